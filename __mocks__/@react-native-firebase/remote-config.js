@@ -1,0 +1,6 @@
+// As on a first start without a connection: no key has a value.
+module.exports = {
+  getRemoteConfig: () => ({ settings: {} }),
+  fetchAndActivate: async () => false,
+  getString: () => '',
+};

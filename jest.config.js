@@ -1,0 +1,24 @@
+const transformed = [
+  'react-native',
+  '@react-native',
+  'expo',
+  '@expo',
+  'rive-react-native',
+  'lottie-react-native',
+].join('|');
+
+module.exports = {
+  preset: 'jest-expo',
+  testPathIgnorePatterns: [
+    '/node_modules/',
+    '<rootDir>/e2e/',
+    '<rootDir>/dist/',
+    '<rootDir>/tools/',
+  ],
+  modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/tools/'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  transformIgnorePatterns: [
+    `/node_modules/(?!(${transformed}))`,
+    '/node_modules/@react-native/babel-preset/',
+  ],
+};

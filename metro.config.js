@@ -1,0 +1,12 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+config.resolver.assetExts.push('lottie', 'riv', 'wasm', 'woff2');
+
+// The browser's `Animated` brings lists along that the app does not animate: 15 kB of the first load.
+const animatedLists = /^\.\/components\/Animated(Flat|Section)List$/;
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && animatedLists.test(name)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+module.exports = config;

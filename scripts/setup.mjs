@@ -1,0 +1,84 @@
+// Makes a fresh checkout ready: packages, and with --browser a browser for the journeys.
+// Runs before `npm start` and `npm test`, so it imports nothing from node_modules.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { copyFileSync, existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { findBrowser } from './findBrowser.mjs';
+
+const root = join(dirname(fileURLToPath(import.meta.url)), '..');
+const lock = join(root, 'package-lock.json');
+const installedLock = join(root, 'node_modules', '.installed-lock.json');
+
+function stop(sentence) {
+  console.error(`\n${sentence}\n`);
+  process.exit(1);
+}
+
+function checkNode() {
+  const [major] = process.versions.node.split('.').map(Number);
+  if (major < 20) stop(`Vornelle needs Node.js 20 or newer; this is ${process.versions.node}.`);
+}
+
+const isInstalled = () =>
+  existsSync(installedLock) && readFileSync(lock).equals(readFileSync(installedLock));
+
+/** Two installations at once in one folder break each other: the second waits for the first. */
+function withInstallLock(install) {
+  const busy = join(root, '.installing');
+  const pause = new Int32Array(new SharedArrayBuffer(4));
+  for (;;) {
+    try {
+      mkdirSync(busy);
+      break;
+    } catch {
+      const isStale = existsSync(busy) && Date.now() - statSync(busy).mtimeMs > 600_000;
+      if (isStale) rmSync(busy, { recursive: true, force: true });
+      else Atomics.wait(pause, 0, 0, 500);
+    }
+  }
+  try {
+    if (!isInstalled()) install();
+  } finally {
+    rmSync(busy, { recursive: true, force: true });
+  }
+}
+
+function installPackages() {
+  if (isInstalled()) return;
+  withInstallLock(() => {
+    console.log('Installing packages (about a minute the first time) …');
+    const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
+    const { status } = spawnSync(npm, ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+      cwd: root,
+      stdio: 'inherit',
+      shell: process.platform === 'win32',
+    });
+    if (status !== 0) stop('The packages could not be installed: see npm’s message above.');
+    copyFileSync(lock, installedLock);
+  });
+}
+
+function installBrowser() {
+  if (findBrowser()) return;
+  console.log('Installing a browser for the journeys …');
+  const isDebianRoot = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+  try {
+    if (isDebianRoot) {
+      const quiet = { stdio: ['ignore', 'ignore', 'inherit'] };
+      execFileSync('apt-get', ['update', '-qq'], quiet);
+      execFileSync('apt-get', ['install', '-y', '-qq', 'chromium-headless-shell'], quiet);
+    } else {
+      execFileSync('npx', ['playwright', 'install', '--only-shell', 'chromium'], {
+        cwd: root,
+        stdio: 'inherit',
+      });
+    }
+  } catch {
+    stop('No browser for the journeys: install Chromium, or name one in the variable CHROMIUM.');
+  }
+}
+
+checkNode();
+installPackages();
+if (process.argv.includes('--browser')) installBrowser();

@@ -1,0 +1,77 @@
+// Everything that must hold before a change lands, several things at a time.
+// Each step says when it begins and how it ended; a failed step prints what it had to say.
+import { spawn } from 'node:child_process';
+
+const { CI: _, ...environment } = process.env;
+const started = Date.now();
+const seconds = (since) => `${((Date.now() - since) / 1000).toFixed(0)} s`;
+const counts = { passed: 0, failed: 0 };
+
+const bin = (path) => [process.execPath, `node_modules/${path}`];
+const expo = (...options) => [...bin('expo/bin/cli'), 'export', ...options];
+const phones = ['--platform', 'android', '--platform', 'ios', '--no-bytecode', '--no-minify'];
+
+const steps = {
+  types: ['checking types', ...bin('typescript/bin/tsc'), '--noEmit'],
+  lint: [
+    'reading the code for faults',
+    ...bin('eslint/bin/eslint.js'),
+    '--cache',
+    '--cache-location',
+    'node_modules/.cache/eslint/',
+    '--max-warnings=0',
+    '.',
+  ],
+  format: ['checking the format', ...bin('prettier/bin/prettier.cjs'), '--check', '--cache', '.'],
+  unused: ['looking for dead code', ...bin('knip/bin/knip.js')],
+  cycles: ['looking for import cycles', ...bin('knip/bin/knip.js'), '--include', 'cycles'],
+  unit: ['running unit tests', ...bin('jest/bin/jest.js'), '--maxWorkers=4'],
+  web: ['building the web page', ...expo('--platform', 'web', '--output-dir', 'dist/web')],
+  phones: ['bundling for Android and iOS', ...expo(...phones, '--output-dir', 'dist/phones')],
+  journeys: ['playing the journeys', ...bin('@playwright/test/cli.js'), 'test'],
+};
+
+function count(output) {
+  const summary =
+    output.match(/^Tests: .*$/m)?.[0] ?? output.match(/^ {2}\d+ (passed|failed)[^]*$/m)?.[0];
+  for (const [, number, word] of (summary ?? '').matchAll(/(\d+) (passed|failed)/g)) {
+    counts[word] += Number(number);
+  }
+}
+
+function run(name) {
+  const [what, command, ...options] = steps[name];
+  const since = Date.now();
+  console.log(`· ${what} …`);
+  return new Promise((resolve) => {
+    const child = spawn(command, options, { env: { ...environment, CI: '1', FORCE_COLOR: '0' } });
+    let output = '';
+    child.stdout.on('data', (text) => (output += text));
+    child.stderr.on('data', (text) => (output += text));
+    child.on('close', (code) => {
+      count(output);
+      if (code !== 0) console.log(`\n${output.trim()}\n`);
+      console.log(
+        `${code === 0 ? '✓' : '✗'} ${what}: ${code === 0 ? 'fine' : 'failed'}, ${seconds(since)}`,
+      );
+      resolve(code === 0);
+    });
+  });
+}
+
+/** One after the other; what needs an earlier step does not run when that one failed. */
+async function inTurn(...names) {
+  let isFine = true;
+  for (const name of names) isFine = isFine && (await run(name));
+  return isFine;
+}
+
+const results = await Promise.all([
+  inTurn('web', 'journeys').then(async (isFine) => (await run('phones')) && isFine),
+  inTurn('types', 'lint'),
+  inTurn('format', 'unused', 'cycles', 'unit'),
+]);
+const isFine = results.every(Boolean);
+console.log(`\n${isFine ? 'All fine' : 'Something failed'} after ${seconds(started)}.`);
+console.log(`${counts.passed} passed, ${counts.failed} failed`);
+process.exit(isFine ? 0 : 1);

@@ -1,0 +1,22 @@
+import { ok } from '../core/answers';
+import { anyone, local, signedIn } from '../core/calls';
+import { text } from '../core/readers';
+import { homePromotions } from './promotions';
+import { remoteConfiguration } from './remoteConfiguration';
+
+const version = anyone.get('v2 jx/app/version/get', { at: text }, ({ world, query }) =>
+  ok(world.app.versions.get(query.at)),
+);
+
+const features = signedIn.get('v2 user/feature/trait/all', {}, ({ world, user, language }) => {
+  const hasSpun = world.wheel.spins.get(user._id)?.isCredited ?? false;
+  return ok({ features: homePromotions(language, hasSpun) });
+});
+
+const featuresForVisitors = anyone.get('v1 pl/feature/trait/all', {}, ({ language }) =>
+  ok({ features: homePromotions(language, false) }),
+);
+
+const configuration = local.get('/dev/remote-config', {}, (call) => ok(remoteConfiguration(call)));
+
+export const appCalls = [version, features, featuresForVisitors, configuration];

@@ -1,0 +1,14 @@
+import { newSecret } from '../core/ids';
+
+type Version = {
+  versionCode: number;
+  lastForcedVersionCode: number;
+  updateType: 'recommended' | 'forced';
+};
+
+export const emptyApp = () => ({
+  /** The newest app by platform, `android` and `ios`. Without one the app asks for no update. */
+  versions: new Map<string, Version>(),
+  /** Enciphers question sets; the remote configuration hands both texts to the app. */
+  questionKey: { key: newSecret(16), iv: newSecret(8) },
+});

@@ -1,0 +1,40 @@
+import type { World, WorldName } from '../areas';
+import type { Stage } from '../core/httpServer';
+import { mainSpace, quizSpace, type Io } from '../core/outside';
+import type { Fault, Faults } from './faults';
+
+/** What a test may do to a running service, over HTTP or straight on the object. */
+export type Levers = {
+  /** Sets how far the service's clock is ahead of the machine's. What falls due runs at once. */
+  shiftClock: (offsetMs: number) => void;
+  /** Begins anew with the seeds of a world; without a name, with those it began with. */
+  reset: (world?: WorldName) => void;
+  orderFault: (fault: Fault) => void;
+  /** Breaks the connection of sockets, as a lost network would; the app connects again by itself. */
+  cutSockets: (userId?: string) => void;
+};
+
+type Parts = { stage: Stage; io: Io; faults: Faults; begin: (name?: WorldName) => World };
+
+export const createLevers = ({ stage, io, faults, begin }: Parts): Levers => ({
+  shiftClock: (offsetMs) => {
+    stage.world.schedule.clock.offset = offsetMs;
+    stage.enter();
+    stage.leave();
+  },
+  reset: (name) => {
+    faults.clear();
+    io.disconnectSockets(true);
+    // The object stays the same: tests and areas hold on to it.
+    Object.assign(stage.world, begin(name));
+    stage.leave();
+  },
+  orderFault: faults.order,
+  cutSockets: (userId) => {
+    for (const space of [mainSpace, quizSpace]) {
+      for (const socket of io.of(space).sockets.values()) {
+        if (userId === undefined || socket.data.userId === userId) socket.conn.close();
+      }
+    }
+  },
+});

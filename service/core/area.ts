@@ -1,0 +1,64 @@
+import type { World } from '../areas';
+import type { Call } from './calls';
+import type { UploadFolder } from './files';
+import type { Outside } from './outside';
+import type { Id } from './records';
+import type { Delivery } from '../money/orders';
+import type { QuizSocketHandlers } from './quizSocket';
+
+export type Settings = {
+  /** The code that every one-time message holds; `random` draws each. */
+  oneTimeCode: string;
+  /** Whether the helpers for developers and tests are there. */
+  controls: boolean;
+  log: (line: string) => void;
+  uploads: UploadFolder;
+};
+
+/**
+ * What every call, due job and socket event works with. Time and chance come in here and nowhere
+ * else, so that a test can choose both. Changes to `world` are made without waiting in between:
+ * checking a balance and booking on it are then one step that no other call can split.
+ */
+export type Moment = {
+  world: World;
+  now: number;
+  random: () => number;
+  /** Everything that reaches players by itself: sockets and push messages. */
+  outside: Outside;
+  settings: Settings;
+  areas: Area[];
+};
+
+/** Things that happen in one area and concern others, which the first need not know. */
+export type Happenings = {
+  signedIn: { userId: Id };
+  emailVerified: { userId: Id };
+  friendReferred: { userId: Id; friendId: Id };
+  profileCompleted: { userId: Id };
+  accountDeleted: { userId: Id };
+  passPaused: { userId: Id; from: number; till: number };
+};
+
+type Hearing = { [K in keyof Happenings]?: (moment: Moment, what: Happenings[K]) => void };
+
+/** What an area adds to the service. Its state stands beside it in `areas.ts`. */
+export type Area = {
+  calls?: Call[];
+  /** Things to do at a time: `later(moment, time, 'name of the job', id of the thing)`. */
+  jobs?: Record<string, (moment: Moment, about: string) => void>;
+  hears?: Hearing;
+  /** How things that players pay for are handed over, by the order's `flow`. */
+  deliveries?: Record<string, Delivery>;
+  quizSocket?: QuizSocketHandlers;
+  /** Fills the starting world `everyday`. `empty` has no seeds. */
+  seed?: (moment: Moment) => void;
+};
+
+export const tell = <K extends keyof Happenings>(
+  moment: Moment,
+  happening: K,
+  what: Happenings[K],
+) => {
+  for (const area of moment.areas) area.hears?.[happening]?.(moment, what);
+};

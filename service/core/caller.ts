@@ -1,0 +1,67 @@
+import type { FastifyRequest } from 'fastify';
+import { identify } from '../accounts/sessions';
+import type { World } from '../areas';
+import { unauthorized } from './answers';
+import type { Language } from './records';
+
+const header = (request: FastifyRequest, name: string) => {
+  const value = request.headers[name];
+  return Array.isArray(value) ? value[0] : value;
+};
+
+export const languageOf = (text: unknown): Language => (text === 'hi' ? 'hi' : 'en');
+
+export const originOf = (host: string | undefined) => `http://${host ?? 'localhost'}`;
+
+export const readCaller = (world: World, request: FastifyRequest) => {
+  const deviceId = header(request, 'x-device-id');
+  return {
+    language: languageOf(header(request, 'language')),
+    deviceId,
+    source: header(request, 'source') ?? '',
+    origin: originOf(request.headers.host),
+    ...identify(world, {
+      token: header(request, 'x-access-token'),
+      userId: header(request, 'x-caller-id'),
+      deviceId,
+    }),
+  };
+};
+
+/** A visitor's app writes missing values into its queries as words. */
+const isMissing = (value: unknown) => value === 'undefined' || value === 'null';
+
+export const readSent = async (request: FastifyRequest): Promise<Record<string, unknown>> => {
+  if (request.method === 'GET') {
+    const values = { ...Object(request.query), ...Object(request.params) };
+    return Object.fromEntries(Object.entries(values).filter(([, value]) => !isMissing(value)));
+  }
+  if (!request.isMultipart()) return { ...Object(request.body) };
+  const sent: Record<string, unknown> = {};
+  for await (const part of request.parts()) {
+    sent[part.fieldname] = part.type === 'file' ? await part.toBuffer() : part.value;
+  }
+  return sent;
+};
+
+const ownIds = ['uid', 'aid', 'parentId', 'userId'];
+const ownNames = [
+  'createdBy',
+  'updatedBy',
+  'requestedBy',
+  'pausedBy',
+  'unPausedBy',
+  'acceptedBy',
+  'rejectedBy',
+];
+
+/** The app repeats who is calling in queries and bodies. It must be the one whose token came along. */
+export const refuseOthers = (sent: Record<string, unknown>, userId: string) => {
+  const named = [
+    ...ownIds.map((name) => sent[name]),
+    ...ownNames.map((name) => Object(sent[name]).userId),
+  ];
+  if (named.some((one) => one !== undefined && one !== '' && one !== userId)) {
+    throw unauthorized('the request speaks for somebody else');
+  }
+};

@@ -1,0 +1,81 @@
+import type { Player, Session } from '../accounts/state';
+import { unauthorized, type Answer } from './answers';
+import type { Moment } from './area';
+import { readAll, type Read, type Shape } from './readers';
+import type { Language } from './records';
+
+type Caller = Moment & {
+  language: Language;
+  deviceId?: string;
+  /** The client's own name for itself, such as "vornelle_android". */
+  source: string;
+  /** The address under which the caller reached the service. */
+  origin: string;
+};
+type Visitor = Caller & { user?: Player; session?: Session };
+type SignedIn = Caller & { user: Player; session: Session };
+
+export type Incoming = Visitor & { sent: Record<string, unknown> };
+
+export type Call = {
+  method: 'GET' | 'POST' | 'PUT';
+  url: string;
+  who: 'anyone' | 'signedIn' | 'local';
+  run: (incoming: Incoming) => Answer | Promise<Answer>;
+};
+
+type Replying = Answer | Promise<Answer>;
+
+const callsOf = <C, P extends string>(
+  who: Call['who'],
+  urlOf: (path: P) => string,
+  admit: (incoming: Incoming) => C,
+) => {
+  const sending =
+    (method: 'POST' | 'PUT') =>
+    <S extends Shape>(
+      path: P,
+      shape: S,
+      answer: (call: C & { body: Read<S> }) => Replying,
+    ): Call => ({
+      method,
+      url: urlOf(path),
+      who,
+      run: (incoming) => answer({ ...admit(incoming), body: readAll(shape, incoming.sent) }),
+    });
+  return {
+    /** Parts of the path that begin with a colon are read like query values. */
+    get: <S extends Shape>(
+      path: P,
+      shape: S,
+      answer: (call: C & { query: Read<S> }) => Replying,
+    ): Call => ({
+      method: 'GET',
+      url: urlOf(path),
+      who,
+      run: (incoming) => answer({ ...admit(incoming), query: readAll(shape, incoming.sent) }),
+    }),
+    post: sending('POST'),
+    put: sending('PUT'),
+  };
+};
+
+type ServicePath = `v${1 | 2} ${string}`;
+const serviceUrl = (path: ServicePath) => `/${path.replace(' ', '/api/')}`;
+
+const asSignedIn = (incoming: Incoming): SignedIn => {
+  const { user, session } = incoming;
+  if (!user || !session) throw unauthorized('nobody is signed in');
+  return { ...incoming, user, session };
+};
+
+/** `anyone.get('v1 path/of/the/call', { keys it reads }, ({ query }) => ok(…))` */
+export const anyone = callsOf<Visitor, ServicePath>('anyone', serviceUrl, (incoming) => incoming);
+/** The same with `user`; without a valid token the caller gets 401. */
+export const signedIn = callsOf<SignedIn, ServicePath>('signedIn', serviceUrl, asSignedIn);
+/** Helpers for developers and tests: there only with the controls on, and only for this machine. */
+export const local = callsOf<Visitor, `/dev/${string}`>(
+  'local',
+  (path) => path,
+  (call) => call,
+);

@@ -1,0 +1,48 @@
+/** @jest-environment node */
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { clientOf, signIn, startTestService } from '../testing/client';
+import type { Service } from '../startService';
+import { minute } from './times';
+
+let folder: string;
+let service: Service;
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'vornelle-world-'));
+});
+afterEach(async () => {
+  await service.stop();
+  rmSync(folder, { recursive: true });
+});
+
+test('a restart goes on where it was: balance, token, open order and the jobs to come', async () => {
+  const file = join(folder, 'deeper', 'world.json');
+  service = await startTestService({ file });
+  const aarav = await signIn(service);
+  const order = await aarav.put('/v1/api/user/zelk/purchase/payment/init', { numberOfZelks: 30 });
+  await aarav.checkout(order.data.orderId, 'pay');
+  await service.stop();
+
+  service = await startTestService({ file });
+  const { userId, userName } = aarav.by;
+  const again = clientOf(service, { userId, token: aarav.token, name: userName });
+  expect((await again.get('/v1/api/user/zelk/balance/get')).data).toBe(120);
+  // The app was closed before it could verify: the gateway's notice delivers after a minute.
+  service.shiftClock(minute);
+  expect((await again.get('/v1/api/user/zelk/balance/get')).data).toBe(150);
+  expect((await signIn(service)).by.userId).toBe(userId);
+});
+
+test('a damaged file is set aside, and a new world begins', async () => {
+  const file = join(folder, 'world.json');
+  writeFileSync(file, '{"accounts":{"players":{"byId":[["5e1f');
+  const lines: string[] = [];
+  service = await startTestService({ file, log: (line) => lines.push(line) });
+  expect((await signIn(service)).by.userName).toBe('Aarav');
+  await service.stop();
+  expect(lines).toEqual([expect.stringContaining('could not be read')]);
+  const [aside] = readdirSync(folder).filter((name) => name.includes('damaged'));
+  expect(readFileSync(join(folder, aside), 'utf8')).toMatch(/5e1f$/);
+  expect(JSON.parse(readFileSync(file, 'utf8')).accounts.players.byId).toHaveLength(14);
+});

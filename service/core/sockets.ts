@@ -1,0 +1,94 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { identify } from '../accounts/sessions';
+import type { Faults } from '../controls/faults';
+import { addressed } from './addresses';
+import type { Answer } from './answers';
+import { languageOf, originOf } from './caller';
+import { describe } from './describe';
+import type { Stage } from './httpServer';
+import { mainSpace, quizSpace, type Io } from './outside';
+import type { QuizSeat } from './quizSocket';
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** Lets a socket in when its token is right; otherwise the client gets `connect_error`. */
+const guard = (io: Io, space: string, { world }: Stage) => {
+  io.of(space).use((socket, next) => {
+    const { token, userId, deviceId, mcqId } = socket.handshake.auth;
+    const known = identify(world, { token, userId, deviceId: textOf(deviceId) || undefined });
+    if (!known) return next(new Error('unauthorized'));
+    socket.data = {
+      userId: known.user._id,
+      deviceId: textOf(deviceId),
+      quizId: space === quizSpace ? textOf(mcqId) : undefined,
+      origin: originOf(socket.handshake.headers.host),
+    };
+    next();
+  });
+};
+
+type QuizSocket = Parameters<Parameters<ReturnType<Io['of']>['on']>[1]>[0];
+
+const envelope = ({ message, ...answer }: Answer, seat: QuizSeat) =>
+  addressed({ code: 200, ...answer, message: message?.[seat.language] }, seat.origin);
+
+const seatOf = (stage: Stage, socket: QuizSocket): QuizSeat | undefined => {
+  const user = stage.world.accounts.players.get(socket.data.userId);
+  const { language, dailySeriesMcqId } = socket.handshake.auth;
+  return (
+    user && {
+      ...stage.enter(),
+      user,
+      quizId: socket.data.quizId ?? '',
+      leaguePlayId: textOf(dailySeriesMcqId) || undefined,
+      deviceId: socket.data.deviceId,
+      language: languageOf(language),
+      socketId: socket.id,
+      origin: socket.data.origin,
+    }
+  );
+};
+
+/** Runs something for the player of a socket; a fault of ours must not end the connection. */
+const take = (stage: Stage, socket: QuizSocket, action: (seat: QuizSeat) => void) => {
+  try {
+    const seat = seatOf(stage, socket);
+    if (seat) action(seat);
+  } catch (error) {
+    stage.log(`A socket event failed. ${describe(error)}`);
+  } finally {
+    stage.leave();
+  }
+};
+
+const listen = (stage: Stage, socket: QuizSocket, faults: Faults) => {
+  const { areas } = stage.enter();
+  const known = new Map(
+    areas.flatMap(({ quizSocket }) => Object.entries(quizSocket?.events ?? {})),
+  );
+  socket.onAny(async (event: string, ...sent: unknown[]) => {
+    const answer = known.get(event);
+    const acknowledge = sent.at(-1);
+    const fault = faults.next(event);
+    if (fault?.delayMs) await sleep(fault.delayMs);
+    if (!answer || fault?.noAnswer) return;
+    take(stage, socket, (seat) => {
+      const reply = answer(seat, { ...Object(typeof sent[0] === 'function' ? {} : sent[0]) });
+      if (!reply || typeof acknowledge !== 'function' || fault?.answerLost) return;
+      acknowledge(fault?.refusal ?? envelope(reply, seat));
+    });
+  });
+};
+
+export const serveSockets = (io: Io, stage: Stage, faults: Faults) => {
+  guard(io, mainSpace, stage);
+  guard(io, quizSpace, stage);
+  io.of(quizSpace).on('connection', (socket) => {
+    const { areas } = stage.enter();
+    listen(stage, socket, faults);
+    for (const { quizSocket } of areas) {
+      take(stage, socket, (seat) => quizSocket?.joined?.(seat));
+      socket.on('disconnect', () => take(stage, socket, (seat) => quizSocket?.left?.(seat)));
+    }
+  });
+};

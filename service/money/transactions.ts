@@ -1,0 +1,49 @@
+import { toRupees } from './rules/books';
+import type { Booking, WalletFlow, ZelkBooking } from './state';
+
+const common = <F extends string>({ _id, at, flow, amount, ...details }: Booking<F>) => ({
+  ...details,
+  _id,
+  transactionFlow: flow,
+  transactionType: amount < 0 ? 'debit' : 'credit',
+  createdAt: at,
+});
+
+export const walletTransaction = (booking: Booking<WalletFlow>) => ({
+  ...common(booking),
+  transactionAmount: toRupees(Math.abs(booking.amount)),
+});
+
+export const zelkTransaction = ({ promotional, validUpto, ...booking }: ZelkBooking) => ({
+  ...common(booking),
+  zelkCount: Math.abs(booking.amount),
+  validUpto,
+});
+
+/** A row of the promotional list: only the promotional part of what came in or went out. */
+export const promotionalTransaction = (booking: ZelkBooking) => ({
+  ...zelkTransaction(booking),
+  zelkCount: Math.abs(booking.promotional),
+});
+
+const awards: string[] = [
+  'jorvaxen_reward',
+  'user_email_verified_reward',
+  'user_connections_count_reward',
+  'user_practice_mcq_participation_streak_reward',
+  'user_profile_mandatory_info_updated_reward',
+  'user_badge_level_reward',
+];
+
+type Filter = 'all' | 'credit' | 'debit' | 'earned_awards';
+
+/** Newest first. Zelks that ran out are in the balance only: the app has no words for such a row. */
+export const history = <B extends Booking<string>>(book: B[] = [], filter: Filter = 'all') =>
+  book
+    .filter(({ flow, amount }) => {
+      if (flow === 'promotion_expired') return false;
+      if (filter === 'credit') return amount > 0;
+      if (filter === 'debit') return amount < 0;
+      return filter === 'all' || awards.includes(flow);
+    })
+    .reverse();

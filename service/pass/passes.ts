@@ -1,0 +1,130 @@
+import { byOf, playerWithReferralCode, serviceAccount } from '../accounts/players';
+import type { World } from '../areas';
+import type { Area, Moment } from '../core/area';
+import { newSecret } from '../core/ids';
+import type { Id } from '../core/records';
+import { day, iso, timeOf } from '../core/times';
+import { bookRupees, bookZelks } from '../money/books';
+import { notify } from '../notifications/notify';
+import { passId, plans } from './plans';
+import { extended, isRunning, pauseOf, resumed } from './rules/membership';
+import { benefitFlow, type Membership, type Plan, type SavingsFlow } from './state';
+
+const passWith = (offered: Plan[]) => ({
+  _id: passId,
+  applicableFlows: [benefitFlow],
+  plansInfo: Object.fromEntries(offered.map((plan) => [plan._id, plan])),
+});
+
+export const purchaseOf = ({ plan, validFrom, validTill }: Membership) => ({
+  passId,
+  passPlanId: plan._id,
+  passSnapshot: passWith([plan]),
+  passValidFrom: validFrom,
+  passValidTill: validTill,
+});
+
+const savingsInfo = (world: World, userId: Id) => {
+  const savings = Object.entries(world.pass.savings.get(userId) ?? {});
+  return {
+    totalSavings: savings.reduce((sum, [, { rupees }]) => sum + rupees, 0),
+    totalFlowWiseSavingsInfo: Object.fromEntries(
+      savings.map(([flow, { rupees }]) => [flow, rupees]),
+    ),
+    totalSavingsFlowsCountInfo: Object.fromEntries(
+      savings.map(([flow, { count }]) => [flow, count]),
+    ),
+  };
+};
+
+/** The pass with all plans, or some of them, as this player sees it. */
+export const passFor = (world: World, userId: Id | undefined, offered = plans) => {
+  if (userId === undefined) return passWith(offered);
+  const discounts = (world.pass.offers.get(userId) ?? []).map(({ token, percent }) => ({
+    discountPercent: percent,
+    discountToken: token,
+    discountType: 'pass_purchase',
+  }));
+  const membership = world.pass.memberships.get(userId);
+  return {
+    ...passWith(offered.map((plan) => ({ ...plan, discounts }))),
+    savingsInfo: savingsInfo(world, userId),
+    orders: membership && [{ ...purchaseOf(membership), ...pauseOf(membership) }],
+  };
+};
+
+/** Gives a player a discount on the next pass. */
+export const grantPassOffer = ({ world }: Moment, userId: Id, percent: number) => {
+  const held = world.pass.offers.get(userId) ?? [];
+  world.pass.offers.set(userId, [...held, { token: newSecret(8), percent }]);
+};
+
+/** Remembers what the pass has saved a member; the purchased plan screen shows it. */
+export const addSaving = ({ world }: Moment, userId: Id, flow: SavingsFlow, rupees: number) => {
+  const savings = world.pass.savings.get(userId) ?? {};
+  const { rupees: before, count } = savings[flow] ?? { rupees: 0, count: 0 };
+  world.pass.savings.set(userId, {
+    ...savings,
+    [flow]: { rupees: before + rupees, count: count + 1 },
+  });
+};
+
+const rewardFriends = (moment: Moment, buyerId: Id, referrerId: Id, plan: Plan) => {
+  const { accounts, pass } = moment.world;
+  const [buyer, referrer] = [accounts.players.get(buyerId), accounts.players.get(referrerId)];
+  if (!buyer || !referrer) return;
+  const zelkCount = plan.referralPassRewardZelks;
+  const createdBy = serviceAccount;
+  bookZelks(moment, buyerId, zelkCount, 'pass_referral_reward', { createdBy });
+  notify(moment, buyerId, {
+    action: 'jx_zelks_credited',
+    flowType: 'pass',
+    flowBasedImage: 'pass',
+    otherInfo: { zelkCount, referredBy: { userName: referrer.name } },
+  });
+  bookRupees(moment, referrerId, plan.refereePassRewardCash, 'pass_referral_reward', {
+    createdBy: byOf(buyer),
+    otherInfo: { participantInfo: { name: buyer.name } },
+  });
+  const membership = pass.memberships.get(referrerId);
+  if (!membership || !isRunning(membership, moment.now)) return;
+  const extensionInDays = plan.refereePassExtensionPeriodInDays;
+  const validTill = iso(timeOf(membership.validTill) + extensionInDays * day);
+  pass.memberships.set(referrerId, { ...membership, validTill });
+  notify(moment, referrerId, {
+    action: 'referral_pass_expiry_extended',
+    flowType: 'pass',
+    flowBasedImage: 'pass',
+    otherInfo: { extensionInDays, purchasedBy: { userName: buyer.name } },
+  });
+};
+
+export const passDeliveries: Area['deliveries'] = {
+  pass: {
+    walletFlow: 'pass_purchase',
+    showsGatewayPart: true,
+    hand: (moment, { userId, item }) => {
+      const { memberships, offers } = moment.world.pass;
+      const plan = plans.find(({ _id }) => _id === item.planId);
+      if (!plan) return false;
+      memberships.set(userId, extended(memberships.get(userId), plan, moment.now));
+      const left = (offers.get(userId) ?? []).filter(({ token }) => token !== item.discountToken);
+      offers.set(userId, left);
+      const referrer = item.referralCode && playerWithReferralCode(moment.world, item.referralCode);
+      if (referrer) rewardFriends(moment, userId, referrer._id, plan);
+      return true;
+    },
+  },
+};
+
+/** The end of a pause, unless the member has resumed or paused anew. */
+export const endPause = ({ world, now }: Moment, userId: Id) => {
+  const held = world.pass.memberships.get(userId);
+  if (held?.pausedTill && timeOf(held.pausedTill) <= now) {
+    world.pass.memberships.set(userId, resumed(held, now));
+  }
+};
+
+export const forgetMember = ({ world: { pass } }: Moment, { userId }: { userId: Id }) => {
+  for (const records of [pass.memberships, pass.savings, pass.offers]) records.delete(userId);
+};

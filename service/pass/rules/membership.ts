@@ -1,0 +1,83 @@
+import { day, iso, timeOf } from '../../core/times';
+import type { Membership, Pause, Plan } from '../state';
+
+export const isRunning = (membership: Membership | undefined, now: number) =>
+  membership !== undefined && timeOf(membership.validTill) >= now;
+
+const freshPause = (plan: Plan): Pause => ({
+  isPaused: false,
+  pausedFrom: null,
+  pausedTill: null,
+  totalPauseDaysUsed: 0,
+  totalPauseDaysAvailable: plan.maxPausingPeriodInDays,
+});
+
+/** A first purchase starts now; a running membership goes on for the days of the new plan. */
+export const extended = (held: Membership | undefined, plan: Plan, now: number): Membership => {
+  const length = plan.durationInDays * day;
+  if (!held || !isRunning(held, now)) {
+    return { plan, validFrom: iso(now), validTill: iso(now + length), ...freshPause(plan) };
+  }
+  const validTill = iso(timeOf(held.validTill) + length);
+  // A pause that is under way goes on, and counts against the new plan's days.
+  const pause = held.isPaused ? pauseOf(held) : freshPause(plan);
+  return { plan, validFrom: held.validFrom, validTill, ...pause };
+};
+
+export const pauseOf = (membership: Membership): Pause => ({
+  isPaused: membership.isPaused,
+  pausedFrom: membership.pausedFrom,
+  pausedTill: membership.pausedTill,
+  totalPauseDaysUsed: membership.totalPauseDaysUsed,
+  totalPauseDaysAvailable: membership.totalPauseDaysAvailable,
+});
+
+export const mayPause = (held: Membership | undefined, days: number, now: number) =>
+  held !== undefined &&
+  isRunning(held, now) &&
+  held.plan.isPausingPassAllowed &&
+  !held.isPaused &&
+  days <= held.totalPauseDaysAvailable;
+
+const moved = (held: Membership, days: number): Membership => ({
+  ...held,
+  validTill: iso(timeOf(held.validTill) + days * day),
+  totalPauseDaysUsed: held.totalPauseDaysUsed + days,
+  totalPauseDaysAvailable: held.totalPauseDaysAvailable - days,
+});
+
+/** The pause begins tomorrow, and the membership ends that much later. */
+export const paused = (held: Membership, days: number, now: number): Membership => ({
+  ...moved(held, days),
+  isPaused: true,
+  pausedFrom: iso(now + day),
+  pausedTill: iso(now + (days + 1) * day),
+});
+
+/** Whole days that were not used come back. Dates go too: registration looks only at them. */
+export const resumed = (held: Membership, now: number): Membership => {
+  if (!held.pausedFrom || !held.pausedTill) return { ...held, isPaused: false };
+  const from = Math.max(now, timeOf(held.pausedFrom));
+  const unused = Math.max(0, Math.floor((timeOf(held.pausedTill) - from) / day));
+  return { ...moved(held, -unused), isPaused: false, pausedFrom: null, pausedTill: null };
+};
+
+/** Rupees that the membership takes off a quiz's fee: nothing outside its days or during a pause. */
+export const passDiscount = (held: Membership | undefined, fee: number, startDate: number) => {
+  if (!held || startDate < timeOf(held.validFrom) || startDate > timeOf(held.validTill)) return 0;
+  const { pausedFrom, pausedTill, plan } = held;
+  const isInPause =
+    pausedFrom && pausedTill && startDate >= timeOf(pausedFrom) && startDate < timeOf(pausedTill);
+  if (isInPause) return 0;
+  const percent = Object.values(plan.applicableFlowDiscountsMap)[0] ?? 0;
+  const cap = Object.values(plan.applicableFlowFeeFreeUptoMap)[0] || Infinity;
+  return Math.min(Math.ceil((percent * fee) / 100), cap, fee);
+};
+
+type Offer = { discountPercent: number; discountUpto?: number };
+
+export const discountedPrice = (price: number, offer: Offer | undefined) => {
+  if (!offer) return price;
+  const discount = Math.ceil((price * offer.discountPercent) / 100);
+  return Math.max(0, price - Math.min(discount, offer.discountUpto ?? Infinity));
+};

@@ -1,0 +1,112 @@
+import { resolve } from 'node:path';
+import { Server } from 'socket.io';
+import { areas, emptyWorld, type World, type WorldName } from './areas';
+import { createFaults, strikeCalls } from './controls/faults';
+import { createLevers, type Levers } from './controls/levers';
+import { createPushStreams } from './controls/pushStreams';
+import { controlCalls } from './controls/routes';
+import type { Settings } from './core/area';
+import { openUploadFolder, serveMedia } from './core/files';
+import { createHttpServer, type Stage } from './core/httpServer';
+import { newWorld } from './core/newWorld';
+import { createOutside, type Io } from './core/outside';
+import { createScheduler } from './core/schedule';
+import { serveSockets } from './core/sockets';
+import { serveWebBuild } from './core/webBuild';
+import { createWorldSaver, readWorld } from './core/worldFile';
+
+export type ServiceOptions = {
+  /** 0, the usual, takes any free port. */
+  port?: number;
+  /** Only this machine reaches the service unless another address is given. */
+  host?: string;
+  /** Where to begin when there is no saved world. */
+  world?: WorldName;
+  /** Where the world is saved; without a file it ends with the service. */
+  file?: string | null;
+  /** Helpers for developers and tests: the checkout, codes, the clock, faults. */
+  controls?: boolean;
+  /** The code of every one-time message, 1234 unless told otherwise; `random` draws each. */
+  oneTimeCode?: string;
+  /** Milliseconds after which a silent socket counts as lost. */
+  pingTimeout?: number;
+  /** A web build to serve at the root. */
+  webRoot?: string;
+  log?: (line: string) => void;
+};
+
+export type Service = Levers & {
+  url: string;
+  port: number;
+  /** The live state. A test may read and change it; the next call sees the change. */
+  world: World;
+  /** The service's own time, which `shiftClock` moves. */
+  clock: { now: () => number };
+  stop: () => Promise<void>;
+};
+
+/** The state and everything that acts on it, before anybody can reach it. */
+const setStage = (options: ServiceOptions, settings: Settings) => {
+  const { file = null, world: start = 'everyday', pingTimeout = 20_000 } = options;
+  const { log } = settings;
+  const begin = (name: WorldName = start) => newWorld(name, settings);
+  const world = (file && readWorld(file, emptyWorld, log)) || begin();
+  const saver = file ? createWorldSaver(file, world, log) : undefined;
+
+  const now = () => Date.now() + world.schedule.clock.offset;
+  const io: Io = new Server({ cors: { origin: '*' }, serveClient: false, pingTimeout });
+  const pushes = createPushStreams(log);
+  const outside = createOutside(io, pushes.push);
+  const scheduler = createScheduler({
+    world,
+    areas,
+    now,
+    log,
+    momentAt: (time) => ({ world, now: time, random: Math.random, outside, settings, areas }),
+    afterwards: () => saver?.changed(),
+  });
+  const stage: Stage = { world, log, enter: scheduler.enter, leave: scheduler.leave };
+  return { stage, io, pushes, saver, now, begin, stopJobs: scheduler.stop };
+};
+
+export const startService = async (options: ServiceOptions = {}): Promise<Service> => {
+  const { controls = false, log = console.log, oneTimeCode = '1234' } = options;
+  const folder = openUploadFolder(options.file ?? null);
+  const settings = { oneTimeCode, controls, log, uploads: folder.uploads };
+  const { stage, io, pushes, saver, now, begin, stopJobs } = setStage(options, settings);
+
+  const faults = createFaults();
+  const levers = createLevers({ stage, io, faults, begin });
+  const webRoot = options.webRoot && resolve(options.webRoot);
+  const calls = [...areas.flatMap((area) => area.calls ?? []), ...controlCalls(levers)];
+  const http = await createHttpServer({ stage, calls, controls, webRoot });
+  if (controls) {
+    strikeCalls(http, faults);
+    pushes.serve(http);
+  }
+  await serveMedia(http, folder.path);
+  if (webRoot) await serveWebBuild(http, webRoot);
+  serveSockets(io, stage, faults);
+  await http.ready();
+  io.attach(http.server);
+  const { port = 0, host = '127.0.0.1' } = options;
+  const address = new URL(await http.listen({ port, host }));
+
+  // What fell due while the service was away.
+  stage.enter();
+  stage.leave();
+  return {
+    ...levers,
+    url: `http://127.0.0.1:${address.port}`,
+    port: Number(address.port),
+    world: stage.world,
+    clock: { now },
+    stop: async () => {
+      stopJobs();
+      await io.close();
+      await http.close();
+      await saver?.finish();
+      folder.close();
+    },
+  };
+};

@@ -1,0 +1,10 @@
+// Written by tools/artwork: change it there.
+/* eslint-disable @typescript-eslint/no-require-imports */
+import type { ImageSourcePropType } from 'react-native';
+
+const images = {
+  imgArena: require('./arenas/img_arena.png'),
+  imgFee: require('./arenas/img_fee.png'),
+};
+
+export const arenasImages: Readonly<Record<keyof typeof images, ImageSourcePropType>> = images;

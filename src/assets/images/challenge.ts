@@ -1,0 +1,7 @@
+// Written by tools/artwork: change it there.
+/* eslint-disable @typescript-eslint/no-require-imports */
+import type { ImageSourcePropType } from 'react-native';
+
+const images = { bgChallenge: require('./challenge/bg_challenge.webp') };
+
+export const challengeImages: Readonly<Record<keyof typeof images, ImageSourcePropType>> = images;

@@ -1,0 +1,15 @@
+import { routes, type RouteName } from '@/core/config/routes';
+import type { ScreenEntry, Screens } from '@/core/navigation/screens';
+import { textsScreens } from '@/texts/screens';
+import { ComingSoonScreen } from './ComingSoonScreen';
+import { Splash } from './Splash';
+
+/** The screens of all folders. */
+const screens: Screens = {
+  [routes.splash]: { load: async () => Splash },
+  ...textsScreens,
+};
+
+const comingSoon: ScreenEntry = { load: async () => ComingSoonScreen };
+
+export const getScreen = (name: RouteName): ScreenEntry => screens[name] ?? comingSoon;

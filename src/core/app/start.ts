@@ -1,0 +1,44 @@
+import { signInRemembered } from '@/accounts/services/signInRemembered';
+import { MetaSdkLogEvents } from '@/core/config/metaSdkLogEvents';
+import {
+  findStartTarget,
+  followOutsideOpenings,
+  openFirstScreen,
+} from '@/core/root/outsideOpenings';
+import { advertiserEvents } from '@/core/services/advertiserEvents';
+import { analytics } from '@/core/services/analytics';
+import { appState } from '@/core/services/appState';
+import { followNotifications } from '@/core/services/pushNotifications';
+import { remoteConfig } from '@/core/services/remoteConfig';
+import { loadPass } from '@/pass/services/loadPass';
+import { followSystemTheme, restoreDevice } from './deviceSettings';
+import { startUp } from './startUp';
+import { checkForUpdate, offerUpdate } from './update/appUpdate';
+
+let isStarted = false;
+
+/** Called when the app is first drawn: a push message may wake the process without any screen. */
+export function start(): void {
+  if (isStarted) return;
+  isStarted = true;
+  followSystemTheme();
+  followOutsideOpenings();
+  followNotifications();
+  void startUp({
+    restoreDevice,
+    findUpdate: checkForUpdate,
+    offerUpdate,
+    signIn: signInRemembered,
+    loadPass,
+    findTarget: findStartTarget,
+    openFirstScreen(target) {
+      // From now on it is known that nobody is signed in.
+      if (!appState.getUser()) appState.set({ userInfo: {} });
+      openFirstScreen(target);
+    },
+  });
+  void remoteConfig.fetchAndActivateRemoteConfig();
+  analytics.init();
+  advertiserEvents.setAdvertiserTrackingEnabled();
+  advertiserEvents.logEvent(MetaSdkLogEvents.AppLaunched);
+}

@@ -1,0 +1,30 @@
+import { Platform } from 'react-native';
+
+/**
+ * The origin of the quiz service. An exported web page talks to the server that it came from;
+ * `npm start` names the local service, a phone build names the real one.
+ */
+const origin =
+  process.env.EXPO_PUBLIC_SERVICE_URL ?? (Platform.OS === 'web' ? '' : 'http://localhost:8787');
+
+export const environment = {
+  /** Product analytics are sent only when this is true. */
+  PRODUCTION: process.env.EXPO_PUBLIC_PRODUCTION === 'true',
+  ENV: process.env.EXPO_PUBLIC_PRODUCTION === 'true' ? 'production' : 'local',
+  SVC_URL: `${origin}/v1/api/`,
+  SVC_URL_V2: `${origin}/v2/api/`,
+  SOCIAL_BASE_URL: origin,
+  SOCIAL_URL: `${origin}/v1/api/`,
+  SOCIAL_URL_V2: `${origin}/v2/api/`,
+  SOCIAL_UPLOADER_URL: `${origin}/v1/api/`,
+  VORNELLE_URL_V1: `${origin}/v1/api/`,
+  /** Where pictures come from that are not packed with the app. */
+  CONTENT_URL: process.env.EXPO_PUBLIC_CONTENT_URL ?? `${origin}/media`,
+  /** The product's web pages, to which shared links lead. */
+  WEB_URL: process.env.EXPO_PUBLIC_WEB_URL ?? 'https://vornelle.example',
+  /** The maker's web pages. */
+  MAKER_URL: process.env.EXPO_PUBLIC_MAKER_URL ?? 'https://jorvaxen.example',
+  MIXPANEL_TOKEN: process.env.EXPO_PUBLIC_MIXPANEL_TOKEN ?? '',
+  WEB_CLIENT_ID: process.env.EXPO_PUBLIC_WEB_CLIENT_ID ?? '',
+  PACKAGE_NAME: 'com.vornelle',
+} as const;

@@ -1,0 +1,46 @@
+/** The `status` of the service's replies, and a few of our own that stand beside them. */
+export const statusString = {
+  success: 'success',
+  // The account check, one-time codes and mobile verification spell it so.
+  Success: 'Success',
+  failure: 'failure',
+  // Also of the reply that the app makes up when none came.
+  not_found: 'not_found',
+
+  // Quizzes
+  pending: 'pending',
+  completed: 'completed',
+  cancelled: 'cancelled',
+  not_registered: 'not_registered',
+  userAlreadyRegistered: 'user_already_registered',
+  mcqRegistrationNotAllowed: 'mcq_registration_not_allowed',
+  userAlreadyRegisteredForOverlappingQuizzes: 'user_already_registered_for_overlapping_quizzes',
+  invalidPrizedMcqDiscount: 'invalid_prized_mcq_discount',
+  cannot_edit_mcq_response: 'cannot_edit_mcq_response',
+  quizathonMcqRegistrationNotAllowed: 'quizathon_mcqs_registration_not_allowed',
+  userAlreadyRegisteredForQuizathon: 'user_already_registered_for_quizathon',
+  duel_participation_not_allowed: 'duel_participation_not_allowed',
+  // A level of the preparation games that has ended.
+  over: 'over',
+
+  // Arenas
+  max_participation_allowed_reached: 'max_participation_allowed_reached',
+  user_created_active_arena_exist: 'user_created_active_arena_exist',
+  insufficient_questions_in_question_bank: 'insufficient_questions_in_question_bank',
+  no_eligible_questions_in_question_bank: 'no_eligible_questions_in_question_bank',
+
+  // Money
+  walletInsufficientBalance: 'wallet_insufficient_balance',
+  insufficient_balance: 'insufficient_balance',
+  // The order is settled: as good as success.
+  transactionAlreadyCompleted: 'transaction_already_completed',
+  zelk_transaction_success_debit_failed: 'zelk_transaction_success_debit_failed',
+  alreadySpunTheWheel: 'already_spun_the_wheel',
+
+  // Pass and account
+  pass_membership_already_unpaused: 'pass_membership_already_unpaused',
+  pass_membership_pausing_not_allowed: 'pass_membership_pausing_not_allowed',
+  already_registered: 'already_registered',
+  user_mobile_already_verified: 'user_mobile_already_verified',
+  mobile_already_verified_with_other_user: 'mobile_already_verified_with_other_user',
+} as const;

@@ -1,0 +1,88 @@
+import { serverClock } from './serverClock';
+
+export type DateLike = Date | string | number;
+
+const HOUR = 3_600;
+const DAY = 24 * HOUR;
+
+const twoDigits = (count: number) => String(count).padStart(2, '0');
+const instant = (date: DateLike) => new Date(date).getTime();
+
+/** The same local time of day, so many calendar days later or, below 0, earlier. */
+export function addDaysInDate(days: number, from: DateLike = serverClock.now()) {
+  const date = new Date(from);
+  date.setDate(date.getDate() + days);
+  return date;
+}
+
+export function convertToDDMMYYYY(date: DateLike | null | undefined) {
+  if (date === null || date === undefined || date === '') return null;
+  const day = new Date(date);
+  return `${twoDigits(day.getDate())}/${twoDigits(day.getMonth() + 1)}/${day.getFullYear()}`;
+}
+
+export function formatDateTime(
+  date: DateLike,
+  dateFormat = 'DD MMM, YYYY',
+  timeFormat = 'hh:mm a',
+): { date: string; time: string } {
+  const day = new Date(date);
+  const name = (wanted: Intl.DateTimeFormatOptions) => () =>
+    day.toLocaleDateString(undefined, wanted);
+  return {
+    date: dateFormat
+      .replace('YYYY', String(day.getFullYear()))
+      .replace('YY', String(day.getFullYear()).slice(-2))
+      .replace('MMMM', name({ month: 'long' }))
+      .replace('MMM', name({ month: 'short' }))
+      .replace('MM', twoDigits(day.getMonth() + 1))
+      .replace('EEEE', name({ weekday: 'long' }))
+      .replace('EEE', name({ weekday: 'short' }))
+      .replace('DD', twoDigits(day.getDate())),
+    time: timeFormat
+      .replace('hh', twoDigits(day.getHours() % 12 || 12))
+      .replace('mm', twoDigits(day.getMinutes()))
+      .replace('ss', twoDigits(day.getSeconds()))
+      .replace('a', day.getHours() < 12 ? 'AM' : 'PM'),
+  };
+}
+
+/** 3661 → "1h 1m 1s"; parts that are 0 are left out. */
+export function formatDuration(seconds: number) {
+  const hours = Math.floor(seconds / HOUR);
+  const minutes = Math.floor((seconds % HOUR) / 60);
+  const rest = seconds - hours * HOUR - minutes * 60;
+  const parts = [hours > 0 && `${hours}h`, minutes > 0 && `${minutes}m`];
+  if (rest > 0 || (hours === 0 && minutes === 0)) parts.push(`${Math.round(rest)}s`);
+  return parts.filter(Boolean).join(' ');
+}
+
+/** Whole days until the date, the day that has begun included; 0 once it is past. */
+export const getDaysLeft = (date: DateLike, from: DateLike = serverClock.now()) =>
+  Math.max(0, Math.ceil((instant(date) - instant(from)) / (DAY * 1_000))) || 0;
+
+const ages: [seconds: number, unit: string][] = [
+  [365 * DAY, 'y'],
+  [30 * DAY, 'mo'],
+  [7 * DAY, 'w'],
+  [DAY, 'd'],
+  [HOUR, 'h'],
+  [60, 'm'],
+  [1, 's'],
+];
+
+/** How long ago, in one unit: "5m", "2w", "now". */
+export function getRelativeTimeInShortFormat(date: DateLike, now = serverClock.now()) {
+  const seconds = (now - instant(date)) / 1_000;
+  const age = ages.find(([length]) => length <= seconds);
+  return age ? `${Math.floor(seconds / age[0])}${age[1]}` : 'now';
+}
+
+export const hasCurrentTimePassedUTC = (date: DateLike, now = serverClock.now()) =>
+  now > instant(date);
+
+/** Both ends belong to the range. */
+export const isDateInRange = (date: DateLike | undefined, start: DateLike, end: DateLike) => {
+  const time = instant(date ?? serverClock.now());
+  return instant(start) <= time && time <= instant(end);
+};

@@ -1,0 +1,14 @@
+/** Sorts the list itself by a number of its records, largest first. */
+export function sortObjectArray<Item extends object>(list: Item[], key: keyof Item): Item[] {
+  return list.sort((one, other) => Number(other[key]) - Number(one[key]));
+}
+
+export type NormalizedList<Item> = { itemById: Record<string, Item>; itemIds: string[] };
+
+/** A list of the service as the store takes it: the records by id, and the ids in order. */
+export const normalizeArrayData = <Item extends { _id: string }>(
+  list: readonly Item[],
+): NormalizedList<Item> => ({
+  itemById: Object.fromEntries(list.map((item) => [item._id, item])),
+  itemIds: list.map((item) => item._id),
+});

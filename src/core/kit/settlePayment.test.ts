@@ -1,0 +1,171 @@
+import type { ApiResponse } from '@/core/services/http';
+
+const mockStored = new Map<string, string>();
+const mockOpenCheckout = jest.fn();
+
+jest.mock('@/platform/keyValueStore', () => ({
+  keyValueStore: {
+    getItem: async (key: string) => mockStored.get(key) ?? null,
+    setItem: async (key: string, value: string) => void mockStored.set(key, value),
+    removeItem: async (key: string) => void mockStored.delete(key),
+  },
+}));
+jest.mock('@/platform/paymentCheckout', () => ({ paymentCheckout: { open: mockOpenCheckout } }));
+
+const userId = '0123456789abcdef01234567';
+const order = { apiKey: 'plain', orderId: 'order_1', transactionId: 't1', flowType: 'pass' };
+const paid = { razorpay_payment_id: 'pay_1', razorpay_order_id: 'order_1' };
+const success = { code: 200, status: 'success' };
+
+/** The app as it stands after a start. What it has stored outlives it. */
+async function startApp() {
+  jest.resetModules();
+  const { appState } = await import('@/core/services/appState');
+  const { snackbarMessage } = await import('@/core/services/snackbarRef');
+  const { settlePayment } = await import('./settlePayment');
+  const { resumePayments } = await import('./confirmPayment');
+  appState.set({ userInfo: { userId, token: 't', name: 'Asha' } });
+  const askForOrder = jest.fn(async (): Promise<ApiResponse> => ({ ...success, data: order }));
+  const buy = (change: Partial<Parameters<typeof settlePayment>[0]> = {}) =>
+    settlePayment({
+      id: 'pass-1',
+      from: 'checkout',
+      isKeyPlain: true,
+      order: askForOrder,
+      verification: {
+        onSuccess: (result) => ({ url: 'https://quiz/paid', body: { ...result } }),
+        onFailure: (failure) => ({ url: 'https://quiz/failed', body: { ...failure } }),
+      },
+      ...change,
+    });
+  return { appState, askForOrder, buy, resumePayments, snackbarMessage };
+}
+
+const service = jest.fn();
+const answer = (reply?: object, status = 200) =>
+  service.mockImplementationOnce(async () => new Response(JSON.stringify(reply), { status }));
+const calls = () => service.mock.calls.map(([url]) => url);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockStored.clear();
+  mockOpenCheckout.mockReset().mockResolvedValue(paid);
+  service.mockReset().mockRejectedValue(new Error('no connection'));
+  global.fetch = service;
+});
+afterEach(() => jest.useRealTimers());
+
+test('order, checkout, verification: paid, and nothing is left open', async () => {
+  const { buy, askForOrder } = await startApp();
+  answer({ code: 200, status: 'transaction_already_completed' });
+  const [one, other] = [buy(), buy()];
+  expect(await one).toEqual({ end: 'paid', by: 'checkout' });
+  expect(await other).toEqual({ end: 'paid', by: 'checkout' });
+  expect(askForOrder).toHaveBeenCalledTimes(1);
+  expect(JSON.parse(service.mock.calls[0][1].body)).toMatchObject(paid);
+  expect(mockStored.get('openPayments')).toBe('[]');
+});
+
+test('money that was taken is never called failed: the service is asked until it answers', async () => {
+  const { buy, snackbarMessage } = await startApp();
+  answer({ code: 503, status: 'failure' }, 503);
+  const buying = buy();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await buying).toEqual({ end: 'confirming' });
+  expect(service.mock.calls.length).toBeGreaterThan(3);
+  answer(success);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(snackbarMessage.get()).toMatchObject({ type: 'success' });
+  expect(mockStored.get('openPayments')).toBe('[]');
+});
+
+test('a refused verification is told with the reply', async () => {
+  const { buy } = await startApp();
+  answer({ code: 200, status: 'unknown_order' });
+  expect(await buy()).toMatchObject({ end: 'refused', at: 'verification' });
+});
+
+test.each([
+  [{ error: { reason: 'payment_cancelled' } }, { end: 'cancelled' }],
+  [{ error: { description: 'Payment failed' } }, { end: 'refused', at: 'checkout' }],
+])('a checkout that ends with %j frees the order for the next try', async (failure, end) => {
+  const { buy, askForOrder } = await startApp();
+  mockOpenCheckout.mockRejectedValueOnce(failure);
+  answer(success);
+  expect(await buy()).toEqual(end);
+  expect(calls()).toEqual(['https://quiz/failed']);
+  answer(success);
+  expect(await buy()).toMatchObject({ end: 'paid' });
+  expect(askForOrder).toHaveBeenCalledTimes(2);
+});
+
+describe('when the app was closed', () => {
+  test('during the checkout, the next try goes on with the same order', async () => {
+    mockOpenCheckout.mockReturnValueOnce(new Promise(() => undefined));
+    void (await startApp()).buy();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(mockOpenCheckout).toHaveBeenCalledTimes(1);
+
+    const { buy, askForOrder } = await startApp();
+    mockOpenCheckout.mockRejectedValueOnce({ error: { description: 'Already paid' } });
+    expect(await buy()).toEqual({ end: 'confirming' });
+    answer(success);
+    expect(await buy()).toEqual({ end: 'paid', by: 'checkout' });
+    expect(askForOrder).not.toHaveBeenCalled();
+    expect(mockOpenCheckout.mock.lastCall[0]).toMatchObject({ order_id: 'order_1' });
+  });
+
+  test('an order that nobody has paid is given up in time', async () => {
+    mockOpenCheckout.mockReturnValueOnce(new Promise(() => undefined));
+    void (await startApp()).buy();
+    await jest.advanceTimersByTimeAsync(15 * 60_000);
+    const { buy, askForOrder } = await startApp();
+    answer(success);
+    expect(await buy()).toMatchObject({ end: 'paid' });
+    expect(askForOrder).toHaveBeenCalledTimes(1);
+  });
+
+  test('after paying, the same player is told once the service has answered', async () => {
+    void (await startApp()).buy();
+    await jest.advanceTimersByTimeAsync(100);
+    const { appState, resumePayments, snackbarMessage } = await startApp();
+    appState.set({ userInfo: { userId: 'another', token: 't', name: 'Ravi' } });
+    service.mockClear();
+    await resumePayments();
+    expect(service).not.toHaveBeenCalled();
+
+    appState.set({ userInfo: { userId, token: 't', name: 'Asha' } });
+    answer(success);
+    await resumePayments();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(snackbarMessage.get()).toMatchObject({ type: 'success' });
+  });
+});
+
+describe('without a checkout', () => {
+  const offline = async (): Promise<ApiResponse> => {
+    const { doGet } = await import('@/core/services/http');
+    return doGet('https://quiz/order');
+  };
+  const free = async () => success;
+  const refusal = { code: 200, status: 'wallet_insufficient_balance' };
+  test.each([
+    ['balance', free, { end: 'paid', by: 'balance' }],
+    ['either', free, { end: 'paid', by: 'balance' }],
+    ['checkout', free, { end: 'refused', at: 'order', reply: success }],
+    ['balance', async () => refusal, { end: 'refused', at: 'order', reply: refusal }],
+    ['balance', offline, { end: 'confirming' }],
+    ['checkout', offline, { end: 'refused', at: 'order' }],
+  ] as const)('from %s, %p ends as %j', async (from, askForOrder, end) => {
+    expect(await (await startApp()).buy({ from, order: askForOrder })).toMatchObject(end);
+    expect(mockOpenCheckout).not.toHaveBeenCalled();
+  });
+});
+
+test('without a verification the gateway alone settles it', async () => {
+  expect(await (await startApp()).buy({ verification: undefined })).toEqual({
+    end: 'paid',
+    by: 'checkout',
+  });
+  expect(service).not.toHaveBeenCalled();
+});

@@ -1,0 +1,44 @@
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { RouteContext } from './useRoute';
+import type { ScreenEntry } from './screens';
+import type { Route } from './stack';
+
+const loaded = new WeakMap<ScreenEntry, ComponentType>();
+
+type Props = {
+  route: Route;
+  entry: ScreenEntry;
+  /** Drawn while the screen's code is read, and when that failed. */
+  renderWaiting: (state: { failed: boolean; retry: () => void }) => ReactNode;
+};
+
+export function ScreenContent({ route, entry, renderWaiting }: Props) {
+  const [attempt, setAttempt] = useState(0);
+  const [failed, setFailed] = useState(false);
+  const [Screen, setScreen] = useState(() => loaded.get(entry));
+
+  useEffect(() => {
+    if (Screen) return;
+    let left = false;
+    entry.load().then(
+      (component) => {
+        loaded.set(entry, component);
+        if (!left) setScreen(() => component);
+      },
+      () => !left && setFailed(true),
+    );
+    return () => {
+      left = true;
+    };
+  }, [Screen, entry, attempt]);
+
+  const retry = () => {
+    setFailed(false);
+    setAttempt(attempt + 1);
+  };
+  return (
+    <RouteContext.Provider value={route}>
+      {Screen ? <Screen /> : renderWaiting({ failed, retry })}
+    </RouteContext.Provider>
+  );
+}

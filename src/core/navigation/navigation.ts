@@ -1,0 +1,4 @@
+import { routes } from '@/core/config/routes';
+import { createStack } from './stack';
+
+export const navigation = createStack(routes.splash);

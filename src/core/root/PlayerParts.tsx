@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { followPushToken } from '@/core/services/pushNotificationToken';
+import { ChallengeRequestPopup } from './challengeRequest/ChallengeRequestPopup';
+import { challengeRequests } from './challengeRequest/challengeRequests';
+import { useMainSocketService } from './mainSocket';
+
+/** What runs beside all screens from the first sign-in on. Drawn once, and never taken away. */
+export function PlayerParts() {
+  const mainSocket = useMainSocketService();
+  useEffect(() => {
+    challengeRequests.follow();
+    followPushToken();
+    mainSocket.follow();
+  }, [mainSocket]);
+  return <ChallengeRequestPopup />;
+}

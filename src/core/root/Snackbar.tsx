@@ -1,0 +1,72 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { nativeDriver } from '@/core/kit/nativeDriver';
+import { useLifetime } from '@/core/kit/useLifetime';
+import {
+  snackbarMessage,
+  snackbarRef,
+  type SnackbarMessage,
+  type SnackbarType,
+} from '@/core/services/snackbarRef';
+import { textStyles } from '@/core/theme/textStyles';
+import type { Colors } from '@/core/theme/themes';
+import { useColors } from '@/core/theme/useColors';
+import { AppText } from '@/widgets/AppText';
+import { useInsets } from '@/widgets/useInsets';
+
+const SHOWN_FOR = 3000;
+
+const grounds = {
+  success: 'shadesGreen',
+  error: 'shadesRed',
+  warning: 'shadesSalmonRed',
+} as const;
+
+function getColors(type: SnackbarType, colors: Colors) {
+  if (type === 'default') {
+    return { background: colors.labelsPrimary, text: colors.backgroundPrimary };
+  }
+  return { background: colors[grounds[type]], text: colors.nonAdaptableLightText };
+}
+
+/** The app's short message, above everything else. */
+export function Snackbar() {
+  const { subscribe, get } = snackbarMessage;
+  const shown = useSyncExternalStore(subscribe, get, get);
+  const { after } = useLifetime();
+  useEffect(() => {
+    if (shown) return after(SHOWN_FOR, snackbarRef.hideSnackbar);
+  }, [shown, after]);
+  return shown ? <Bar {...shown} /> : null;
+}
+
+function Bar({ message, type, colors: own }: SnackbarMessage) {
+  const colors = useColors();
+  const { bottom } = useInsets();
+  const { background, text } = own ?? getColors(type, colors);
+  const [arrival] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const timing = { toValue: 1, duration: 160, useNativeDriver: nativeDriver };
+    Animated.timing(arrival, timing).start();
+  }, [arrival]);
+  const translateY = arrival.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
+  return (
+    <View style={[styles.place, { bottom: 40 + bottom }]}>
+      <Animated.View
+        testID="snackbar"
+        role="alert"
+        style={[
+          styles.bar,
+          { backgroundColor: background, opacity: arrival, transform: [{ translateY }] },
+        ]}
+      >
+        <AppText style={[textStyles(colors).bodySemiBold, { color: text }]}>{message}</AppText>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 16, right: 16, alignItems: 'center', pointerEvents: 'none' },
+  bar: { width: '100%', maxWidth: 480, padding: 16, borderRadius: 10 },
+});

@@ -1,0 +1,63 @@
+import type { RouteName } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { quizzesSlice } from '@/core/store/quizzes';
+import { followDuel } from './duelScreens';
+
+const duel = { _id: 'd1', title: 'Duel' };
+
+test.each<[string, string, object, RouteName[], string[]]>([
+  [
+    'a duel opens on top of Home',
+    'duel_mcq_created',
+    { data: duel },
+    ['Home'],
+    ['Home', 'ChallengeMatchedController'],
+  ],
+  [
+    'a duel takes the place of any other screen',
+    'duel_mcq_created',
+    { data: duel },
+    ['Home', 'ChallengeSearchController'],
+    ['Home', 'ChallengeMatchedController'],
+  ],
+  [
+    'a second word of a duel does nothing',
+    'duel_mcq_created',
+    { data: duel },
+    ['Home', 'ChallengeMatchedController'],
+    ['Home', 'ChallengeMatchedController'],
+  ],
+  ['a duel without a record does nothing', 'duel_mcq_created', { data: null }, ['Home'], ['Home']],
+  [
+    'a result takes the place of the play and of the duel home below it',
+    'duel_vnr_updated',
+    { newVnr: 916 },
+    ['Home', 'ChallengeHomeController', 'ChallengeParticipationController'],
+    ['Home', 'ChallengeMatchedController'],
+  ],
+  [
+    'a result leaves other screens below the play alone',
+    'duel_vnr_updated',
+    { newVnr: 916 },
+    ['Home', 'ChallengeParticipationController'],
+    ['Home', 'ChallengeMatchedController'],
+  ],
+  [
+    'a result is nothing to somebody who does not play',
+    'duel_vnr_updated',
+    { newVnr: 916 },
+    ['Home', 'Settings'],
+    ['Home', 'Settings'],
+  ],
+])('%s', (_, event, data, before, after) => {
+  navigation.reset(before.map((name) => ({ name })) as [{ name: RouteName }]);
+  followDuel({ event, mode: 'socket', data: data as Record<string, unknown> });
+  expect(navigation.getRoutes().map(({ name }) => name)).toEqual(after);
+});
+
+test('the matched screen finds the duel in the store', () => {
+  navigation.reset([{ name: 'Home' }]);
+  followDuel({ event: 'duel_mcq_created', mode: 'socket', data: { data: duel } });
+  expect(navigation.getCurrentRoute().params.data).toEqual({ mcqId: 'd1', mcqInfo: duel });
+  expect(quizzesSlice.get().quizById.d1).toEqual(duel);
+});

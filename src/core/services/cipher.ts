@@ -1,0 +1,58 @@
+import { remoteConfig } from './remoteConfig';
+import { logger } from './logger';
+
+const ciphers = () => import('./ciphers');
+
+async function parse<Value>(text: Promise<string>, empty: Value): Promise<Value> {
+  try {
+    return JSON.parse(await text) || empty;
+  } catch {
+    return empty;
+  }
+}
+
+async function parseList<Item>(text: Promise<string>): Promise<Item[]> {
+  const list = await parse<unknown>(text, []);
+  return Array.isArray(list) ? list : [];
+}
+
+const decryptDes = async (cipherHex: string, keyHex: string) =>
+  (await ciphers()).decryptDes(cipherHex, keyHex);
+
+/**
+ * Values that the service sends enciphered, and the one that the app sends so. A damaged text or
+ * a wrong key gives an empty value. Keys are hexadecimal digits cut from ids.
+ */
+export const cryptoService = {
+  async getDecryptedString(cipherHex: string, keyHex: string): Promise<string> {
+    try {
+      return await decryptDes(cipherHex, keyHex);
+    } catch (error) {
+      logger.error('Error In useCryptoService inside getDecryptedString : ', error);
+      return '';
+    }
+  },
+
+  getDecryptedObject: <Value>(cipherHex: string, keyHex: string): Promise<Partial<Value>> =>
+    parse(decryptDes(cipherHex, keyHex), {} as Partial<Value>),
+
+  getDecryptedArray: <Item>(cipherHex: string, keyHex: string) =>
+    parseList<Item>(decryptDes(cipherHex, keyHex)),
+
+  /** For the questions of live quizzes, whose key comes with the remote configuration. */
+  getDecryptedArrayAES<Item>(cipherHex: string) {
+    const key = remoteConfig.getString('aesDecryptionSecretKey');
+    const iv = remoteConfig.getString('aesDecryptionIV');
+    return parseList<Item>(ciphers().then(({ decryptAes }) => decryptAes(cipherHex, key, iv)));
+  },
+
+  async encryptData(value: unknown, keyHex: string): Promise<string | null> {
+    try {
+      return (await ciphers()).encryptDes(JSON.stringify(value || null), keyHex);
+    } catch {
+      return null;
+    }
+  },
+};
+
+export const useCryptoService = () => cryptoService;

@@ -1,0 +1,83 @@
+import { appState } from './appState';
+import { doGet, doPost, getAuthHeader, isNoAnswer, isUserLoggedIn, withQuery } from './http';
+
+const service = jest.fn();
+const user = { userId: 'u1', token: 't1', name: 'Asha' };
+
+beforeEach(() => {
+  service.mockReset();
+  global.fetch = service;
+  appState.set({ userInfo: {}, deviceId: 'd1', language: 'hi' });
+});
+
+test.each([
+  [200, { code: 200, status: 'success', data: 0 }],
+  [404, { code: 404, status: 'not_found' }],
+  [503, { code: 503, status: 'failure' }],
+])('a reply with status %s is an answer', async (status, body) => {
+  service.mockResolvedValue(new Response(JSON.stringify(body), { status }));
+  const reply = await doGet('https://quiz/a');
+  expect(reply).toEqual(body);
+  expect(isNoAnswer(reply)).toBe(false);
+});
+
+test.each([
+  ['a gateway that gave up', () => new Response('{"status":"success"}', { status: 504 })],
+  ['an empty body', () => new Response('')],
+  ['a page instead of a record', () => new Response('<html>')],
+  ['no connection', () => Promise.reject(new TypeError('Network request failed'))],
+])('%s is no answer, and nothing rejects', async (_, reply) => {
+  service.mockImplementation(async () => reply());
+  const answer = await doPost('https://quiz/a', {});
+  expect(answer).toEqual({ code: 200, status: 'not_found' });
+  expect(isNoAnswer(answer)).toBe(true);
+});
+
+test('a silent service is given up after a while, an upload later', async () => {
+  jest.useFakeTimers();
+  service.mockImplementation(
+    (_, { signal }) =>
+      new Promise((_resolve, reject) => signal.addEventListener('abort', () => reject(signal))),
+  );
+  const settled: string[] = [];
+  void doGet('https://quiz/a').then(() => settled.push('call'));
+  void doPost('https://quiz/b', new FormData()).then(() => settled.push('upload'));
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(settled).toEqual(['call']);
+  await jest.advanceTimersByTimeAsync(100_000);
+  expect(settled).toEqual(['call', 'upload']);
+  jest.useRealTimers();
+});
+
+test('headers name the device always, and the player only when the record is whole', async () => {
+  service.mockImplementation(async () => new Response('{}'));
+  await doGet('https://quiz/a');
+  const visitor = service.mock.lastCall[1].headers;
+  expect(visitor).toMatchObject({ 'X-Device-Id': 'd1', language: 'hi' });
+  expect(visitor.source).toMatch(/^vornelle_(android|ios)$/);
+  expect(visitor).not.toHaveProperty('X-Access-Token');
+
+  appState.set({ userInfo: user });
+  expect(getAuthHeader()).toMatchObject({
+    headers: { 'X-Access-Token': 't1', 'X-Caller-Id': 'u1' },
+    userId: 'u1',
+    name: 'Asha',
+  });
+  appState.set({ userInfo: { ...user, name: '' } });
+  expect(isUserLoggedIn()).toBe(true);
+  expect(getAuthHeader().headers).not.toHaveProperty('X-Access-Token');
+});
+
+test('a form brings its own content type', async () => {
+  service.mockImplementation(async () => new Response('{}'));
+  await doPost('https://quiz/a', new FormData(), getAuthHeader({ isFormData: true }).headers);
+  expect(service.mock.lastCall[1].headers).not.toHaveProperty('Content-Type');
+  expect(service.mock.lastCall[1].body).toBeInstanceOf(FormData);
+});
+
+test('a query keeps its members apart, whatever they hold', () => {
+  const query = { page: 0, text: 'a&b=c d', absent: undefined, none: null };
+  expect(withQuery('https://quiz/a', query)).toBe('https://quiz/a?page=0&text=a%26b%3Dc%20d');
+  expect(withQuery('https://quiz/a?f=1', { f: true })).toBe('https://quiz/a?f=1&f=true');
+  expect(withQuery('https://quiz/a', {})).toBe('https://quiz/a');
+});

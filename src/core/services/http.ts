@@ -1,0 +1,142 @@
+import { appConfig } from '@/core/config/appConfig';
+import { environment } from '@/core/config/environment';
+import { statusString } from '@/core/config/statusString';
+import { appState } from './appState';
+import { logger } from './logger';
+
+/** What the service answers. `Beside` are members that stand beside `data`. */
+export type ApiResponse<Data = unknown, Beside = unknown> = {
+  code: number;
+  status: string;
+  data?: Data;
+  message?: string;
+  /** Items of a list, over all pages. */
+  total?: number;
+} & Beside;
+
+export type Headers = Record<string, string>;
+type Query = Record<string, string | number | boolean | null | undefined>;
+
+const PATIENCE = 20_000;
+const PATIENCE_FOR_UPLOADS = 120_000;
+
+const noAnswer: ApiResponse<never> = Object.freeze({ code: 200, status: statusString.not_found });
+
+/** Whether the service has said nothing: no connection, a time-out, a gateway in between. */
+export const isNoAnswer = (reply: object) => reply === noAnswer;
+
+export const jsonHeaders: Headers = {
+  'Content-Type': 'application/json',
+  Accept: 'application/json',
+};
+
+export const isUserLoggedIn = () => Boolean(appState.getUser()?.token);
+
+/** Headers for the player who is signed in now; a visitor's carry no credentials. */
+export function getAuthHeader({ isFormData = false } = {}): {
+  headers: Headers;
+  userId?: string;
+  name?: string;
+} {
+  const { deviceId, language } = appState.get();
+  const headers = {
+    ...jsonHeaders,
+    // Empty: the form brings its own, with the boundary between its parts.
+    ...(isFormData && { 'Content-Type': '' }),
+    source: appConfig.source,
+    'X-Device-Id': deviceId,
+    language,
+  };
+  const user = appState.getUser();
+  if (!user?.token || !user.name) return { headers };
+  const { userId, name, token } = user;
+  return { headers: { ...headers, 'X-Access-Token': token, 'X-Caller-Id': userId }, userId, name };
+}
+
+/** Who creates or changes something, as the service's records name it. */
+export function author() {
+  const user = appState.getUser();
+  return { userId: user?.userId ?? '', userName: user?.name ?? '' };
+}
+
+export const authorNow = () => ({ createdAt: new Date().toISOString(), ...author() });
+
+/** The address with its query, percent-encoded, in the order given; absent values are left out. */
+export function withQuery(url: string, query: Query) {
+  const members = Object.entries(query).flatMap(([name, value]) =>
+    value === undefined || value === null ? [] : `${name}=${encodeURIComponent(value)}`,
+  );
+  if (members.length === 0) return url;
+  return `${url}${url.includes('?') ? '&' : '?'}${members.join('&')}`;
+}
+
+/** Addresses carry ids and numbers of players in their query: logs do without. */
+const withoutQuery = (url: string) => url.split('?')[0];
+
+function logCall(method: string, url: string, body: unknown) {
+  if (environment.PRODUCTION) return;
+  logger.log(`Adding API call - ${method}: ${withoutQuery(url)}`);
+  if (body !== undefined) logger.logAPI(`API payload - ${withoutQuery(url)}`, body);
+}
+
+function logReply(url: string, reply: unknown) {
+  if (environment.PRODUCTION || !appConfig.isAPILogEnabled) return;
+  logger.log(withoutQuery(url), reply ?? 'Unexpected response');
+}
+
+async function readReply(response: Response): Promise<unknown> {
+  if (response.status > 503) throw new Error(`HTTP ${response.status}`);
+  const text = await response.text();
+  return text ? JSON.parse(text) : undefined;
+}
+
+async function send<Reply extends ApiResponse>(
+  method: 'GET' | 'POST' | 'PUT',
+  url: string,
+  headers: Headers,
+  body?: object,
+): Promise<Reply> {
+  const isForm = body instanceof FormData;
+  const stop = new AbortController();
+  const timer = setTimeout(() => stop.abort(), isForm ? PATIENCE_FOR_UPLOADS : PATIENCE);
+  logCall(method, url, isForm ? undefined : body);
+  try {
+    const response = await fetch(url, {
+      method,
+      headers: Object.fromEntries(Object.entries(headers).filter(([, value]) => value)),
+      body: isForm ? body : body && JSON.stringify(body),
+      signal: stop.signal,
+    });
+    const reply = await readReply(response);
+    logReply(url, reply);
+    return (typeof reply === 'object' && reply ? reply : noAnswer) as Reply;
+  } catch (error) {
+    logger.log(`In catch block - ${withoutQuery(url)}`, error);
+    return noAnswer as Reply;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+// Each always resolves: with the service's own body, or with one reply that `isNoAnswer` knows.
+
+export const doGet = <Data = unknown, Beside = unknown>(
+  url: string,
+  headers: Headers = getAuthHeader().headers,
+) => send<ApiResponse<Data, Beside>>('GET', url, headers);
+
+export const doPost = <Data = unknown, Beside = unknown>(
+  url: string,
+  body: object,
+  headers: Headers = getAuthHeader().headers,
+) => send<ApiResponse<Data, Beside>>('POST', url, headers, body);
+
+export const doPut = <Data = unknown, Beside = unknown>(
+  url: string,
+  body: object,
+  headers: Headers = getAuthHeader().headers,
+) => send<ApiResponse<Data, Beside>>('PUT', url, headers, body);
+
+const httpService = { isUserLoggedIn, getAuthHeader };
+
+export const useHttpService = () => httpService;

@@ -1,0 +1,54 @@
+import { createSlice } from './createSlice';
+
+/** The player's way through the levels of a preparation game. */
+export type LevelInfo = {
+  userCurrentLevelInfo: {
+    quizLevel?: number;
+    correctAnswerCount?: number;
+    responseLength?: number;
+    questionCount?: number;
+  };
+  currentQuizLevel: number;
+  lastSetAllowedToParticipate: number;
+};
+
+const firstLevel: LevelInfo = {
+  userCurrentLevelInfo: {},
+  currentQuizLevel: 1,
+  lastSetAllowedToParticipate: 2,
+};
+
+const first = {
+  bellNotificationCount: 0,
+  zelkAmount: 0,
+  walletAmount: 0,
+  promotionalZelkAmount: 0,
+  vnrRating: 0,
+  kbcInfo: firstLevel,
+  fffInfo: firstLevel,
+  sscInfoGA: firstLevel,
+  sscInfoQA: firstLevel,
+  sscInfoEC: firstLevel,
+};
+
+type General = typeof first;
+
+const set =
+  <Name extends keyof General>(name: Name) =>
+  (state: General, value: General[Name]): General => ({ ...state, [name]: value });
+
+/** Counts and balances of the signed-in player. Amounts are rupees and Zelks. */
+export const generalSlice = createSlice(first, {
+  updateBellNotificationCount: set('bellNotificationCount'),
+  updateZelksAmount: set('zelkAmount'),
+  updateWalletAmount: set('walletAmount'),
+  updatePromotionalZelksAmount: set('promotionalZelkAmount'),
+  updateVNRRating: set('vnrRating'),
+  updateKbcInfo: set('kbcInfo'),
+  updateFffInfo: set('fffInfo'),
+  updateSscInfoGA: set('sscInfoGA'),
+  updateSscInfoQA: set('sscInfoQA'),
+  updateSscInfoEC: set('sscInfoEC'),
+  /** At sign-out: nothing of one player is left for the next. */
+  clearGeneralData: () => first,
+});

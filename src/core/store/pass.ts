@@ -1,0 +1,47 @@
+import type { LifelineCount } from '@/core/services/records/money';
+import type { PassInfo } from '@/core/services/records/pass';
+import { createSlice } from './createSlice';
+
+type PassState = {
+  passInfo: PassInfo;
+  hasUserPurchasedPass: boolean;
+  lifelineCountInfo: Partial<LifelineCount>;
+};
+
+const first: PassState = {
+  passInfo: { passBannerInfo: {}, passPurchasedInfo: {} },
+  hasUserPurchasedPass: false,
+  lifelineCountInfo: {},
+};
+
+export const passSlice = createSlice(first, {
+  setPassData: (state: PassState, passInfo: PassInfo) => ({ ...state, passInfo }),
+
+  setHasUserPurchasedPass: (state: PassState, hasUserPurchasedPass: boolean) => ({
+    ...state,
+    hasUserPurchasedPass,
+  }),
+
+  /** Adds rupees that the player has saved; without a membership there is no sum to add to. */
+  updatePassSavings(state: PassState, amount: number): PassState {
+    const { passPurchasedInfo } = state.passInfo;
+    if (!passPurchasedInfo?.planId) return state;
+    const totalSavings = (passPurchasedInfo.totalSavings ?? 0) + amount;
+    const passInfo = {
+      ...state.passInfo,
+      passPurchasedInfo: { ...passPurchasedInfo, totalSavings },
+    };
+    return { ...state, passInfo };
+  },
+
+  updateLifelineCountInfo: (state: PassState, lifelineCountInfo: Partial<LifelineCount>) => ({
+    ...state,
+    lifelineCountInfo,
+  }),
+
+  clearPassData: (): PassState => ({
+    passInfo: {},
+    hasUserPurchasedPass: false,
+    lifelineCountInfo: {},
+  }),
+});

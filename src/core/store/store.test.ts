@@ -1,0 +1,88 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { normalizeArrayData } from '@/core/kit/lists';
+import type { League, Mcq } from '@/core/services/records/mcq';
+import { generalSlice } from './general';
+import { passSlice } from './pass';
+import { quizOf, quizzesOf, quizzesSlice } from './quizzes';
+import { useSlice } from './useSlice';
+
+const page = (...ids: string[]) => normalizeArrayData(ids.map((_id) => ({ _id }) as League));
+const counts = () => quizzesSlice.get().quizUsageCountById;
+const stored = () => Object.keys(quizzesSlice.get().quizById);
+
+beforeEach(() => quizzesSlice.clearAllQuizzesData());
+
+describe('quizzes', () => {
+  test('a page that came twice counts twice and goes in one clearing', () => {
+    quizzesSlice.setPrizedQuizzesList(page('a'));
+    quizzesSlice.setPrizedQuizzesList(page('a'));
+    expect(quizzesSlice.get().quizIds.prizedQuizzesList).toEqual(['a', 'a']);
+    expect(counts()).toEqual({ a: 2 });
+    expect(quizzesOf('prizedQuizzesList')(quizzesSlice.get())).toEqual([{ _id: 'a' }]);
+    quizzesSlice.clearPrizedQuizzesList();
+    expect(quizzesSlice.get().quizIds.prizedQuizzesList).toEqual([]);
+    expect([counts(), stored()]).toEqual([{}, []]);
+  });
+
+  test('a quiz stays as long as another list holds it', () => {
+    quizzesSlice.setHomePrized(page('a', 'b'));
+    quizzesSlice.setPrizedQuizzesList(page('a', 'c'));
+    quizzesSlice.clearPrizedQuizzesList();
+    expect(counts()).toEqual({ a: 1, b: 1 });
+    expect(stored()).toEqual(['a', 'b']);
+    // A replaced list leaves its old records, which other screens may show.
+    quizzesSlice.setHomePrized(page('d'));
+    expect(stored()).toEqual(['a', 'b', 'd']);
+  });
+
+  test('a changed quiz replaces the stored one, and is not taken in when none is', () => {
+    quizzesSlice.setHomePrized(page('a'));
+    quizzesSlice.updateQuizInfo({ _id: 'a', title: 'New' } as Mcq);
+    quizzesSlice.updateQuizInfo({ _id: 'z' });
+    expect(quizzesSlice.get().quizById).toEqual({ a: { _id: 'a', title: 'New' } });
+  });
+
+  test.each([
+    [[{ prizeAmount: 1 }], [{ prizeAmount: 1 }]],
+    [[], [{ prizeAmount: 2 }]],
+    [undefined, [{ prizeAmount: 2 }]],
+  ])('the detail of a league with winners %j in its list shows %j', (winners, shown) => {
+    const league = { _id: 'l', winners } as League;
+    quizzesSlice.setLeagueList(normalizeArrayData([league]));
+    const detail = { _id: 'l', title: 'Detail', winners: [{ prizeAmount: 2 }] } as League;
+    quizzesSlice.setLeagueDetail(normalizeArrayData([detail]));
+    expect(quizOf<League>('l')(quizzesSlice.get())).toMatchObject({
+      title: 'Detail',
+      winners: shown,
+    });
+  });
+});
+
+test('a component is drawn again only when what it reads has changed', async () => {
+  quizzesSlice.setHomePrized(page('a', 'b'));
+  const draw = jest.fn(() => useSlice(quizzesSlice, quizzesOf('homePrized')));
+  const { result } = renderHook(draw);
+  await act(async () => quizzesSlice.setArenasList(page('c') as never));
+  expect(draw).toHaveBeenCalledTimes(1);
+  await act(async () => quizzesSlice.updateQuizInfo({ _id: 'b', title: 'New' } as Mcq));
+  expect(draw).toHaveBeenCalledTimes(2);
+  expect(result.current).toEqual([{ _id: 'a' }, { _id: 'b', title: 'New' }]);
+});
+
+test('savings are added to a membership only', () => {
+  passSlice.updatePassSavings(10);
+  expect(passSlice.get().passInfo.passPurchasedInfo).toEqual({});
+  passSlice.setPassData({ passPurchasedInfo: { planId: 'p', totalSavings: 5 } });
+  passSlice.updatePassSavings(10);
+  expect(passSlice.get().passInfo.passPurchasedInfo).toEqual({ planId: 'p', totalSavings: 15 });
+  passSlice.clearPassData();
+  expect(passSlice.get().passInfo).toEqual({});
+});
+
+test('at sign-out balances and levels of the player are forgotten', () => {
+  const first = generalSlice.get();
+  generalSlice.updateZelksAmount(50);
+  generalSlice.updateKbcInfo({ ...first.kbcInfo, currentQuizLevel: 7 });
+  generalSlice.clearGeneralData();
+  expect(generalSlice.get()).toEqual(first);
+});

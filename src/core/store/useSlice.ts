@@ -1,0 +1,36 @@
+import { useState, useSyncExternalStore } from 'react';
+
+type Readable<State> = { get: () => State; subscribe: (listener: () => void) => () => void };
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+/** Equal themselves, or member by member. */
+export function isShallowEqual(one: unknown, other: unknown): boolean {
+  if (Object.is(one, other)) return true;
+  if (!isRecord(one) || !isRecord(other)) return false;
+  const names = Object.keys(one);
+  return (
+    names.length === Object.keys(other).length &&
+    names.every((name) => Object.is(one[name], other[name]))
+  );
+}
+
+/** Gives the earlier value back as long as the new one equals it. */
+function keepEqual<Value>() {
+  let kept: { value: Value } | undefined;
+  return (value: Value) => {
+    if (!kept || !isShallowEqual(kept.value, value)) kept = { value };
+    return kept.value;
+  };
+}
+
+/** Reads a part of a slice; the component is drawn again only when that part has changed. */
+export function useSlice<State, Selected>(
+  slice: Readable<State>,
+  select: (state: State) => Selected,
+): Selected {
+  const [keep] = useState(() => keepEqual<Selected>());
+  const read = () => keep(select(slice.get()));
+  return useSyncExternalStore(slice.subscribe, read, read);
+}

@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { stylesFor } from './stylesFor';
+
+/** `Sb` spreads along the main axis, `Sc` centres there, `Vc` centres across it. */
+export const commonStyle = stylesFor(() =>
+  StyleSheet.create({
+    mt40: { marginTop: 40 },
+    mt30: { marginTop: 30 },
+    mt25: { marginTop: 25 },
+    mt20: { marginTop: 20 },
+    mt15: { marginTop: 15 },
+    mt10: { marginTop: 10 },
+    mt5: { marginTop: 5 },
+    mt2: { marginTop: 2 },
+    mt1: { marginTop: 1 },
+    mb30: { marginBottom: 30 },
+    mb25: { marginBottom: 25 },
+    mb20: { marginBottom: 20 },
+    mb15: { marginBottom: 15 },
+    mb10: { marginBottom: 10 },
+    mb5: { marginBottom: 5 },
+    flexContainer: { flex: 1 },
+    flexSb: { justifyContent: 'space-between' },
+    flexSc: { justifyContent: 'center' },
+    flexVc: { alignItems: 'center' },
+    flexSbVc: { justifyContent: 'space-between', alignItems: 'center' },
+    flexRow: { flexDirection: 'row' },
+    flexRowSb: { flexDirection: 'row', justifyContent: 'space-between' },
+    flexRowSc: { flexDirection: 'row', justifyContent: 'center' },
+    flexRowScVc: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+    flexRowVc: { flexDirection: 'row', alignItems: 'center' },
+    flexRowSbVc: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+    flexGap2: { gap: 2 },
+    flexGap5: { gap: 5 },
+    flexGap8: { gap: 8 },
+    flexGap10: { gap: 10 },
+    flexGap15: { gap: 15 },
+    flexGap20: { gap: 20 },
+    flexGap25: { gap: 25 },
+    textCenterHorizontal: { textAlign: 'center' },
+    textCenterVertical: { verticalAlign: 'middle' },
+  }),
+);

@@ -1,0 +1,79 @@
+import type { Iso } from '@/core/services/records/common';
+import type { Arena, League, Mcq, McqResponse } from '@/core/services/records/mcq';
+import type { Question } from '@/core/services/records/question';
+
+/** A quiz as live play keeps it: any kind, with what the device has added. */
+export type LiveQuiz = Mcq &
+  Partial<Arena> &
+  Partial<League> & { decryptedQuestions?: Question[]; decryptedFlipQuestions?: Question[] };
+
+/** With its deciphered questions, and with a response to write into. */
+export const withQuestions = <Quiz extends Mcq>(
+  quiz: Quiz,
+  decryptedQuestions: Question[],
+  decryptedFlipQuestions: Question[],
+) => ({ ...withResponse(quiz, {}), decryptedQuestions, decryptedFlipQuestions });
+
+/** Changes what the player has answered so far. */
+export function withResponse<Quiz extends Mcq>(quiz: Quiz, change: Partial<McqResponse>): Quiz {
+  const untouched: McqResponse = {
+    isEditable: !quiz.hasUserResponded,
+    lifelineRedeemInfo: { usedLifelineCount: 0, isFlipTheQuestionRedeemed: false },
+    questionIdToResponseInfoObject: {},
+  };
+  return { ...quiz, userMcqResponse: { ...untouched, ...quiz.userMcqResponse, ...change } };
+}
+
+/** A fresher record may have counted the player already. */
+export const withRegistration = <Quiz extends Mcq>(quiz: Quiz): Quiz =>
+  quiz.hasUserRegistered
+    ? quiz
+    : { ...quiz, hasUserRegistered: true, registrationCount: (quiz.registrationCount || 0) + 1 };
+
+/** The player is through; more than one sign of the end may come, and counts once. */
+const withParticipation = <Quiz extends Mcq>(quiz: Quiz): Quiz =>
+  quiz.hasUserResponded
+    ? quiz
+    : { ...quiz, hasUserResponded: true, participantCount: (quiz.participantCount || 0) + 1 };
+
+export function withPlayEnded<Quiz extends Mcq>(quiz: Quiz): Quiz {
+  const ended = withParticipation(withResponse(quiz, { isEditable: false }));
+  return quiz.mcqType === 'arena' ? { ...ended, status: 'completed' } : ended;
+}
+
+export const withKnockout = <Quiz extends Mcq>(quiz: Quiz): Quiz =>
+  withParticipation(withResponse(quiz, { isUserKnockedOut: true }));
+
+/** A play of a league counts from its start, so also when it is left. */
+export const withPlayedCategory = <Quiz extends Partial<League>>(
+  league: Quiz,
+  category: string,
+): Quiz => ({
+  ...league,
+  participatedCategories: [...(league.participatedCategories ?? []), category],
+  mcqParticipatedCount: (league.mcqParticipatedCount ?? 0) + 1,
+});
+
+/** Four fifths of the fees. Counted in paise: 3 x 0.8 would be 2.4000000000000004. */
+const getArenaPrizePool = (places: number, feeInInr = 0) =>
+  (places * Math.round(feeInInr * 100) * 4) / 500;
+
+export const withRegistrants = <Quiz extends Mcq>(arena: Quiz, registrationCount: number) => ({
+  ...arena,
+  registrationCount,
+  currentPrizePoolInInr: getArenaPrizePool(registrationCount, arena.participationFeeInInr),
+});
+
+export const withPlaces = <Quiz extends Mcq>(arena: Quiz, places: number | undefined): Quiz =>
+  places && places > 0
+    ? {
+        ...arena,
+        maxAllowedRegistrations: places,
+        overallPrizePoolInInr: Math.ceil(getArenaPrizePool(places, arena.participationFeeInInr)),
+      }
+    : arena;
+
+export const withArenaStart = <Quiz extends Mcq>(
+  arena: Quiz,
+  { startDate, endDate }: { startDate: Iso; endDate: Iso },
+) => ({ ...arena, hasArenaQuizStarted: true, startDate, endDate });

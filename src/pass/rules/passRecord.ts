@@ -1,0 +1,121 @@
+import type {
+  Pass,
+  PassBannerInfo,
+  PassPlan,
+  PassPurchasedInfo,
+  PlanBenefits,
+  ReferralBenefit,
+} from '@/core/services/records/pass';
+import { textKeys, type TextKey } from '@/texts/textKeys';
+
+type Translate = (entry: TextKey | string) => string;
+
+export type ReadyPlan = PassPlan & { parsedBenefitsObject: PlanBenefits };
+
+/** A pass as screens show it: its plans in a list, the longest first. */
+export type ReadyPass = Pass & {
+  plansArray: ReadyPlan[];
+  referralBenefits: ReferralBenefit[];
+  plansCount: number;
+};
+
+const { day, days, month, months } = textKeys;
+
+/** Months of 30 days, or days below that. */
+function getDisplayDuration(durationInDays: number, translate: Translate) {
+  const inMonths = durationInDays >= 30;
+  const displayDuration = inMonths ? Math.floor(durationInDays / 30) : durationInDays;
+  const [one, many] = inMonths ? [month, months] : [day, days];
+  return { displayDuration, displayDurationUnit: translate(displayDuration <= 1 ? one : many) };
+}
+
+function parseBenefits(text: string | undefined): PlanBenefits | undefined {
+  try {
+    const benefits: unknown = JSON.parse(text ?? '');
+    return typeof benefits === 'object' && benefits ? benefits : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function getReadyPlan(plan: PassPlan, translate: Translate): ReadyPlan {
+  const { isPausingPassAllowed, maxPausingPeriodInDays, discounts } = plan;
+  const benefits = parseBenefits(plan.benefits);
+  return {
+    ...plan,
+    ...getDisplayDuration(plan.durationInDays, translate),
+    ...(discounts && {
+      discounts: [...discounts].sort((one, other) => one.discountPercent - other.discountPercent),
+    }),
+    parsedBenefitsObject: benefits
+      ? { ...benefits, isPausingPassAllowed, maxPausingPeriodInDays }
+      : {},
+  };
+}
+
+const longestFirst = (one: ReferralBenefit, other: ReferralBenefit) =>
+  other.durationInDays - one.durationInDays;
+
+export function updatePassObject(pass: Pass, translate: Translate): ReadyPass {
+  const plansArray = Object.values(pass.plansInfo ?? {})
+    .map((plan) => getReadyPlan(plan, translate))
+    .sort(longestFirst);
+  const referralBenefits = plansArray.map((plan) => ({
+    durationInDays: plan.durationInDays,
+    displayDuration: plan.displayDuration,
+    displayDurationUnit: plan.displayDurationUnit,
+    referralPassRewardZelks: plan.referralPassRewardZelks,
+    refereePassExtensionPeriodInDays: plan.refereePassExtensionPeriodInDays,
+    refereePassRewardCash: plan.refereePassRewardCash,
+  }));
+  return { ...pass, plansArray, referralBenefits, plansCount: plansArray.length };
+}
+
+/** What banners say: the most that a plan gives, and the least that one costs. */
+export function getPassBannerInfo(pass: ReadyPass): Partial<PassBannerInfo> {
+  const longest = pass.plansArray.at(0);
+  return {
+    parsedMaxBenefitsPlanObject: longest?.parsedBenefitsObject,
+    maxPlanBenefit: longest?.benefitsWorthPrice,
+    isPausingPassAllowed: longest?.isPausingPassAllowed,
+    maxPausingPeriodInDays: longest?.maxPausingPeriodInDays,
+    minPlanPrice: pass.plansArray.at(-1)?.displayPrice,
+    maxReferralExtensionDays: longest?.refereePassExtensionPeriodInDays || 0,
+    maxRefereePassRewardCash: longest?.refereePassRewardCash || 0,
+    referralBenefits: pass.referralBenefits,
+  };
+}
+
+/** The membership that the player holds, as it was when bought; nothing without an order. */
+export function getPurchasedPlanInfo(pass: Pass): Partial<PassPurchasedInfo> | undefined {
+  const order = pass.orders?.[0];
+  if (!order) return undefined;
+  const plans = Object.values(order.passSnapshot?.plansInfo ?? {});
+  const plan = plans.find(({ _id }) => _id === order.passPlanId);
+  return {
+    passId: pass._id,
+    planId: order.passPlanId,
+    limitedBenefitsApplicableFlowMap: plan?.limitedBenefitsApplicableFlowMap,
+    applicableFlowDiscountsMap: plan?.applicableFlowDiscountsMap,
+    applicableFlowFeeFreeUptoMap: plan?.applicableFlowFeeFreeUptoMap,
+    limitedBenefitsApplicableFlowThresholdCount: plan?.limitedBenefitsApplicableFlowThresholdCount,
+    parsedBenefitsObject: parseBenefits(plan?.benefits) ?? {},
+    totalSavings: pass.savingsInfo?.totalSavings ?? 0,
+    totalFlowWiseSavingsInfo: pass.savingsInfo?.totalFlowWiseSavingsInfo ?? {},
+    totalSavingsFlowsCountInfo: pass.savingsInfo?.totalSavingsFlowsCountInfo ?? {},
+    durationInDays: plan?.durationInDays,
+    displayDuration: plan?.displayDuration,
+    displayDurationUnit: plan?.displayDurationUnit,
+    validFrom: order.passValidFrom,
+    validTill: order.passValidTill,
+    status: 'active',
+    applicableFlows: pass.applicableFlows,
+    isPausingPassAllowed: plan?.isPausingPassAllowed,
+    maxPausingPeriodInDays: plan?.maxPausingPeriodInDays,
+    isPaused: order.isPaused,
+    totalPauseDaysUsed: order.totalPauseDaysUsed,
+    totalPauseDaysAvailable: order.totalPauseDaysAvailable,
+    pausedTill: order.pausedTill,
+    pausedFrom: order.pausedFrom,
+  };
+}

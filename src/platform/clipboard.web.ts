@@ -1,0 +1,3 @@
+export const clipboard = {
+  copy: (text: string): Promise<void> => navigator.clipboard.writeText(text),
+};

@@ -1,0 +1,79 @@
+/**
+ * Secrets are enciphered with a key that the browser keeps in its database and never hands out, not
+ * even to this page: a copy of the stored data is worthless elsewhere.
+ */
+const STORE = 'secrets';
+const KEY_NAME = ' key';
+
+interface Sealed {
+  iv: Uint8Array<ArrayBuffer>;
+  text: ArrayBuffer;
+}
+
+const result = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+async function inStore<T>(
+  mode: IDBTransactionMode,
+  work: (store: IDBObjectStore) => IDBRequest<T>,
+): Promise<T> {
+  const opening = indexedDB.open('vornelle', 1);
+  opening.onupgradeneeded = () => opening.result.createObjectStore(STORE);
+  const database = await result(opening);
+  try {
+    return await result(work(database.transaction(STORE, mode).objectStore(STORE)));
+  } finally {
+    database.close();
+  }
+}
+
+const keptKey = () => inStore<CryptoKey | undefined>('readonly', (store) => store.get(KEY_NAME));
+
+async function sealingKey(): Promise<CryptoKey> {
+  const kept = await keptKey();
+  if (kept) return kept;
+  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  // Another write, or another tab, may have been faster: `add` keeps the first key.
+  await inStore('readwrite', (store) => store.add(made, KEY_NAME)).catch(() => undefined);
+  return (await keptKey()) ?? made;
+}
+
+// The secret is sealed together with its name, so it cannot be passed off as somebody else's.
+const algorithm = (iv: Uint8Array<ArrayBuffer>, name: string) => ({
+  name: 'AES-GCM',
+  iv,
+  additionalData: new TextEncoder().encode(name),
+});
+
+export const credentialStore = {
+  async read(name: string): Promise<string | null> {
+    const sealed = await inStore<Sealed | undefined>('readonly', (store) => store.get(name));
+    if (!sealed) return null;
+    const text = await crypto.subtle.decrypt(
+      algorithm(sealed.iv, name),
+      await sealingKey(),
+      sealed.text,
+    );
+    return new TextDecoder().decode(text);
+  },
+
+  async write(name: string, secret: string): Promise<void> {
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const text = await crypto.subtle.encrypt(
+      algorithm(iv, name),
+      await sealingKey(),
+      new TextEncoder().encode(secret),
+    );
+    await inStore('readwrite', (store) => store.put({ iv, text }, name));
+  },
+
+  async remove(name: string): Promise<void> {
+    await inStore('readwrite', (store) => store.delete(name));
+  },
+};

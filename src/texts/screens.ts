@@ -1,0 +1,11 @@
+import { routes } from '@/core/config/routes';
+import type { Screens } from '@/core/navigation/screens';
+
+export const textsScreens: Screens = {
+  [routes.chooseLanguage]: {
+    load: () =>
+      import('./screens/chooseLanguage/ChooseLanguageController').then(
+        (module) => module.ChooseLanguageController,
+      ),
+  },
+};

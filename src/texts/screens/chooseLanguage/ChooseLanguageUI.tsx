@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { Language } from '@/core/services/appState';
+import { useColors } from '@/core/theme/useColors';
+import { AppText } from '@/widgets/AppText';
+import { FaintCircles } from '@/widgets/FaintCircles';
+import { GradientBackground } from '@/widgets/GradientBackground';
+import { LogoLoader } from '@/widgets/LogoLoader';
+import { Tappable } from '@/widgets/Tappable';
+import { useInsets } from '@/widgets/useInsets';
+import { chooseLanguageUIStyles } from './chooseLanguageUIStyles';
+import { LanguageButton } from './LanguageButton';
+
+type Props = { onSelectLanguage: (language: Language) => void; savingLanguage: boolean };
+
+/** Says everything in both languages: the player has not chosen one yet. */
+export function ChooseLanguageUI({ onSelectLanguage, savingLanguage }: Props) {
+  const colors = useColors();
+  const styles = chooseLanguageUIStyles(colors);
+  const { top, bottom } = useInsets();
+  const [selected, setSelected] = useState<Language>();
+  const isDisabled = !selected || savingLanguage;
+  return (
+    <GradientBackground
+      colors={[colors.shadesDarkCoffee, colors.shadesGoldenBrown]}
+      direction={260}
+      style={styles.screen}
+    >
+      <FaintCircles style={styles.circles} />
+      <ScrollView
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: top + 24, paddingBottom: bottom + 24 },
+        ]}
+      >
+        <View style={styles.headings}>
+          <AppText role="heading" style={styles.heading}>
+            Choose your Language
+          </AppText>
+          <AppText style={styles.heading}>अपनी भाषा चुनें</AppText>
+        </View>
+        <View role="radiogroup" style={styles.card}>
+          <LanguageButton language="en" selected={selected} onSelect={setSelected} />
+          <LanguageButton language="hi" selected={selected} onSelect={setSelected} />
+        </View>
+        <Tappable
+          testID="chooseLanguage.continue"
+          disabled={isDisabled}
+          aria-busy={savingLanguage}
+          onPress={() => selected && onSelectLanguage(selected)}
+          style={[styles.button, isDisabled && styles.disabledButton]}
+        >
+          {savingLanguage ? (
+            <LogoLoader size="small" />
+          ) : (
+            <AppText style={[styles.buttonText, !selected && styles.dimmedText]}>Continue</AppText>
+          )}
+        </Tappable>
+        <View>
+          <AppText style={styles.footer}>You can change the language in settings</AppText>
+          <AppText style={styles.footer}>आप सेटिंग्स में भाषा बदल सकते हैं</AppText>
+        </View>
+      </ScrollView>
+    </GradientBackground>
+  );
+}

@@ -1,0 +1,81 @@
+import { StyleSheet } from 'react-native';
+import { stylesFor } from '@/core/theme/stylesFor';
+
+const faintWhite = 'rgba(255, 255, 255, 0.2)';
+
+export const chooseLanguageUIStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    screen: { flex: 1 },
+    circles: { top: '60%', opacity: 0.5 },
+    content: {
+      flexGrow: 1,
+      justifyContent: 'space-between',
+      gap: 32,
+      width: '100%',
+      maxWidth: 480,
+      alignSelf: 'center',
+      paddingHorizontal: 24,
+    },
+    headings: { flexGrow: 1, justifyContent: 'center', gap: 12 },
+    heading: {
+      fontFamily: 'Urbanist-Bold',
+      fontSize: 40,
+      textAlign: 'center',
+      color: colors.nonAdaptableLightText,
+    },
+    card: {
+      flexDirection: 'row',
+      gap: 16,
+      padding: 16,
+      borderRadius: 24,
+      backgroundColor: 'rgba(255, 255, 255, 0.1)',
+    },
+    language: {
+      flex: 1,
+      alignItems: 'center',
+      gap: 16,
+      paddingVertical: 28,
+      borderRadius: 16,
+      borderWidth: 2,
+      borderColor: faintWhite,
+    },
+    selectedLanguage: {
+      borderColor: colors.shadesSaffron,
+      backgroundColor: 'rgba(255, 200, 82, 0.25)',
+    },
+    ring: {
+      width: 48,
+      height: 48,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 24,
+      borderWidth: 2,
+      borderColor: faintWhite,
+    },
+    dot: { width: 36, height: 36, borderRadius: 18, backgroundColor: faintWhite },
+    selectedDot: { backgroundColor: colors.shadesSaffron },
+    name: { fontFamily: 'Urbanist-Bold', fontSize: 24, color: colors.shadesSaffron },
+    selectedName: { color: colors.nonAdaptableLightText },
+    button: {
+      minHeight: 56,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 16,
+      backgroundColor: colors.shadesSaffron,
+    },
+    disabledButton: { backgroundColor: faintWhite },
+    buttonText: {
+      fontFamily: 'Urbanist-Bold',
+      fontSize: 18,
+      color: colors.nonAdaptableDarkText,
+    },
+    dimmedText: { color: colors.nonAdaptableLightText, opacity: 0.5 },
+    footer: {
+      fontFamily: 'Urbanist-Medium',
+      fontSize: 14,
+      lineHeight: 22,
+      textAlign: 'center',
+      color: colors.nonAdaptableLightText,
+    },
+  }),
+);

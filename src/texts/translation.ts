@@ -1,0 +1,48 @@
+import { useSyncExternalStore } from 'react';
+import { createSignal } from '@/core/kit/createSignal';
+import type { Language } from '@/core/services/appState';
+import { logger } from '@/core/services/logger';
+import { englishTexts } from './englishTexts';
+import type { TextKey } from './textKeys';
+
+type Texts = Record<string, string>;
+type Translate = (entry: TextKey | string | null | undefined) => string;
+
+const translateWith =
+  (texts: Texts): Translate =>
+  (entry) => {
+    if (!entry || typeof entry === 'string') return entry ?? '';
+    const { key, translationEnabled } = entry;
+    return (translationEnabled && texts[key]) || (englishTexts as Texts)[key] || key;
+  };
+
+const translators: { en: Translate; hi?: Translate } = { en: translateWith(englishTexts) };
+const current = createSignal(translators.en);
+let wanted: Language = 'en';
+
+/** For services; components take it from `useAppProvider()`, which draws them anew. */
+export const translationFn: Translate = (entry) => current.get()(entry);
+
+/**
+ * The texts stay as they are until those of the new language are there. When they cannot be
+ * read, the next call tries again.
+ */
+export async function changeLanguage(language: Language): Promise<void> {
+  wanted = language;
+  try {
+    if (language === 'hi' && !translators.hi) {
+      const { hindiTexts } = await import('./hindiTexts');
+      translators.hi = translateWith(hindiTexts);
+    }
+  } catch (error) {
+    logger.error('ERROR ::: found in translation inside changeLanguage', error);
+  }
+  const translate = translators[language];
+  // The player may have chosen again meanwhile.
+  if (translate && language === wanted) current.set(translate);
+}
+
+export function useCustomTranslation() {
+  const translate = useSyncExternalStore(current.subscribe, current.get, current.get);
+  return { translationFn: translate, changeLanguage };
+}

@@ -1,0 +1,22 @@
+import { createContext, useContext } from 'react';
+import { StyleSheet, Text, type TextProps } from 'react-native';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { useColors } from '@/core/theme/useColors';
+
+/** A run inside a text takes its font and colour from that text. */
+const IsRun = createContext(false);
+
+/** Every text of the app: drawn in the size that the design gives, whatever the phone's setting. */
+export function AppText({ style, ...props }: TextProps) {
+  const colors = useColors();
+  const isRun = useContext(IsRun);
+  const text = (
+    <Text allowFontScaling={false} {...props} style={isRun ? style : [base(colors).text, style]} />
+  );
+  const mayHoldRuns = !isRun && typeof props.children === 'object';
+  return mayHoldRuns ? <IsRun value={true}>{text}</IsRun> : text;
+}
+
+const base = stylesFor((colors) =>
+  StyleSheet.create({ text: { fontFamily: 'Urbanist-Regular', color: colors.labelsPrimary } }),
+);

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import {
+  Image,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import { useAppProvider } from '@/core/services/useAppProvider';
+import { AppText } from './AppText';
+
+type Props = {
+  text: string;
+  /** The searching owl unless another is given. */
+  picture?: ImageSourcePropType;
+  /** What the player can do about it. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A place in which there is nothing to show, and why. */
+export function EmptyState({ text, picture, children, style, testID }: Props) {
+  const ownPicture = useEmptyPicture();
+  return (
+    <View testID={testID} style={[styles.box, style]}>
+      <Image source={picture ?? ownPicture} resizeMode="contain" style={styles.picture} />
+      <AppText style={styles.text}>{text}</AppText>
+      {children}
+    </View>
+  );
+}
+
+export function useEmptyPicture(): ImageSourcePropType {
+  const { darkMode } = useAppProvider();
+  return darkMode ? generalImages.imgEmptyDark : generalImages.imgEmptyLight;
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  picture: { width: 250, maxWidth: '100%', height: 150 },
+  text: { maxWidth: 320, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+});

@@ -1,0 +1,33 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useCustomTranslation } from '@/texts/translation';
+import { textKeys } from '@/texts/textKeys';
+import { EmptyState } from './EmptyState';
+import { PrimaryButton } from './PrimaryButton';
+
+type Props = {
+  onRetry: () => void;
+  isRetrying?: boolean;
+  /** What went wrong, where more is known. */
+  text?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** In place of content that did not come: a missing answer is not an empty list. */
+export function FailedState({ onRetry, isRetrying, text, style }: Props) {
+  const { translationFn } = useCustomTranslation();
+  return (
+    <EmptyState
+      testID="failedState"
+      text={text ?? translationFn(textKeys.somethingWentWrongPleaseTryAgain)}
+      style={style}
+    >
+      <PrimaryButton
+        testID="failedState.retry"
+        title={translationFn(textKeys.tryAgain)}
+        isBusy={isRetrying}
+        onPress={onRetry}
+        style={{ minWidth: 180 }}
+      />
+    </EmptyState>
+  );
+}

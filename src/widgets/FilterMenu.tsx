@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from './AppText';
+import { Icon } from './Icon';
+import { PopupMenu } from './PopupMenu';
+
+/** The entry with the empty value shows everything. */
+export type Filter = { title: string; value: string; isSelected?: boolean };
+
+/** An empty record stands for no filter. */
+export type ChosenFilter = Partial<Filter>;
+
+type Props = {
+  /** Stands before the menu; "Category" unless given. */
+  title?: string;
+  filtersList: readonly Filter[];
+  selectedFilter: ChosenFilter;
+  onFilterChanged: (filter: ChosenFilter) => void;
+};
+
+/** Narrows a list by one choice. */
+export function FilterMenu({ title = '', filtersList, selectedFilter, onFilterChanged }: Props) {
+  const colors = useColors();
+  const styles = filterMenuStyles(colors);
+  const { bodyBold, bodySemiBold } = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const isSelected = ({ value }: Filter) => value === (selectedFilter.value ?? '');
+  const choose = (filter: Filter) => {
+    if (isSelected(filter)) return;
+    onFilterChanged(filter.value === '' ? {} : { ...filter, isSelected: true });
+  };
+  return (
+    <View style={styles.row}>
+      <AppText style={bodyBold}>{title || translationFn(textKeys.category)}</AppText>
+      <PopupMenu
+        testID="filterMenu"
+        hitSlop={8}
+        style={styles.control}
+        items={filtersList.map((filter) => ({
+          title: filter.title,
+          isSelected: isSelected(filter),
+          onPress: () => choose(filter),
+        }))}
+      >
+        <AppText style={bodySemiBold}>
+          {selectedFilter.title || translationFn(textKeys.all)}
+        </AppText>
+        <Icon name="keyboardArrowDown" size={20} />
+      </PopupMenu>
+    </View>
+  );
+}
+
+const filterMenuStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8 },
+    control: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      padding: 8,
+      borderRadius: 10,
+      backgroundColor: colors.backgroundThemeSecondary,
+    },
+  }),
+);

@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from './AppText';
+import { ComingSoon } from './ComingSoon';
+import { useEmptyPicture } from './EmptyState';
+import { LogoLoader } from './LogoLoader';
+
+type Props = {
+  /** Once this is false there was nothing to show. */
+  isLoading: boolean;
+  /** Under the text, or in its place. */
+  children?: ReactNode;
+  isDefaultTextToShow?: boolean;
+  screenStyle?: StyleProp<ViewStyle>;
+  loaderStyle?: StyleProp<ViewStyle>;
+  animationStyle?: StyleProp<ViewStyle>;
+  showComingSoonSVG?: boolean;
+};
+
+/** Fills its place with a loader, then says that there is nothing. */
+export function LoaderScreen({ isLoading, screenStyle, loaderStyle, ...content }: Props) {
+  const styles = loaderScreenStyles(useColors());
+  if (!isLoading) {
+    return (
+      <View testID="loaderScreen.empty" style={[styles.screen, screenStyle]}>
+        <Nothing {...content} />
+      </View>
+    );
+  }
+  return (
+    <View testID="loaderScreen.loading" style={[styles.screen, loaderStyle]}>
+      <LogoLoader size={70} />
+    </View>
+  );
+}
+
+function Nothing(props: Omit<Props, 'isLoading' | 'screenStyle' | 'loaderStyle'>) {
+  const { children, isDefaultTextToShow = true, animationStyle, showComingSoonSVG } = props;
+  const colors = useColors();
+  const styles = loaderScreenStyles(colors);
+  const picture = useEmptyPicture();
+  const { translationFn } = useCustomTranslation();
+  return (
+    <>
+      <View style={[styles.pictureArea, animationStyle]}>
+        {showComingSoonSVG ? (
+          <ComingSoon color={colors.labelsPrimary} />
+        ) : (
+          <Image source={picture} resizeMode="contain" style={styles.picture} />
+        )}
+      </View>
+      {isDefaultTextToShow ? (
+        <AppText style={styles.text}>{translationFn(textKeys.contentNotFound)}</AppText>
+      ) : null}
+      {children}
+    </>
+  );
+}
+
+const loaderScreenStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    screen: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.backgroundThemePrimary,
+    },
+    pictureArea: {
+      width: '100%',
+      maxHeight: '55%',
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingBottom: 24,
+    },
+    // Without `auto` the file's own height counts.
+    picture: { width: '85%', maxWidth: 360, height: 'auto', maxHeight: '100%', aspectRatio: 5 / 3 },
+    text: { paddingHorizontal: 20, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  }),
+);

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { AppText } from './AppText';
+import { LogoLoader } from './LogoLoader';
+
+/** Covers its parent while something runs that nothing may disturb. */
+export function LoadingOverlay({ message = '' }: { message?: string }) {
+  const colors = useColors();
+  const styles = overlayStyles(colors);
+  return (
+    <View
+      testID="loadingOverlay"
+      aria-live="polite"
+      style={[StyleSheet.absoluteFill, styles.layer]}
+    >
+      <View style={styles.card}>
+        <LogoLoader />
+        {message ? <AppText style={textStyles(colors).bodyMedium}>{message}</AppText> : null}
+      </View>
+    </View>
+  );
+}
+
+const overlayStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    layer: {
+      zIndex: 2,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.fillPrimary,
+    },
+    card: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 16,
+      maxWidth: '85%',
+      padding: 16,
+      borderRadius: 10,
+      borderWidth: 1,
+      borderColor: colors.separatorLessOpaque,
+      backgroundColor: colors.backgroundSecondary,
+    },
+  }),
+);

@@ -1,0 +1,90 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import { nativeDriver } from '@/core/kit/nativeDriver';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { useColors } from '@/core/theme/useColors';
+import { useDismissal } from './layers/useDismissal';
+import { useLayer } from './layers/useLayer';
+
+type CardProps = {
+  children: ReactNode;
+  /** Called for a press beside the card, the back key and Escape; without it they do nothing. */
+  onClose?: () => void;
+  /** Laid over the card's own. */
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A card in the middle of the dimmed screen. */
+export function Popup({ isVisible, ...card }: CardProps & { isVisible: boolean }) {
+  useLayer(isVisible ? <Card {...card} /> : null);
+  return null;
+}
+
+function Card({ children, onClose, style, testID }: CardProps) {
+  const styles = popupStyles(useColors());
+  const box = useRef<View>(null);
+  const [arrival] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const timing = { toValue: 1, duration: 160, useNativeDriver: nativeDriver };
+    Animated.timing(arrival, timing).start();
+  }, [arrival]);
+  const dismiss = useDismissal(box, () => onClose?.());
+  const scale = arrival.interpolate({ inputRange: [0, 1], outputRange: [0.92, 1] });
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { opacity: arrival }]}>
+      <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          style={[StyleSheet.absoluteFill, styles.shade]}
+          onPress={dismiss}
+        />
+        <Animated.View
+          ref={box}
+          testID={testID}
+          role="dialog"
+          aria-modal
+          tabIndex={-1}
+          onAccessibilityEscape={dismiss}
+          style={[styles.card, { transform: [{ scale }] }, style]}
+        >
+          <ScrollView
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.content}
+          >
+            {children}
+          </ScrollView>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Animated.View>
+  );
+}
+
+const popupStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    layer: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+    shade: { backgroundColor: colors.fillOverlay },
+    card: {
+      flexShrink: 1,
+      width: '100%',
+      maxWidth: 400,
+      overflow: 'hidden',
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+      borderRadius: 20,
+      backgroundColor: colors.backgroundSecondary,
+    },
+    content: { padding: 20 },
+  }),
+);

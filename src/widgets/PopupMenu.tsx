@@ -1,0 +1,114 @@
+import { useRef, useState, type ReactNode } from 'react';
+import {
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { AppText } from './AppText';
+import { useDismissal } from './layers/useDismissal';
+import { useLayer } from './layers/useLayer';
+import { Tappable, type TappableProps } from './Tappable';
+
+export type MenuItem = { title: string; isSelected?: boolean; onPress: () => void };
+
+type Place = { x: number; y: number; width: number; height: number };
+
+type Props = Omit<TappableProps, 'onPress' | 'children'> & {
+  items: readonly MenuItem[];
+  /** What the button shows. */
+  children: ReactNode;
+};
+
+/** A button that opens a list of choices beneath it. */
+export function PopupMenu({ items, ...button }: Props) {
+  const box = useRef<View>(null);
+  const [place, setPlace] = useState<Place | null>(null);
+  const open = () =>
+    box.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
+  useLayer(place ? <Menu place={place} items={items} onClose={() => setPlace(null)} /> : null);
+  return <Tappable {...button} ref={box} aria-expanded={place !== null} onPress={open} />;
+}
+
+type MenuProps = { place: Place; items: readonly MenuItem[]; onClose: () => void };
+
+function Menu({ items, place, onClose }: MenuProps) {
+  const colors = useColors();
+  const styles = menuStyles(colors);
+  const box = useRef<View>(null);
+  const dismiss = useDismissal(box, onClose);
+  const position = usePosition(place);
+  return (
+    <>
+      <Pressable
+        aria-hidden
+        tabIndex={-1}
+        testID="popupMenu.outside"
+        style={StyleSheet.absoluteFill}
+        onPress={dismiss}
+      />
+      <View ref={box} role="menu" tabIndex={-1} style={[styles.menu, position]}>
+        <ScrollView bounces={false}>
+          {items.map(({ title, isSelected, onPress }, at) => (
+            <Tappable
+              key={title}
+              role="menuitem"
+              testID={`popupMenu.${at}`}
+              aria-selected={isSelected}
+              style={styles.item}
+              onPress={() => {
+                onClose();
+                onPress();
+              }}
+            >
+              <AppText style={isSelected ? styles.selected : textStyles(colors).bodyMedium}>
+                {title}
+              </AppText>
+            </Tappable>
+          ))}
+        </ScrollView>
+      </View>
+    </>
+  );
+}
+
+const GAP = 4;
+const MARGIN = 16;
+
+/** Below the button where there is room, else above, and never beyond the window's edge. */
+function usePosition({ x, y, width, height }: Place): ViewStyle {
+  const window = useWindowDimensions();
+  const below = window.height - y - height;
+  const isAbove = below < 200 && y > below;
+  const isRight = x + width / 2 > window.width / 2;
+  return {
+    ...(isRight ? { right: Math.max(MARGIN, window.width - x - width) } : { left: x }),
+    ...(isAbove ? { bottom: window.height - y + GAP } : { top: y + height + GAP }),
+    maxHeight: (isAbove ? y : below) - MARGIN,
+    maxWidth: window.width - 2 * MARGIN,
+  };
+}
+
+const menuStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    menu: {
+      position: 'absolute',
+      minWidth: 160,
+      overflow: 'hidden',
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+      borderRadius: 12,
+      borderWidth: 1,
+      borderColor: colors.separatorLessOpaque,
+      backgroundColor: colors.backgroundTertiary,
+      boxShadow: '0 6px 24px rgba(0, 0, 0, 0.25)',
+    },
+    item: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 10 },
+    selected: { ...textStyles(colors).bodyExtraBold, color: colors.shadesViolet },
+  }),
+);

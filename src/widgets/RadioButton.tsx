@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { defaultTheme } from '@/core/theme/defaultTheme';
+
+type Props = {
+  selected?: boolean;
+  onPress?: () => void;
+  content?: ReactNode;
+  /** Whether the label stands before the mark or after it. */
+  contentPosition?: 'start' | 'end';
+  /** The ring, and the fill of a chosen mark that has no `selectedColor`. */
+  color?: string;
+  /** The dot, where no `selectedColor` is given. */
+  innerColor?: string;
+  selectedColor?: string;
+  disabled?: boolean;
+  testID?: string;
+};
+
+export function RadioButton(props: Props) {
+  const { selected = false, onPress, content, contentPosition = 'end' } = props;
+  const { disabled = false, testID } = props;
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={selected}
+      testID={testID}
+      disabled={disabled}
+      onPress={onPress}
+      hitSlop={6}
+      style={[styles.row, disabled && styles.disabled]}
+    >
+      {contentPosition === 'start' ? content : null}
+      <Mark {...props} />
+      {contentPosition === 'end' ? content : null}
+    </Pressable>
+  );
+}
+
+const { systemColorBlue75, systemGrey0 } = defaultTheme;
+
+function Mark(props: Props) {
+  const { selected, color = systemColorBlue75, innerColor = systemGrey0, selectedColor } = props;
+  if (!selected) return <View style={[styles.ring, { borderColor: color }]} />;
+  const ring = selectedColor
+    ? { borderColor: selectedColor }
+    : { backgroundColor: color, borderColor: 'transparent' };
+  return (
+    <View style={[styles.ring, ring]}>
+      <View style={[styles.dot, { backgroundColor: selectedColor ?? innerColor }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
+  disabled: { opacity: 0.5 },
+  ring: {
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    borderWidth: 2,
+    marginHorizontal: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+});

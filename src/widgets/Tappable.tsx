@@ -1,0 +1,30 @@
+import type { Ref } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+
+export type TappableProps = Omit<PressableProps, 'style' | 'aria-label'> & {
+  ref?: Ref<View>;
+  /** What a screen reader says; texts inside speak for themselves. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Something to press that dims under the finger. */
+export function Tappable({ label, style, ...props }: TappableProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      {...props}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.8 } });

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import type { IconName } from '@/assets/icons';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { useColors } from '@/core/theme/useColors';
+import { AppText } from './AppText';
+import { FloatingLabel } from './FloatingLabel';
+import { Icon } from './Icon';
+import { Tappable } from './Tappable';
+
+type Secret = { isVisible: boolean; onToggle: () => void };
+
+type Props = Omit<TextInputProps, 'placeholder' | 'secureTextEntry' | 'style' | 'value'> & {
+  /** Stands where the text will be, and above it once there is some. */
+  label: string;
+  value: string;
+  /** What is wrong with the text. */
+  error?: string | false;
+  icon?: IconName;
+  /** For passwords: whether the text shows, and what the eye does. */
+  secret?: Secret;
+  testID: string;
+};
+
+export function TextField({ label, error, icon, secret, testID, ...input }: Props) {
+  const colors = useColors();
+  const styles = textFieldStyles(colors);
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <View>
+      <View style={[styles.box, isFocused && styles.focused, Boolean(error) && styles.wrong]}>
+        {icon ? <Icon name={icon} size={22} color={colors.labelsSecondary} /> : null}
+        <View style={styles.place}>
+          <FloatingLabel text={label} isRaised={isFocused || input.value !== ''} />
+          <TextInput
+            allowFontScaling={false}
+            {...input}
+            testID={testID}
+            aria-label={label}
+            secureTextEntry={secret && !secret.isVisible}
+            onFocus={(event) => {
+              setIsFocused(true);
+              input.onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              setIsFocused(false);
+              input.onBlur?.(event);
+            }}
+            style={[styles.input, input.multiline && styles.lines]}
+          />
+        </View>
+        <EndMark hasError={Boolean(error)} secret={secret} testID={testID} />
+      </View>
+      {error ? (
+        <AppText role="alert" testID={`${testID}.error`} style={styles.error}>
+          {error}
+        </AppText>
+      ) : null}
+    </View>
+  );
+}
+
+type EndMarkProps = { hasError: boolean; secret?: Secret; testID: string };
+
+/** An error mark, else the eye of a password; both turn whether a password shows. */
+function EndMark({ hasError, secret, testID }: EndMarkProps) {
+  const { labelsSecondary, shadesRed } = useColors();
+  const eye = secret?.isVisible ? 'visibilityOff' : 'visibility';
+  const mark = hasError ? (
+    <Icon name="error" size={22} color={shadesRed} />
+  ) : (
+    <Icon name={eye} size={22} color={labelsSecondary} />
+  );
+  if (!secret) return hasError ? mark : null;
+  return (
+    <Tappable testID={`${testID}.visibility`} hitSlop={13} onPress={secret.onToggle}>
+      {mark}
+    </Tappable>
+  );
+}
+
+const textFieldStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      minHeight: 56,
+      paddingHorizontal: 14,
+      borderRadius: 12,
+      borderWidth: 1,
+      borderColor: colors.separatorNonOpaque,
+      backgroundColor: colors.fillQuaternary,
+    },
+    focused: { borderColor: colors.labelsPrimary },
+    wrong: { borderColor: colors.shadesRed },
+    place: { flex: 1, alignSelf: 'stretch' },
+    input: {
+      flexGrow: 1,
+      paddingTop: 20,
+      paddingBottom: 6,
+      paddingHorizontal: 0,
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+      fontFamily: 'Urbanist-Medium',
+      fontSize: 16,
+      color: colors.labelsPrimary,
+    },
+    lines: { minHeight: 100, paddingTop: 26, textAlignVertical: 'top' },
+    error: { marginTop: 4, marginLeft: 14, fontSize: 12, color: colors.shadesRed },
+  }),
+);

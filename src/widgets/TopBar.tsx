@@ -1,0 +1,95 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from './AppText';
+import { Icon } from './Icon';
+import { ImageButton } from './ImageButton';
+import { useInsets } from './useInsets';
+
+type Props = {
+  title?: string;
+  onBackPress?: () => void;
+  hasShareButton?: boolean;
+  onSharePress?: () => void;
+  /** Leaves only the buttons, over the screen's own picture. */
+  hideTextAndBG?: boolean;
+  /** At the right end, in place of the share button. */
+  customComponent?: ReactNode;
+  customBottomComponent?: ReactNode;
+};
+
+/** Lies over the top of a screen, which leaves room for it. */
+export const TopBar = memo(function TopBar(props: Props) {
+  const { title = '', onBackPress, onSharePress, hasShareButton, hideTextAndBG } = props;
+  const { customComponent, customBottomComponent } = props;
+  const colors = useColors();
+  const styles = topBarStyles(colors);
+  const { top } = useInsets();
+  const { translationFn } = useCustomTranslation();
+  const button = {
+    buttonSize: 36,
+    backgroundColor: colors.groupedBackgroundTertiary,
+    borderColor: colors.separatorNonOpaque,
+    tintColor: colors.iconsPrimary,
+  };
+  return (
+    <View style={[styles.bar, { paddingTop: 10 + top }, hideTextAndBG && styles.clearBar]}>
+      <View style={styles.row}>
+        <ImageButton
+          {...button}
+          testID="topBar.back"
+          label={translationFn(textKeys.goBack)}
+          imageSource={<Icon name="arrowBack" />}
+          onPress={onBackPress}
+        />
+        <AppText
+          numberOfLines={1}
+          role="heading"
+          style={[textStyles(colors).subHeadlineBold, styles.title, hideTextAndBG && styles.clear]}
+        >
+          {title}
+        </AppText>
+        {hasShareButton && !customComponent ? (
+          <ImageButton
+            {...button}
+            testID="topBar.share"
+            label={translationFn(textKeys.share)}
+            imageSource={<Icon name="share" />}
+            iconSizePercent={60}
+            onPress={onSharePress}
+          />
+        ) : null}
+        {customComponent}
+      </View>
+      {customBottomComponent}
+    </View>
+  );
+});
+
+const topBarStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    bar: {
+      position: 'absolute',
+      top: 0,
+      left: 0,
+      right: 0,
+      zIndex: 1,
+      gap: 16,
+      overflow: 'hidden',
+      paddingStart: 24,
+      paddingEnd: 16,
+      paddingBottom: 10,
+      borderBottomLeftRadius: 28,
+      borderBottomRightRadius: 28,
+      backgroundColor: colors.menuPrimary,
+    },
+    clearBar: { backgroundColor: 'transparent', pointerEvents: 'box-none' },
+    row: { flexDirection: 'row', alignItems: 'center', gap: 12, pointerEvents: 'box-none' },
+    title: { flex: 1 },
+    clear: { opacity: 0, pointerEvents: 'none' },
+  }),
+);

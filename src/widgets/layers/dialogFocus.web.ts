@@ -1,0 +1,41 @@
+import { useEffect, type RefObject } from 'react';
+import type { View } from 'react-native';
+import { useNewest } from '@/core/kit/useNewest';
+
+const open: HTMLElement[] = [];
+
+const focusable = 'a[href], button, input, textarea, [tabindex]:not([tabindex="-1"])';
+
+/** The keyboard stays in what has opened over the screen, and goes back where it was afterwards. */
+export function useDialogFocus(ref: RefObject<View | null>, onEscape: () => void) {
+  const escape = useNewest(onEscape);
+  useEffect(() => {
+    const box = ref.current as unknown as HTMLElement | null;
+    if (!box) return;
+    const before = document.activeElement;
+    const onKeyDown = (event: KeyboardEvent) => {
+      const top = open.findLast((each) => each.offsetHeight > 0);
+      const isOurs = event.target === document.body || box.contains(event.target as Node);
+      if (top !== box || !isOurs) return;
+      if (event.key === 'Escape') escape();
+      if (event.key === 'Tab') stayInside(box, event);
+    };
+    open.push(box);
+    box.focus({ preventScroll: true });
+    document.addEventListener('keydown', onKeyDown);
+    return () => {
+      document.removeEventListener('keydown', onKeyDown);
+      open.splice(open.indexOf(box), 1);
+      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    };
+  }, [ref, escape]);
+}
+
+function stayInside(box: HTMLElement, event: KeyboardEvent) {
+  const stops = [...box.querySelectorAll<HTMLElement>(focusable)];
+  const [next, end] = event.shiftKey ? [stops.at(-1), stops[0]] : [stops[0], stops.at(-1)];
+  const isAtEnd = document.activeElement === end || !box.contains(document.activeElement);
+  if (!isAtEnd) return;
+  event.preventDefault();
+  next?.focus();
+}

@@ -1,0 +1,17 @@
+import { useContext, useId, useLayoutEffect, type ReactNode } from 'react';
+import { RouteContext } from '@/core/navigation/useRoute';
+import { openLayers } from './openLayers';
+
+/**
+ * Draws over all screens, in the `BottomSheetHost`, for as long as `content` is not null. Of the
+ * contexts around the caller only that of its screen reaches the content.
+ */
+export function useLayer(content: ReactNode) {
+  const key = useId();
+  const route = useContext(RouteContext);
+  const isOpen = content !== null;
+  useLayoutEffect(() => {
+    if (isOpen) openLayers.show({ key, route, content });
+  }, [isOpen, key, route, content]);
+  useLayoutEffect(() => (isOpen ? () => openLayers.hide(key) : undefined), [isOpen, key]);
+}

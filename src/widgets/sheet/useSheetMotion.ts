@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useNewest } from '@/core/kit/useNewest';
+import { createPull } from './createPull';
+import { createSheetMotion } from './createSheetMotion';
+import { findRest, getRests } from './findRest';
+
+export type SheetMotionProps = {
+  isLeaving: boolean;
+  /** Whether the player may close it: by pulling, the backdrop, the back key or Escape. */
+  isClosable: boolean;
+  snapPoints: readonly (number | string)[];
+  onMove: (index: number) => void;
+  onClose: () => void;
+  onGone: () => void;
+};
+
+export function useSheetMotion(props: SheetMotionProps) {
+  const { isLeaving, isClosable, snapPoints } = props;
+  const { limit, height, rests } = getRests(snapPoints, useWindowDimensions().height);
+  const [motion] = useState(() => createSheetMotion(rests[0]));
+  const onGone = useNewest(props.onGone);
+
+  const settle = useNewest((distance: number, velocity: number) => {
+    const drop = motion.getResting() + distance;
+    const end = isClosable ? motion.getHeight() : Infinity;
+    const next = findRest({ drop, velocity }, rests, end);
+    if (next < 0) {
+      props.onClose();
+      return;
+    }
+    if (rests[next] !== motion.getResting()) props.onMove(next);
+    motion.rest(rests[next]);
+  });
+  const isFree = useNewest(({ isUp, isOnHandle }: { isUp: boolean; isOnHandle: boolean }) => {
+    if (isUp) return motion.getResting() > 0;
+    return (isClosable || rests.length > 1) && (isOnHandle || motion.isAtTop());
+  });
+  const [pull] = useState(() => createPull({ isFree, onPull: motion.pull, onRelease: settle }));
+
+  useEffect(() => {
+    if (isLeaving) motion.leave(onGone);
+    else motion.rest(motion.getResting());
+  }, [isLeaving, motion, onGone]);
+
+  return { motion, pull, size: { maxHeight: limit, height } };
+}

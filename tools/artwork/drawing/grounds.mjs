@@ -1,0 +1,137 @@
+// Pictures that fill their whole frame: cards, wallpapers, posters, wheels, certificates and the app's icon.
+import { put, putLifted, putOutline } from './canvas.mjs';
+import { DISPLAY, letters, sizeFor } from './lettering.mjs';
+import { logo } from './marks.mjs';
+import { DOWN, glow, gradient } from './paint.mjs';
+
+const fill = (width, height, paint) => `<path d="M0 0H${width}V${height}H0z" fill="${paint}"/>`;
+
+/** Faint outlines in staggered rows, the same each time. */
+function pattern({ width, height }, names, size, opacity) {
+  const step = size * 1.9;
+  const marks = [];
+  for (let row = 0, y = -size * 0.3; y < height; row += 1, y += step * 0.78) {
+    for (
+      let column = 0, x = row % 2 ? -size * 0.2 : -step * 0.55;
+      x < width;
+      column += 1, x += step
+    ) {
+      const turn = ((row * 3 + column * 5) % 7) * 9 - 27;
+      marks.push(putOutline(names[(row + column) % names.length], x, y, size, turn));
+    }
+  }
+  return `<g opacity="${opacity}">${marks.join('')}</g>`;
+}
+
+const light = ({ width, height }) =>
+  `<ellipse cx="${width * 0.12}" cy="0" rx="${width * 0.8}" ry="${height * 0.8}" fill="url(#light)"/>`;
+
+/** A coloured card; its drawings stand in the lower right, the upper left stays free for a title. */
+function card({ width, height }, from, to, main, side) {
+  const wide = width > 1.5 * height;
+  const size = wide ? height * 1.25 : Math.min(width, height);
+  const [x, y] = [width - size * 0.35, height - size * (wide ? 0.4 : 0.33)];
+  return (
+    `<defs>${gradient('ground', from, to)}${glow('light', '#fff', 0.12)}${glow('halo', '#fff', 0.34)}</defs>` +
+    fill(width, height, 'url(#ground)') +
+    light({ width, height }) +
+    `<g fill="#fff"><circle cx="${x}" cy="${y}" r="${size * 0.52}" opacity=".07"/><circle cx="${x}" cy="${y}" r="${size * 0.38}" opacity=".09"/></g>` +
+    `<circle cx="${x}" cy="${y}" r="${size * 0.42}" fill="url(#halo)"/>` +
+    (side
+      ? putLifted(
+          side,
+          x - size * (wide ? 0.46 : 0.58),
+          y + size * (wide ? 0.06 : -0.03),
+          size * (wide ? 0.28 : 0.35),
+          -10,
+        )
+      : '') +
+    putLifted(main, x - size * 0.32, y - size * 0.33, size * 0.64, 4)
+  );
+}
+
+/** A coloured ground with a pattern and nothing on it. */
+function wall({ width, height }, from, to, ...names) {
+  const size = Math.min(width, height) * 0.2;
+  return (
+    `<defs>${gradient('ground', from, to, DOWN)}</defs>` +
+    fill(width, height, 'url(#ground)') +
+    pattern({ width, height }, names, size, 0.12)
+  );
+}
+
+/** A drawing in the middle, whole in a circle as well as in a 2:1 frame; there two more may stand beside it. */
+function medallion({ width, height }, from, to, main, left, right) {
+  const size = Math.min(width, height);
+  const [x, y] = [width / 2, height / 2];
+  return (
+    `<defs>${gradient('ground', from, to)}${glow('light', '#fff', 0.12)}${glow('halo', '#fff', 0.4)}</defs>` +
+    fill(width, height, 'url(#ground)') +
+    pattern({ width, height }, [main], size * 0.2, 0.1) +
+    light({ width, height }) +
+    `<circle cx="${x}" cy="${y}" r="${size * 0.46}" fill="url(#halo)"/>` +
+    (left ? putLifted(left, x - size * 0.86, y - size * 0.08, size * 0.42, -10) : '') +
+    (right ? putLifted(right, x + size * 0.44, y - size * 0.32, size * 0.42, 10) : '') +
+    putLifted(main, x - size * 0.35, y - size * 0.35, size * 0.7)
+  );
+}
+
+/** A banner with a title, whose lines are parted by `|`, and a smaller text below. */
+function poster({ width, height }, from, to, title, text, main, side) {
+  const flat = width > 3 * height;
+  const x = height * (flat ? 0.2 : 0.13);
+  const most = width - height * (flat ? 1.28 : 1.15);
+  const lines = title.split('|');
+  const large = {
+    font: DISPLAY,
+    size: sizeFor(lines, { font: DISPLAY, size: height * (flat ? 0.28 : 0.18), most }),
+  };
+  const small = { font: 'Urbanist-SemiBold' };
+  small.size = sizeFor([text], { ...small, size: height * (flat ? 0.165 : 0.105), most });
+  const step = large.size * 1.08;
+  const first = (height - step * lines.length - small.size * 1.3) / 2 + large.size * 0.82;
+  return (
+    card({ width, height }, from, to, main, side) +
+    lines.map((line, index) => letters(line, { ...large, x, y: first + index * step })).join('') +
+    letters(text, { ...small, x, y: first + (lines.length - 1) * step + small.size * 1.75 })
+  );
+}
+
+/** A player's ready-made face. */
+function avatar({ width, height }, from, to, name) {
+  return (
+    `<defs>${gradient('ground', from, to)}${glow('light', '#fff', 0.35)}</defs>` +
+    fill(width, height, 'url(#ground)') +
+    light({ width, height }) +
+    put(name, width * 0.08, height * 0.16, width * 0.84)
+  );
+}
+
+/** The face of a player who has chosen none: the first letter of the name. */
+function initial({ width, height }, from, to, letter) {
+  const size = height * 0.56;
+  return (
+    `<defs>${gradient('ground', from, to)}${glow('light', '#fff', 0.3)}</defs>` +
+    fill(width, height, 'url(#ground)') +
+    light({ width, height }) +
+    letters(letter, {
+      x: width / 2,
+      y: height / 2 + size * 0.35,
+      size,
+      font: DISPLAY,
+      anchor: 'middle',
+    })
+  );
+}
+
+/** The app's icon: the mark on a coloured ground. */
+function appIcon({ width, height }, from, to, color) {
+  const side = width * 0.56;
+  return (
+    `<defs>${gradient('ground', from, to, DOWN)}</defs>` +
+    fill(width, height, 'url(#ground)') +
+    `<g transform="translate(${(width - side) / 2} ${(height - side) / 2}) scale(${side / 64})"><g opacity=".22" transform="translate(0 2.2)">${logo('#120A2E')}</g>${logo(color)}</g>`
+  );
+}
+
+export const grounds = { card, wall, medallion, poster, avatar, initial, appIcon };
