@@ -9,6 +9,8 @@ const transformed = [
 
 module.exports = {
   preset: 'jest-expo',
+  // React Native's files are translated when the first test draws, which takes long the first time.
+  testTimeout: 60_000,
   testPathIgnorePatterns: [
     '/node_modules/',
     '<rootDir>/e2e/',

@@ -26,37 +26,41 @@ function report(name: string, unit: string, app: number[], blank: number[]) {
   console.log(`${name.padEnd(28)}${cell(ours)}${cell(theirs)}${ratio.padStart(10)}`);
 }
 
-console.log('Building the app and the blank page …');
-const webRoots = { app: resolve('dist/web'), blank: resolve('dist/blank') };
-build('.', webRoots.app);
-build('bench/blank', webRoots.blank);
+async function run() {
+  console.log('Building the app and the blank page …');
+  const webRoots = { app: resolve('dist/web'), blank: resolve('dist/blank') };
+  build('.', webRoots.app);
+  build('bench/blank', webRoots.blank);
 
-const services = {
-  app: await startService({
-    port: 0,
-    world: 'everyday',
-    file: null,
-    controls: true,
-    webRoot: webRoots.app,
-  }),
-  blank: await startService({ port: 0, world: 'empty', file: null, webRoot: webRoots.blank }),
-};
-const browser = await chromium.launch({ executablePath: browserPath() });
-const starts: Record<'app' | 'blank', Start[]> = { app: [], blank: [] };
-for (let round = 1; round <= ROUNDS; round++) {
-  console.log(`Round ${round} of ${ROUNDS} …`);
-  starts.app.push(await measureStart(browser, services.app.url, 'chooseLanguage.language.en'));
-  starts.blank.push(await measureStart(browser, services.blank.url, 'first.press'));
+  const services = {
+    app: await startService({
+      port: 0,
+      world: 'everyday',
+      file: null,
+      controls: true,
+      webRoot: webRoots.app,
+    }),
+    blank: await startService({ port: 0, world: 'empty', file: null, webRoot: webRoots.blank }),
+  };
+  const browser = await chromium.launch({ executablePath: browserPath() });
+  const starts: Record<'app' | 'blank', Start[]> = { app: [], blank: [] };
+  for (let round = 1; round <= ROUNDS; round++) {
+    console.log(`Round ${round} of ${ROUNDS} …`);
+    starts.app.push(await measureStart(browser, services.app.url, 'chooseLanguage.en'));
+    starts.blank.push(await measureStart(browser, services.blank.url, 'first.press'));
+  }
+  await browser.close();
+  await Promise.all([services.app.stop(), services.blank.stop()]);
+
+  console.log(
+    `\n${''.padEnd(28)}${'app'.padStart(10)}${'blank'.padStart(10)}${'ratio'.padStart(10)}`,
+  );
+  const row = (name: string, unit: string, read: (start: Start) => number) =>
+    report(name, unit, starts.app.map(read), starts.blank.map(read));
+  row('Script, compressed', 'kB', (start) => start.scriptBytes / 1000);
+  row('First paint', 'ms', (start) => start.firstPaint);
+  row('First press answered', 'ms', (start) => start.firstPress);
+  row('Longest task', 'ms', (start) => start.longestTask);
 }
-await browser.close();
-await Promise.all([services.app.stop(), services.blank.stop()]);
 
-console.log(
-  `\n${''.padEnd(28)}${'app'.padStart(10)}${'blank'.padStart(10)}${'ratio'.padStart(10)}`,
-);
-const row = (name: string, unit: string, read: (start: Start) => number) =>
-  report(name, unit, starts.app.map(read), starts.blank.map(read));
-row('Script, compressed', 'kB', (start) => start.scriptBytes / 1000);
-row('First paint', 'ms', (start) => start.firstPaint);
-row('First press answered', 'ms', (start) => start.firstPress);
-row('Longest task', 'ms', (start) => start.longestTask);
+void run();

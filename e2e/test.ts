@@ -12,7 +12,7 @@ export const test = base.extend<object, { service: Service }>({
         world: 'everyday',
         file: null,
         controls: true,
-        webRoot: 'dist/web',
+        webRoot: process.env.WEB_ROOT ?? 'dist/web',
         // A journey that moves the page's clock must not look like a silent service.
         pingTimeout: 24 * 3_600_000,
       });

@@ -3,9 +3,8 @@
  * `routes.ts` (its calls), `rules/` (plain functions) and, if it begins with something, `seeds.ts`;
  * then name its state in `emptyWorld` and its parts in `areas`.
  */
-import { closeBooks, moneyDeliveries, rewardReferral } from './money/deliveries';
-import { accountCalls } from './accounts/routes';
 import { forgetCode } from './accounts/codes';
+import { accountCalls } from './accounts/routes';
 import { seedPlayers } from './accounts/seeds';
 import { emptyAccounts } from './accounts/state';
 import { appCalls } from './app/routes';
@@ -13,6 +12,7 @@ import { emptyApp } from './app/state';
 import type { Area } from './core/area';
 import { emptySchedule } from './core/schedule';
 import { expireZelks } from './money/books';
+import { closeBooks, moneyDeliveries, rewardReferral } from './money/deliveries';
 import { closeOrder, deliverOrder } from './money/orders';
 import { moneyCalls } from './money/routes';
 import { seedMoney } from './money/seeds';
@@ -29,6 +29,8 @@ import { profileCalls } from './profile/routes';
 import { seedProfiles } from './profile/seeds';
 import { emptyProfile } from './profile/state';
 import { forgetProfile } from './profile/uploads';
+import { quizAreas } from './quizzes/area';
+import { emptyQuizzes } from './quizzes/state';
 import { wheelCalls } from './wheel/routes';
 import { emptyWheel } from './wheel/state';
 
@@ -42,6 +44,7 @@ export const emptyWorld = () => ({
   pass: emptyPass(),
   profile: emptyProfile(),
   wheel: emptyWheel(),
+  quizzes: emptyQuizzes(),
 });
 
 export type World = ReturnType<typeof emptyWorld>;
@@ -79,4 +82,5 @@ export const areas: Area[] = [
     seed: seedProfiles,
   },
   { calls: wheelCalls },
+  ...quizAreas,
 ];

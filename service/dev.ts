@@ -84,26 +84,30 @@ function shareOneLife(bundler: ChildProcess, stopService: () => Promise<void>) {
   setInterval(() => process.ppid !== parent && void stop(0), 500).unref();
 }
 
-await checkPorts();
-console.log('Starting the local quiz service and the app …');
-const service = await startService({
-  port: SERVICE_PORT,
-  world: 'everyday',
-  file: '.data/world.json',
-  controls: true,
-});
-const { bundler, readLog } = startBundler(service.url);
-shareOneLife(bundler, service.stop);
+async function run() {
+  await checkPorts();
+  console.log('Starting the local quiz service and the app …');
+  const service = await startService({
+    port: SERVICE_PORT,
+    world: 'everyday',
+    file: '.data/world.json',
+    controls: true,
+  });
+  const { bundler, readLog } = startBundler(service.url);
+  shareOneLife(bundler, service.stop);
 
-if (await buildFirstPage(() => bundler.exitCode === null)) {
-  const [player] = demoPlayers;
-  console.log(`
+  if (await buildFirstPage(() => bundler.exitCode === null)) {
+    const [player] = demoPlayers;
+    console.log(`
   Open      ${appAddress}
   Sign in   ${player.mobileNumber}, password ${player.password}
 
   Ctrl-C stops everything.
 `);
-} else {
-  console.error(`\nThe app could not be built:\n${readLog()}`);
-  bundler.kill();
+  } else {
+    console.error(`\nThe app could not be built:\n${readLog()}`);
+    bundler.kill();
+  }
 }
+
+void run();

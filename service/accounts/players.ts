@@ -14,7 +14,7 @@ export const serviceAccount: By = {
 };
 
 export const noPhoto: Photo = { imageId: '', imageUrl: '' };
-export const startRating = 900;
+const startRating = 900;
 
 const letters = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 

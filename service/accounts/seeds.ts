@@ -40,6 +40,14 @@ const known: Partial<Player>[] = [
   { gender: 'female', ...photos('vn_avatar_female_1') },
 ];
 
+/** Hashing is slow on purpose, and tests begin anew often, so each password is hashed once. */
+const hashes = new Map<string, string>();
+const hashOf = (password: string) => {
+  const hash = hashes.get(password) ?? hashPasswordNow(password);
+  hashes.set(password, hash);
+  return hash;
+};
+
 export const demoPlayer = (moment: Moment, index: number): Player => {
   const player = playerWithNumber(moment.world, demoPlayers[index].mobileNumber);
   if (!player) throw new Error('The demo players come first');
@@ -51,7 +59,7 @@ export const seedPlayers = (moment: Moment) => {
     addPlayer(moment, {
       name,
       mobileNumber,
-      passwordHash: hashPasswordNow(password),
+      passwordHash: hashOf(password),
       joinedAt: iso(moment.now - (60 - index * 50) * day),
       ...known[index],
     });

@@ -1,6 +1,7 @@
 import { ok, refuse } from '../core/answers';
 import { tell, type Moment } from '../core/area';
 import { local, signedIn } from '../core/calls';
+import { page } from '../core/page';
 import { email, id, mobileNumber, optional, text } from '../core/readers';
 import { lastCode, sendCode, useCode } from './codes';
 import { playerWithEmail, playerWithNumber } from './players';
@@ -121,7 +122,7 @@ const verifyEmail = local.get('/dev/email/verify', { uid: id }, (call) => {
   player.emailVerified = true;
   player.emailToVerify = undefined;
   tell(call, 'emailVerified', { userId: player._id });
-  return ok();
+  return { ...ok(), html: page('Your email is verified') };
 });
 
 export const settingsCalls = [

@@ -18,9 +18,9 @@ export const remoteConfiguration = ({ world, language, origin }: Reader) => ({
   isGoogleAdsEnabled: 'true',
   lobbyAnalytics: '',
   lobbyQuestionTypes: '',
-  waCommunityInviteLink: '',
-  waCommunityKBCInviteLink: '',
-  waCommunitySSCInviteLink: '',
+  waCommunityInviteLink: `${origin}/dev/community/pass`,
+  waCommunityKBCInviteLink: `${origin}/dev/community/show`,
+  waCommunitySSCInviteLink: `${origin}/dev/community/exam`,
   youTubeHintOfTheDayId: '',
   instaVideoUrl: '',
 });

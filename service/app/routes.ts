@@ -1,5 +1,6 @@
 import { ok } from '../core/answers';
 import { anyone, local, signedIn } from '../core/calls';
+import { page } from '../core/page';
 import { text } from '../core/readers';
 import { homePromotions } from './promotions';
 import { remoteConfiguration } from './remoteConfiguration';
@@ -19,4 +20,9 @@ const featuresForVisitors = anyone.get('v1 pl/feature/trait/all', {}, ({ languag
 
 const configuration = local.get('/dev/remote-config', {}, (call) => ok(remoteConfiguration(call)));
 
-export const appCalls = [version, features, featuresForVisitors, configuration];
+const community = local.get('/dev/community/:name', {}, () => ({
+  ...ok(),
+  html: page('Here the community would open in its chat app'),
+}));
+
+export const appCalls = [version, features, featuresForVisitors, configuration, community];

@@ -47,7 +47,7 @@ export const strikeCalls = (http: FastifyInstance, faults: Faults) => {
     if (fault.answerLost) lost.add(request);
     if (fault.noAnswer) {
       reply.hijack();
-      request.raw.destroy();
+      request.raw.socket.destroy();
     } else if (fault.status || fault.refusal) {
       const code = fault.status ?? 200;
       await reply.code(code).send({ code, status: 'failure', ...fault.refusal });
@@ -55,7 +55,7 @@ export const strikeCalls = (http: FastifyInstance, faults: Faults) => {
   });
 
   http.addHook('onSend', async (request, _reply, payload) => {
-    if (lost.has(request)) request.raw.destroy();
+    if (lost.has(request)) request.raw.socket.destroy();
     return payload;
   });
 };

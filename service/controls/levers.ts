@@ -1,6 +1,8 @@
 import type { World, WorldName } from '../areas';
 import type { Stage } from '../core/httpServer';
 import { mainSpace, quizSpace, type Io } from '../core/outside';
+import { answerKey } from '../quizzes/madeQuiz/answerKey';
+import { makeQuiz, type QuizWish } from '../quizzes/madeQuiz/makeQuiz';
 import type { Fault, Faults } from './faults';
 
 /** What a test may do to a running service, over HTTP or straight on the object. */
@@ -10,6 +12,8 @@ export type Levers = {
   /** Begins anew with the seeds of a world; without a name, with those it began with. */
   reset: (world?: WorldName) => void;
   orderFault: (fault: Fault) => void;
+  /** Puts a quiz into the lists, and says what is right in it. */
+  makeQuiz: (wish: QuizWish) => ReturnType<typeof answerKey>;
   /** Breaks the connection of sockets, as a lost network would; the app connects again by itself. */
   cutSockets: (userId?: string) => void;
 };
@@ -30,6 +34,11 @@ export const createLevers = ({ stage, io, faults, begin }: Parts): Levers => ({
     stage.leave();
   },
   orderFault: faults.order,
+  makeQuiz: (wish) => {
+    const quiz = makeQuiz(stage.enter(), wish);
+    stage.leave();
+    return answerKey(quiz, 'en');
+  },
   cutSockets: (userId) => {
     for (const space of [mainSpace, quizSpace]) {
       for (const socket of io.of(space).sockets.values()) {

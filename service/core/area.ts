@@ -47,6 +47,8 @@ export type Area = {
   calls?: Call[];
   /** Things to do at a time: `later(moment, time, 'name of the job', id of the thing)`. */
   jobs?: Record<string, (moment: Moment, about: string) => void>;
+  /** Brings the area up to the present before anybody looks. It comes often, so it must be quick. */
+  upkeep?: (moment: Moment) => void;
   hears?: Hearing;
   /** How things that players pay for are handed over, by the order's `flow`. */
   deliveries?: Record<string, Delivery>;

@@ -11,7 +11,8 @@ const header = (request: FastifyRequest, name: string) => {
 
 export const languageOf = (text: unknown): Language => (text === 'hi' ? 'hi' : 'en');
 
-export const originOf = (host: string | undefined) => `http://${host ?? 'localhost'}`;
+/** The host as the caller wrote it goes into answers, so it must be nothing but a host. */
+export const originOf = (host = '') => `http://${/^[\w.:[\]-]+$/.test(host) ? host : 'localhost'}`;
 
 export const readCaller = (world: World, request: FastifyRequest) => {
   const deviceId = header(request, 'x-device-id');

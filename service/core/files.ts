@@ -1,6 +1,6 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { dirname, join } from 'node:path';
+import { dirname, join, resolve } from 'node:path';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import { mediaFolder, picturesFolder } from './media';
@@ -13,7 +13,7 @@ export type UploadFolder = {
 /** What players upload lies beside the saved world, or for a world without a file in a passing folder. */
 export const openUploadFolder = (worldFile: string | null) => {
   const folder = worldFile
-    ? join(dirname(worldFile), 'uploads')
+    ? resolve(dirname(worldFile), 'uploads')
     : mkdtempSync(join(tmpdir(), 'vornelle-uploads-'));
   mkdirSync(folder, { recursive: true });
   return {

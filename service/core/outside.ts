@@ -1,4 +1,4 @@
-import type { DefaultEventsMap, Server } from 'socket.io';
+import type { DefaultEventsMap, Server, Socket } from 'socket.io';
 import { addressed } from './addresses';
 import type { Id } from './records';
 import type { MainEvents, QuizEvents } from './socketEvents';
@@ -45,9 +45,11 @@ export type Outside = {
 export const mainSpace = '/connect';
 export const quizSpace = '/mcq/new';
 
-export type SocketData = { userId: Id; deviceId: string; quizId?: Id; origin: string };
+type SocketData = { userId: Id; deviceId: string; quizId?: Id; origin: string };
 
-export type Io = Server<DefaultEventsMap, DefaultEventsMap, DefaultEventsMap, SocketData>;
+type Events = DefaultEventsMap;
+export type Io = Server<Events, Events, Events, SocketData>;
+export type OpenSocket = Socket<Events, Events, Events, SocketData>;
 
 export const createOutside = (io: Io, push: Outside['push']): Outside => {
   const mainSockets = (userId: Id) =>

@@ -9,7 +9,7 @@ export const paging = {
 
 export type Page = { page: number; limit: number };
 
-export const pageOf = <T>(items: T[], { page, limit }: Page): T[] =>
+const pageOf = <T>(items: T[], { page, limit }: Page): T[] =>
   items.slice((page - 1) * limit, page * limit);
 
 /** `wrap` gives the list its place in `data`; most lists are `data` themselves. */

@@ -18,6 +18,8 @@ export type QuizSeat = Moment & {
 export type QuizSocketHandlers = {
   joined?: (seat: QuizSeat) => void;
   left?: (seat: QuizSeat) => void;
+  /** Comes twice a second for every quiz with an open socket; `since` is the time of the last one. */
+  pulse?: (moment: Moment, quizId: Id, since: number) => void;
   /** By event name. The answer is the acknowledgement; without one the event is not acknowledged. */
   events?: Record<string, (seat: QuizSeat, payload: Record<string, unknown>) => Answer | undefined>;
 };

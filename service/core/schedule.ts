@@ -47,12 +47,22 @@ export const createScheduler = (options: SchedulerOptions) => {
     }
   };
 
+  const keepUp = ({ upkeep }: Area, moment: Moment) => {
+    try {
+      upkeep?.(moment);
+    } catch (error) {
+      log(`The upkeep of an area failed. ${describe(error)}`);
+    }
+  };
+
   const enter = () => {
     while (world.schedule.jobs.length > 0 && world.schedule.jobs[0].at <= now()) {
       const [job] = world.schedule.jobs.splice(0, 1);
       run(job);
     }
-    return momentAt(now());
+    const moment = momentAt(now());
+    for (const area of areas) keepUp(area, moment);
+    return moment;
   };
 
   const leave = () => {

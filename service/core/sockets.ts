@@ -6,7 +6,8 @@ import type { Answer } from './answers';
 import { languageOf, originOf } from './caller';
 import { describe } from './describe';
 import type { Stage } from './httpServer';
-import { mainSpace, quizSpace, type Io } from './outside';
+import { mainSpace, quizSpace, type Io, type OpenSocket } from './outside';
+import { createQuizPulse } from './quizPulse';
 import type { QuizSeat } from './quizSocket';
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
@@ -27,12 +28,10 @@ const guard = (io: Io, space: string, { world }: Stage) => {
   });
 };
 
-type QuizSocket = Parameters<Parameters<ReturnType<Io['of']>['on']>[1]>[0];
-
 const envelope = ({ message, ...answer }: Answer, seat: QuizSeat) =>
   addressed({ code: 200, ...answer, message: message?.[seat.language] }, seat.origin);
 
-const seatOf = (stage: Stage, socket: QuizSocket): QuizSeat | undefined => {
+const seatOf = (stage: Stage, socket: OpenSocket): QuizSeat | undefined => {
   const user = stage.world.accounts.players.get(socket.data.userId);
   const { language, dailySeriesMcqId } = socket.handshake.auth;
   return (
@@ -50,7 +49,7 @@ const seatOf = (stage: Stage, socket: QuizSocket): QuizSeat | undefined => {
 };
 
 /** Runs something for the player of a socket; a fault of ours must not end the connection. */
-const take = (stage: Stage, socket: QuizSocket, action: (seat: QuizSeat) => void) => {
+const take = (stage: Stage, socket: OpenSocket, action: (seat: QuizSeat) => void) => {
   try {
     const seat = seatOf(stage, socket);
     if (seat) action(seat);
@@ -61,21 +60,23 @@ const take = (stage: Stage, socket: QuizSocket, action: (seat: QuizSeat) => void
   }
 };
 
-const listen = (stage: Stage, socket: QuizSocket, faults: Faults) => {
+const listen = (stage: Stage, socket: OpenSocket, faults: Faults) => {
   const { areas } = stage.enter();
   const known = new Map(
     areas.flatMap(({ quizSocket }) => Object.entries(quizSocket?.events ?? {})),
   );
   socket.onAny(async (event: string, ...sent: unknown[]) => {
     const answer = known.get(event);
-    const acknowledge = sent.at(-1);
+    const last = sent.at(-1);
+    const acknowledge = typeof last === 'function' ? last : () => undefined;
+    const [payload] = sent.filter((part) => part !== acknowledge);
     const fault = faults.next(event);
     if (fault?.delayMs) await sleep(fault.delayMs);
     if (!answer || fault?.noAnswer) return;
+    if (fault?.refusal) return acknowledge(fault.refusal);
     take(stage, socket, (seat) => {
-      const reply = answer(seat, { ...Object(typeof sent[0] === 'function' ? {} : sent[0]) });
-      if (!reply || typeof acknowledge !== 'function' || fault?.answerLost) return;
-      acknowledge(fault?.refusal ?? envelope(reply, seat));
+      const reply = answer(seat, { ...Object(payload) });
+      if (reply && !fault?.answerLost) acknowledge(envelope(reply, seat));
     });
   });
 };
@@ -83,8 +84,11 @@ const listen = (stage: Stage, socket: QuizSocket, faults: Faults) => {
 export const serveSockets = (io: Io, stage: Stage, faults: Faults) => {
   guard(io, mainSpace, stage);
   guard(io, quizSpace, stage);
+  const startPulse = createQuizPulse(io, stage);
   io.of(quizSpace).on('connection', (socket) => {
-    const { areas } = stage.enter();
+    const moment = stage.enter();
+    const { areas } = moment;
+    startPulse(moment);
     listen(stage, socket, faults);
     for (const { quizSocket } of areas) {
       take(stage, socket, (seat) => quizSocket?.joined?.(seat));

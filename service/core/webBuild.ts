@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { readdir, readFile, rename, stat, writeFile } from 'node:fs/promises';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import fastifyStatic from '@fastify/static';
@@ -21,7 +21,7 @@ const isFresh = async (path: string, source: string) =>
  * Puts a compressed copy beside each file of the build, once. Several services may start on the same
  * build together, so a copy appears only when it is whole.
  */
-export const compressBuild = async (root: string) => {
+const compressBuild = async (root: string) => {
   const entries = await readdir(root, { recursive: true, withFileTypes: true });
   const files = entries
     .filter((entry) => entry.isFile() && isWorthIt(entry.name))
@@ -46,7 +46,7 @@ const hasFingerprint = (path: string) => /[.-][0-9a-f]{16,}\.\w+(\.br|\.gz)?$/.t
 export const serveWebBuild = async (http: FastifyInstance, root: string) => {
   await compressBuild(root);
   await http.register(fastifyStatic, {
-    root,
+    root: resolve(root),
     preCompressed: true,
     cacheControl: false,
     setHeaders: (reply, path) => {

@@ -6,7 +6,7 @@ import type { World } from '../areas';
 type Areas = Record<string, Record<string, unknown>>;
 
 /** Collections by id are maps, which JSON does not know. They stand only at this one depth. */
-export const packWorld = (world: World): string => {
+const packWorld = (world: World): string => {
   const areas = Object.entries(world as Areas).map(([name, area]) => [
     name,
     Object.fromEntries(
@@ -20,7 +20,7 @@ export const packWorld = (world: World): string => {
 };
 
 /** Collections that the saved world did not have yet keep what they hold in `empty`. */
-export const unpackWorld = (text: string, empty: World): World => {
+const unpackWorld = (text: string, empty: World): World => {
   const saved = JSON.parse(text) as Areas;
   for (const [name, area] of Object.entries(empty as Areas)) {
     for (const [key, fresh] of Object.entries(area)) {
@@ -70,12 +70,18 @@ export const createWorldSaver = (path: string, world: World, log: (line: string)
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing = Promise.resolve();
   let isFinished = false;
+  let onDisk = '';
 
+  const saveNow = async () => {
+    const text = packWorld(world);
+    // Most calls only read.
+    if (text === onDisk) return;
+    await write(path, text);
+    onDisk = text;
+  };
   const save = () => {
     timer = undefined;
-    writing = writing
-      .then(() => write(path, packWorld(world)))
-      .catch(() => log(`The world could not be saved at ${path}.`));
+    writing = writing.then(saveNow).catch(() => log(`The world could not be saved at ${path}.`));
     return writing;
   };
   return {

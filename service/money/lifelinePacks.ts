@@ -1,9 +1,9 @@
-import type { Id, Iso } from '../core/records';
+import type { Id, Iso, Language, Text } from '../core/records';
 
 type LifelinePack = {
   _id: Id;
-  title: string;
-  description: string;
+  title: Text;
+  description: Text;
   lifelineCount: number;
   price: number;
   createdAt: Iso;
@@ -12,26 +12,38 @@ type LifelinePack = {
 export const lifelinePacks: LifelinePack[] = [
   {
     _id: '11fe11fe0000000000000001',
-    title: 'Starter pack',
-    description: 'A safety net for your next few prized quizzes.',
+    title: { en: 'Starter pack', hi: 'शुरुआती पैक' },
+    description: {
+      en: 'A safety net for your next few prized quizzes.',
+      hi: 'आपकी अगली कुछ प्राइज़ क्विज़ के लिए सहारा।',
+    },
     lifelineCount: 20,
     price: 49,
     createdAt: '2025-01-01T00:00:00.000Z',
   },
   {
     _id: '11fe11fe0000000000000002',
-    title: 'Challenger pack',
-    description: 'Enough for a month of quizzes, at a better price.',
+    title: { en: 'Challenger pack', hi: 'चैलेंजर पैक' },
+    description: {
+      en: 'Enough for a month of quizzes, at a better price.',
+      hi: 'एक महीने की क्विज़ के लिए काफ़ी, बेहतर कीमत पर।',
+    },
     lifelineCount: 50,
     price: 99,
     createdAt: '2025-01-01T00:00:01.000Z',
   },
   {
     _id: '11fe11fe0000000000000003',
-    title: 'Champion pack',
-    description: 'The lowest price for each lifeline.',
+    title: { en: 'Champion pack', hi: 'चैंपियन पैक' },
+    description: { en: 'The lowest price for each lifeline.', hi: 'हर लाइफ़लाइन की सबसे कम कीमत।' },
     lifelineCount: 120,
     price: 199,
     createdAt: '2025-01-01T00:00:02.000Z',
   },
 ];
+
+export const showPack = ({ title, description, ...pack }: LifelinePack, language: Language) => ({
+  ...pack,
+  title: title[language],
+  description: description[language],
+});

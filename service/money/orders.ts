@@ -64,7 +64,7 @@ const bookPrice = (moment: Moment, order: Order, delivery: Delivery) => {
  * leaves that state here. If the wallet's part was freed and spent in the meantime, or the thing is
  * gone, what came through the gateway goes to the wallet.
  */
-export const deliver = (moment: Moment, order: Order): Order['state'] => {
+const deliver = (moment: Moment, order: Order): Order['state'] => {
   if (order.state !== 'paid') return order.state;
   const delivery = deliveryOf(moment, order.flow);
   const isCovered =

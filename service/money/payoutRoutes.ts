@@ -2,6 +2,7 @@ import { here } from '../core/addresses';
 import { ok, refuse } from '../core/answers';
 import { local, signedIn } from '../core/calls';
 import { newId } from '../core/ids';
+import { page } from '../core/page';
 import { paged, paging } from '../core/paging';
 import { id, oneOf, optional, rupees } from '../core/readers';
 import { iso } from '../core/times';
@@ -60,15 +61,6 @@ const cancel = signedIn.post(
   },
 );
 
-const bankPage = (title: string, button = '') => `<!doctype html>
-<meta name="viewport" content="width=device-width">
-<title>${title}</title>
-<style>
-  body { font: 18px system-ui; display: grid; place-content: center; gap: 24px; height: 90vh }
-  a { background: #1a5fc4; color: white; padding: 14px; border-radius: 12px; text-align: center }
-</style>
-<h1>${title}</h1>${button}`;
-
 /** The bank's side of a link: here the player would name an account. */
 const visitBank = local.get(
   '/dev/payout/:link',
@@ -77,10 +69,12 @@ const visitBank = local.get(
     const link = world.money.payouts.get(query.link);
     if (link?.status === 'active' && query.outcome === 'paid') link.status = 'completed';
     const sum = `₹${toRupees(link?.amount ?? 0)}`;
-    if (link?.status === 'completed') return { status: 'success', html: bankPage(`${sum} paid`) };
-    if (link?.status !== 'active') return { status: 'not_found', html: bankPage('Link cancelled') };
-    const button = '<a href="?outcome=paid">Receive the money</a>';
-    return { status: 'success', html: bankPage(`${sum} for you`, button) };
+    if (link?.status === 'completed') return { status: 'success', html: page(`${sum} paid`) };
+    if (link?.status !== 'active') return { status: 'not_found', html: page('Link cancelled') };
+    return {
+      status: 'success',
+      html: page(`${sum} for you`, { href: '?outcome=paid', text: 'Receive the money' }),
+    };
   },
 );
 

@@ -5,7 +5,7 @@ import { paged, paging } from '../core/paging';
 import { id, oneOf } from '../core/readers';
 import { freePaise } from './books';
 import { gatewayCalls } from './gatewayRoutes';
-import { lifelinePacks } from './lifelinePacks';
+import { lifelinePacks, showPack } from './lifelinePacks';
 import { buy, platforms } from './orders';
 import { payoutCalls } from './payoutRoutes';
 import { lifelineCounts, toRupees } from './rules/books';
@@ -39,7 +39,9 @@ const lifelineCount = signedIn.get('v1 user/mcq/lifeline_pack/count/get', {}, ({
   ok({ lifelineCount: lifelineCounts(world.money.lifelines.get(user._id) ?? []) }),
 );
 
-const packs = signedIn.get('v1 user/mcq/lifeline_pack/all/get', {}, () => ok({ lifelinePacks }));
+const packs = signedIn.get('v1 user/mcq/lifeline_pack/all/get', {}, ({ language }) =>
+  ok({ lifelinePacks: lifelinePacks.map((pack) => showPack(pack, language)) }),
+);
 
 const buyPack = signedIn.post(
   'v1 user/mcq/lifeline_pack/new/buy',
@@ -52,7 +54,7 @@ const buyPack = signedIn.post(
       userId: call.user._id,
       flow: 'lifeline_pack',
       item: { packId: pack._id },
-      title: pack.title,
+      title: pack.title[call.language],
       price: pack.price,
       platform: paymentPlatform,
     });

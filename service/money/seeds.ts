@@ -13,7 +13,7 @@ const aaravsWallet: [number, number, WalletFlow, string][] = [
   [20, 349, 'pass_purchase', 'Pro Pass'],
   [20, -349, 'pass_purchase', 'Pro Pass'],
   [12, 250, 'mcq_winner_prize', 'Monsoon Trivia'],
-  [9, -20, 'mcq_registration', 'Sunday Cricket Quiz'],
+  [9, -20, 'mcq_registration', 'Sunday Sports Quiz'],
   [8, 50, 'zelk_purchase', 'Zelks'],
   [8, -50, 'zelk_purchase', 'Zelks'],
   [5, 80, 'arena_winner_prize', 'Movie Night'],
@@ -48,7 +48,7 @@ export const seedMoney = (moment: Moment) => {
     });
   }
   bookRupees(daysAgo(moment, 4), diya._id, 40, 'mcq_winner_prize', {
-    transactionDetail: { postTitle: 'Sunday Cricket Quiz' },
+    transactionDetail: { postTitle: 'Sunday Sports Quiz' },
   });
   // 120 Zelks: a welcome, two achievements and a purchase.
   giveWelcomeZelks(moment, aarav._id, 18);

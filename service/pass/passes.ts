@@ -2,24 +2,26 @@ import { byOf, playerWithReferralCode, serviceAccount } from '../accounts/player
 import type { World } from '../areas';
 import type { Area, Moment } from '../core/area';
 import { newSecret } from '../core/ids';
-import type { Id } from '../core/records';
+import type { Id, Language } from '../core/records';
 import { day, iso, timeOf } from '../core/times';
 import { bookRupees, bookZelks } from '../money/books';
 import { notify } from '../notifications/notify';
-import { passId, plans } from './plans';
+import { passId, plans, showPlan } from './plans';
 import { extended, isRunning, pauseOf, resumed } from './rules/membership';
 import { benefitFlow, type Membership, type Plan, type SavingsFlow } from './state';
 
-const passWith = (offered: Plan[]) => ({
+const passWith = (offered: Plan[], language: Language, more = {}) => ({
   _id: passId,
   applicableFlows: [benefitFlow],
-  plansInfo: Object.fromEntries(offered.map((plan) => [plan._id, plan])),
+  plansInfo: Object.fromEntries(
+    offered.map((plan) => [plan._id, { ...showPlan(plan, language), ...more }]),
+  ),
 });
 
-export const purchaseOf = ({ plan, validFrom, validTill }: Membership) => ({
+export const purchaseOf = ({ plan, validFrom, validTill }: Membership, language: Language) => ({
   passId,
   passPlanId: plan._id,
-  passSnapshot: passWith([plan]),
+  passSnapshot: passWith([plan], language),
   passValidFrom: validFrom,
   passValidTill: validTill,
 });
@@ -37,9 +39,12 @@ const savingsInfo = (world: World, userId: Id) => {
   };
 };
 
-/** The pass with all plans, or some of them, as this player sees it. */
-export const passFor = (world: World, userId: Id | undefined, offered = plans) => {
-  if (userId === undefined) return passWith(offered);
+type Viewer = { world: World; user?: { _id: Id }; language: Language };
+
+/** The pass with all plans, or some of them, as this player or visitor sees it. */
+export const passFor = ({ world, user, language }: Viewer, offered = plans) => {
+  if (!user) return passWith(offered, language);
+  const userId = user._id;
   const discounts = (world.pass.offers.get(userId) ?? []).map(({ token, percent }) => ({
     discountPercent: percent,
     discountToken: token,
@@ -47,9 +52,9 @@ export const passFor = (world: World, userId: Id | undefined, offered = plans) =
   }));
   const membership = world.pass.memberships.get(userId);
   return {
-    ...passWith(offered.map((plan) => ({ ...plan, discounts }))),
+    ...passWith(offered, language, { discounts }),
     savingsInfo: savingsInfo(world, userId),
-    orders: membership && [{ ...purchaseOf(membership), ...pauseOf(membership) }],
+    orders: membership && [{ ...purchaseOf(membership, language), ...pauseOf(membership) }],
   };
 };
 

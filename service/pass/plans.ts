@@ -1,22 +1,17 @@
+import type { Language } from '../core/records';
 import { benefitFlow, type Plan } from './state';
 
 export const passId = 'fa55fa550000000000000001';
 
-/** Prices in rupees; `pool` is the prize money that a member can play for in the time. */
+/** In rupees. `pool` is the prize money that a member can play for in the time. */
 const terms = [
-  { days: 365, price: 999, standard: 1999, worth: 9000, quizzes: 5000, pool: '₹5 lakh' },
-  { days: 180, price: 599, standard: 1099, worth: 4500, quizzes: 2500, pool: '₹2.5 lakh' },
-  { days: 90, price: 349, standard: 599, worth: 2200, quizzes: 1200, pool: '₹1.2 lakh' },
-  { days: 30, price: 149, standard: 249, worth: 750, quizzes: 400, pool: '₹40,000' },
-  { days: 15, price: 89, standard: 149, worth: 370, quizzes: 200, pool: '₹20,000' },
-  { days: 7, price: 49, standard: 79, worth: 170, quizzes: 100, pool: '₹10,000' },
+  { days: 365, price: 999, standard: 1999, worth: 9000, quizzes: 5000, pool: 500_000 },
+  { days: 180, price: 599, standard: 1099, worth: 4500, quizzes: 2500, pool: 250_000 },
+  { days: 90, price: 349, standard: 599, worth: 2200, quizzes: 1200, pool: 120_000 },
+  { days: 30, price: 149, standard: 249, worth: 750, quizzes: 400, pool: 40_000 },
+  { days: 15, price: 89, standard: 149, worth: 370, quizzes: 200, pool: 20_000 },
+  { days: 7, price: 49, standard: 79, worth: 170, quizzes: 100, pool: 10_000 },
 ];
-
-const durationOf = (days: number) => {
-  const months = Math.floor(days / 30);
-  if (months === 0) return { displayDuration: days, displayDurationUnit: 'Days' };
-  return { displayDuration: months, displayDurationUnit: months === 1 ? 'Month' : 'Months' };
-};
 
 const toPlan = (
   { days, price, standard, worth, quizzes, pool }: (typeof terms)[number],
@@ -27,12 +22,8 @@ const toPlan = (
   displayPrice: price,
   originalPrice: standard,
   benefitsWorthPrice: worth,
-  benefits: JSON.stringify({
-    totalPrizedQuizCount: quizzes,
-    displayTotalPrizedPoolString: pool,
-    // One exclusive quiz a day.
-    totalExclusivePrizedQuizCount: days,
-  }),
+  prizedQuizCount: quizzes,
+  prizePool: pool,
   isPausingPassAllowed: days >= 30,
   maxPausingPeriodInDays: days >= 30 ? Math.floor(days / 6) : 0,
   referralPassRewardZelks: Math.ceil(price / 20),
@@ -42,7 +33,6 @@ const toPlan = (
   applicableFlowDiscountsMap: { [benefitFlow]: 100 },
   applicableFlowFeeFreeUptoMap: { [benefitFlow]: 10 },
   limitedBenefitsApplicableFlowMap: { [benefitFlow]: false },
-  ...durationOf(days),
 });
 
 export const plans = terms.map(toPlan);
@@ -58,7 +48,37 @@ export const trialPlan: Plan = {
   maxPausingPeriodInDays: 0,
 };
 
-export const vouchers = [
+const units = {
+  day: { en: 'Days', hi: 'दिन' },
+  month: { en: 'Month', hi: 'महीना' },
+  months: { en: 'Months', hi: 'महीने' },
+  lakh: { en: 'lakh', hi: 'लाख' },
+};
+
+const durationOf = (days: number, language: Language) => {
+  const months = Math.floor(days / 30);
+  const unit = months === 0 ? units.day : months === 1 ? units.month : units.months;
+  return { displayDuration: months || days, displayDurationUnit: unit[language] };
+};
+
+const poolText = (rupees: number, language: Language) =>
+  rupees < 100_000
+    ? `₹${rupees.toLocaleString('en-IN')}`
+    : `₹${rupees / 100_000} ${units.lakh[language]}`;
+
+/** The plan as the app reads it. Its benefits are JSON in a text, which the app parses itself. */
+export const showPlan = ({ prizedQuizCount, prizePool, ...plan }: Plan, language: Language) => ({
+  ...plan,
+  ...durationOf(plan.durationInDays, language),
+  benefits: JSON.stringify({
+    totalPrizedQuizCount: prizedQuizCount,
+    displayTotalPrizedPoolString: poolText(prizePool, language),
+    // One exclusive quiz a day.
+    totalExclusivePrizedQuizCount: plan.durationInDays,
+  }),
+});
+
+const vouchers = [
   { code: 'WELCOME20', discountPercent: 20, discountUpto: 100 },
   { code: 'QUIZ10', discountPercent: 10 },
 ];

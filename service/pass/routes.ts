@@ -12,24 +12,24 @@ import { plans, trialPlan, voucherOf } from './plans';
 import { discountedPrice, extended, mayPause, paused, pauseOf, resumed } from './rules/membership';
 import { passTexts } from './texts';
 
-const activePasses = signedIn.get('v1 user/pass/active/all/get', {}, ({ world, user }) =>
+const activePasses = signedIn.get('v1 user/pass/active/all/get', {}, (call) =>
   ok({
-    passes: [passFor(world, user._id)],
-    hasUserPurchasedPass: world.pass.memberships.has(user._id),
+    passes: [passFor(call)],
+    hasUserPurchasedPass: call.world.pass.memberships.has(call.user._id),
   }),
 );
 
-const passesForVisitors = anyone.get('v1 pl/pass/active/all/get', {}, ({ world }) =>
-  ok({ passes: [passFor(world, undefined)], hasUserPurchasedPass: false }),
+const passesForVisitors = anyone.get('v1 pl/pass/active/all/get', {}, (call) =>
+  ok({ passes: [passFor({ ...call, user: undefined })], hasUserPurchasedPass: false }),
 );
 
 const recommended = signedIn.get(
   'v1 user/pass/plan/recommended/get',
   { amt: optional(rupees) },
-  ({ world, user, query }) => {
-    const days = (query.amt ?? 0) > 50 ? 90 : 30;
+  (call) => {
+    const days = (call.query.amt ?? 0) > 50 ? 90 : 30;
     const offered = plans.filter(({ durationInDays }) => durationInDays === days);
-    return ok({ recommendedPassPlan: passFor(world, user._id, offered) });
+    return ok({ recommendedPassPlan: passFor(call, offered) });
   },
 );
 
@@ -159,7 +159,7 @@ const claimTrial = signedIn.post('v1 user/pass/membership/free/claim', {}, (call
   for (const key of keys) trials.set(key, iso(call.now));
   const membership = extended(undefined, trialPlan, call.now);
   memberships.set(userId, membership);
-  return ok({ transactionObject: purchaseOf(membership) });
+  return ok({ transactionObject: purchaseOf(membership, call.language) });
 });
 
 const isTrialFree = signedIn.get(

@@ -11,8 +11,9 @@ export type Plan = {
   displayPrice: number;
   originalPrice: number;
   benefitsWorthPrice: number;
-  /** JSON text: the app parses it itself. */
-  benefits: string;
+  prizedQuizCount: number;
+  /** Rupees that a member can play for. */
+  prizePool: number;
   isPausingPassAllowed: boolean;
   maxPausingPeriodInDays: number;
   referralPassRewardZelks: number;
@@ -21,8 +22,6 @@ export type Plan = {
   applicableFlowDiscountsMap: Record<string, number>;
   applicableFlowFeeFreeUptoMap: Record<string, number>;
   limitedBenefitsApplicableFlowMap: Record<string, boolean>;
-  displayDuration: number;
-  displayDurationUnit: string;
 };
 
 export type Pause = {

@@ -20,6 +20,7 @@ const categories = {
 };
 
 export type Category = keyof typeof categories;
+export const categoryNames = Object.keys(categories) as Category[];
 
 export type BankQuestion = Item & { id: Id; category: Category; suitsDuel: boolean };
 
@@ -35,7 +36,7 @@ const suitsDuel = (item: Item) =>
   !item.sound &&
   textOf(item.ask, 'en').length <= LONGEST_IN_A_DUEL;
 
-export const bank: BankQuestion[] = (Object.keys(categories) as Category[]).flatMap((category) =>
+export const bank: BankQuestion[] = categoryNames.flatMap((category) =>
   categories[category].map((item) => ({
     ...item,
     id: idOf(item.slug),

@@ -1,11 +1,11 @@
-import type { Id } from '../core/records';
+import type { Id, Language, Text } from '../core/records';
 
 export const spinnerId: Id = '5b1225b12250000000000001';
 
 type WheelOption = {
   _id: Id;
   type: 'zelk' | 'discount' | 'none';
-  title: string;
+  title: Text;
   zelkCount?: number;
   discountOnFlowType?: 'pass_plan';
   percent?: number;
@@ -15,13 +15,13 @@ const ids = (number: number) => `5b1225b1${String(number).padStart(16, '0')}`;
 const zelks = (number: number, zelkCount: number): WheelOption => ({
   _id: ids(number),
   type: 'zelk',
-  title: `${zelkCount} Zelks`,
+  title: { en: `${zelkCount} Zelks`, hi: `${zelkCount} Zelks` },
   zelkCount,
 });
 const passDiscount = (number: number, percent: number): WheelOption => ({
   _id: ids(number),
   type: 'discount',
-  title: `${percent}% off Pro Pass`,
+  title: { en: `${percent}% off Pro Pass`, hi: `प्रो पास पर ${percent}% की छूट` },
   discountOnFlowType: 'pass_plan',
   percent,
 });
@@ -31,9 +31,18 @@ export const wheelOptions: WheelOption[] = [
   zelks(10, 10),
   passDiscount(11, 10),
   zelks(12, 25),
-  { _id: ids(13), type: 'none', title: 'Better luck next time' },
+  {
+    _id: ids(13),
+    type: 'none',
+    title: { en: 'Better luck next time', hi: 'अगली बार किस्मत आज़माएँ' },
+  },
   zelks(14, 50),
   passDiscount(15, 25),
   zelks(16, 5),
   zelks(17, 100),
 ];
+
+export const showOption = ({ title, ...option }: WheelOption, language: Language) => ({
+  ...option,
+  title: title[language],
+});

@@ -5,11 +5,11 @@ import type { Moment } from '../core/area';
 import { anyone, signedIn } from '../core/calls';
 import { decipher, encipher } from '../core/ciphers';
 import { text } from '../core/readers';
-import type { Id } from '../core/records';
+import type { Id, Language } from '../core/records';
 import { bookZelks } from '../money/books';
 import { notify } from '../notifications/notify';
 import { grantPassOffer } from '../pass/passes';
-import { spinnerId, wheelOptions } from './options';
+import { showOption, spinnerId, wheelOptions } from './options';
 
 const keyFor = (id: Id) => id.slice(0, 8) + spinnerId.slice(0, 8);
 
@@ -24,19 +24,25 @@ const draw = ({ world, random }: Moment, userId: Id) => {
 
 const optionOf = (id: Id) => wheelOptions.find(({ _id }) => _id === id);
 
+const faceIn = (language: Language) => ({
+  options: wheelOptions.map((option) => showOption(option, language)),
+});
+
 const wheel = signedIn.get('v1 user/spinner/info/get', {}, (call) => {
   const spin = draw(call, call.user._id);
   if (spin.isCredited) return refuse('already_spun_the_wheel');
   const key = keyFor(call.user._id);
+  const face = faceIn(call.language);
+  const option = face.options.find(({ _id }) => _id === spin.optionId);
   return ok({
     spinnerId,
-    options: encipher({ options: wheelOptions }, key),
-    selectedOption: encipher({ option: optionOf(spin.optionId) }, key),
+    options: encipher(face, key),
+    selectedOption: encipher({ option }, key),
   });
 });
 
-const wheelForVisitors = anyone.get('v1 pl/spinner/info/get', {}, () =>
-  ok({ spinnerId, options: encipher({ options: wheelOptions }, keyFor(spinnerId)) }),
+const wheelForVisitors = anyone.get('v1 pl/spinner/info/get', {}, ({ language }) =>
+  ok({ spinnerId, options: encipher(faceIn(language), keyFor(spinnerId)) }),
 );
 
 const credit = (moment: Moment, player: Player, optionId: Id) => {

@@ -1,4 +1,5 @@
 import type Lottie from 'lottie-react-native';
+import { useEffect, useRef } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useLoaded } from './useLoaded';
@@ -26,11 +27,15 @@ export function LottieView({
   testID,
 }: LottieViewProps) {
   const loaded = useLoaded(library);
+  const view = useRef<Lottie>(null);
+  const [from, to] = frames ?? [];
+
+  useEffect(() => view.current?.play(from, to), [loaded, from, to]);
+
   if (!loaded) return <View style={style} testID={testID} />;
-  const start = (view: Lottie | null) => view?.play(...(frames ?? []));
   return (
     <loaded.default
-      ref={start}
+      ref={view}
       source={source as string}
       loop={loop}
       onAnimationFinish={(isCancelled) => !isCancelled && onEnd?.()}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import type { IconName } from '@/assets/icons';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -11,6 +11,7 @@ import { Tappable } from './Tappable';
 type Secret = { isVisible: boolean; onToggle: () => void };
 
 type Props = Omit<TextInputProps, 'placeholder' | 'secureTextEntry' | 'style' | 'value'> & {
+  ref?: Ref<TextInput>;
   /** Stands where the text will be, and above it once there is some. */
   label: string;
   value: string;
@@ -49,7 +50,7 @@ export function TextField({ label, error, icon, secret, testID, ...input }: Prop
             style={[styles.input, input.multiline && styles.lines]}
           />
         </View>
-        <EndMark hasError={Boolean(error)} secret={secret} testID={testID} />
+        <EndMark label={label} hasError={Boolean(error)} secret={secret} testID={testID} />
       </View>
       {error ? (
         <AppText role="alert" testID={`${testID}.error`} style={styles.error}>
@@ -60,10 +61,10 @@ export function TextField({ label, error, icon, secret, testID, ...input }: Prop
   );
 }
 
-type EndMarkProps = { hasError: boolean; secret?: Secret; testID: string };
+type EndMarkProps = { label: string; hasError: boolean; secret?: Secret; testID: string };
 
 /** An error mark, else the eye of a password; both turn whether a password shows. */
-function EndMark({ hasError, secret, testID }: EndMarkProps) {
+function EndMark({ label, hasError, secret, testID }: EndMarkProps) {
   const { labelsSecondary, shadesRed } = useColors();
   const eye = secret?.isVisible ? 'visibilityOff' : 'visibility';
   const mark = hasError ? (
@@ -73,7 +74,14 @@ function EndMark({ hasError, secret, testID }: EndMarkProps) {
   );
   if (!secret) return hasError ? mark : null;
   return (
-    <Tappable testID={`${testID}.visibility`} hitSlop={13} onPress={secret.onToggle}>
+    <Tappable
+      role="switch"
+      aria-checked={secret.isVisible}
+      label={label}
+      testID={`${testID}.visibility`}
+      hitSlop={13}
+      onPress={secret.onToggle}
+    >
       {mark}
     </Tappable>
   );

@@ -6,6 +6,7 @@ Usage: /usr/bin/python3 fonts.py node_modules outDir
 
 import copy
 import os
+import shutil
 import sys
 import tempfile
 
@@ -134,8 +135,15 @@ def save_part(file, codes, out):
     font.save(out)
 
 
+def copy_licences(packages, out):
+    """Each font travels with its licence."""
+    for package in sorted({source.split("/")[0] for sources in FONTS.values() for source in sources}):
+        shutil.copyfile(f"{packages}/@expo-google-fonts/{package}/LICENSE_FONT", f"{out}/{package}.licence.txt")
+
+
 def main(packages, out):
     os.makedirs(out, exist_ok=True)
+    copy_licences(packages, out)
     for name, sources in FONTS.items():
         font = joined(*(TTFont(f"{packages}/@expo-google-fonts/{source}") for source in sources))
         if name.startswith(DISPLAY):

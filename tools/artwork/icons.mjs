@@ -27,6 +27,9 @@ const attributesOf = (tag) =>
     [...tag.matchAll(/([\w-]+)="([^"]*)"/g)].map(([, key, value]) => [key, value]),
   );
 
+// A path may begin with a relative move, which would start where the path before it ends.
+const fromOrigin = (outline) => outline.replace(/^m/, 'M');
+
 /** All shapes of an icon as one outline. */
 function outlineOf(name) {
   const body = icons[`round-${name}`]?.body;
@@ -35,7 +38,7 @@ function outlineOf(name) {
     .map(([, tag, rest]) => {
       const attributes = attributesOf(rest);
       return tag === 'path'
-        ? attributes.d
+        ? fromOrigin(attributes.d)
         : circle({ cx: +attributes.cx, cy: +attributes.cy, r: +attributes.r });
     })
     .join('');

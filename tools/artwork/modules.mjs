@@ -1,7 +1,8 @@
 // Writes the modules that name the app's pictures, animations, sounds and fonts. Usage: node modules.mjs outDir
 import fs from 'node:fs';
 import path from 'node:path';
-import { LOGO, SHIELD } from './drawing/marks.mjs';
+import { tierOutlines } from './drawing/badges.mjs';
+import { LOGO } from './drawing/marks.mjs';
 import { camelCase, writeModule } from './writing.mjs';
 
 const out = process.argv[2];
@@ -52,9 +53,11 @@ await writeModule(
   export const logo = ${JSON.stringify(LOGO)} as const;`,
 );
 await writeModule(
-  `${out}/shield.ts`,
-  `/** The outline of the tier badges in a view box of 106 x 106, for the shine that runs over them. */
-  export const shield = { viewBox: '-3 0 106 106', outline: '${SHIELD}' } as const;`,
+  `${out}/badgeMaskMap.ts`,
+  `/** The line round the badge of each rating tier, in a view box that the badge's picture fills. */
+  export const badgeMaskMap = ${JSON.stringify(tierOutlines)} as const;
+
+  export const badgeMaskViewBox = '-3 0 106 106';`,
 );
 
 // As in fonts.py.

@@ -1,6 +1,7 @@
 // Draws pictures from a list of one-line recipes. Usage: node pictures.mjs list outDir [part of a file name]
 import fs from 'node:fs';
 import path from 'node:path';
+import { badges } from './drawing/badges.mjs';
 import { render, save } from './drawing/canvas.mjs';
 import { certificates } from './drawing/certificate.mjs';
 import { grounds } from './drawing/grounds.mjs';
@@ -8,7 +9,7 @@ import { questions } from './drawing/questions.mjs';
 import { things } from './drawing/things.mjs';
 import { wheels } from './drawing/wheel.mjs';
 
-const kinds = { ...things, ...grounds, ...wheels, ...questions, ...certificates };
+const kinds = { ...things, ...badges, ...grounds, ...wheels, ...questions, ...certificates };
 const [list, out, only = ''] = process.argv.slice(2);
 
 // file, width x height in points, kind, words; a text with blanks stands in quotes

@@ -62,15 +62,18 @@ export const resumed = (held: Membership, now: number): Membership => {
   return { ...moved(held, -unused), isPaused: false, pausedFrom: null, pausedTill: null };
 };
 
-/** Rupees that the membership takes off a quiz's fee: nothing outside its days or during a pause. */
+/** Whether the membership holds at a time: inside its days and outside a pause. */
+export const isValidAt = (held: Membership | undefined, time: number) => {
+  if (!held || time < timeOf(held.validFrom) || time > timeOf(held.validTill)) return false;
+  const { pausedFrom, pausedTill } = held;
+  return !pausedFrom || !pausedTill || time < timeOf(pausedFrom) || time >= timeOf(pausedTill);
+};
+
+/** Rupees that the membership takes off the fee of a quiz that starts at `startDate`. */
 export const passDiscount = (held: Membership | undefined, fee: number, startDate: number) => {
-  if (!held || startDate < timeOf(held.validFrom) || startDate > timeOf(held.validTill)) return 0;
-  const { pausedFrom, pausedTill, plan } = held;
-  const isInPause =
-    pausedFrom && pausedTill && startDate >= timeOf(pausedFrom) && startDate < timeOf(pausedTill);
-  if (isInPause) return 0;
-  const percent = Object.values(plan.applicableFlowDiscountsMap)[0] ?? 0;
-  const cap = Object.values(plan.applicableFlowFeeFreeUptoMap)[0] || Infinity;
+  if (!held || !isValidAt(held, startDate)) return 0;
+  const percent = Object.values(held.plan.applicableFlowDiscountsMap)[0] ?? 0;
+  const cap = Object.values(held.plan.applicableFlowFeeFreeUptoMap)[0] || Infinity;
   return Math.min(Math.ceil((percent * fee) / 100), cap, fee);
 };
 

@@ -1,9 +1,18 @@
+import { conditionalString } from '@/core/config/conditionalString';
 import { analytics } from '@/core/services/analytics';
 import { appState, type UserDeviceMetaInfo } from '@/core/services/appState';
 import { logger } from '@/core/services/logger';
+import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
+import { storageService } from '@/core/services/storage';
+import { zelkService } from '@/wallet/services/zelkService';
+import { accountService } from './accountService';
 import { credentials, type Credential } from './credentials';
+import { forgetPlayer } from './forgetPlayer';
 
 type StoredSignIn = Credential & { hasUserSignInWithGoogle?: boolean };
+
+const { success, promotionalZelksAlreadyClaimed } = conditionalString;
+const claimed: readonly string[] = [success, promotionalZelksAlreadyClaimed];
 
 /** What several screens share around the signed-in player. */
 export const authManager = {
@@ -33,6 +42,30 @@ export const authManager = {
       $name: player.name,
       $gender: player.gender ?? '',
     });
+  },
+
+  /** Asks once for the Zelks that every player gets as a welcome. */
+  async claimPromotionZelks(): Promise<void> {
+    const { getDataFromUserActionBasedInfo, setDataInUserActionBasedInfo } = storageService;
+    if (await getDataFromUserActionBasedInfo('isPromotionZelkClaimed', false)) return;
+    const player = storageService.getUserId();
+    const { status } = await zelkService.postClaimPromotionZelks();
+    // The answer may find the next player, who has not claimed anything.
+    if (claimed.includes(status) && player === storageService.getUserId()) {
+      await setDataInUserActionBasedInfo('isPromotionZelkClaimed', true);
+    }
+  },
+
+  /** Signs out on this device, whatever the service says to it. */
+  async logout(): Promise<void> {
+    const player = appState.getUser();
+    // Takes the player's headers along now; nobody waits for the answer.
+    if (player) void accountService.logoutAPI(player);
+    analytics.resetIdentity();
+    appState.set({ userInfo: null });
+    await forgetPlayer();
+    // Last: as long as it names the player, an app that was closed halfway knows whose things are left.
+    await saveDeviceMetaInfo({ userId: undefined, hasUserSignInWithGoogle: undefined });
   },
 };
 

@@ -1,16 +1,12 @@
-import { statusString } from '@/core/config/statusString';
+import { resumePayments } from '@/core/kit/confirmPayment';
 import { appState } from '@/core/services/appState';
-import { isNoAnswer } from '@/core/services/http';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { loadPass } from '@/pass/services/loadPass';
 import { connection } from '@/platform/connection';
 import { textKeys } from '@/texts/textKeys';
 import { translationFn } from '@/texts/translation';
-import { accountService } from './accountService';
 import { authManager } from './authManager';
-
-/** `noAnswer`: nobody knows yet whether the credential is right. */
-type Outcome = 'nobody' | 'signedIn' | 'refused' | 'noAnswer';
+import { replaySignIn, type Outcome } from './replaySignIn';
 
 const PATIENCE = 3500;
 const PAUSE = 30_000;
@@ -28,19 +24,12 @@ export async function signInRemembered(): Promise<boolean> {
 }
 
 async function attempt(): Promise<Outcome> {
-  const { userDeviceMetaInfo } = appState.get();
-  const remembered = await authManager.getStoredUserNameAndPassword(userDeviceMetaInfo);
-  if (!remembered) return 'nobody';
-  const { username, password, hasUserSignInWithGoogle: iph = false } = remembered;
-  const reply = await accountService.loginAPI({ username, password, iph });
-  // The player may have been quicker.
-  if (appState.getUser()) return 'signedIn';
-  if (isNoAnswer(reply) || reply.code >= 500) return 'noAnswer';
-  if (reply.status !== statusString.success || !reply.data?.userId) return 'refused';
-  const { password: _, ...userInfo } = reply.data;
-  appState.set({ userInfo });
-  void authManager.setMixpanelUserIdentity();
-  return 'signedIn';
+  const outcome = await replaySignIn();
+  if (outcome === 'signedIn') {
+    void authManager.setMixpanelUserIdentity();
+    void resumePayments();
+  }
+  return outcome;
 }
 
 async function keepTrying(first: Promise<Outcome>) {

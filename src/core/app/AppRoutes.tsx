@@ -7,9 +7,10 @@ import { Snackbar } from '@/core/root/Snackbar';
 import { appState } from '@/core/services/appState';
 import { loginRequest } from '@/core/services/askForLoginBottomSheetWithRef';
 import { useColors } from '@/core/theme/useColors';
+import { VnrBasedLockedQuizProvider } from '@/duels/parts/VnrBasedLockedQuizProvider';
 import { SystemBars } from '@/platform/SystemBars';
 import { BottomSheetHost } from '@/widgets/BottomSheetHost';
-import { LatePart } from './LatePart';
+import { LatePart } from '@/widgets/LatePart';
 import { renderScreen } from './ScreenFrame';
 import { getScreen } from './screens';
 
@@ -20,10 +21,12 @@ export function AppRoutes() {
   return (
     <View style={[styles.fill, { backgroundColor: backgroundThemePrimary }]}>
       <SystemBars isDark={isDark} color={backgroundThemePrimary} />
-      <ScreenStack
-        renderScreen={renderScreen}
-        isHeaderShown={({ name }) => Boolean(getScreen(name).headerShown)}
-      />
+      <VnrBasedLockedQuizProvider>
+        <ScreenStack
+          renderScreen={renderScreen}
+          isHeaderShown={({ name }) => Boolean(getScreen(name).headerShown)}
+        />
+      </VnrBasedLockedQuizProvider>
       <BottomSheetHost />
       <Overlays />
       <Snackbar />

@@ -1,5 +1,7 @@
+import { accountsScreens } from '@/accounts/screens';
 import { routes, type RouteName } from '@/core/config/routes';
 import type { ScreenEntry, Screens } from '@/core/navigation/screens';
+import { duelsScreens } from '@/duels/screens';
 import { textsScreens } from '@/texts/screens';
 import { ComingSoonScreen } from './ComingSoonScreen';
 import { Splash } from './Splash';
@@ -7,6 +9,8 @@ import { Splash } from './Splash';
 /** The screens of all folders. */
 const screens: Screens = {
   [routes.splash]: { load: async () => Splash },
+  ...accountsScreens,
+  ...duelsScreens,
   ...textsScreens,
 };
 

@@ -29,6 +29,7 @@ export const appConfig = {
   privacyPolicyUrl: `${MAKER_URL}/vn-pp`,
   termsAndConditionsUrl: `${MAKER_URL}/vn-tc`,
   contactUsUrl: `${MAKER_URL}/#contact-us`,
+  supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@vornelle.example',
   proPassLink: `${WEB_URL}/m/propass`,
   lifelineLink: `${WEB_URL}/m/lifeline`,
   quizzesListLink: `${WEB_URL}/m/quizzes`,

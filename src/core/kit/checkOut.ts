@@ -2,7 +2,7 @@ import { statusString } from '@/core/config/statusString';
 import { cryptoService } from '@/core/services/cipher';
 import { doPut } from '@/core/services/http';
 import { razorpayService, type PaidOrder } from '@/core/services/razorpayService';
-import type { GatewayError } from '@/core/services/records/money';
+import type { GatewayError, PaymentOrder } from '@/core/services/records/money';
 import { confirmPayment, type Confirmation } from './confirmPayment';
 import { openPayments, type OpenPayment, type PaymentCall } from './openPayments';
 
@@ -25,6 +25,7 @@ export type Checkout = {
 
 export type CheckoutEnd = { end: 'refused'; at: 'checkout' } | { end: 'cancelled' } | Confirmation;
 
+type OpenOrder = OpenPayment & { order: PaymentOrder };
 type Outcome = { result: PaidOrder } | { failure: GatewayError };
 
 const usualPaidStatuses = [statusString.success, statusString.transactionAlreadyCompleted];
@@ -32,7 +33,7 @@ const usualPaidStatuses = [statusString.success, statusString.transactionAlready
 /** The gateway says it in another place on each platform. */
 const isCancelled = (failure: GatewayError) => /cancel/i.test(JSON.stringify(failure));
 
-async function open({ name, isKeyPlain }: Checkout, payment: OpenPayment): Promise<Outcome> {
+async function open({ name, isKeyPlain }: Checkout, payment: OpenOrder): Promise<Outcome> {
   const { order, userId } = payment;
   const razorpayKey = isKeyPlain
     ? order.apiKey
@@ -58,9 +59,7 @@ async function finishPaid(
     return { end: 'paid', by: 'checkout' };
   }
   const { onSuccess, paidStatuses = usualPaidStatuses } = verification;
-  const taken = { ...payment, confirmation: { ...onSuccess(result), paidStatuses } };
-  await openPayments.keep(taken);
-  return confirmPayment(taken);
+  return confirmPayment({ ...payment, confirmation: { ...onSuccess(result), paidStatuses } });
 }
 
 /**
@@ -69,7 +68,7 @@ async function finishPaid(
  */
 export async function checkOut(
   checkout: Checkout,
-  payment: OpenPayment,
+  payment: OpenOrder,
   isReopened: boolean,
 ): Promise<CheckoutEnd> {
   const { verification } = checkout;

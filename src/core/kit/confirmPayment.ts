@@ -1,35 +1,49 @@
 import { appState } from '@/core/services/appState';
-import { doPut, isNoAnswer, type ApiResponse } from '@/core/services/http';
+import { doPut, hasAnswered, type ApiResponse } from '@/core/services/http';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { textKeys } from '@/texts/textKeys';
 import { translationFn } from '@/texts/translation';
+import { createSignal } from './createSignal';
+import { findWalletPayment } from './findWalletPayment';
 import { openPayments, type OpenPayment } from './openPayments';
 
-export type Confirmation =
-  | { end: 'paid'; by: 'checkout' }
-  | { end: 'refused'; at: 'verification'; reply: ApiResponse }
-  | { end: 'confirming' };
+type Answer =
+  | { end: 'paid'; by: 'checkout' | 'wallet' }
+  | { end: 'refused'; at: 'verification'; reply?: ApiResponse };
 
-/** How long a player looks at a loader before hearing that the payment is still being confirmed. */
-const PATIENCE = 30_000;
+/** `later` brings the answer, if one can come before the app is closed. */
+export type Confirming = { end: 'confirming'; later?: Promise<Confirmation> };
+export type Confirmation = Answer | Confirming;
+
+/** How long a player looks at a loader before hearing that the payment is being confirmed. */
+const PATIENCE = 6_000;
 
 const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
-/** A broken service or a lapsed sign-in says nothing about the money. */
-const hasAnswered = (reply: ApiResponse) =>
-  !isNoAnswer(reply) && reply.code !== 401 && !(reply.code >= 500);
+async function askOnce({ confirmation, since }: OpenPayment): Promise<Answer | undefined> {
+  if (!confirmation) return undefined;
+  if (confirmation === 'walletHistory') {
+    const hasPaid = await findWalletPayment(since);
+    if (hasPaid === undefined) return undefined;
+    return hasPaid ? { end: 'paid', by: 'wallet' } : { end: 'refused', at: 'verification' };
+  }
+  const { url, body, paidStatuses } = confirmation;
+  const reply = await doPut(url, body);
+  // A lapsed sign-in says nothing about the money.
+  if (!hasAnswered(reply) || reply.code === 401) return undefined;
+  return paidStatuses.includes(reply.status)
+    ? { end: 'paid', by: 'checkout' }
+    : { end: 'refused', at: 'verification', reply };
+}
 
 async function askUntilAnswered(payment: OpenPayment): Promise<Confirmation> {
-  const { userId, confirmation } = payment;
   let pause = 1_000;
   // After a sign-out it stays on the device, for when that player comes back.
-  while (confirmation && appState.getUser()?.userId === userId) {
-    const reply = await doPut(confirmation.url, confirmation.body);
-    if (hasAnswered(reply)) {
+  while (appState.getUser()?.userId === payment.userId) {
+    const answer = await askOnce(payment);
+    if (answer) {
       await openPayments.drop(payment);
-      return confirmation.paidStatuses.includes(reply.status)
-        ? { end: 'paid', by: 'checkout' }
-        : { end: 'refused', at: 'verification', reply };
+      return answer;
     }
     await wait(pause);
     pause = Math.min(2 * pause, 60_000);
@@ -52,14 +66,18 @@ function tellPlayer({ end }: Confirmation) {
   if (end === 'refused') snackbarRef.showSnackbar(translationFn(textKeys.paymentFailed), 'error');
 }
 
-/** Tells the service of a payment that the gateway has taken, as often as it needs. */
+/** Finds out about a payment for which money may have moved, however long that takes. */
 export async function confirmPayment(payment: OpenPayment): Promise<Confirmation> {
+  await openPayments.keep(payment);
   const asking = ask(payment);
   const answer = await Promise.race([asking, wait(PATIENCE)]);
   if (answer) return answer;
   void asking.then(tellPlayer);
-  return { end: 'confirming' };
+  return { end: 'confirming', later: asking };
 }
+
+/** Counts the payments of an earlier run that have arrived: what money buys may have changed. */
+export const arrivedLater = createSignal(0);
 
 /** Takes up what an earlier run of the app has left open. For after each sign-in. */
 export async function resumePayments(): Promise<void> {
@@ -68,5 +86,9 @@ export async function resumePayments(): Promise<void> {
   const payments = await openPayments.of(userId);
   payments
     .filter(({ confirmation }) => confirmation)
-    .forEach((payment) => void ask(payment).then(tellPlayer));
+    .forEach(async (payment) => {
+      const answer = await ask(payment);
+      tellPlayer(answer);
+      if (answer.end === 'paid') arrivedLater.set(arrivedLater.get() + 1);
+    });
 }

@@ -5,15 +5,22 @@ import { inOrder } from './inOrder';
 /** A call (PUT) that tells the service how a checkout ended. */
 export type PaymentCall = { url: string; body: object };
 
+/**
+ * How to learn whether a payment has arrived: a call that is repeated until the service has
+ * answered, or the history of the wallet, which has paid alone.
+ */
+export type Evidence = (PaymentCall & { paidStatuses: readonly string[] }) | 'walletHistory';
+
 export type OpenPayment = {
   /** What is bought, and by whom. */
   id: string;
   userId: string;
-  /** Milliseconds since the epoch. */
+  /** Milliseconds since the epoch, by the clock of the device. */
   since: number;
-  order: PaymentOrder;
-  /** Once the gateway has taken the money: asked until the service has answered. */
-  confirmation?: PaymentCall & { paidStatuses: readonly string[] };
+  /** Absent where the wallet pays alone. */
+  order?: PaymentOrder;
+  /** Once money may have moved. */
+  confirmation?: Evidence;
 };
 
 const KEY = 'openPayments';

@@ -23,7 +23,7 @@ async function startApp() {
   const { appState } = await import('@/core/services/appState');
   const { snackbarMessage } = await import('@/core/services/snackbarRef');
   const { settlePayment } = await import('./settlePayment');
-  const { resumePayments } = await import('./confirmPayment');
+  const { arrivedLater, resumePayments } = await import('./confirmPayment');
   appState.set({ userInfo: { userId, token: 't', name: 'Asha' } });
   const askForOrder = jest.fn(async (): Promise<ApiResponse> => ({ ...success, data: order }));
   const buy = (change: Partial<Parameters<typeof settlePayment>[0]> = {}) =>
@@ -38,7 +38,7 @@ async function startApp() {
       },
       ...change,
     });
-  return { appState, askForOrder, buy, resumePayments, snackbarMessage };
+  return { appState, arrivedLater, askForOrder, buy, resumePayments, snackbarMessage };
 }
 
 const service = jest.fn();
@@ -69,13 +69,18 @@ test('order, checkout, verification: paid, and nothing is left open', async () =
 test('money that was taken is never called failed: the service is asked until it answers', async () => {
   const { buy, snackbarMessage } = await startApp();
   answer({ code: 503, status: 'failure' }, 503);
-  const buying = buy();
-  await jest.advanceTimersByTimeAsync(30_000);
-  expect(await buying).toEqual({ end: 'confirming' });
+  const handOver = jest.fn();
+  const buying = buy({ handOver });
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await buying).toMatchObject({ end: 'confirming' });
   expect(service.mock.calls.length).toBeGreaterThan(3);
+  // A second press goes on with the first payment.
+  expect(await buy({ handOver })).toBe(await buying);
+  expect(handOver).not.toHaveBeenCalled();
   answer(success);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(snackbarMessage.get()).toMatchObject({ type: 'success' });
+  expect(handOver).toHaveBeenCalledTimes(1);
   expect(mockStored.get('openPayments')).toBe('[]');
 });
 
@@ -128,7 +133,7 @@ describe('when the app was closed', () => {
   test('after paying, the same player is told once the service has answered', async () => {
     void (await startApp()).buy();
     await jest.advanceTimersByTimeAsync(100);
-    const { appState, resumePayments, snackbarMessage } = await startApp();
+    const { appState, arrivedLater, resumePayments, snackbarMessage } = await startApp();
     appState.set({ userInfo: { userId: 'another', token: 't', name: 'Ravi' } });
     service.mockClear();
     await resumePayments();
@@ -139,6 +144,7 @@ describe('when the app was closed', () => {
     await resumePayments();
     await jest.advanceTimersByTimeAsync(0);
     expect(snackbarMessage.get()).toMatchObject({ type: 'success' });
+    expect(arrivedLater.get()).toBe(1);
   });
 });
 
@@ -150,15 +156,36 @@ describe('without a checkout', () => {
   const free = async () => success;
   const refusal = { code: 200, status: 'wallet_insufficient_balance' };
   test.each([
-    ['balance', free, { end: 'paid', by: 'balance' }],
-    ['either', free, { end: 'paid', by: 'balance' }],
+    ['wallet', free, { end: 'paid', by: 'wallet' }],
+    ['either', free, { end: 'paid', by: 'wallet' }],
     ['checkout', free, { end: 'refused', at: 'order', reply: success }],
-    ['balance', async () => refusal, { end: 'refused', at: 'order', reply: refusal }],
-    ['balance', offline, { end: 'confirming' }],
+    ['wallet', async () => refusal, { end: 'refused', at: 'order', reply: refusal }],
+    ['either', offline, { end: 'refused', at: 'order' }],
     ['checkout', offline, { end: 'refused', at: 'order' }],
   ] as const)('from %s, %p ends as %j', async (from, askForOrder, end) => {
     expect(await (await startApp()).buy({ from, order: askForOrder })).toMatchObject(end);
     expect(mockOpenCheckout).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['has paid since', 0, { end: 'paid', by: 'wallet' }],
+    ['has not paid since', -60_000, { end: 'refused', at: 'verification' }],
+  ])('a silent service: the wallet %s', async (_, bookedAfter, end) => {
+    const { buy } = await startApp();
+    // The phone is an hour late.
+    const serviceNow = () => Date.now() + 3_600_000;
+    const createdAt = new Date(serviceNow() + bookedAfter).toISOString();
+    const buying = buy({ from: 'wallet', order: offline });
+    service.mockImplementation(async (url: string) => {
+      if (url === 'https://quiz/order') throw new Error('no connection');
+      const data = url.includes('history')
+        ? [{ createdAt, transactionAmount: 49 }]
+        : { currentDate: new Date(serviceNow()).toISOString() };
+      return new Response(JSON.stringify({ ...success, data }));
+    });
+    await jest.advanceTimersByTimeAsync(5_000);
+    expect(await buying).toEqual(end);
+    expect(mockStored.get('openPayments')).toBe('[]');
   });
 });
 

@@ -1,9 +1,10 @@
 import { statusString } from '@/core/config/statusString';
 import { appState } from '@/core/services/appState';
-import { isNoAnswer, type ApiResponse } from '@/core/services/http';
+import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import { logger } from '@/core/services/logger';
 import type { PaymentOrder } from '@/core/services/records/money';
 import { checkOut, type Checkout, type CheckoutEnd } from './checkOut';
-import { confirmPayment } from './confirmPayment';
+import { confirmPayment, type Confirmation } from './confirmPayment';
 import { openPayments } from './openPayments';
 
 export type Purchase<Reply> = Checkout & {
@@ -12,19 +13,24 @@ export type Purchase<Reply> = Checkout & {
   /** Asks the service for the order. */
   order: () => Promise<Reply>;
   /**
-   * balance: the money has moved once the service says success. checkout: success must bring an
+   * wallet: the money has moved once the service says success. checkout: success must bring an
    * order to pay. either: success without an order means that there was nothing left to pay.
    */
-  from: 'balance' | 'checkout' | 'either';
+  from: 'wallet' | 'checkout' | 'either';
+  /**
+   * Puts what was bought where the app keeps it. Runs once, before anybody hears that it is paid;
+   * also when that is known late and the screen is gone.
+   */
+  handOver?: () => unknown;
 };
 
 /**
  * paid: the purchase is complete. refused: by the service or the gateway, at the step named.
- * confirming: money may have moved, so never call it failed. After a checkout the app goes on
- * asking and tells the player; after a payment from a balance, read that balance anew.
+ * confirming: money may have moved, so never call it failed. The app goes on asking and tells the
+ * player.
  */
-export type Settlement<Reply> =
-  { end: 'paid'; by: 'balance' } | { end: 'refused'; at: 'order'; reply: Reply } | CheckoutEnd;
+export type Settlement<Reply = ApiResponse> =
+  { end: 'paid'; by: 'wallet' } | { end: 'refused'; at: 'order'; reply: Reply } | CheckoutEnd;
 
 const isOrder = (data: unknown): data is PaymentOrder =>
   typeof data === 'object' && data !== null && ('apiKey' in data || 'orderId' in data);
@@ -33,36 +39,59 @@ async function settle<Reply extends ApiResponse>(
   purchase: Purchase<Reply>,
   userId: string,
 ): Promise<Settlement<Reply>> {
-  const { id, order, from } = purchase;
+  const { id, from } = purchase;
   const open = (await openPayments.of(userId)).find((payment) => payment.id === id);
-  if (open) return open.confirmation ? confirmPayment(open) : checkOut(purchase, open, true);
+  if (open?.confirmation) return confirmPayment(open);
+  if (open?.order) return checkOut(purchase, { ...open, order: open.order }, true);
 
-  const reply = await order();
-  if (isOrder(reply.data)) {
-    const payment = { id, userId, since: Date.now(), order: reply.data };
-    return checkOut(purchase, payment, false);
+  const payment = { id, userId, since: Date.now() };
+  const reply = await purchase.order();
+  if (isOrder(reply.data)) return checkOut(purchase, { ...payment, order: reply.data }, false);
+  if (from === 'wallet' && !hasAnswered(reply)) {
+    return confirmPayment({ ...payment, confirmation: 'walletHistory' });
   }
-  if (from === 'balance' && isNoAnswer(reply)) return { end: 'confirming' };
   if (from !== 'checkout' && reply.status === statusString.success) {
-    return { end: 'paid', by: 'balance' };
+    return { end: 'paid', by: 'wallet' };
   }
   return { end: 'refused', at: 'order', reply };
+}
+
+async function handOver(purchase: { handOver?: () => unknown }, { end }: { end: string }) {
+  try {
+    if (end === 'paid') await purchase.handOver?.();
+  } catch (error) {
+    // It is paid all the same, and comes with the next answer of the service.
+    logger.error('ERROR ::: found in settlePayment in handOver', error);
+  }
 }
 
 const settling = new Map<string, Promise<Settlement<never>>>();
 
 /**
- * Buys something: order, checkout, verification. While its payment is open there is no second
- * order for the same thing, also after a restart: the next call goes on with the first.
+ * Buys something: order, checkout, verification. Until its end is known there is no second order
+ * for the same thing, also after a restart: the next call goes on with the first.
  */
 export function settlePayment<Reply extends ApiResponse>(
   purchase: Purchase<Reply>,
 ): Promise<Settlement<Reply>> {
   const userId = appState.getUser()?.userId ?? '';
   const key = `${userId}/${purchase.id}`;
-  const running = settling.get(key);
-  if (running) return running;
-  const started = settle(purchase, userId).finally(() => settling.delete(key));
+  const forget = () => void settling.delete(key);
+
+  async function start() {
+    let later: Promise<Confirmation> | undefined;
+    try {
+      const settlement = await settle(purchase, userId);
+      if (settlement.end === 'confirming') later = settlement.later;
+      await handOver(purchase, settlement);
+      return settlement;
+    } finally {
+      if (later) later.then((last) => handOver(purchase, last)).then(forget, forget);
+      else forget();
+    }
+  }
+
+  const started = settling.get(key) ?? start();
   settling.set(key, started as Promise<Settlement<never>>);
   return started;
 }

@@ -1,9 +1,9 @@
 import type { Socket } from 'socket.io-client';
-import { appConfig } from '@/core/config/appConfig';
 import { environment } from '@/core/config/environment';
 import { socketEvents } from '@/core/config/socketEvents';
 import { appState } from '@/core/services/appState';
 import { logger } from '@/core/services/logger';
+import { socketOptions } from '@/core/services/socketOptions';
 import { generalSlice } from '@/core/store/general';
 import { connection } from '@/platform/connection';
 
@@ -50,16 +50,10 @@ async function open() {
   const user = appState.getUser();
   // The player may have changed while the code was read.
   if (!user || wanted !== owner || socket) return;
-  const { deviceId, userAgent } = appState.get();
-  const { source } = appConfig;
   socket = io(`${environment.SOCIAL_BASE_URL}/connect`, {
-    transports: ['websocket'],
-    // Live quizzes have a connection of their own.
-    forceNew: true,
+    ...socketOptions(user),
     reconnectionDelay: 5000,
     reconnectionDelayMax: 30_000,
-    auth: { userId: user.userId, userName: user.name, token: user.token, deviceId, source },
-    extraHeaders: { 'User-Agent': userAgent ?? source },
   });
   listen(socket);
 }

@@ -25,6 +25,9 @@ const noAnswer: ApiResponse<never> = Object.freeze({ code: 200, status: statusSt
 /** Whether the service has said nothing: no connection, a time-out, a gateway in between. */
 export const isNoAnswer = (reply: object) => reply === noAnswer;
 
+/** Whether the reply settles what was asked: silence and the error of a broken service do not. */
+export const hasAnswered = (reply: ApiResponse) => !isNoAnswer(reply) && !(reply.code >= 500);
+
 export const jsonHeaders: Headers = {
   'Content-Type': 'application/json',
   Accept: 'application/json',

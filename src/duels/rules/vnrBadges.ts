@@ -12,7 +12,8 @@ export type RatingBadge = {
   imageUrl: string;
   imageUrlWithoutShimmer: string;
   badgeColor: string;
-  maskKey: string;
+  /** The drawing that follows the outline of the pictures, and its size in points. */
+  maskKey: Tier;
   maskSize: number;
   /** Dark shade, light shade. */
   bgGradient: [string, string];

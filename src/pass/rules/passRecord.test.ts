@@ -1,5 +1,5 @@
 import type { Pass, PassPlan } from '@/core/services/records/pass';
-import { getPassBannerInfo, getPurchasedPlanInfo, updatePassObject } from './passRecord';
+import { getPassBannerInfo, updatePassObject } from './passRecord';
 
 const plan = (durationInDays: number, change: Partial<PassPlan> = {}) =>
   ({
@@ -50,22 +50,4 @@ test('benefits that cannot be read, and a pass without plans, are no reason to f
   const pass = updatePassObject(passOf(plan(7, { benefits: 'free entry' })), translate);
   expect(pass.plansArray[0].parsedBenefitsObject).toEqual({});
   expect(getPassBannerInfo(updatePassObject(passOf(), translate)).minPlanPrice).toBeUndefined();
-});
-
-test('a membership is the plan as it was bought, not as it is sold now', () => {
-  const order = {
-    passPlanId: 'plan30',
-    passValidTill: '2026-03-01T00:00:00.000Z',
-    passSnapshot: passOf(plan(7), plan(30, { displayDuration: 1, displayDurationUnit: 'Month' })),
-  };
-  const bought = { ...passOf(plan(365)), orders: [order] } as Pass;
-  expect(getPurchasedPlanInfo(bought)).toMatchObject({
-    planId: 'plan30',
-    durationInDays: 30,
-    displayDurationUnit: 'Month',
-    validTill: order.passValidTill,
-    totalSavings: 0,
-    parsedBenefitsObject: { totalPrizedQuizCount: 10 },
-  });
-  expect(getPurchasedPlanInfo(passOf(plan(365)))).toBeUndefined();
 });

@@ -2,13 +2,12 @@ import type {
   Pass,
   PassBannerInfo,
   PassPlan,
-  PassPurchasedInfo,
   PlanBenefits,
   ReferralBenefit,
 } from '@/core/services/records/pass';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 
-type Translate = (entry: TextKey | string) => string;
+export type Translate = (entry: TextKey | string) => string;
 
 export type ReadyPlan = PassPlan & { parsedBenefitsObject: PlanBenefits };
 
@@ -22,7 +21,7 @@ export type ReadyPass = Pass & {
 const { day, days, month, months } = textKeys;
 
 /** Months of 30 days, or days below that. */
-function getDisplayDuration(durationInDays: number, translate: Translate) {
+export function getDisplayDuration(durationInDays: number, translate: Translate) {
   const inMonths = durationInDays >= 30;
   const displayDuration = inMonths ? Math.floor(durationInDays / 30) : durationInDays;
   const [one, many] = inMonths ? [month, months] : [day, days];
@@ -38,7 +37,7 @@ function parseBenefits(text: string | undefined): PlanBenefits | undefined {
   }
 }
 
-function getReadyPlan(plan: PassPlan, translate: Translate): ReadyPlan {
+export function getReadyPlan(plan: PassPlan, translate: Translate): ReadyPlan {
   const { isPausingPassAllowed, maxPausingPeriodInDays, discounts } = plan;
   const benefits = parseBenefits(plan.benefits);
   return {
@@ -83,39 +82,5 @@ export function getPassBannerInfo(pass: ReadyPass): Partial<PassBannerInfo> {
     maxReferralExtensionDays: longest?.refereePassExtensionPeriodInDays || 0,
     maxRefereePassRewardCash: longest?.refereePassRewardCash || 0,
     referralBenefits: pass.referralBenefits,
-  };
-}
-
-/** The membership that the player holds, as it was when bought; nothing without an order. */
-export function getPurchasedPlanInfo(pass: Pass): Partial<PassPurchasedInfo> | undefined {
-  const order = pass.orders?.[0];
-  if (!order) return undefined;
-  const plans = Object.values(order.passSnapshot?.plansInfo ?? {});
-  const plan = plans.find(({ _id }) => _id === order.passPlanId);
-  return {
-    passId: pass._id,
-    planId: order.passPlanId,
-    limitedBenefitsApplicableFlowMap: plan?.limitedBenefitsApplicableFlowMap,
-    applicableFlowDiscountsMap: plan?.applicableFlowDiscountsMap,
-    applicableFlowFeeFreeUptoMap: plan?.applicableFlowFeeFreeUptoMap,
-    limitedBenefitsApplicableFlowThresholdCount: plan?.limitedBenefitsApplicableFlowThresholdCount,
-    parsedBenefitsObject: parseBenefits(plan?.benefits) ?? {},
-    totalSavings: pass.savingsInfo?.totalSavings ?? 0,
-    totalFlowWiseSavingsInfo: pass.savingsInfo?.totalFlowWiseSavingsInfo ?? {},
-    totalSavingsFlowsCountInfo: pass.savingsInfo?.totalSavingsFlowsCountInfo ?? {},
-    durationInDays: plan?.durationInDays,
-    displayDuration: plan?.displayDuration,
-    displayDurationUnit: plan?.displayDurationUnit,
-    validFrom: order.passValidFrom,
-    validTill: order.passValidTill,
-    status: 'active',
-    applicableFlows: pass.applicableFlows,
-    isPausingPassAllowed: plan?.isPausingPassAllowed,
-    maxPausingPeriodInDays: plan?.maxPausingPeriodInDays,
-    isPaused: order.isPaused,
-    totalPauseDaysUsed: order.totalPauseDaysUsed,
-    totalPauseDaysAvailable: order.totalPauseDaysAvailable,
-    pausedTill: order.pausedTill,
-    pausedFrom: order.pausedFrom,
   };
 }

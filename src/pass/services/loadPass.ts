@@ -2,22 +2,31 @@ import { appState } from '@/core/services/appState';
 import { storageService } from '@/core/services/storage';
 import { passSlice } from '@/core/store/pass';
 import { translationFn } from '@/texts/translation';
-import { getPassBannerInfo, getPurchasedPlanInfo, updatePassObject } from '../rules/passRecord';
+import { getPassBannerInfo, updatePassObject } from '../rules/passRecord';
+import { getPurchasedPlanInfo } from '../rules/purchasedPlan';
 import { passService } from './passService';
 
-/** Brings the player's pass into the store: the one on the device first, then the service's. */
-export async function loadPass(): Promise<void> {
-  const playerId = appState.getUser()?.userId;
-  const isWanted = () => appState.getUser()?.userId === playerId;
-
+/**
+ * Brings the player's pass into the store: the one on the device first, then the service's. Resolves
+ * with whether the player has ever had one; with nothing when that is not known.
+ */
+export async function loadPass(): Promise<boolean | undefined> {
+  const isWanted = samePlayer();
   const asked = passService.getAllActivePasses();
   const stored = await storageService.getPassInfo();
   if (typeof stored === 'object' && stored && isWanted()) passSlice.setPassData(stored);
+  return isWanted() ? keepPass(asked) : undefined;
+}
 
+/** For when the pass has changed on the service. */
+export const refreshPass = () => keepPass(passService.getAllActivePasses());
+
+async function keepPass(asked: ReturnType<typeof passService.getAllActivePasses>) {
+  const isWanted = samePlayer();
   const { data } = await asked;
   const pass = data?.passes?.[0];
-  if (!pass || !isWanted()) return;
-  const passPurchasedInfo = getPurchasedPlanInfo(pass);
+  if (!pass || !isWanted()) return undefined;
+  const passPurchasedInfo = getPurchasedPlanInfo(pass, translationFn);
   const passInfo = {
     passBannerInfo: getPassBannerInfo(updatePassObject(pass, translationFn)),
     ...(passPurchasedInfo && { passPurchasedInfo }),
@@ -25,4 +34,10 @@ export async function loadPass(): Promise<void> {
   passSlice.setPassData(passInfo);
   passSlice.setHasUserPurchasedPass(Boolean(data.hasUserPurchasedPass));
   await storageService.setPassInfo(passInfo);
+  return data.hasUserPurchasedPass;
+}
+
+function samePlayer() {
+  const playerId = appState.getUser()?.userId;
+  return () => appState.getUser()?.userId === playerId;
 }

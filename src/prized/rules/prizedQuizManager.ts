@@ -1,5 +1,5 @@
+import { fractionOf, roundHalfDown, roundUp, takePart, type Fraction } from '@/core/kit/fraction';
 import type { Mcq } from '@/core/services/records/mcq';
-import { fractionOf, roundHalfDown, roundUp, takePart, type Fraction } from './fraction';
 
 type PrizedQuiz = Partial<
   Pick<

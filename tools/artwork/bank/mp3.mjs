@@ -1,3 +1,4 @@
+import { Buffer } from 'node:buffer';
 import fs from 'node:fs';
 import { createMp3Encoder } from 'wasm-media-encoders';
 import { RATE, master } from '../sound/synth.mjs';

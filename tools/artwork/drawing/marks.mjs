@@ -8,8 +8,8 @@ export const LOGO = {
   head: { cx: 32, cy: 16, r: 7.5 },
 };
 
-// 100 x 106: the outline of every badge. The app cuts its shine to the same line.
-export const SHIELD = 'M50 4 92 18V54C92 80 74 94 50 102 26 94 8 80 8 54V18Z';
+// 100 x 106: the outline of every shield. Each number has its partner, so that it can be moved.
+export const SHIELD = 'M50 4 92 18 92 54C92 80 74 94 50 102 26 94 8 80 8 54L8 18Z';
 
 export const logo = (color) => {
   const { cx, cy, r } = LOGO.head;

@@ -2,7 +2,7 @@
 import { put, putLifted, putSticker } from './canvas.mjs';
 import { dye } from './dye.mjs';
 import { DISPLAY, letters } from './lettering.mjs';
-import { SHIELD, logo } from './marks.mjs';
+import { logo } from './marks.mjs';
 import { DOWN, glow, gradient } from './paint.mjs';
 
 const square = (width, height) => {
@@ -47,8 +47,8 @@ function scene({ width, height }, color, main, ...things) {
   const spread = Math.min(width / side, 1.45);
   const cloud = `translate(${width / 2 - side * 0.5 * spread} ${top + side * 0.03}) scale(${(side * spread) / 100} ${(side * 0.94) / 100})`;
   const dots = [
-    [-0.02, 0.3, 0.02],
-    [0.99, 0.4, 0.024],
+    [0.03, 0.26, 0.02],
+    [0.965, 0.34, 0.024],
     [0.3, 0.04, 0.016],
     [0.93, 0.86, 0.016],
     [0.08, 0.88, 0.02],
@@ -78,38 +78,6 @@ function heap({ width, height }) {
     part('zelk', 0.21, 0.27, 0.58) +
     part('sparkles', 0.02, 0.08, 0.27) +
     part('glowing-star', 0.72, 0.06, 0.24)
-  );
-}
-
-const STAR = 'M0-5 1.5-1.7 5-1.3 2.4 1.1 3.1 4.7 0 2.9-3.1 4.7-2.4 1.1-5-1.3-1.5-1.7Z';
-const rays = Array.from(
-  { length: 12 },
-  (_, turn) => `<path d="M50 50 44-20H56Z" transform="rotate(${turn * 30} 50 50)"/>`,
-).join('');
-const SHINE =
-  '<path d="M-10 66 66-10H86L-10 86Z" opacity=".5"/><path d="M-10 98 98-10H104L-10 104Z" opacity=".4"/>';
-
-/** A badge: metal rim, coloured field, a drawing; `1` to `3` stars for its level; `shine` for light on it. */
-function shield({ width, height }, light, dark, field, name, extra) {
-  const scale = Math.min(width, height) / 106;
-  const stars = Number(extra) || 0;
-  const inner = 'translate(7.5 7.6) scale(.85)';
-  const level = Array.from({ length: stars }, (_, index) => {
-    const x = 50 + (index - (stars - 1) / 2) * 13;
-    const y = stars === 3 && index !== 1 ? 76 : 78.5;
-    return `<path d="${STAR}" fill="${light}" stroke="#fff" stroke-width=".8" transform="translate(${x} ${y}) scale(1.15)"/>`;
-  }).join('');
-  return (
-    `<defs>${gradient('rim', light, dark)}${gradient('field', field, '#1B1030', 'x2=".3" y2="2"')}<clipPath id="inside"><path d="${SHIELD}" transform="${inner}"/></clipPath><clipPath id="whole"><path d="${SHIELD}"/></clipPath></defs>` +
-    `<g transform="translate(${(width - 100 * scale) / 2} 0) scale(${scale})">` +
-    `<path d="${SHIELD}" fill="${dark}"/><path d="${SHIELD}" fill="url(#rim)" transform="translate(1.5 .8) scale(.97)"/>` +
-    `<path d="${SHIELD}" fill="#140a2e" opacity=".35" transform="translate(6 6) scale(.88)"/>` +
-    `<path d="${SHIELD}" fill="url(#field)" transform="${inner}"/>` +
-    `<g clip-path="url(#inside)"><g fill="#fff" opacity=".09">${rays}</g><path d="M0 0H100L0 62Z" fill="#fff" opacity=".1"/></g>` +
-    putLifted(name, stars ? 25 : 21, stars ? 17 : 20, stars ? 50 : 58) +
-    level +
-    (extra === 'shine' ? `<g clip-path="url(#whole)" fill="#fff">${SHINE}</g>` : '') +
-    '</g>'
   );
 }
 
@@ -168,7 +136,7 @@ function person({ width, height }, from, to) {
   const { side, left, top } = square(width, height);
   return (
     `<defs>${gradient('ground', from, to)}<clipPath id="round"><circle cx="32" cy="32" r="31"/></clipPath></defs><g transform="translate(${left} ${top}) scale(${side / 64})" clip-path="url(#round)">` +
-    '<path d="M0 0H64V64H0z" fill="url(#ground)"/><circle cx="32" cy="25" r="11" fill="#fff" opacity=".92"/><path d="M10 62C10 46 20 40 32 40S54 46 54 62z" fill="#fff" opacity=".92"/></g>'
+    '<path d="M0 0H64V64H0z" fill="url(#ground)"/><circle cx="32" cy="25" r="11" fill="#fff" opacity=".92"/><path d="M10 64C10 47 20 40 32 40S54 47 54 64z" fill="#fff" opacity=".92"/></g>'
   );
 }
 
@@ -217,7 +185,6 @@ export const things = {
   owl,
   scene,
   heap,
-  shield,
   tile,
   tintTile,
   chip,

@@ -71,6 +71,12 @@ export type Pass = {
   };
 };
 
+/** The membership that a claimed trial brings. */
+export type TrialTransaction = Pick<PassOrder, 'passPlanId' | 'passValidFrom' | 'passValidTill'> & {
+  passId: Id;
+  passSnapshot: Pass;
+};
+
 export type ReferralBenefit = Pick<
   PassPlan,
   | 'durationInDays'

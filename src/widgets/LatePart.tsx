@@ -1,6 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { connection } from '@/platform/connection';
-import { ErrorBoundary } from '@/widgets/ErrorBoundary';
+import { ErrorBoundary } from './ErrorBoundary';
 
 type Props = {
   name: string;

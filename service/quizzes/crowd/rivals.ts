@@ -1,0 +1,95 @@
+import type { World } from '../../areas';
+import { seededRandom } from '../../core/ids';
+import type { Id } from '../../core/records';
+import { second } from '../../core/times';
+import { bankQuestion } from '../../questions/bank';
+import { kinds } from '../kinds';
+import { closingSeconds, questionStart, scoreAfter } from '../rules/questionTimes';
+import { samplePicks } from '../rules/solution';
+import type { GivenAnswer, Play, Quiz } from '../state';
+import { skillOf } from './people';
+
+/**
+ * Somebody of the world who takes part. What rivals do follows from the quiz alone, so it is worked
+ * out when somebody looks: nothing has to run or to be saved for them, and a restart changes nothing.
+ */
+export type Rival = Play & { userId: Id; registersAt: number; entersLobbyAt: number };
+
+type Chance = () => number;
+
+const hardness = { beginner: 0, intermediate: 0.08, advance: 0.18 };
+
+const answerOf = (quiz: Quiz, index: number, skill: number, chance: Chance): GivenAnswer => {
+  const questionId = quiz.questionIds[index];
+  const window = (quiz.secondsPerQuestion - closingSeconds) * second;
+  const { rightShare } = kinds[quiz.kind];
+  const level = bankQuestion(questionId)?.level ?? 'beginner';
+  const knows = chance() < (rightShare ?? 0.5 + 0.45 * skill - hardness[level]);
+  const isTimeUp = chance() < 0.03;
+  // Reading takes a while for everybody; then the quick ones answer first.
+  const share = isTimeUp ? 1 : 0.12 + 0.75 * chance() ** 1.6 * (1.15 - 0.5 * skill);
+  const taken = Math.round(window * Math.min(share, 1));
+  const isRight = knows && !isTimeUp;
+  const score = scoreAfter(taken, quiz.secondsPerQuestion);
+  return {
+    index,
+    questionId,
+    ...(isTimeUp ? { picked: [] } : samplePicks(questionId, isRight)),
+    isRight,
+    marks: isRight ? score : 0,
+    score,
+    at: questionStart(quiz, index) + taken,
+  };
+};
+
+const playOf = (quiz: Quiz, skill: number, chance: Chance): Play => {
+  // Some register and forget.
+  const comes = chance() > 0.08 || quiz.kind === 'duel';
+  const all = comes ? quiz.questionIds.map((_, index) => answerOf(quiz, index, skill, chance)) : [];
+  const slip = all.findIndex(({ isRight }) => !isRight);
+  const answers = kinds[quiz.kind].endsWithMistake && slip >= 0 ? all.slice(0, slip + 1) : all;
+  const lifelineAt = Math.floor(chance() * quiz.questionIds.length * 3);
+  const hasHelp = quiz.lifelines.allowed > 0 && lifelineAt < answers.length;
+  return { answers, lifelines: hasHelp ? [{ name: 'fifty_fifty', index: lifelineAt }] : [] };
+};
+
+const rivalOf = (quiz: Quiz, userId: Id): Rival => {
+  const chance = seededRandom(`${quiz._id} ${userId}`);
+  // Most make up their minds shortly before the start.
+  const registersAt = quiz.startsAt - (quiz.startsAt - quiz.opensAt) * chance() ** 2;
+  const lobbyAt = quiz.startsAt - kinds[quiz.kind].lobbySeconds * second * chance();
+  return {
+    userId,
+    registersAt,
+    entersLobbyAt: Math.max(registersAt, lobbyAt),
+    ...playOf(quiz, skillOf(userId), chance),
+  };
+};
+
+const drawn = (quiz: Quiz, people: Id[]) => {
+  const order = new Map(people.map((id) => [id, seededRandom(`${quiz._id} draws ${id}`)()]));
+  return [...people]
+    .sort((one, other) => (order.get(one) ?? 0) - (order.get(other) ?? 0))
+    .slice(0, quiz.rivals);
+};
+
+const workedOut = new WeakMap<Quiz, { startsAt: number; rivals: Rival[] }>();
+
+const allRivals = (world: World, quiz: Quiz): Rival[] => {
+  const known = workedOut.get(quiz);
+  if (known?.startsAt === quiz.startsAt) return known.rivals;
+  const rivals = drawn(quiz, world.quizzes.people)
+    .map((userId) => rivalOf(quiz, userId))
+    .sort((one, other) => one.registersAt - other.registersAt);
+  workedOut.set(quiz, { startsAt: quiz.startsAt, rivals });
+  return rivals;
+};
+
+/** Those who have registered by `now`. Players who were quicker leave them fewer places. */
+export const rivalsOf = (world: World, quiz: Quiz, now: number): Rival[] => {
+  const players = world.quizzes.entries.get(quiz._id)?.length ?? 0;
+  const left = quiz.places === undefined ? Infinity : Math.max(0, quiz.places - players);
+  return allRivals(world, quiz)
+    .filter(({ registersAt }) => registersAt <= now)
+    .slice(0, left);
+};

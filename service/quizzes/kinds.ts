@@ -1,0 +1,59 @@
+import type { WalletFlow, ZelkFlow } from '../money/state';
+import type { SavingsFlow } from '../pass/state';
+import { rankByMarks, rankKnockout, type Contender, type Standing } from './rules/ranking';
+import type { QuizKind } from './state';
+
+/** In what the kinds of quizzes differ. What they do differently in live play: `play/customs.ts`. */
+export type Kind = {
+  /** The lists that show it; a list of its own shows duels and leagues. */
+  list: 'prized' | 'arena' | 'duel' | 'league';
+  lobbySeconds: number;
+  /** Members pay less, or nothing. */
+  hasPassBenefit: boolean;
+  /** Under this name the pass remembers what it saved. */
+  savings: SavingsFlow;
+  /** Only members may register. */
+  needsPass: boolean;
+  /** One slip and the player is out. */
+  endsWithMistake: boolean;
+  /** How often rivals are right; without it their skill and the question decide. */
+  rightShare?: number;
+  rank: (contenders: Contender[], upTo: number) => Standing[];
+  prizeFlow: WalletFlow & ZelkFlow;
+  /** The notification that names the prize. */
+  prizeNews: string;
+};
+
+const prized: Kind = {
+  list: 'prized',
+  lobbySeconds: 300,
+  hasPassBenefit: true,
+  savings: 'prized_mcq_registration',
+  needsPass: false,
+  endsWithMistake: false,
+  rank: rankByMarks,
+  prizeFlow: 'mcq_winner_prize',
+  prizeNews: 'mcq_winners_prize_credited',
+};
+
+export const kinds: Record<QuizKind, Kind> = {
+  general: prized,
+  closed: prized,
+  pass_exclusive: { ...prized, needsPass: true, savings: 'prized_exclusive_mcq_registration' },
+  knockout: { ...prized, hasPassBenefit: false, endsWithMistake: true, rank: rankKnockout },
+  arena: {
+    ...prized,
+    list: 'arena',
+    hasPassBenefit: false,
+    prizeFlow: 'arena_winner_prize',
+    prizeNews: 'mcq_arena_winners_prize_credited',
+  },
+  duel: { ...prized, list: 'duel', hasPassBenefit: false, rightShare: 0.6 },
+  daily_prized_quiz_series: {
+    ...prized,
+    list: 'league',
+    hasPassBenefit: false,
+    prizeFlow: 'daily_series_mcq_winner_prize',
+    prizeNews: 'daily_series_mcq_winners_prize_credited',
+  },
+};

@@ -1,0 +1,130 @@
+import { anyone, signedIn } from '../core/calls';
+import { paged, paging } from '../core/paging';
+import { date, id, oneOf, optional, text, withDefault, type Read } from '../core/readers';
+import { dayNumber, hour, timeOf } from '../core/times';
+import { isValidAt } from '../pass/rules/membership';
+import { entryOf, quizzesOf } from './entries';
+import { kinds } from './kinds';
+import { quizRecord, statusOf, type Viewer } from './quizRecord';
+import { hasPlace, isInRange } from './registration/enrolment';
+import type { Quiz } from './state';
+
+/** The kinds of quizzes as the lists divide them. "general" holds all prized ones but knockouts. */
+const listKind = oneOf('general', 'knockout', 'arena', 'duel');
+type ListKind = ReturnType<typeof listKind>;
+
+const isOfKind = ({ kind }: Quiz, wanted: ListKind | undefined) => {
+  const { list } = kinds[kind];
+  if (wanted === 'knockout') return kind === 'knockout';
+  if (wanted === 'general') return list === 'prized' && kind !== 'knockout';
+  return list === (wanted ?? 'prized');
+};
+
+/** What the app can order a list by; a leading minus turns it around. */
+const inOrder = (quizzes: Quiz[], sort: string) => {
+  const timeOfQuiz = (quiz: Quiz) =>
+    sort.includes('createdAt') ? quiz.announcedAt : quiz.startsAt;
+  const direction = sort.startsWith('-') ? -1 : 1;
+  return quizzes.sort((one, other) => direction * (timeOfQuiz(one) - timeOfQuiz(other)));
+};
+
+const query = {
+  st: optional(oneOf('active', 'completed')),
+  mtyp: optional(listKind),
+  sort: withDefault(text, '-startDate'),
+  /** Arenas: what the fee is paid in, and the category. */
+  pps: optional(oneOf('zelk', 'cash')),
+  qc: optional(text),
+  /** The quizzes of a quizathon, and of these the ones of a day. */
+  qtid: optional(id),
+  srtd: optional(date),
+  ...paging,
+};
+type Query = Read<typeof query>;
+
+const isWanted = (quiz: Quiz, { st, mtyp, pps, qc, qtid, srtd }: Query, now: number) => {
+  const isOver = ['completed', 'cancelled'].includes(statusOf(quiz, now));
+  return (
+    isOfKind(quiz, mtyp) &&
+    (!st || isOver === (st === 'completed')) &&
+    (!pps || (quiz.isPaidInZelks ?? false) === (pps === 'zelk')) &&
+    (!qc || quiz.category === qc) &&
+    quiz.quizathonId === (qtid ?? quiz.quizathonId) &&
+    (!srtd || dayNumber(quiz.startsAt) === dayNumber(timeOf(srtd)))
+  );
+};
+
+const show = (viewer: Viewer) => (quiz: Quiz) => quizRecord(viewer, quiz);
+
+const select = (viewer: Viewer, wanted: Query, quizzes: Iterable<Quiz>) => {
+  const chosen = [...quizzes].filter((quiz) => isWanted(quiz, wanted, viewer.now));
+  return paged(inOrder(chosen, wanted.sort), wanted, show(viewer));
+};
+
+const all = signedIn.get('v1 user/mcq/prized/all/get', query, (call) =>
+  select(call, call.query, call.world.quizzes.byId.values()),
+);
+
+const allForVisitors = anyone.get('v1 home/mcq/prized/all/get', query, (call) =>
+  select({ ...call, user: undefined }, call.query, call.world.quizzes.byId.values()),
+);
+
+const created = signedIn.get('v1 user/mcq/author/all/get', query, (call) => {
+  const { world, user } = call;
+  const own = [...world.quizzes.byId.values()].filter(
+    ({ createdBy }) => createdBy.userId === user._id,
+  );
+  return select(call, call.query, own);
+});
+
+/** With the filter "all", the player's whole agenda: leagues too, but neither arenas nor duels. */
+const registered = signedIn.get(
+  'v1 user/mcq/registered/all/get',
+  { filter: optional(text), mtyp: optional(listKind), sort: query.sort, ...paging },
+  (call) => {
+    const { filter, mtyp, sort } = call.query;
+    const chosen = quizzesOf(call.world, call.user._id)
+      .map(({ quiz }) => quiz)
+      .filter((quiz) =>
+        filter === 'all'
+          ? ['prized', 'league'].includes(kinds[quiz.kind].list)
+          : isOfKind(quiz, mtyp),
+      );
+    return paged(inOrder(chosen, sort), call.query, show(call));
+  },
+);
+
+const played = signedIn.get(
+  'v1 user/mcq/response/all/get',
+  { mtyp: optional(listKind), ...paging },
+  (call) => {
+    const chosen = quizzesOf(call.world, call.user._id)
+      .filter(({ quiz, entry }) => entry.answers.length > 0 && isOfKind(quiz, call.query.mtyp))
+      .map(({ quiz }) => quiz);
+    return paged(inOrder(chosen, '-startDate'), call.query, show(call));
+  },
+);
+
+const suggestedWithin = 3 * hour;
+
+/** Quizzes that this player can still join, those with the largest pool first. */
+const suggested = signedIn.get('v2 user/mcq/suggested/all/get', paging, (call) => {
+  const { world, now, user } = call;
+  const membership = world.pass.memberships.get(user._id);
+  const suits = (quiz: Quiz) =>
+    isOfKind(quiz, undefined) &&
+    quiz.kind !== 'closed' &&
+    statusOf(quiz, now) === 'active' &&
+    now < quiz.startsAt &&
+    quiz.startsAt < now + suggestedWithin &&
+    isInRange(quiz, user.rating) &&
+    hasPlace(call, quiz) &&
+    (!kinds[quiz.kind].needsPass || isValidAt(membership, quiz.startsAt)) &&
+    !entryOf(world, quiz._id, user._id);
+  const chosen = [...world.quizzes.byId.values()]
+    .filter(suits)
+    .sort((one, other) => other.prizes.pool - one.prizes.pool);
+  return paged(chosen, call.query, show(call), (mcqs) => ({ mcqs }));
+});
+
+export const listCalls = [all, allForVisitors, created, registered, played, suggested];

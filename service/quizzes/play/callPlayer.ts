@@ -1,0 +1,27 @@
+import type { Moment } from '../../core/area';
+import { pushTo } from '../../notifications/notify';
+import { entryOf } from '../entries';
+import { quizTexts } from '../texts';
+
+/** Shortly before the start: whoever has registered and is not in the lobby is called. */
+export const callPlayer = (moment: Moment, about: string) => {
+  const { world, outside } = moment;
+  const [quizId, userId] = about.split(' ');
+  const quiz = world.quizzes.byId.get(quizId);
+  const isComing = outside.quizConnections(quizId).some((one) => one.userId === userId);
+  if (!quiz || quiz.isCancelled || isComing || !entryOf(world, quizId, userId)) return;
+  outside.toUser(userId, 'registered_prized_mcq_is_live', {
+    mcqId: quizId,
+    mcqTitle: quiz.title.en,
+    mcqOverallPrizePoolInInr: quiz.prizes.pool,
+  });
+  // With the app open the popup is enough.
+  if (outside.connectionCount(userId) > 0) return;
+  pushTo(moment, userId, {
+    title: quizTexts.goesLive.en,
+    body: quiz.title.en,
+    flow: 'mcq_live',
+    clickAction: 'mcq',
+    postId: quizId,
+  });
+};

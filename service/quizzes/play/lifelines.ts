@@ -1,0 +1,28 @@
+import { bookLifelines, bookZelks } from '../../money/books';
+import type { Lifeline } from '../state';
+import type { Room } from './room';
+
+/** Pack lifelines go first, also where lifelines are free: the app has counted one down already. */
+const pay = (room: Room, name: Lifeline) => {
+  const { quiz, user } = room;
+  if (bookLifelines(room, user._id, -1, 'mcq_lifeline_redeem')) return true;
+  return bookZelks(room, user._id, -quiz.lifelines.zelks, 'mcq_lifeline_redeem', {
+    transactionDetail: { postTitle: quiz.title.en },
+    otherInfo: { lifelineOptionToRedeem: name },
+  });
+};
+
+/**
+ * Uses a lifeline on a question, and pays for it. The word of it comes twice, by itself and with the
+ * answer, in any order; a question has one lifeline, so the second word finds it used.
+ */
+export const redeemLifeline = (room: Room, name: Lifeline, index: number): boolean => {
+  const { lifelines } = room.play;
+  const used = lifelines.find((one) => one.index === index);
+  if (used) return used.name === name;
+  if (lifelines.length >= room.quiz.lifelines.allowed) return false;
+  const isSecondFlip = name === 'flip_the_question' && lifelines.some((one) => one.name === name);
+  if (isSecondFlip || !pay(room, name)) return false;
+  lifelines.push({ name, index });
+  return true;
+};

@@ -1,0 +1,100 @@
+import type { Player } from '../accounts/state';
+import type { World } from '../areas';
+import { here, picture } from '../core/addresses';
+import type { Id, Language } from '../core/records';
+import { iso } from '../core/times';
+import { entryOf, registeredIds } from './entries';
+import { kinds } from './kinds';
+import { contendersOf } from './results/standings';
+import { responseRecord } from './results/responseRecord';
+import type { Quiz } from './state';
+import { describePrizes, quizTexts } from './texts';
+
+/** For whom a record is made: everybody sees the quiz, and a player also what concerns them. */
+export type Viewer = { world: World; now: number; language: Language; user?: Player };
+
+export const statusOf = (quiz: Quiz, now: number) => {
+  if (quiz.isCancelled) return 'cancelled';
+  if (now < quiz.opensAt) return 'submitted';
+  return now <= quiz.endsAt ? 'active' : 'completed';
+};
+
+const channelInfo = {
+  title: 'Vornelle',
+  bannerImage: { cfUrl: picture('vornelle/logo/vornelle.png') },
+};
+
+const linkTo = (quizId: Id) => here(`/quiz/${quizId}?action=mcq-detail`);
+
+const prizeFields = ({ prizes, places }: Quiz, language: Language) => ({
+  overallPrizePoolInInr: prizes.pool,
+  prizePoolDistributionInfo: prizes.byRank,
+  winnersType: Object.keys(prizes.byRank).length === 1 ? 'topOne' : 'custom',
+  isWinnersPrizeInZelksEnabled: prizes.zelks !== undefined,
+  winnerPrizeInZelksPercent: prizes.zelks?.percent,
+  minWinnerPrizeThresholdInInrForZelks: prizes.zelks?.from,
+  prizeDescription: describePrizes(prizes, places !== undefined)[language],
+});
+
+const scheduleFields = (quiz: Quiz, now: number) => {
+  const { startsAt, endsAt, secondsPerQuestion, questionIds, kind } = quiz;
+  const seconds = questionIds.length * secondsPerQuestion;
+  return {
+    status: statusOf(quiz, now),
+    startDate: iso(startsAt),
+    endDate: iso(endsAt),
+    allottedTimeInSeconds: seconds,
+    questionCount: questionIds.length,
+    isWaitingLobbyEnabled: true,
+    waitingLobbyTimeInSeconds: kinds[kind].lobbySeconds,
+  };
+};
+
+const playerFields = ({ world, now, user }: Viewer, quiz: Quiz) => {
+  if (!user) return {};
+  const entry = entryOf(world, quiz._id, user._id);
+  if (!entry) return { hasUserRegistered: false, hasUserResponded: false };
+  const userMcqResponse = responseRecord(world, quiz, entry, now);
+  return {
+    hasUserRegistered: true,
+    hasUserResponded: entry.answers.length > 0 && !userMcqResponse.isEditable,
+    userMcqResponse,
+  };
+};
+
+/** The record that cards, lists and screens of every quiz kind read. */
+export const quizRecord = (viewer: Viewer, quiz: Quiz) => {
+  const { world, now, language } = viewer;
+  const { ratings, places, lifelines } = quiz;
+  return {
+    _id: quiz._id,
+    mcqType: quiz.kind,
+    isPrized: true,
+    title: quiz.title[language],
+    description: quiz.description[language],
+    level: quiz.level,
+    questionCategory: quiz.category,
+    quizathonId: quiz.quizathonId,
+    channelInfo,
+    createdBy: quiz.createdBy,
+    createdAt: iso(quiz.announcedAt),
+    thumbnailImage: { cfUrl: picture(`vornelle/quizzes/${quiz.picture}.webp`) },
+    feedShareUrl: linkTo(quiz._id),
+    ...scheduleFields(quiz, now),
+    participationFeeInInr: quiz.fee,
+    allowedPaymentPlatforms: quiz.isPaidInZelks ? ['jx_zelk'] : ['jx_wallet', 'razorpay'],
+    ...prizeFields(quiz, language),
+    termsAndConditions: quizTexts.terms[language],
+    isRegistrationLimited: places !== undefined,
+    maxAllowedRegistrations: places,
+    registrationCount: registeredIds(world, quiz, now).length,
+    participantCount: contendersOf(world, quiz, now).length,
+    minAllowedVnr: ratings?.from,
+    maxAllowedVnr: ratings?.to,
+    isLifeLineOptionsEnabled: lifelines.allowed > 0,
+    isLifeLineOptionsPaid: lifelines.zelks > 0,
+    lifeLineOptionsPaidAmountInZelks: lifelines.zelks,
+    allowedLifelineCount: lifelines.allowed,
+    ...playerFields(viewer, quiz),
+  };
+};

@@ -1,0 +1,95 @@
+import type { Area, Moment } from '../../core/area';
+import type { Id } from '../../core/records';
+import { later } from '../../core/schedule';
+import { second } from '../../core/times';
+import { bookPaise } from '../../money/books';
+import type { Order } from '../../money/state';
+import { addSaving, passDeliveries } from '../../pass/passes';
+import { isValidAt } from '../../pass/rules/membership';
+import type { Membership } from '../../pass/state';
+import { entriesOf, entryOf, quizzesOf, registeredIds } from '../entries';
+import { kinds } from '../kinds';
+import { planSettling } from '../results/settling';
+import type { Entry, Quiz } from '../state';
+
+/** How long before the start those are called who are not in the lobby yet. */
+const callAhead = 30 * second;
+
+type Claim = { userId: Id; code?: string; membership?: Membership };
+
+const isOpen = (quiz: Quiz, now: number) => {
+  const closesAt = kinds[quiz.kind].list === 'league' ? quiz.endsAt : quiz.startsAt;
+  return !quiz.isCancelled && quiz.opensAt <= now && now < closesAt;
+};
+
+export const hasPlace = ({ world, now }: Moment, quiz: Quiz) =>
+  quiz.places === undefined || registeredIds(world, quiz, now).length < quiz.places;
+
+export const isInRange = ({ ratings }: Quiz, rating = 0) =>
+  !ratings || (ratings.from <= rating && rating <= ratings.to);
+
+export const mayRegister = (moment: Moment, quiz: Quiz, { userId, code, membership }: Claim) => {
+  const player = moment.world.accounts.players.get(userId);
+  return (
+    isOpen(quiz, moment.now) &&
+    hasPlace(moment, quiz) &&
+    isInRange(quiz, player?.rating) &&
+    (quiz.kind !== 'closed' || quiz.code === code) &&
+    (!kinds[quiz.kind].needsPass || isValidAt(membership, quiz.startsAt))
+  );
+};
+
+/** In paise. */
+type Cost = { userId: Id; paid: number; saved: number };
+
+/** Takes a place for a player. Whoever calls this has seen to the price. */
+export const enrol = (moment: Moment, quiz: Quiz, { userId, paid, saved }: Cost) => {
+  const { entries } = moment.world.quizzes;
+  const before = entriesOf(moment.world, quiz._id);
+  const entry: Entry = { userId, registeredAt: moment.now, paid, answers: [], lifelines: [] };
+  entries.set(quiz._id, [...before, entry]);
+  if (before.length === 0) planSettling(moment, quiz);
+  if (saved > 0) addSaving(moment, userId, kinds[quiz.kind].savings, saved / 100);
+  later(moment, quiz.startsAt - callAhead, 'callPlayer', `${quiz._id} ${userId}`);
+};
+
+const handEntry = (moment: Moment, order: Order) => {
+  const { userId, item } = order;
+  const quiz = moment.world.quizzes.byId.get(item.quizId ?? '');
+  if (!quiz || entryOf(moment.world, quiz._id, userId)) return false;
+  // Rating, code and pass were checked when the order was made; the place may be gone by now.
+  if (!isOpen(quiz, moment.now) || !hasPlace(moment, quiz)) return false;
+  if (item.planId && !passDeliveries?.pass.hand(moment, order)) return false;
+  enrol(moment, quiz, { userId, paid: Number(item.fee), saved: Number(item.saved) });
+  return true;
+};
+
+export const quizDeliveries: Area['deliveries'] = {
+  quiz: { walletFlow: 'mcq_registration', hand: handEntry },
+};
+
+const freePlace = ({ world }: Moment, quiz: Quiz, entry: Entry) => {
+  const left = entriesOf(world, quiz._id).filter((one) => one !== entry);
+  world.quizzes.entries.set(quiz._id, left);
+};
+
+/** A pause of the pass takes its member out of the quizzes that fall into it, and returns the fees. */
+export const leaveDuringPause = (
+  moment: Moment,
+  { userId, from, till }: { userId: Id; from: number; till: number },
+) => {
+  for (const { quiz, entry } of quizzesOf(moment.world, userId)) {
+    if (quiz.startsAt < from || quiz.startsAt >= till) continue;
+    freePlace(moment, quiz, entry);
+    bookPaise(moment, userId, entry.paid, 'mcq_registration_refund', {
+      transactionDetail: { postTitle: quiz.title.en, walletRefund: entry.paid / 100 },
+    });
+  }
+};
+
+/** Results keep the place of somebody who has gone; what has not begun does without them. */
+export const forgetEntries = (moment: Moment, { userId }: { userId: Id }) => {
+  for (const { quiz, entry } of quizzesOf(moment.world, userId)) {
+    if (quiz.startsAt > moment.now) freePlace(moment, quiz, entry);
+  }
+};

@@ -1,0 +1,28 @@
+import type { Moment } from '../../core/area';
+import type { Id } from '../../core/records';
+import { ratingAfter } from '../rules/rating';
+import type { Outcome, Quiz } from '../state';
+import { prizeAt, standingsOf } from './standings';
+
+/** What a quiz comes to for one player; nothing for somebody who never answered. */
+export const outcomeOf = (
+  { world, now }: Moment,
+  quiz: Quiz,
+  userId: Id,
+  ratingBefore: number,
+): Outcome | undefined => {
+  const standings = standingsOf(world, quiz, now);
+  const place = standings.findIndex((standing) => standing.userId === userId);
+  if (place < 0) return undefined;
+  const rank = place + 1;
+  const players = standings.length;
+  const { total, zelks } = prizeAt(world, quiz, rank, standings[place]);
+  return {
+    rank,
+    players,
+    prize: total,
+    zelks,
+    ratingBefore,
+    ratingAfter: ratingAfter(ratingBefore, rank, players),
+  };
+};

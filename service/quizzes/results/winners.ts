@@ -1,0 +1,39 @@
+import { personWithId } from '../../accounts/players';
+import type { Answer } from '../../core/answers';
+import type { Moment } from '../../core/area';
+import { anyone, signedIn } from '../../core/calls';
+import { paged, paging, type Page } from '../../core/paging';
+import type { Id } from '../../core/records';
+import { prizeAt, standingsOf } from './standings';
+
+/** Who has won how much, in all quizzes that are still on record. */
+const winners = (moment: Moment, page: Page): Answer => {
+  const { world, now } = moment;
+  const sums = new Map<Id, number>();
+  for (const quiz of world.quizzes.byId.values()) {
+    if (quiz.isCancelled || quiz.endsAt > now) continue;
+    standingsOf(world, quiz, now).forEach((standing, index) => {
+      const { total } = prizeAt(world, quiz, index + 1, standing);
+      if (total > 0) sums.set(standing.userId, (sums.get(standing.userId) ?? 0) + total);
+    });
+  }
+  const best = [...sums].sort(([, one], [, other]) => other - one);
+  return paged(
+    best,
+    page,
+    ([userId, totalPrizeAmountInInr]) => ({
+      userInfo: personWithId(world, userId),
+      totalPrizeAmountInInr,
+    }),
+    (shown) => ({ winners: shown }),
+  );
+};
+
+export const winnerCalls = [
+  signedIn.get('v1 user/mcq/overall/amount/winner/all/get', paging, (call) =>
+    winners(call, call.query),
+  ),
+  anyone.get('v1 pl/mcq/overall/amount/winner/all/get', paging, (call) =>
+    winners(call, call.query),
+  ),
+];

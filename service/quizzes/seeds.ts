@@ -1,0 +1,116 @@
+import { demoPlayer } from '../accounts/seeds';
+import type { Moment } from '../core/area';
+import { fingerprint } from '../core/ids';
+import type { Id } from '../core/records';
+import { day, second } from '../core/times';
+import { peopleOf } from './crowd/people';
+import { newQuiz, type QuizPlan } from './newQuiz';
+import { questionSheet } from './questionSheet';
+import { outcomeOf } from './results/outcome';
+import { questionStart, scoreAfter } from './rules/questionTimes';
+import { samplePicks } from './rules/solution';
+import type { Entry, GivenAnswer, Prizes, Quiz } from './state';
+import { describeQuiz } from './texts';
+import { themes } from './timetable/themes';
+
+type Memory = Pick<QuizPlan, 'title' | 'picture' | 'category' | 'fee'> & {
+  /** Which of the demo players remembers it. */
+  player: number;
+  days: number;
+  prizes: Prizes;
+  /** The questions that went wrong. */
+  slips: number[];
+};
+
+/** The latest first. The wallets of the seeds hold the same fees and prizes. */
+const memories: Memory[] = [
+  {
+    player: 0,
+    days: 2,
+    title: { en: 'Heritage of India', hi: 'भारत की विरासत' },
+    picture: 'culture_3',
+    category: 'culture',
+    prizes: { pool: 500, byRank: { '1': 38, '2': 32, '3': 30 } },
+    slips: [],
+  },
+  {
+    player: 1,
+    days: 4,
+    title: { en: 'Sunday Sports Quiz', hi: 'रविवार की खेल क्विज़' },
+    picture: 'sports_2',
+    category: 'sports',
+    prizes: { pool: 100, byRank: { '1': 40, '2': 35, '3': 25 } },
+    slips: [],
+  },
+  {
+    player: 0,
+    days: 9,
+    title: { en: 'Sunday Sports Quiz', hi: 'रविवार की खेल क्विज़' },
+    picture: 'sports_1',
+    category: 'sports',
+    fee: 20,
+    prizes: { pool: 400, byRank: { '1': 60, '2': 40 } },
+    slips: [1, 3, 4, 5],
+  },
+  {
+    player: 0,
+    days: 12,
+    title: { en: 'Monsoon Trivia', hi: 'मानसून ट्रिविया' },
+    picture: 'trivia_2',
+    category: 'trivia',
+    prizes: { pool: 500, byRank: { '1': 50, '2': 30, '3': 20 } },
+    slips: [],
+  },
+];
+
+const questionCount = 6;
+
+const pastQuiz = (moment: Moment, { player, days, slips, ...plan }: Memory): Quiz => {
+  const { subject } = themes.find(({ category }) => category === plan.category) ?? themes[0];
+  return newQuiz({
+    ...plan,
+    _id: fingerprint(`quiz of player ${player} ${days} days ago`).slice(0, 24),
+    kind: 'general',
+    description: describeQuiz(questionCount, subject),
+    startsAt: moment.now - days * day,
+    ...questionSheet({ count: questionCount, category: plan.category, turn: days }),
+    rivals: 30,
+    isSettled: true,
+  });
+};
+
+/** Quicker than all others, where nothing went wrong. */
+const pastAnswer = (quiz: Quiz, index: number, isRight: boolean): GivenAnswer => {
+  const questionId = quiz.questionIds[index];
+  const taken = 1.4 * second + index * 130;
+  const score = scoreAfter(taken, quiz.secondsPerQuestion);
+  const at = questionStart(quiz, index) + taken;
+  const picks = samplePicks(questionId, isRight);
+  return { index, questionId, ...picks, isRight, marks: isRight ? score : 0, score, at };
+};
+
+/** Lists and boards of a player who has been here before. Money was booked by the seeds of money. */
+export const seedQuizzes = (moment: Moment) => {
+  const { quizzes } = moment.world;
+  peopleOf(moment);
+  const ratings = new Map<Id, number>();
+  for (const memory of memories) {
+    const quiz = pastQuiz(moment, memory);
+    const { _id: userId, rating } = demoPlayer(moment, memory.player);
+    const answers = quiz.questionIds.map((_, index) =>
+      pastAnswer(quiz, index, !memory.slips.includes(index)),
+    );
+    const entry: Entry = { userId, registeredAt: quiz.opensAt, paid: 0, answers, lifelines: [] };
+    quizzes.byId.set(quiz._id, quiz);
+    quizzes.entries.set(quiz._id, [entry]);
+    // Backwards from the rating of today.
+    const ratingAfter = ratings.get(userId) ?? rating;
+    const outcome = outcomeOf(moment, quiz, userId, ratingAfter);
+    if (!outcome) continue;
+    const ratingBefore = 2 * ratingAfter - outcome.ratingAfter;
+    entry.outcome = { ...outcome, ratingBefore, ratingAfter };
+    ratings.set(userId, ratingBefore);
+  }
+  // From the next look on, the timetable fills itself.
+  quizzes.timetable = { from: 0, till: 0 };
+};

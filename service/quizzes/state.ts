@@ -1,0 +1,132 @@
+import type { By, Id, Text } from '../core/records';
+import type { Category } from '../questions/bank';
+import type { Level } from '../questions/item';
+
+export const quizKinds = [
+  'general',
+  'closed',
+  'pass_exclusive',
+  'knockout',
+  'arena',
+  'duel',
+  'daily_prized_quiz_series',
+] as const;
+export type QuizKind = (typeof quizKinds)[number];
+
+export const lifelineNames = ['fifty_fifty', 'flip_the_question', 'bonus_shot'] as const;
+export type Lifeline = (typeof lifelineNames)[number];
+
+/** Questions of the bank in the order in which they are asked, and the reserve for the flip. */
+export type QuestionSheet = { questionIds: Id[]; flipIds: Id[] };
+
+export type Prizes = {
+  /** Rupees, with all places taken. */
+  pool: number;
+  /** Percent of the pool for each rank: "1": 40, "4-10": 2. */
+  byRank: Record<string, number>;
+  /** From this many rupees on, this part of a prize comes in Zelks. */
+  zelks?: { percent: number; from: number };
+};
+
+/** A live quiz of any kind. Times are milliseconds: they are compared far more often than shown. */
+export type Quiz = QuestionSheet & {
+  _id: Id;
+  kind: QuizKind;
+  title: Text;
+  description: Text;
+  /** Names a picture of `vornelle/quizzes`. */
+  picture: string;
+  category?: Category;
+  level: Level;
+  createdBy: By;
+  announcedAt: number;
+  /** Players can register from here until the start. */
+  opensAt: number;
+  startsAt: number;
+  endsAt: number;
+  secondsPerQuestion: number;
+  /** Rupees. */
+  fee: number;
+  prizes: Prizes;
+  /** Without a number there is room for everybody. */
+  places?: number;
+  /** Who may register, both ends included. */
+  ratings?: { from: number; to: number };
+  /** Opens a closed quiz. */
+  code?: string;
+  /** A price of 0 means that lifelines are free. */
+  lifelines: { allowed: number; zelks: number };
+  /** How many people of the world take part besides the players. */
+  rivals: number;
+  /** Then fee and prizes count Zelks. */
+  isPaidInZelks?: boolean;
+  quizathonId?: Id;
+  league?: { categories: Category[]; playsAllowed: number };
+  isCancelled?: boolean;
+  /** Ranks are final and prizes booked. */
+  isSettled?: boolean;
+};
+
+export type GivenAnswer = {
+  /** The place of the question in the quiz, from 0. */
+  index: number;
+  /** The question on the screen: after a flip the reserve question. */
+  questionId: Id;
+  /** Option ids in the order of the player; none when the time was up. */
+  picked: Id[];
+  number?: number;
+  words?: string;
+  isRight: boolean;
+  marks: number;
+  /** What a right answer was worth at that moment, 0 to 1000. */
+  score: number;
+  at: number;
+};
+
+/** One way through a sheet of questions. */
+export type Play = {
+  answers: GivenAnswer[];
+  lifelines: { name: Lifeline; index: number }[];
+};
+
+/** Leagues are played one category at a time, whenever the player likes. */
+export type LeaguePlay = Play &
+  QuestionSheet & { _id: Id; category: Category; startsAt: number; askedIndex: number };
+
+export type Outcome = {
+  rank: number;
+  /** How many took part. */
+  players: number;
+  /** Rupees of the whole prize, and how much of it came in Zelks. */
+  prize: number;
+  zelks: number;
+  ratingBefore: number;
+  ratingAfter: number;
+};
+
+/** A player's registration, and what became of it. */
+export type Entry = Play & {
+  userId: Id;
+  registeredAt: number;
+  /** Paise, from wherever they came: what a refund gives back. */
+  paid: number;
+  leaguePlays?: LeaguePlay[];
+  outcome?: Outcome;
+  feedback?: Feedback;
+};
+
+export type Feedback = {
+  overallRating: number;
+  categories: { _id: Id; rating: number }[];
+  comment?: string;
+};
+
+export const emptyQuizzes = () => ({
+  byId: new Map<Id, Quiz>(),
+  /** By quiz, in the order of registration. Only of players: rivals are worked out, not kept. */
+  entries: new Map<Id, Entry[]>(),
+  /** The people who take part besides the players. */
+  people: [] as Id[],
+  /** Which stretch of time the timetable has been filled for; without one nothing is planned. */
+  timetable: undefined as { from: number; till: number } | undefined,
+});

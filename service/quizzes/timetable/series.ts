@@ -1,0 +1,171 @@
+import { seededRandom } from '../../core/ids';
+import type { Text } from '../../core/records';
+import { day, hour, minute } from '../../core/times';
+import type { Level } from '../../questions/item';
+import type { QuizPlan } from '../newQuiz';
+import type { Prizes } from '../state';
+
+export type Series = {
+  name: string;
+  /** A quiz starts every so often, counted from midnight UTC plus `offset`. */
+  every: number;
+  offset: number;
+  /** How long before its start it appears in the lists. */
+  announced: number;
+  /** How long before its start players can register; without a number as soon as it is announced. */
+  opens?: number;
+  /** How long its board stays, when no player took part. */
+  kept: number;
+  questions: number;
+  /** Titles and pictures of its own, by turns. Its questions come from all categories. */
+  own?: { titles: Text[]; pictures: string[] };
+  plan: (turn: number) => Partial<QuizPlan> & { level: Level };
+};
+
+const levels: Level[] = ['beginner', 'intermediate', 'beginner', 'advance'];
+const levelAt = (turn: number) => levels[turn % levels.length];
+
+const topThree = (pool: number): Prizes => ({ pool, byRank: { '1': 50, '2': 30, '3': 20 } });
+const topTen = (pool: number): Prizes => ({
+  pool,
+  byRank: { '1': 30, '2': 18, '3': 10, '4-10': 6 },
+});
+const withZelks = (prizes: Prizes): Prizes => ({ ...prizes, zelks: { percent: 20, from: 100 } });
+
+/** What the frequent quizzes cost and pay, one after the other: two free ones, then a paid one. */
+const rhythm: ((turn: number) => Partial<QuizPlan>)[] = [
+  () => ({ prizes: topThree(60), rivals: 24 }),
+  () => ({ prizes: topThree(100), rivals: 32 }),
+  (turn) =>
+    [
+      { fee: 10, prizes: topThree(250), rivals: 28 },
+      { fee: 25, prizes: withZelks(topTen(600)), rivals: 30, places: 40 },
+      { fee: 10, prizes: topThree(200), rivals: 26, places: 26 },
+      { fee: 49, prizes: withZelks(topTen(1500)), rivals: 33, places: 40 },
+    ][Math.floor(turn / 3) % 4],
+];
+
+const letters = 'ABCDEFGHJKLMNPQRSTUVWXYZ';
+const codeAt = (turn: number) => {
+  const random = seededRandom(`code ${turn}`);
+  return Array.from({ length: 6 }, () => letters[Math.floor(random() * letters.length)]).join('');
+};
+
+export const allSeries: Series[] = [
+  {
+    name: 'frequent',
+    every: 3 * minute,
+    offset: 0,
+    announced: 45 * minute,
+    kept: hour,
+    questions: 5,
+    plan: (turn) => ({ level: levelAt(turn), ...rhythm[turn % 3](turn) }),
+  },
+  {
+    name: 'knockout',
+    every: 30 * minute,
+    offset: 10 * minute,
+    announced: 2 * hour,
+    kept: 3 * hour,
+    questions: 10,
+    own: {
+      titles: [{ en: 'Last One Standing', hi: 'आख़िर तक टिको' }],
+      pictures: ['trivia_3', 'sports_4', 'trivia_1'],
+    },
+    plan: (turn) => ({
+      kind: 'knockout',
+      level: 'intermediate',
+      fee: turn % 2 ? 20 : 0,
+      prizes: topThree(turn % 2 ? 600 : 200),
+      rivals: 48,
+    }),
+  },
+  {
+    name: 'closed',
+    every: hour,
+    offset: 25 * minute,
+    announced: 3 * hour,
+    kept: 2 * hour,
+    questions: 6,
+    own: {
+      titles: [
+        { en: 'The Secret Circle', hi: 'गुप्त मंडली' },
+        { en: 'Friends Only', hi: 'सिर्फ़ दोस्तों के लिए' },
+      ],
+      pictures: ['entertainment_1', 'travel_2', 'trivia_2'],
+    },
+    plan: (turn) => ({
+      kind: 'closed',
+      level: levelAt(turn),
+      code: codeAt(turn),
+      prizes: topThree(300),
+      rivals: 14,
+      places: 20,
+    }),
+  },
+  {
+    name: 'members',
+    every: 2 * hour,
+    offset: 40 * minute,
+    announced: 6 * hour,
+    kept: 6 * hour,
+    questions: 8,
+    own: {
+      titles: [
+        { en: "The Members' Table", hi: 'सदस्यों की महफ़िल' },
+        { en: 'Pro Hour', hi: 'प्रो आवर' },
+      ],
+      pictures: ['tech_2', 'moviesseries_1', 'culture_2'],
+    },
+    plan: () => ({
+      kind: 'pass_exclusive',
+      level: 'intermediate',
+      fee: 10,
+      prizes: withZelks(topTen(1000)),
+      rivals: 36,
+    }),
+  },
+  {
+    // By turns for those below the second tier and for those in it or above.
+    name: 'tiers',
+    every: hour,
+    offset: 55 * minute,
+    announced: 2 * hour,
+    kept: 2 * hour,
+    questions: 6,
+    own: {
+      titles: [
+        { en: 'First Steps Cup', hi: 'पहला क़दम कप' },
+        { en: 'Champions Only', hi: 'सिर्फ़ चैंपियन' },
+      ],
+      pictures: ['sports_3', 'sports_4'],
+    },
+    plan: (turn) => ({
+      level: turn % 2 ? 'advance' : 'beginner',
+      ratings: turn % 2 ? { from: 1300, to: 4000 } : { from: 1, to: 999 },
+      prizes: topThree(turn % 2 ? 500 : 150),
+      rivals: 18,
+    }),
+  },
+  {
+    // Half past eight in the evening in India; registration opens a day after the announcement.
+    name: 'grand',
+    every: day,
+    offset: 15 * hour,
+    announced: 3 * day,
+    opens: 2 * day,
+    kept: 2 * day,
+    questions: 10,
+    own: {
+      titles: [{ en: 'The Grand Evening Quiz', hi: 'शाम की महा-क्विज़' }],
+      pictures: ['trivia_4', 'culture_3', 'travel_3'],
+    },
+    plan: () => ({
+      level: 'intermediate',
+      fee: 49,
+      prizes: withZelks(topTen(5000)),
+      rivals: 54,
+      places: 100,
+    }),
+  },
+];

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { accountsImages } from '@/assets/images/accounts';
+import { navigation } from '@/core/navigation/navigation';
+import { useAppProvider } from '@/core/services/useAppProvider';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { AppText } from '@/widgets/AppText';
+import { TopBar } from '@/widgets/TopBar';
+import { useInsets } from '@/widgets/useInsets';
+
+type Props = { title: string; children: ReactNode; testID: string };
+
+/** The frame of sign-in, sign-up and password recovery. */
+export function AuthScreen({ title, children, testID }: Props) {
+  const { darkMode } = useAppProvider();
+  const { top, bottom } = useInsets();
+  return (
+    <KeyboardAvoidingView testID={testID} behavior="padding" style={styles.screen}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: top + 40, paddingBottom: bottom + 24 },
+        ]}
+      >
+        <Image
+          source={darkMode ? accountsImages.imgHeaderDark : accountsImages.imgHeaderLight}
+          resizeMode="contain"
+          style={styles.picture}
+        />
+        <AppText
+          role="heading"
+          style={[textStyles(useColors()).largeHeadlineExtraBold, styles.title]}
+        >
+          {title}
+        </AppText>
+        <View style={styles.form}>{children}</View>
+      </ScrollView>
+      <TopBar hideTextAndBG onBackPress={navigation.pop} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 24 },
+  picture: { alignSelf: 'center', width: 240, height: 160 },
+  title: { marginTop: 16, textAlign: 'center' },
+  form: { marginTop: 20, gap: 20 },
+});

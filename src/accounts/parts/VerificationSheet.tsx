@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { AppText } from '@/widgets/AppText';
+
+type Props = { title: string; children: ReactNode; testID: string };
+
+/** The frame of a sheet that verifies something. */
+export function VerificationSheet({ title, children, testID }: Props) {
+  return (
+    <View testID={testID} style={styles.content}>
+      <AppText role="heading" style={[textStyles(useColors()).largeHeadlineBold, styles.title]}>
+        {title}
+      </AppText>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 20, padding: 20 },
+  title: { textAlign: 'center' },
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import type { Target } from '@/core/navigation/stack';
+import { useRoute } from '@/core/navigation/useRoute';
+import type { NavigationParams } from '@/core/services/askForLoginBottomSheetWithRef';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { textKeys } from '@/texts/textKeys';
+import { translationFn } from '@/texts/translation';
+import { completeSignIn, type AcceptedSignIn, type SignInEnd } from '../services/completeSignIn';
+import { openAfterSignIn } from '../services/openAfterSignIn';
+
+type Entrance = {
+  /** What lies on top of the screen that follows. */
+  offers: Partial<Record<SignInEnd, Target>>;
+  /** How things stand for a new player who has just been asked for a friend's code. */
+  endReferral: () => Promise<SignInEnd>;
+};
+
+type Way = 'form' | 'google';
+type Attempt = () => Promise<AcceptedSignIn | undefined>;
+
+/**
+ * Takes the player from a sign-in that this very screen has made to what follows it. A sign-in of
+ * another screen is that screen's affair. One thing runs at a time.
+ */
+export function useEntrance({ offers, endReferral }: Entrance) {
+  const wanted = useRoute().params.navigationParams as NavigationParams | undefined;
+  const [way, setWay] = useState<Way>('form');
+  const [isNewUser, setIsNewUser] = useState(false);
+  const { isOver } = useLifetime();
+
+  function goOn(end: SignInEnd) {
+    // Whoever has left the screen is signed in all the same, and stays where they are.
+    if (isOver() || end === 'signedOut') return;
+    if (end === 'newPlayer') setIsNewUser(true);
+    else if (end === 'notStored') {
+      snackbarRef.showSnackbar(translationFn(textKeys.somethingWentWrong), 'error');
+    } else openAfterSignIn(wanted, offers[end]);
+  }
+  const [run, isLoading] = useOneAtATime(async (next: Way, work: () => Promise<unknown>) => {
+    setWay(next);
+    await work();
+  });
+  const enter = (next: Way, attempt: Attempt) =>
+    run(next, async () => {
+      const accepted = await attempt();
+      if (accepted) goOn(await completeSignIn(accepted));
+    });
+  return {
+    /** What runs now, if anything. */
+    busyWith: isLoading ? way : undefined,
+    isNewUser,
+    run,
+    enter,
+    onUserReferralBottomSheetClose: () => run('form', async () => goOn(await endReferral())),
+  };
+}

@@ -1,0 +1,17 @@
+export const LONGEST_INTEREST = 40;
+
+/** The service keeps them in one text. */
+export const splitInterests = (interest: string | undefined) =>
+  (interest ?? '').split(',').filter((tag) => tag.trim() !== '');
+
+export const joinInterests = (tags: readonly string[]) => tags.join(',');
+
+type Typed = { tags: readonly string[]; text: string };
+
+/** A comma or a new line ends a tag, wherever the cursor stood. Pasted lists are not taken. */
+export function typeInterest({ tags, text }: Typed, typed: string): Typed {
+  const next = typed.replace('\n', ',');
+  if (!next.includes(',')) return { tags, text: next.trimStart().slice(0, LONGEST_INTEREST) };
+  const isCommaKey = next.replace(',', '') === text;
+  return isCommaKey && text ? { tags: [...tags, text], text: '' } : { tags, text };
+}

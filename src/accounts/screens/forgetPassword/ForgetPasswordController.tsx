@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { statusString } from '@/core/config/statusString';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
+import { useMixpanelService } from '@/core/services/analytics';
+import { isNoAnswer } from '@/core/services/http';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { tellFailure } from '@/core/services/tellFailure';
+import { textKeys } from '@/texts/textKeys';
+import { translationFn } from '@/texts/translation';
+import { useAuthForm } from '../../parts/useAuthForm';
+import { useAuthService } from '../../services/accountService';
+import { ForgetPasswordUI } from './ForgetPasswordUI';
+
+const { Success, success, already_registered, not_found } = statusString;
+
+export function ForgetPasswordController() {
+  const { key } = useRoute();
+  const { passwordRecoveryRequest, setNewPassword } = useAuthService();
+  const { trackEvent } = useMixpanelService();
+  const { form, values, check, setErrorStatus } = useAuthForm({
+    mobileNumber: '',
+    password: '',
+    confirmPassword: '',
+  });
+  const { mobileNumber, password } = values;
+  const [otp, setOtp] = useState('');
+  const [flow, setFlow] = useState<'passwordRecoveryRequest' | 'passwordRecovery'>(
+    'passwordRecoveryRequest',
+  );
+  const close = () => navigation.dismiss(key);
+
+  const [sendPasswordRecoveryRequest, isSending] = useOneAtATime(async () => {
+    if (!check('mobileNumber', 'mobileNumberPattern')) return;
+    const reply = await passwordRecoveryRequest(mobileNumber);
+    if (reply.status === Success) return setFlow('passwordRecovery');
+    // Nobody has an account with this number.
+    if (reply.status === not_found && !isNoAnswer(reply)) {
+      return setErrorStatus('mobileNumberPattern');
+    }
+    const { somethingWentWrong, userAlreadyExists } = textKeys;
+    const isTaken = reply.status === already_registered;
+    tellFailure(reply, translationFn(isTaken ? userAlreadyExists : somethingWentWrong));
+  });
+
+  const [recoverPassword, isRecovering] = useOneAtATime(async () => {
+    if (!check('password', 'confirmPassword', 'passwordMismatch')) return;
+    if (otp.length < 4) {
+      return snackbarRef.showSnackbar(translationFn(textKeys.enterOtp), 'error');
+    }
+    const reply = await setNewPassword({ mobileNumber, password, otp });
+    if (reply.status !== success) return tellFailure(reply, translationFn(textKeys.invalidOTP));
+    trackEvent(mixpanelEvents.auth.FORGET_PASSWORD);
+    close();
+  });
+  return (
+    <ForgetPasswordUI
+      flow={flow}
+      form={form}
+      isLoading={isSending || isRecovering}
+      getOtp={(boxes) => setOtp(boxes.join(''))}
+      sendPasswordRecoveryRequest={sendPasswordRecoveryRequest}
+      recoverPassword={recoverPassword}
+      navigateToLoginScreen={close}
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { statusString } from '@/core/config/statusString';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { useCommonsService } from '@/core/services/commonsService';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { tellFailure } from '@/core/services/tellFailure';
+import type { ProfileInfo } from '@/profile/services/profileService';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { joinInterests, splitInterests } from '../../rules/interests';
+import { BirthdayField } from './BirthdayField';
+import { GenderField } from './GenderField';
+import { InterestsField, type Interests } from './InterestsField';
+import { SheetHead } from './SheetHead';
+
+type Props = {
+  profileInfo: ProfileInfo;
+  setProfileInfo: (profileInfo: ProfileInfo) => void;
+  bottomSheetModalRef: BottomSheetRef;
+};
+
+export function BasicInfoEditBottomSheetUi(props: Props) {
+  const { profileInfo, setProfileInfo, bottomSheetModalRef } = props;
+  const { translationFn } = useCustomTranslation();
+  const { saveProfileInfo } = useCommonsService();
+  const [gender, setGender] = useState(profileInfo.gender);
+  const [dob, setDob] = useState(profileInfo.dob);
+  const [interests, setInterests] = useState<Interests>({
+    tags: splitInterests(profileInfo.interest),
+    text: '',
+  });
+
+  const [save, isSaving] = useOneAtATime(async () => {
+    const { tags, text } = interests;
+    // What was typed last counts without its comma too.
+    const change = { dob, gender, interest: joinInterests(text ? [...tags, text] : tags) };
+    const isSame =
+      change.dob === profileInfo.dob &&
+      change.gender === profileInfo.gender &&
+      change.interest === profileInfo.interest;
+    if (isSame) return bottomSheetModalRef.close();
+
+    const reply = await saveProfileInfo(change);
+    if (reply.status !== statusString.success) {
+      const { somethingWentWrongPleaseTryAgain } = textKeys;
+      return tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
+    }
+    setProfileInfo({ ...profileInfo, ...change });
+    bottomSheetModalRef.close();
+    snackbarRef.showSnackbar(translationFn(textKeys.basicInformationUpdatedSuccessfully));
+  });
+  return (
+    <View testID="settings.editSheet" style={styles.content}>
+      <SheetHead
+        title={translationFn(textKeys.editBasicInformation)}
+        onSave={save}
+        isSaving={isSaving}
+      />
+      <GenderField gender={gender} onChange={setGender} />
+      <BirthdayField dob={dob} onChange={setDob} />
+      <InterestsField interests={interests} onChange={setInterests} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 20, padding: 20 } });

@@ -1,0 +1,61 @@
+import { statusString } from '@/core/config/statusString';
+import { resumePayments } from '@/core/kit/confirmPayment';
+import { appState } from '@/core/services/appState';
+import { logger } from '@/core/services/logger';
+import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
+import { storageService } from '@/core/services/storage';
+import { loadPass } from '@/pass/services/loadPass';
+import { passManager } from '@/pass/services/passManager';
+import type { SignedInUser } from './accountService';
+import { authManager } from './authManager';
+import { credentials, type Credential } from './credentials';
+import { forgetPlayer } from './forgetPlayer';
+
+export type AcceptedSignIn = {
+  /** The service's own record, with the credential of a Google account. */
+  user: SignedInUser;
+  /** What the player typed; absent for Google. */
+  typed?: Credential;
+};
+
+/**
+ * newPlayer: Google has just made the account, so the player may still name a friend.
+ * notStored: the player is in, but only until the app closes.
+ * signedOut: the player was quicker.
+ */
+export type SignInEnd = 'trialOpen' | 'noTrial' | 'newPlayer' | 'notStored' | 'signedOut';
+
+/** What follows an accepted sign-in, up to the choice of the screen that comes next. */
+export async function completeSignIn({ user, typed }: AcceptedSignIn): Promise<SignInEnd> {
+  const { password, ...userInfo } = user;
+  const { userId, email = '' } = userInfo;
+  const former = appState.get().userDeviceMetaInfo?.userId;
+  if (former && former !== userId) await forgetPlayer();
+
+  appState.set({ userInfo });
+  void authManager.setMixpanelUserIdentity();
+  void authManager.claimPromotionZelks();
+  void resumePayments();
+
+  const hasPass = await loadPass();
+  if (appState.getUser()?.userId !== userId) return 'signedOut';
+  await remember(userId, typed ?? { username: email, password: password ?? '' }, !typed);
+  const { status } = await storageService.updateUserInfo(userInfo);
+  if (status !== statusString.success) return 'notStored';
+  if (userInfo.isNewUser) return 'newPlayer';
+  return hasPass ? 'noTrial' : findTrial();
+}
+
+/** Whether the player may still try the pass for nothing. */
+export const findTrial = async (): Promise<SignInEnd> =>
+  (await passManager.verifyTrailPassAlreadyClaimed()) ? 'noTrial' : 'trialOpen';
+
+/** Without it the player has to sign in at the next start, and nothing else is lost. */
+async function remember(userId: string, credential: Credential, hasUserSignInWithGoogle: boolean) {
+  try {
+    await credentials.remember(userId, credential);
+    await saveDeviceMetaInfo({ userId, hasUserSignInWithGoogle });
+  } catch (error) {
+    logger.error('ERROR ::: found in completeSignIn inside remember', error);
+  }
+}

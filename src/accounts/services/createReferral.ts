@@ -1,0 +1,26 @@
+import { isNoAnswer } from '@/core/services/http';
+import { accountService, type Referral } from './accountService';
+
+const nobody: Referral = {};
+
+/** Finds out beside the sign-up who has invited the player. */
+export function createReferral() {
+  let asked = { referralCode: '', answer: Promise.resolve(nobody) };
+
+  async function ask(referralCode: string): Promise<Referral> {
+    const reply = await accountService.getReferralInfo({ referralCode });
+    // To be asked again.
+    if (isNoAnswer(reply)) asked = { ...asked, referralCode: '' };
+    return reply.data?._id ? { referrerId: reply.data._id, referralCode } : nobody;
+  }
+
+  return {
+    /** What to send with the sign-up. Each code is asked for once; one that nobody has is left out. */
+    find(typed: string): Promise<Referral> {
+      const referralCode = typed.toUpperCase();
+      if (!referralCode) return Promise.resolve(nobody);
+      if (referralCode !== asked.referralCode) asked = { referralCode, answer: ask(referralCode) };
+      return asked.answer;
+    },
+  };
+}

@@ -1,0 +1,78 @@
+import { MetaSdkLogEvents } from '@/core/config/metaSdkLogEvents';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { statusString } from '@/core/config/statusString';
+import { advertiserEvents } from '@/core/services/advertiserEvents';
+import type { ApiResponse } from '@/core/services/http';
+import { textKeys } from '@/texts/textKeys';
+import { translationFn } from '@/texts/translation';
+import {
+  accountService,
+  type Referral,
+  type SignedInUser,
+  type SignupRequest,
+} from './accountService';
+import { acceptSignIn } from './acceptSignIn';
+import { askGoogle } from './askGoogle';
+import type { AcceptedSignIn } from './completeSignIn';
+import { googleAccount } from './googleAccount';
+
+const { AppSignup, AppSignupFailed } = MetaSdkLogEvents;
+
+const accept = (
+  reply: ApiResponse<SignedInUser>,
+  properties: object,
+  refusal: string,
+  given: object,
+) =>
+  acceptSignIn(reply, {
+    event: mixpanelEvents.auth.SIGNUP,
+    properties,
+    accepted: AppSignup,
+    failed: AppSignupFailed,
+    given,
+    refusal,
+  });
+
+const avatarOf = (name: string) => `avatar_cap_${name.charAt(0).toLowerCase()}`;
+
+/**
+ * The service has an account for this number when its answer to an earlier try got lost. The player
+ * who made it has its password.
+ */
+async function send(request: SignupRequest) {
+  const reply = await accountService.signupAPI(request);
+  if (reply.status !== statusString.already_registered) return reply;
+  const { mobileNumber: username, password } = request;
+  const own = await accountService.loginAPI({ username, password });
+  return own.data ? own : reply;
+}
+
+type Form = { name: string; mobileNumber: string; password: string; otp: string };
+
+/** The ways to a new account. Each says itself what went wrong. */
+export const signUp = {
+  async withCode(form: Form, referral: Referral): Promise<AcceptedSignIn | undefined> {
+    const name = form.name.trim();
+    const request = { ...form, name, ...referral, avatarName: avatarOf(name) };
+    const reply = await send(request);
+    const { invalidOTP, userAlreadyExists } = textKeys;
+    const isTaken = reply.status === statusString.already_registered;
+    const refusal = translationFn(isTaken ? userAlreadyExists : invalidOTP);
+    const user = accept(reply, { isSignupWithGoogle: false, ...referral }, refusal, request);
+    const { mobileNumber: username, password } = form;
+    return user && { user, typed: { username, password } };
+  },
+
+  async withGoogle(referral: Promise<Referral>): Promise<AcceptedSignIn | undefined> {
+    const reply = await askGoogle(referral);
+    if (!reply) {
+      advertiserEvents.logEvent(AppSignupFailed);
+      return undefined;
+    }
+    const given = await referral;
+    const refusal = reply.message || translationFn(textKeys.somethingWentWrongPleaseTryAgain);
+    const user = accept(reply, { isSignupWithGoogle: true, ...given }, refusal, given);
+    if (!user) googleAccount.forget();
+    return user && { user };
+  },
+};

@@ -1,0 +1,27 @@
+import { useMemo, useState, type ReactNode } from 'react';
+import { LatePart } from '@/widgets/LatePart';
+import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { VnrBasedLockedQuizContext, type LockedQuiz } from './useVnrBasedLockedQuizContext';
+
+/** Gives every screen the one sheet for quizzes that the player's rating locks. */
+export function VnrBasedLockedQuizProvider({ children }: { children: ReactNode }) {
+  const [quiz, setQuiz] = useState<LockedQuiz | null>(null);
+  const sheet = useBottomSheetRef();
+  const value = useMemo(
+    () => ({
+      vnrBasedLockedQuizBottomSheet: quiz,
+      setVnrBasedLockedQuizBottomSheet: setQuiz,
+      vnrBasedLockedQuizBottomSheetRef: sheet,
+    }),
+    [quiz, sheet],
+  );
+  return (
+    <VnrBasedLockedQuizContext value={value}>
+      {children}
+      <LatePart name="rating-locked quiz sheet" load={loadSheet} isNeeded={quiz !== null} />
+    </VnrBasedLockedQuizContext>
+  );
+}
+
+const loadSheet = () =>
+  import('./VnrBasedLockedQuizBottomSheet').then((part) => part.VnrBasedLockedQuizBottomSheet);

@@ -1,0 +1,16 @@
+import { navigation } from '@/core/navigation/navigation';
+import { useScreenData } from '@/core/navigation/useRoute';
+import { getBadgeForRating } from '../../rules/vnrBadges';
+import { VornelleRatingUI } from './VornelleRatingUI';
+
+/** Explains a rating; it stays the one that the screen was opened with. */
+export function VornelleRatingController() {
+  const { rating = 0 } = useScreenData<{ rating: number }>();
+  return (
+    <VornelleRatingUI
+      rating={rating}
+      ratingBadge={getBadgeForRating(rating)}
+      onBackPress={() => navigation.pop()}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import { useCallback } from 'react';
+import { useBackKey } from '@/core/navigation/backGuards';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
+import type { TierChangeResult } from '../../rules/tierChange';
+import { VNRTierChangeUI } from './VNRTierChangeUI';
+
+/** What the screen is opened with: the change, and how the opener goes on afterwards. */
+export type TierChangeData = TierChangeResult & { onBadgeClose?: () => void };
+
+export function VNRTierChangeController() {
+  const { key, params } = useRoute();
+  const data = params.data as TierChangeData;
+  const goBack = useCallback(() => {
+    if (navigation.getCurrentRoute().key === key) {
+      // Before the opener goes on: it may close its own screen and open another.
+      navigation.pop();
+      data.onBadgeClose?.();
+    }
+    return true;
+  }, [data, key]);
+  useBackKey(goBack);
+  return <VNRTierChangeUI data={data} goBack={goBack} />;
+}

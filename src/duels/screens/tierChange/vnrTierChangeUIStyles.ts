@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { stylesFor } from '@/core/theme/stylesFor';
+
+export const vnrTierChangeUIStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    screen: { flex: 1, overflow: 'hidden' },
+    column: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 25 },
+    text: { textAlign: 'center', color: colors.nonAdaptableLightText },
+    capitals: { textTransform: 'uppercase' },
+    stage: { alignItems: 'center', gap: 20 },
+    place: { width: 250, height: 250, alignItems: 'center', justifyContent: 'center' },
+    picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    names: { alignSelf: 'stretch' },
+    name: { height: 60 },
+    rating: { alignItems: 'center', gap: 8 },
+    row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    close: { position: 'absolute', top: 60, left: 20 },
+  }),
+);

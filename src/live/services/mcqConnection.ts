@@ -1,0 +1,116 @@
+import type { Socket } from 'socket.io-client';
+import { environment } from '@/core/config/environment';
+import { socketEvents } from '@/core/config/socketEvents';
+import { appState } from '@/core/services/appState';
+import type { ApiResponse } from '@/core/services/http';
+import { logger } from '@/core/services/logger';
+import { socketOptions } from '@/core/services/socketOptions';
+import { connection } from '@/platform/connection';
+import { relayedEvents, type McqEvent } from './mcqEvents';
+
+export type Seat = { mcqId: string; dailySeriesMcqId?: string };
+
+/** How long an acknowledgement may take before the same is asked over HTTP. */
+const PATIENCE = 2_000;
+
+const listeners = new Set<(event: McqEvent) => void>();
+let socket: Socket | undefined;
+/** Who is connected to what; empty when nobody is. */
+let occupied = '';
+/** An acknowledgement has failed to come, and nothing else has come since. */
+let isSilent = false;
+let forgetReturn = () => {};
+
+const tell = (event: McqEvent) => [...listeners].forEach((listener) => listener(event));
+
+function listen(to: Socket) {
+  // What a replaced connection still says concerns nobody.
+  const on = (event: string, take: (payload: unknown) => void) =>
+    to.on(event, (payload: unknown) => {
+      isSilent = false;
+      if (to === socket) take(payload);
+    });
+  on(socketEvents.connect, () => tell({ event: 'connect' }));
+  on(socketEvents.disconnect, (reason) => {
+    logger.info('Quiz socket: disconnected', reason);
+    tell({ event: 'disconnect' });
+  });
+  on(socketEvents.connect_error, (error) => logger.info('Quiz socket: no connection', error));
+  relayedEvents.forEach((event) => on(event, (data) => tell({ event, data } as McqEvent)));
+  to.io.on('ping', () => {
+    isSilent = false;
+  });
+}
+
+async function connect(seat: Seat) {
+  const wanted = occupied;
+  const { io } = await import('socket.io-client');
+  const user = appState.getUser();
+  // Another quiz may have taken the place while the code was read.
+  if (!user || wanted !== occupied || socket) return;
+  const options = socketOptions(user);
+  socket = io(`${environment.SOCIAL_BASE_URL}/mcq/new`, {
+    ...options,
+    reconnectionDelay: 5000,
+    reconnectionDelayMax: 5000,
+    auth: { ...options.auth, ...seat, language: appState.get().language },
+  });
+  listen(socket);
+  forgetReturn = connection.onReturn(() => {
+    // Takes the next attempt now instead of after its pause.
+    if (socket && !socket.connected) socket.disconnect().connect();
+  });
+}
+
+function leave() {
+  forgetReturn();
+  socket?.disconnect();
+  socket = undefined;
+  occupied = '';
+  isSilent = false;
+}
+
+/** The one connection to a live quiz. It outlives the change from the lobby to the play. */
+export const mcqConnection = {
+  /** Keeps a connection that is already this player's to this quiz; any other makes way. */
+  open(seat: Seat): void {
+    const user = appState.getUser();
+    const place = user?.token ? JSON.stringify([user.userId, user.token, seat]) : '';
+    if (place === occupied) return;
+    leave();
+    occupied = place;
+    if (!place) return;
+    connect(seat).catch((error) => {
+      if (occupied === place) occupied = '';
+      logger.error('Quiz socket: not opened', error);
+    });
+  },
+
+  /** Does nothing when another quiz has the connection by now. */
+  close({ mcqId }: Seat): void {
+    if (occupied && (JSON.parse(occupied)[2] as Seat).mcqId === mcqId) leave();
+  },
+
+  isConnected: () => Boolean(socket?.connected),
+
+  onEvent(listener: (event: McqEvent) => void): () => void {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+
+  /** Dropped while there is no connection. */
+  send(event: string, payload: object): void {
+    if (socket?.connected) socket.emit(event, payload);
+  },
+
+  /** The acknowledgement, or nothing when the connection is down or stays silent. */
+  async ask<Data>(event: string, payload: object): Promise<ApiResponse<Data> | undefined> {
+    if (!socket?.connected || isSilent) return undefined;
+    try {
+      return await socket.timeout(PATIENCE).emitWithAck(event, payload);
+    } catch {
+      isSilent = true;
+      return undefined;
+    }
+  },
+};

@@ -1,0 +1,118 @@
+import { useEffect } from 'react';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { socketEvents } from '@/core/config/socketEvents';
+import { analytics } from '@/core/services/analytics';
+import { appState } from '@/core/services/appState';
+import type { ApiResponse } from '@/core/services/http';
+import { prizedQuizService } from '@/core/services/prizedQuizService';
+import type { Answer, QuestionReply } from '@/core/services/records/question';
+import { useUser } from '@/core/services/useUser';
+import { mcqConnection, type Seat } from './mcqConnection';
+
+type Properties = Record<string, unknown>;
+
+export type QuestionRequest = {
+  mcqId: string;
+  participationToken?: string;
+  isKnockoutFinishedInfoRequired?: boolean;
+};
+export type LeagueQuestionRequest = QuestionRequest & {
+  dailySeriesMcqId: string;
+  questionIndex: number;
+};
+
+/** The answer of the service, and the road by which it came. */
+export type McqReply<Data = unknown> = { reply: ApiResponse<Data>; mode: 'socket' | 'api' };
+
+const { dailySeries, knockout, prized, prized_arena_common: common } = socketEvents;
+const { MCQ_PARTICIPATION_QUESTION_ATTEMPT, MCQ_PARTICIPATION_QUESTION_GET } =
+  mixpanelEvents.prized;
+
+/** Over the socket; when it is down, or its acknowledgement does not come in time, over HTTP. */
+async function ask<Data>(
+  event: string,
+  payload: object,
+  askOverHttp: () => Promise<ApiResponse<Data>>,
+): Promise<McqReply<Data>> {
+  const reply = await mcqConnection.ask<Data>(event, payload);
+  return reply ? { reply, mode: 'socket' } : { reply: await askOverHttp(), mode: 'api' };
+}
+
+const track = (event: string, properties: Properties) =>
+  analytics.trackEvent(event, { ...properties, socket: mcqConnection.isConnected() });
+
+/** Quiz and player are known from the handshake: the token is for HTTP only. */
+const postAnswer =
+  (event: string, postOverHttp: (answer: Answer) => Promise<ApiResponse>) =>
+  (answer: Answer, properties: Properties = {}) => {
+    track(MCQ_PARTICIPATION_QUESTION_ATTEMPT, properties);
+    const { participationToken, ...withoutToken } = answer;
+    return ask(event, withoutToken, () => postOverHttp(answer));
+  };
+
+/** Everything that lobby and play ask of the service over the connection of a live quiz. */
+export const mcqSocketService = {
+  onEvent: mcqConnection.onEvent,
+  isConnected: mcqConnection.isConnected,
+
+  /** For whoever leaves the live quiz for good; the lobby keeps it open for the play. */
+  disconnectSocket: mcqConnection.close,
+
+  getNextMcqQuestion(request: QuestionRequest, properties: Properties = {}) {
+    track(MCQ_PARTICIPATION_QUESTION_GET, properties);
+    const { language } = appState.get();
+    const { isKnockoutFinishedInfoRequired } = request;
+    return ask<QuestionReply>(
+      common.get_mcq_ongoing_question,
+      { language, ...(isKnockoutFinishedInfoRequired && { isKnockoutFinishedInfoRequired }) },
+      () => prizedQuizService.getMcqV2Question({ ...request, language }),
+    );
+  },
+
+  getNextDailySeriesMcqQuestion(request: LeagueQuestionRequest, properties: Properties = {}) {
+    track(MCQ_PARTICIPATION_QUESTION_GET, properties);
+    const { language } = appState.get();
+    return ask<QuestionReply>(
+      dailySeries.get_daily_series_mcq_ongoing_question,
+      { language, questionIndex: request.questionIndex },
+      () => prizedQuizService.getDailySeriesMcqQuestion({ ...request, language }),
+    );
+  },
+
+  postMcqParticipationResponse: postAnswer(
+    common.add_mcq_question_response,
+    prizedQuizService.postMcqV2ParticipationResponse,
+  ),
+  postDailySeriesMcqParticipationResponse: postAnswer(
+    dailySeries.add_daily_series_mcq_question_response,
+    prizedQuizService.postDailySeriesMcqParticipationResponse,
+  ),
+  postKnockoutMcqParticipationResponse: postAnswer(
+    knockout.add_knockout_mcq_question_response,
+    prizedQuizService.postKnockoutMcqParticipationResponse,
+  ),
+
+  // These have no other road: without a connection they are dropped.
+
+  sendNewReaction: (reaction: { flow: string; stickerUrl: string }) =>
+    mcqConnection.send(common.send_new_sticker, reaction),
+
+  /** The player goes on here: the other device gets the notice of the same name. */
+  endActiveSession: (session: { socketId: string }) =>
+    mcqConnection.send(prized.vornelle_end_active_session, session),
+
+  updateArenaMcqInfo: (quiz: { mcqId: string; mcqType: string }) =>
+    mcqConnection.send(common.mcq_info_updated, quiz),
+};
+
+/**
+ * Opens the connection to a live quiz. It stays open when the screen goes: the next screen of the
+ * same quiz takes it over, and `disconnectSocket` ends it.
+ */
+export function useMcqSocketService({ mcqId, dailySeriesMcqId }: Seat) {
+  const token = useUser()?.token;
+  useEffect(() => {
+    if (token && mcqId) mcqConnection.open({ mcqId, dailySeriesMcqId });
+  }, [token, mcqId, dailySeriesMcqId]);
+  return mcqSocketService;
+}

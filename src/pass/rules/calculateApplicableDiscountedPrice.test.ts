@@ -1,0 +1,44 @@
+import { calculateApplicableDiscountedPrice } from './calculateApplicableDiscountedPrice';
+
+const flow = 'prized_quiz_registration';
+type Benefits = NonNullable<Parameters<typeof calculateApplicableDiscountedPrice>[0]>;
+
+const benefits = (percent: number, cap = 0, change: Partial<Benefits> = {}): Benefits => ({
+  applicableFlows: [flow],
+  applicableFlowDiscountsMap: { other: 90, [flow]: percent },
+  applicableFlowFeeFreeUptoMap: { other: 5, [flow]: cap },
+  limitedBenefitsApplicableFlowMap: { other: false, [flow]: false },
+  ...change,
+});
+const limited = (most?: number) =>
+  benefits(100, 0, {
+    limitedBenefitsApplicableFlowMap: { [flow]: true },
+    limitedBenefitsApplicableFlowThresholdCount: most === undefined ? {} : { [flow]: most },
+  });
+
+test.each<[string, number, Benefits | undefined, number, number?]>([
+  ['no pass', 25, undefined, 25],
+  ['the whole fee up to the cap', 8, benefits(100, 10), 0],
+  ['the cap itself', 10, benefits(100, 10), 0],
+  ['a fee above the cap', 25, benefits(100, 10), 15],
+  ['no cap', 25, benefits(100), 0],
+  ['half, rounded in the player’s favour', 15, benefits(50), 7],
+  ['a percentage that floating point would miss', 100, benefits(7), 93],
+  ['a fee with paise never falls below nothing', 8.5, benefits(100), 0],
+  ['a free quiz', 0, benefits(100, 10), 0],
+  ['a flow that the pass does not cover', 25, benefits(100, 10, { applicableFlows: [] }), 25],
+  [
+    'a flow that only other flows have benefits for',
+    25,
+    benefits(100, 10, { limitedBenefitsApplicableFlowMap: { other: false } }),
+    25,
+  ],
+  ['a limited benefit, uses not told', 25, limited(3), 25],
+  ['a limited benefit, the last use', 25, limited(3), 0, 3],
+  ['a limited benefit that is used up', 25, limited(3), 25, 4],
+  ['a limited benefit without its limit', 25, limited(), 25, 0],
+])('%s: ₹%d', (_, actualPrice, held, discountedPrice, benefitUsageCount) => {
+  expect(
+    calculateApplicableDiscountedPrice(held, { flow, actualPrice, benefitUsageCount }),
+  ).toEqual({ discountedPrice, actualPrice });
+});

@@ -1,0 +1,50 @@
+import { addDaysInDate, getDaysLeft, isDateInRange } from '@/core/kit/dates';
+import type { Iso } from '@/core/services/records/common';
+import type { PassPause, PassPurchasedInfo } from '@/core/services/records/pass';
+
+type Held = Partial<PassPurchasedInfo> | undefined;
+
+/** To the last instant. */
+export const isMember = (held: Held, now: number) =>
+  Boolean(held?.validTill) && now <= Date.parse(held?.validTill ?? '');
+
+/**
+ * Whether the benefits hold on a day, now unless one is given. `end` is that of a pass on offer,
+ * which begins where the player's own does, or now.
+ */
+export const hasBenefitOn = (held: Held, now: number, date?: Iso, end?: Iso) =>
+  isDateInRange(date || now, held?.validFrom || now, end || (held?.validTill ?? ''));
+
+/** The days of a plan that is bought now. A running membership only ends later. */
+export function getPeriod(held: Held, durationInDays: number, now: number) {
+  const running = isMember(held, now) ? held : undefined;
+  return {
+    validFrom: running?.validFrom ?? new Date(now).toISOString(),
+    validTill: addDaysInDate(durationInDays, running?.validTill ?? now).toISOString(),
+  };
+}
+
+/** The one reading of the three fields: when the membership rests, if it does. */
+export function getPause(held: Partial<PassPause> | undefined) {
+  const { isPaused, pausedFrom, pausedTill } = held ?? {};
+  if (isPaused === false || !pausedFrom || !pausedTill) return undefined;
+  return { from: Date.parse(pausedFrom), till: Date.parse(pausedTill) };
+}
+
+/** From the moment that the pause is agreed on, not only from its first day. */
+export const isPaused = (held: Held, now: number) => now <= (getPause(held)?.till ?? -Infinity);
+
+/** A member takes no part in what starts in the pause. */
+export function isPausedOn(held: Held, date: Iso, now: number) {
+  const pause = isMember(held, now) ? getPause(held) : undefined;
+  const start = Date.parse(date);
+  return pause !== undefined && pause.from <= start && start < pause.till;
+}
+
+/** How many days before its end a plan of so many days is due for renewal. */
+const renewalDays: Record<number, number | undefined> = { 7: 3, 15: 7, 30: 15 };
+
+export function isDueForRenewal(held: Held, now: number) {
+  const daysLeft = held?.validTill ? getDaysLeft(held.validTill, now) : 0;
+  return daysLeft <= (renewalDays[held?.durationInDays ?? 0] ?? 30);
+}

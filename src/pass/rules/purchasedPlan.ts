@@ -1,0 +1,107 @@
+import type {
+  Pass,
+  PassPause,
+  PassPlan,
+  PassPurchasedInfo,
+  TrialTransaction,
+} from '@/core/services/records/pass';
+import { getPeriod, isPaused } from './membership';
+import { getReadyPlan, type ReadyPlan, type Translate } from './passRecord';
+
+type Purchased = Partial<PassPurchasedInfo>;
+
+/** A plan on sale, with what its pass says. */
+export type OfferedPlan = ReadyPlan & Pick<PassPurchasedInfo, 'passId' | 'applicableFlows'>;
+
+/** What a membership keeps of the plan: later changes of the plan do not touch it. */
+const getPlanPart = (plan: ReadyPlan | undefined) => ({
+  planId: plan?._id,
+  limitedBenefitsApplicableFlowMap: plan?.limitedBenefitsApplicableFlowMap,
+  applicableFlowDiscountsMap: plan?.applicableFlowDiscountsMap,
+  applicableFlowFeeFreeUptoMap: plan?.applicableFlowFeeFreeUptoMap,
+  limitedBenefitsApplicableFlowThresholdCount: plan?.limitedBenefitsApplicableFlowThresholdCount,
+  parsedBenefitsObject: plan?.parsedBenefitsObject ?? {},
+  durationInDays: plan?.durationInDays,
+  displayDuration: plan?.displayDuration,
+  displayDurationUnit: plan?.displayDurationUnit,
+  isPausingPassAllowed: plan?.isPausingPassAllowed,
+  maxPausingPeriodInDays: plan?.maxPausingPeriodInDays,
+  status: 'active' as const,
+});
+
+const getPausePart = (held: Partial<PassPause>) => ({
+  isPaused: held.isPaused,
+  pausedFrom: held.pausedFrom,
+  pausedTill: held.pausedTill,
+  totalPauseDaysUsed: held.totalPauseDaysUsed,
+  totalPauseDaysAvailable: held.totalPauseDaysAvailable,
+});
+
+const getSavingsPart = (savings: Purchased = {}) => ({
+  totalSavings: savings.totalSavings ?? 0,
+  totalFlowWiseSavingsInfo: savings.totalFlowWiseSavingsInfo ?? {},
+  totalSavingsFlowsCountInfo: savings.totalSavingsFlowsCountInfo ?? {},
+});
+
+/** As it was sold; its length in words is worked out where the service gives none. */
+function findPlan(snapshot: Pass | undefined, planId: string, translate: Translate) {
+  const plans: PassPlan[] = Object.values(snapshot?.plansInfo ?? {});
+  const plan = plans.find(({ _id }) => _id === planId);
+  if (!plan) return undefined;
+  const ready = getReadyPlan(plan, translate);
+  const { displayDuration, displayDurationUnit } = plan.displayDuration ? plan : ready;
+  return { ...ready, displayDuration, displayDurationUnit };
+}
+
+/** The membership that the player holds, as it was when bought; nothing without an order. */
+export function getPurchasedPlanInfo(pass: Pass, translate: Translate): Purchased | undefined {
+  const order = pass.orders?.[0];
+  return (
+    order && {
+      ...getPlanPart(findPlan(order.passSnapshot, order.passPlanId, translate)),
+      ...getSavingsPart(pass.savingsInfo),
+      ...getPausePart(order),
+      planId: order.passPlanId,
+      passId: pass._id,
+      applicableFlows: pass.applicableFlows,
+      validFrom: order.passValidFrom,
+      validTill: order.passValidTill,
+    }
+  );
+}
+
+/** The membership of a trial that was claimed just now. */
+export const getTrailPassClaimPlanInfo = (
+  { passId, passPlanId, passSnapshot, passValidFrom, passValidTill }: TrialTransaction,
+  held: Purchased = {},
+  translate: Translate,
+): Purchased => ({
+  ...getPlanPart(findPlan(passSnapshot, passPlanId, translate)),
+  ...getSavingsPart(),
+  ...getPausePart(held),
+  planId: passPlanId,
+  passId,
+  applicableFlows: passSnapshot.applicableFlows,
+  validFrom: passValidFrom,
+  validTill: passValidTill,
+});
+
+/** The membership after a purchase: savings go on, and so does a pause that is under way. */
+export const getBoughtPlanInfo = (
+  plan: OfferedPlan,
+  held: Purchased = {},
+  now: number,
+): Purchased => ({
+  ...getPlanPart(plan),
+  ...getSavingsPart(held),
+  ...(isPaused(held, now)
+    ? getPausePart(held)
+    : {
+        isPaused: false,
+        totalPauseDaysUsed: 0,
+        totalPauseDaysAvailable: plan.maxPausingPeriodInDays,
+      }),
+  passId: plan.passId,
+  applicableFlows: plan.applicableFlows,
+  ...getPeriod(held, plan.durationInDays, now),
+});

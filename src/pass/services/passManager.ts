@@ -1,0 +1,128 @@
+import { statusString } from '@/core/config/statusString';
+import { serverClock } from '@/core/kit/serverClock';
+import { hasAnswered } from '@/core/services/http';
+import type { Iso } from '@/core/services/records/common';
+import type { Pass, PassInfo, PassPause } from '@/core/services/records/pass';
+import { snackbarRef, type SnackbarType } from '@/core/services/snackbarRef';
+import { storageService } from '@/core/services/storage';
+import { passSlice } from '@/core/store/pass';
+import { useSlice } from '@/core/store/useSlice';
+import { textKeys, type TextKey } from '@/texts/textKeys';
+import { translationFn } from '@/texts/translation';
+import { calculateApplicableDiscountedPrice } from '../rules/calculateApplicableDiscountedPrice';
+import { getFallbackPassPlan } from '../rules/getFallbackPassPlan';
+import { hasBenefitOn, isDueForRenewal, isMember, isPausedOn } from '../rules/membership';
+import { getPassBannerInfo, updatePassObject } from '../rules/passRecord';
+import {
+  getBoughtPlanInfo,
+  getTrailPassClaimPlanInfo,
+  type OfferedPlan,
+} from '../rules/purchasedPlan';
+import { refreshPass } from './loadPass';
+import { passService } from './passService';
+
+const getHeld = () => passSlice.get().passInfo.passPurchasedInfo;
+
+const say = (text: TextKey, type: SnackbarType) =>
+  snackbarRef.showSnackbar(translationFn(text), type);
+
+/** In the store at once, then on the device. */
+function keep(change: PassInfo) {
+  const passInfo = { ...passSlice.get().passInfo, ...change };
+  passSlice.setPassData(passInfo);
+  return storageService.setPassInfo(passInfo);
+}
+
+/** A pause moves the end of the membership too, which only the next look at the pass tells. */
+function keepPause(pause: Partial<PassPause>) {
+  void keep({ passPurchasedInfo: { ...getHeld(), ...pause } });
+  void refreshPass();
+}
+
+/** A banner that was closed before this renewal shows again at the next. */
+async function forgetClosedBanner() {
+  const flag = 'hasUserClosedHomeRenewPassBanner';
+  const isClosed = await storageService.getDataFromUserActionBasedInfo(flag, false);
+  if (isClosed) await storageService.setDataInUserActionBasedInfo(flag, false);
+}
+
+/** The player's membership. Everything asks here, at the service's time. */
+export const passManager = {
+  calculateApplicableDiscountedPrice,
+
+  isUserPassMember: () => isMember(getHeld(), serverClock.now()),
+
+  /** On that day, or now; `endDate` is that of a pass on offer. */
+  isFlowEligibleForPassBenefit: (date?: Iso, endDate?: Iso) =>
+    hasBenefitOn(getHeld(), serverClock.now(), date, endDate),
+
+  /** Whether something that starts then falls into the member's pause. */
+  isPassPausedOn: (date: Iso) => isPausedOn(getHeld(), date, serverClock.now()),
+
+  isPassNeedToRenewSoon(): boolean {
+    if (!passSlice.get().hasUserPurchasedPass) return false;
+    const isDue = isDueForRenewal(getHeld(), serverClock.now());
+    if (!isDue) void forgetClosedBanner();
+    return isDue;
+  },
+
+  getFallbackPassPlan: (pass: Pass) =>
+    getFallbackPassPlan(updatePassObject(pass, translationFn), getHeld(), serverClock.now()),
+
+  /** After a purchase. The new period follows from the running one. */
+  setPurchasedPlanInfo(plan: OfferedPlan) {
+    const passPurchasedInfo = getBoughtPlanInfo(plan, getHeld(), serverClock.now());
+    passSlice.setHasUserPurchasedPass(true);
+    return keep({ passPurchasedInfo });
+  },
+
+  /** Whether the trial is the player's now. */
+  async claimTrialPass(): Promise<boolean> {
+    const { data } = await passService.claimTrialPass();
+    const trial = data?.transactionObject;
+    if (!trial) return false;
+    passSlice.setHasUserPurchasedPass(true);
+    void keep({
+      passBannerInfo: getPassBannerInfo(updatePassObject(trial.passSnapshot, translationFn)),
+      passPurchasedInfo: getTrailPassClaimPlanInfo(trial, getHeld(), translationFn),
+    });
+    return true;
+  },
+
+  /** Nothing when the service has not answered: then nobody knows. */
+  async verifyTrailPassAlreadyClaimed(): Promise<boolean | undefined> {
+    const reply = await passService.verifyTrialPass();
+    return hasAnswered(reply) ? reply.status !== statusString.success : undefined;
+  },
+
+  async pauseMemberPass(pauseForDays: number) {
+    const reply = await passService.pauseMembership(getHeld()?.passId, pauseForDays);
+    if (reply.data?.passOrderInfo) keepPause(reply.data.passOrderInfo);
+    return reply;
+  },
+
+  /** Tells the player what came of it; resolves with whether the membership runs again. */
+  async resumeMemberPass(): Promise<boolean> {
+    const { status, data } = await passService.unpauseMembership(getHeld()?.passId);
+    if (data?.passOrderInfo) {
+      keepPause(data.passOrderInfo);
+      say(textKeys.membershipResumedText, 'success');
+    } else if (status === statusString.pass_membership_already_unpaused) {
+      keepPause({ isPaused: false, pausedFrom: null, pausedTill: null });
+      say(textKeys.membershipAlreadyResumedText, 'success');
+    } else {
+      say(textKeys.somethingWentWrongPleaseTryAgain, 'error');
+      return false;
+    }
+    return true;
+  },
+};
+
+/** The manager, and the membership as it is now: the caller is drawn again when it changes. */
+export function usePassManager() {
+  const { passPurchasedInfo, hasUserPurchasedPass } = useSlice(passSlice, (state) => ({
+    passPurchasedInfo: state.passInfo.passPurchasedInfo,
+    hasUserPurchasedPass: state.hasUserPurchasedPass,
+  }));
+  return { ...passManager, passPurchasedInfo, hasUserPurchasedPass };
+}

@@ -1,0 +1,24 @@
+import { environment } from '@/core/config/environment';
+import type { Photo } from '@/core/services/appState';
+import { doGet, withQuery } from '@/core/services/http';
+
+/** What a player has told of themselves. */
+export type ProfileInfo = {
+  _id: string;
+  name: string;
+  email?: string;
+  gender?: 'male' | 'female';
+  dob?: string;
+  /** Tags, joined by commas. */
+  interest?: string;
+  profilePhoto: Photo;
+  profileThumbnailPhoto: Photo;
+};
+
+/** Always resolves; the reply's status says what came of it. */
+export const profileService = {
+  getProfileDetail: (uid: string) =>
+    doGet<ProfileInfo>(withQuery(`${environment.SVC_URL}parent`, { uid })),
+};
+
+export const useProfileService = () => profileService;

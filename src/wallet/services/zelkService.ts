@@ -1,0 +1,108 @@
+import { conditionalString } from '@/core/config/conditionalString';
+import { environment } from '@/core/config/environment';
+import { statusString } from '@/core/config/statusString';
+import type { PaymentVerification } from '@/core/kit/checkOut';
+import {
+  author,
+  doGet,
+  doPost,
+  doPut,
+  isUserLoggedIn,
+  withQuery,
+  type ApiResponse,
+} from '@/core/services/http';
+import type { By, Person } from '@/core/services/records/common';
+import type { PaymentOrder, Transaction } from '@/core/services/records/money';
+
+const { all, razorpay, zelks } = conditionalString;
+const { success, transactionAlreadyCompleted, not_found } = statusString;
+
+const user = `${environment.SOCIAL_URL}user/`;
+const purchase = `${user}zelk/purchase/payment/`;
+
+type Balance = Partial<ApiResponse<number, { promotionalZelkBalance?: number }>>;
+
+const orderOf = (numberOfZelks: number) => ({
+  numberOfZelks,
+  flowType: zelks,
+  createdBy: author(),
+});
+
+/** Zelks, the currency of play: one costs a rupee. Always resolves; the status says what came of it. */
+export const zelkService = {
+  /** A visitor has no balance: the empty record comes at once. */
+  async getZelkBalance(): Promise<Balance> {
+    if (!isUserLoggedIn()) return {};
+    return doGet(withQuery(`${user}zelk/balance/get`, { uid: author().userId }));
+  },
+
+  getAllZelkTransactions: (page = 1, limit = 10, filter: string = all) =>
+    doGet<Transaction[]>(
+      withQuery(`${user}zelk/transactions/get`, {
+        uid: author().userId,
+        page,
+        limit,
+        filter: filter === all ? undefined : filter,
+      }),
+    ),
+
+  initiateZelksPurchaseOrder: (numberOfZelks: number) =>
+    doPut<PaymentOrder>(`${purchase}init`, orderOf(numberOfZelks)),
+
+  /** The order is for what the wallet does not cover; when it covers all, there is none. */
+  initiateZelksPurchaseOrderThroughWallet: (numberOfZelks: number) =>
+    doPut<PaymentOrder>(`${purchase}wallet/init`, orderOf(numberOfZelks)),
+
+  getRecentlyContactedUsers: (page = 1, limit = 10, filter = '') =>
+    doGet<Person[]>(
+      withQuery(`${user}chat/recent/channels`, {
+        uid: author().userId,
+        page,
+        limit,
+        filter: filter || undefined,
+      }),
+    ),
+
+  getSearchedRecentConnectionsResult: (text: string, page = 1, limit = 20, filter = '') =>
+    doGet<Person[]>(
+      withQuery(`${user}chat/recent/connections/search`, {
+        uid: author().userId,
+        page,
+        limit,
+        text,
+        filter: filter || undefined,
+      }),
+    ),
+
+  initiateZelksTransfer: (transfer: { amount: number; createdFor: By }) =>
+    doPost(`${user}zelk/transfer`, { ...transfer, createdBy: author() }),
+
+  getAllPromotionalZelkTransactions: (page = 1, limit = 10) =>
+    doGet<{ transactions: Transaction[] }>(
+      withQuery(`${user}zelk/promotional/transactions/get`, { page, limit }),
+    ),
+
+  postClaimPromotionZelks: () =>
+    doPost(`${user}zelk/promotional/claim`, { requestedBy: author() }),
+};
+
+export const useZelkService = () => zelkService;
+
+/** Of Zelks that were bought through the checkout. */
+export const zelkPaymentVerification: PaymentVerification = {
+  onSuccess: ({ orderId, razorpay_order_id, razorpay_payment_id, razorpay_signature }) => ({
+    url: `${purchase}verify/success`,
+    body: {
+      orderId,
+      razorpay_order_id,
+      razorpay_payment_id,
+      razorpay_signature,
+      paymentPlatform: razorpay,
+    },
+  }),
+  onFailure: ({ error, errorInfo = error }) => ({
+    url: `${purchase}verify/failure`,
+    body: { errorInfo },
+  }),
+  paidStatuses: [success, transactionAlreadyCompleted, not_found],
+};
