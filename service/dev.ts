@@ -34,7 +34,13 @@ function startBundler(serviceUrl: string) {
     process.execPath,
     ['node_modules/expo/bin/cli', 'start', '--port', String(APP_PORT)],
     {
-      env: { ...process.env, EXPO_PUBLIC_SERVICE_URL: serviceUrl, CI: '1', EXPO_OFFLINE: '1' },
+      env: {
+        ...process.env,
+        EXPO_PUBLIC_SERVICE_URL: serviceUrl,
+        EXPO_PUBLIC_VIDEO_URL: `${serviceUrl}/dev/video`,
+        CI: '1',
+        EXPO_OFFLINE: '1',
+      },
       stdio: ['ignore', 'pipe', 'pipe'],
     },
   );
@@ -93,6 +99,7 @@ async function run() {
     file: '.data/world.json',
     controls: true,
   });
+  service.world.app.hintVideoId = 'today';
   const { bundler, readLog } = startBundler(service.url);
   shareOneLife(bundler, service.stop);
 

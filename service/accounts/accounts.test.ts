@@ -124,8 +124,17 @@ test('logging out ends the token of this device only', async () => {
   );
   const isIn = async (client: Client) => (await client.get('/v1/api/parent')).http === 200;
   expect([await isIn(phone), await isIn(tablet)]).toEqual([true, true]);
-  await phone.put('/v2/api/parent/logout', { parentId: phone.by.userId });
+  for (const [client, firebaseRegistrationToken] of [
+    [phone, 'of the phone'],
+    [tablet, 'of the tablet'],
+  ] as const) {
+    await client.put('/v1/api/parent/firebase/token/update', { firebaseRegistrationToken });
+  }
+  // What the app sends is the newest token that it knew at sign-in.
+  await phone.put('/v2/api/parent/logout', { firebaseRegistrationToken: 'of the tablet' });
   expect([await isIn(phone), await isIn(tablet)]).toEqual([false, true]);
+  const { pushTokens = [] } = service.world.accounts.players.get(phone.by.userId) ?? {};
+  expect(pushTokens.map(({ token }) => token)).toEqual(['of the tablet']);
 });
 
 test('a deleted account leaves nothing behind, and its number is free', async () => {

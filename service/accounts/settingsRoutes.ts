@@ -14,16 +14,18 @@ const logOut = signedIn.put(
   { firebaseRegistrationToken: optional(text) },
   (call) => {
     const { user, session, body } = call;
-    const isThisDevice = (deviceId: string | undefined) =>
-      deviceId !== undefined && deviceId === session.deviceId;
-    user.pushTokens = user.pushTokens.filter(
-      ({ token, deviceId }) => token !== body.firebaseRegistrationToken && !isThisDevice(deviceId),
+    const { deviceId } = session;
+    // The record that the app holds may name the push token of another device.
+    user.pushTokens = user.pushTokens.filter((known) =>
+      deviceId ? known.deviceId !== deviceId : known.token !== body.firebaseRegistrationToken,
     );
     closeSessions(
       call.world,
-      (other) => other === session || (other.userId === user._id && isThisDevice(other.deviceId)),
+      (other) =>
+        other === session ||
+        (deviceId !== undefined && other.userId === user._id && other.deviceId === deviceId),
     );
-    if (session.deviceId) call.outside.disconnect(user._id, session.deviceId);
+    if (deviceId) call.outside.disconnect(user._id, deviceId);
     return ok();
   },
 );

@@ -1,6 +1,7 @@
 import type { World } from '../areas';
 import { addressed } from '../core/addresses';
 import type { Language } from '../core/records';
+import { lifelineFilms, questionFilms } from './lobbyFilms';
 import { preparePromotions } from './promotions';
 
 type Reader = { world: World; language: Language; origin: string };
@@ -16,11 +17,11 @@ export const remoteConfiguration = ({ world, language, origin }: Reader) => ({
   prepareSegmentBanners: JSON.stringify({ data: addressed(preparePromotions(language), origin) }),
   festivalShowcaseInfo: '',
   isGoogleAdsEnabled: 'true',
-  lobbyAnalytics: '',
-  lobbyQuestionTypes: '',
+  lobbyAnalytics: JSON.stringify(addressed(lifelineFilms(language), origin)),
+  lobbyQuestionTypes: JSON.stringify(addressed(questionFilms(language), origin)),
   waCommunityInviteLink: `${origin}/dev/community/pass`,
   waCommunityKBCInviteLink: `${origin}/dev/community/show`,
   waCommunitySSCInviteLink: `${origin}/dev/community/exam`,
-  youTubeHintOfTheDayId: '',
+  youTubeHintOfTheDayId: world.app.hintVideoId,
   instaVideoUrl: '',
 });

@@ -2,6 +2,7 @@ import { ok } from '../core/answers';
 import { anyone, local, signedIn } from '../core/calls';
 import { page } from '../core/page';
 import { text } from '../core/readers';
+import { hintVideo } from './hintVideo';
 import { homePromotions } from './promotions';
 import { remoteConfiguration } from './remoteConfiguration';
 
@@ -25,4 +26,9 @@ const community = local.get('/dev/community/:name', {}, () => ({
   html: page('Here the community would open in its chat app'),
 }));
 
-export const appCalls = [version, features, featuresForVisitors, configuration, community];
+const video = local.get('/dev/video/embed/:id', {}, ({ now }) => ({
+  ...ok(),
+  html: hintVideo(now),
+}));
+
+export const appCalls = [version, features, featuresForVisitors, configuration, community, video];

@@ -11,4 +11,6 @@ export const emptyApp = () => ({
   versions: new Map<string, Version>(),
   /** Enciphers question sets; the remote configuration hands both texts to the app. */
   questionKey: { key: newSecret(16), iv: newSecret(8) },
+  /** Names the hint of the day on the video site; while it is empty the app shows none. */
+  hintVideoId: '',
 });

@@ -44,5 +44,6 @@ test('a damaged file is set aside, and a new world begins', async () => {
   expect(lines).toEqual([expect.stringContaining('could not be read')]);
   const [aside] = readdirSync(folder).filter((name) => name.includes('damaged'));
   expect(readFileSync(join(folder, aside), 'utf8')).toMatch(/5e1f$/);
-  expect(JSON.parse(readFileSync(file, 'utf8')).accounts.players.byId).toHaveLength(14);
+  const { byId } = JSON.parse(readFileSync(file, 'utf8')).accounts.players;
+  expect(byId).toHaveLength(service.world.accounts.players.size);
 });

@@ -90,9 +90,10 @@ export const serveSockets = (io: Io, stage: Stage, faults: Faults) => {
     const { areas } = moment;
     startPulse(moment);
     listen(stage, socket, faults);
-    for (const { quizSocket } of areas) {
-      take(stage, socket, (seat) => quizSocket?.joined?.(seat));
-      socket.on('disconnect', () => take(stage, socket, (seat) => quizSocket?.left?.(seat)));
-    }
+    const tell = (name: 'joined' | 'left') => {
+      for (const { quizSocket } of areas) take(stage, socket, (seat) => quizSocket?.[name]?.(seat));
+    };
+    tell('joined');
+    socket.on('disconnect', () => tell('left'));
   });
 };

@@ -130,6 +130,11 @@ export const closeOrder = ({ world }: Moment, orderId: Id) => {
   if (order?.state === 'created') order.state = 'failed';
 };
 
+/** The gateway has taken nothing. Its notice frees what the app will not free by a word of its own. */
+export const missPayment = (moment: Moment, order: Order) => {
+  if (deliveryOf(moment, order.flow).isDeliveredByNotice) closeOrder(moment, order._id);
+};
+
 /**
  * The gateway has taken the money. Its notice delivers at once what the app will not verify, and
  * everything else after a minute: by then the app has spoken, or was closed. An order that had been

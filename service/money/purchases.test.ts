@@ -4,6 +4,7 @@ import { day, minute } from '../core/times';
 import type { Service } from '../startService';
 import { signIn, startTestService, type Client } from '../testing/client';
 import { gatewayKey } from './gateway';
+import { lifelinePacks } from './lifelinePacks';
 
 let service: Service;
 let aarav: Client;
@@ -119,6 +120,17 @@ test('lifeline packs have no verification: the gateway’s notice hands them ove
   const count = await aarav.get('/v1/api/user/mcq/lifeline_pack/count/get');
   expect(count.data.lifelineCount.availableLifelineCount).toBe(pack.lifelineCount);
   expect(await balances()).toEqual([500, 120]);
+});
+
+test('a cancelled lifeline pack leaves the wallet as it was', async () => {
+  await buy(480, 'wallet/init');
+  const { data } = await aarav.post('/v1/api/user/mcq/lifeline_pack/new/buy', {
+    lifelinePackId: lifelinePacks[0]._id,
+    paymentPlatform: 'jx_wallet_razorpay',
+  });
+  expect(await balances()).toEqual([0, 600]);
+  await aarav.checkout(data.orderId, 'cancel');
+  expect(await balances()).toEqual([20, 600]);
 });
 
 test('gifts are spent first, cannot be passed on, and run out', async () => {

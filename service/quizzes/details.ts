@@ -1,4 +1,3 @@
-import { acquaintances } from '../money/rules/acquaintances';
 import { personOf } from '../accounts/players';
 import type { Player } from '../accounts/state';
 import { addressed } from '../core/addresses';
@@ -9,6 +8,7 @@ import { encipherSet } from '../core/ciphers';
 import { id, oneOf } from '../core/readers';
 import type { Id, Language } from '../core/records';
 import { iso } from '../core/times';
+import { acquaintances } from '../money/rules/acquaintances';
 import { bankQuestion } from '../questions/bank';
 import { questionFor } from '../questions/questionFor';
 import { entryOf, registeredIds } from './entries';

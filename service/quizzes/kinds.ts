@@ -20,6 +20,8 @@ export type Kind = {
   rightShare?: number;
   rank: (contenders: Contender[], upTo: number) => Standing[];
   prizeFlow: WalletFlow & ZelkFlow;
+  /** The figures of the profile that it counts for. */
+  stats: 'prized' | 'leagues';
   /** The notification that names the prize. */
   prizeNews: string;
 };
@@ -33,6 +35,7 @@ const prized: Kind = {
   endsWithMistake: false,
   rank: rankByMarks,
   prizeFlow: 'mcq_winner_prize',
+  stats: 'prized',
   prizeNews: 'mcq_winners_prize_credited',
 };
 
@@ -54,6 +57,7 @@ export const kinds: Record<QuizKind, Kind> = {
     list: 'league',
     hasPassBenefit: false,
     prizeFlow: 'daily_series_mcq_winner_prize',
+    stats: 'leagues',
     prizeNews: 'daily_series_mcq_winners_prize_credited',
   },
 };

@@ -42,14 +42,21 @@ const query = {
 };
 type Query = Read<typeof query>;
 
-const isWanted = (quiz: Quiz, { st, mtyp, pps, qc, qtid, srtd }: Query, now: number) => {
+/** Over, or something can be done: a quiz that runs is of no use to those who are not in it. */
+const isAsked = ({ world, now, user }: Viewer, quiz: Quiz, st: Query['st']) => {
   const isOver = ['completed', 'cancelled'].includes(statusOf(quiz, now));
+  if (st === 'completed') return isOver;
+  return !isOver && (now < quiz.startsAt || entryOf(world, quiz._id, user?._id) !== undefined);
+};
+
+const isWanted = (viewer: Viewer, quiz: Quiz, wanted: Query) => {
+  const { st, mtyp, pps, qc, qtid, srtd } = wanted;
   return (
     isOfKind(quiz, mtyp) &&
-    (!st || isOver === (st === 'completed')) &&
+    (!st || isAsked(viewer, quiz, st)) &&
     (!pps || (quiz.isPaidInZelks ?? false) === (pps === 'zelk')) &&
     (!qc || quiz.category === qc) &&
-    quiz.quizathonId === (qtid ?? quiz.quizathonId) &&
+    (!qtid || quiz.quizathonId === qtid) &&
     (!srtd || dayNumber(quiz.startsAt) === dayNumber(timeOf(srtd)))
   );
 };
@@ -57,7 +64,7 @@ const isWanted = (quiz: Quiz, { st, mtyp, pps, qc, qtid, srtd }: Query, now: num
 const show = (viewer: Viewer) => (quiz: Quiz) => quizRecord(viewer, quiz);
 
 const select = (viewer: Viewer, wanted: Query, quizzes: Iterable<Quiz>) => {
-  const chosen = [...quizzes].filter((quiz) => isWanted(quiz, wanted, viewer.now));
+  const chosen = [...quizzes].filter((quiz) => isWanted(viewer, quiz, wanted));
   return paged(inOrder(chosen, wanted.sort), wanted, show(viewer));
 };
 

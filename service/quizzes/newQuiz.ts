@@ -5,7 +5,7 @@ import type { Quiz } from './state';
 
 type Needed = '_id' | 'kind' | 'title' | 'picture' | 'startsAt' | 'questionIds' | 'flipIds';
 
-export type QuizPlan = Pick<Quiz, Needed> & Partial<Omit<Quiz, 'endsAt'>>;
+export type QuizPlan = Pick<Quiz, Needed> & Partial<Quiz>;
 
 /** A quiz as the app's own editors would set it up, where the plan says nothing else. */
 export const newQuiz = (plan: QuizPlan): Quiz => {
@@ -23,5 +23,5 @@ export const newQuiz = (plan: QuizPlan): Quiz => {
     ...plan,
     opensAt,
   };
-  return { ...quiz, endsAt: lastQuestionEnd(quiz) };
+  return { ...quiz, endsAt: plan.endsAt ?? lastQuestionEnd(quiz) };
 };

@@ -115,7 +115,7 @@ export type Entry = Play & {
   feedback?: Feedback;
 };
 
-export type Feedback = {
+type Feedback = {
   overallRating: number;
   categories: { _id: Id; rating: number }[];
   comment?: string;

@@ -1,19 +1,12 @@
 import { routes } from '@/core/config/routes';
 import type { Screens } from '@/core/navigation/screens';
 
+const loadEntrance = async () => (await import('./screens/entranceScreens')).entranceScreens;
+
 export const accountsScreens: Screens = {
-  [routes.login]: {
-    load: () => import('./screens/login/LoginController').then((m) => m.LoginController),
-  },
-  [routes.signup]: {
-    load: () => import('./screens/signup/SignupController').then((m) => m.SignupController),
-  },
-  [routes.forgetPassword]: {
-    load: () =>
-      import('./screens/forgetPassword/ForgetPasswordController').then(
-        (m) => m.ForgetPasswordController,
-      ),
-  },
+  [routes.login]: { load: async () => (await loadEntrance()).LoginController },
+  [routes.signup]: { load: async () => (await loadEntrance()).SignupController },
+  [routes.forgetPassword]: { load: async () => (await loadEntrance()).ForgetPasswordController },
   [routes.settings]: {
     load: () => import('./screens/settings/SettingsController').then((m) => m.SettingsController),
   },

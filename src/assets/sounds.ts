@@ -1,5 +1,4 @@
 // Written by tools/artwork: change it there.
-/* eslint-disable @typescript-eslint/no-require-imports */
 const files = {
   sd5050: require('./sounds/sd_50_50.mp3'),
   sdBonus: require('./sounds/sd_bonus.mp3'),

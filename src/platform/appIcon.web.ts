@@ -1,4 +1,7 @@
+import type { AppIconName } from './appIcon';
+
 export const appIcon = {
   supported: false as boolean,
-  async set(_name: 'AppIcon' | 'AppIconPro'): Promise<void> {},
+  get: async (): Promise<AppIconName> => 'AppIcon',
+  async set(_name: AppIconName): Promise<void> {},
 };

@@ -15,6 +15,8 @@ export const links = {
   canOpen: async (address: string): Promise<boolean> => /^(https?|mailto|tel):/.test(address),
 
   async open(address: string): Promise<void> {
+    // Anything else, such as `javascript:`, would act on this very page.
+    if (!(await links.canOpen(address))) throw new Error('Nothing opens this address.');
     if (/^https?:/.test(address)) window.open(address, '_blank', 'noopener');
     else location.href = address;
   },

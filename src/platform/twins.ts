@@ -6,6 +6,7 @@ type Twin<Phone, Browser extends Phone> = Browser;
 
 export type Twins = [
   Twin<typeof import('./BannerAdvert'), typeof import('./BannerAdvert.web')>,
+  Twin<typeof import('./GlidingView'), typeof import('./GlidingView.web')>,
   Twin<typeof import('./LottieView'), typeof import('./LottieView.web')>,
   Twin<typeof import('./RiveView'), typeof import('./RiveView.web')>,
   Twin<typeof import('./SystemBars'), typeof import('./SystemBars.web')>,

@@ -244,6 +244,7 @@ export const englishTexts = {
   joinLobby: 'Join lobby',
   registrationAmountPlaceholder: 'Register for {actualPrice}',
   mute: 'Mute',
+  unmute: 'Unmute',
   joined: 'joined',
   free: 'free',
   participateNow: 'Participate Now',
@@ -1263,6 +1264,8 @@ export const englishTexts = {
   proceedToPay: 'Proceed to pay',
   settingUpArena: 'Setting up Arena',
   paymentSuccess: 'Payment Success',
+  paymentBeingConfirmed: 'Your payment is being confirmed',
+  paymentBeingConfirmedText: 'This can take a few minutes. You do not need to pay again.',
   alreadyActiveQuizArena: 'Already active quiz arena',
   alreadyActiveQuizArenaText: 'Your quiz arena is already active. Please go to quiz arena lobby.',
   goToArenaLobby: 'Go to arena lobby',
@@ -1485,6 +1488,7 @@ export const englishTexts = {
   // Connection
   noConnection: 'No connection. Please check your internet and try again.',
   signInWhenConnected: 'No connection. We will log you in as soon as it is back.',
+  answerNotCounted: 'Your answer did not arrive in time, so it could not be counted.',
 
   // Named by no text key
   membershipResumesOn: 'Membership resumes on',

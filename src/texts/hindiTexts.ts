@@ -245,6 +245,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   joinLobby: 'लॉबी में जाएं',
   registrationAmountPlaceholder: '{actualPrice} में रजिस्टर करें',
   mute: 'म्यूट',
+  unmute: 'आवाज़ चालू करें',
   joined: 'जुड़े',
   free: 'फ्री',
   participateNow: 'अभी शामिल हों',
@@ -1232,6 +1233,8 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   proceedToPay: 'पेमेंट करें',
   settingUpArena: 'एरीना तैयार हो रहा है',
   paymentSuccess: 'पेमेंट हो गया',
+  paymentBeingConfirmed: 'आपके पेमेंट की पुष्टि की जा रही है',
+  paymentBeingConfirmedText: 'इसमें कुछ मिनट लग सकते हैं। आपको दोबारा पेमेंट नहीं करना है।',
   alreadyActiveQuizArena: 'क्विज़ एरीना पहले से चालू है',
   alreadyActiveQuizArenaText: 'आपका एक क्विज़ एरीना पहले से चालू है। कृपया उसकी लॉबी में जाएं।',
   goToArenaLobby: 'एरीना लॉबी में जाएं',
@@ -1449,6 +1452,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   // Connection
   noConnection: 'कनेक्शन नहीं है। इंटरनेट जांचें और फिर कोशिश करें।',
   signInWhenConnected: 'कनेक्शन नहीं है। कनेक्शन लौटते ही हम आपको लॉगिन कर देंगे।',
+  answerNotCounted: 'आपका उत्तर समय पर नहीं पहुँचा, इसलिए वह गिना नहीं जा सका।',
 
   // Named by no text key
   membershipResumesOn: 'मेंबरशिप फिर शुरू होगी',

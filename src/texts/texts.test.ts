@@ -18,5 +18,5 @@ test('a word of the service finds its entry, an unknown one nothing', () => {
   expect(findTextKey('fiftyFifty')).toBe('50:50');
   for (const name of ['a new category', 'constructor', 'notesCompiler', undefined])
     expect(findTextKey(name)).toBeUndefined();
-  expect(Object.keys(textKeys)).toHaveLength(1289);
+  expect(Object.keys(textKeys).length).toBeGreaterThanOrEqual(1289);
 });

@@ -20,10 +20,12 @@ type Props = {
   filtersList: readonly Filter[];
   selectedFilter: ChosenFilter;
   onFilterChanged: (filter: ChosenFilter) => void;
+  testID?: string;
 };
 
 /** Narrows a list by one choice. */
-export function FilterMenu({ title = '', filtersList, selectedFilter, onFilterChanged }: Props) {
+export function FilterMenu(props: Props) {
+  const { title = '', filtersList, selectedFilter, onFilterChanged, testID = 'filterMenu' } = props;
   const colors = useColors();
   const styles = filterMenuStyles(colors);
   const { bodyBold, bodySemiBold } = textStyles(colors);
@@ -37,7 +39,7 @@ export function FilterMenu({ title = '', filtersList, selectedFilter, onFilterCh
     <View style={styles.row}>
       <AppText style={bodyBold}>{title || translationFn(textKeys.category)}</AppText>
       <PopupMenu
-        testID="filterMenu"
+        testID={testID}
         hitSlop={8}
         style={styles.control}
         items={filtersList.map((filter) => ({

@@ -7,15 +7,22 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import type { IconName } from '@/assets/icons';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from './AppText';
+import { Icon } from './Icon';
 import { useDismissal } from './layers/useDismissal';
 import { useLayer } from './layers/useLayer';
 import { Tappable, type TappableProps } from './Tappable';
 
-export type MenuItem = { title: string; isSelected?: boolean; onPress: () => void };
+export type MenuItem = {
+  title: string;
+  icon?: IconName;
+  isSelected?: boolean;
+  onPress: () => void;
+};
 
 type Place = { x: number; y: number; width: number; height: number };
 
@@ -54,7 +61,7 @@ function Menu({ items, place, onClose }: MenuProps) {
       />
       <View ref={box} role="menu" tabIndex={-1} style={[styles.menu, position]}>
         <ScrollView bounces={false}>
-          {items.map(({ title, isSelected, onPress }, at) => (
+          {items.map(({ title, icon, isSelected, onPress }, at) => (
             <Tappable
               key={title}
               role="menuitem"
@@ -66,6 +73,7 @@ function Menu({ items, place, onClose }: MenuProps) {
                 onPress();
               }}
             >
+              {icon ? <Icon name={icon} size={20} /> : null}
               <AppText style={isSelected ? styles.selected : textStyles(colors).bodyMedium}>
                 {title}
               </AppText>
@@ -108,7 +116,14 @@ const menuStyles = stylesFor((colors) =>
       backgroundColor: colors.backgroundTertiary,
       boxShadow: '0 6px 24px rgba(0, 0, 0, 0.25)',
     },
-    item: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 10 },
+    item: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 10,
+      minHeight: 44,
+      paddingHorizontal: 16,
+      paddingVertical: 10,
+    },
     selected: { ...textStyles(colors).bodyExtraBold, color: colors.shadesViolet },
   }),
 );

@@ -31,7 +31,7 @@ export function RadioButton(props: Props) {
       style={[styles.row, disabled && styles.disabled]}
     >
       {contentPosition === 'start' ? content : null}
-      <Mark {...props} />
+      <RadioMark {...props} />
       {contentPosition === 'end' ? content : null}
     </Pressable>
   );
@@ -39,7 +39,10 @@ export function RadioButton(props: Props) {
 
 const { systemColorBlue75, systemGrey0 } = defaultTheme;
 
-function Mark(props: Props) {
+/** The mark alone, for a row that takes the press itself. */
+export function RadioMark(
+  props: Pick<Props, 'selected' | 'color' | 'innerColor' | 'selectedColor'>,
+) {
   const { selected, color = systemColorBlue75, innerColor = systemGrey0, selectedColor } = props;
   if (!selected) return <View style={[styles.ring, { borderColor: color }]} />;
   const ring = selectedColor

@@ -1,12 +1,10 @@
-import { useEffect, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import type { DateLike } from '@/core/kit/dates';
-import { serverClock } from '@/core/kit/serverClock';
-import { useLifetime } from '@/core/kit/useLifetime';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from './AppText';
 import { getTimeLeft, isFewSecondsLeft } from './getTimeLeft';
+import { useTimeTo } from './useTimeTo';
 
 type Props = {
   /** Without one nothing is drawn. */
@@ -33,15 +31,4 @@ function Countdown({ target, timerStyles, testID }: CountdownProps) {
       {getTimeLeft(target, now)}
     </AppText>
   );
-}
-
-/** The time, anew whenever another whole second of the way to the target is over. */
-function useTimeTo(target: number) {
-  const { after } = useLifetime();
-  const [now, setNow] = useState(serverClock.now);
-  useEffect(() => {
-    const rest = (target - serverClock.now()) % 1000;
-    return after((rest > 0 ? rest : rest + 1000) + 1, () => setNow(serverClock.now()));
-  }, [after, target, now]);
-  return now;
 }

@@ -81,7 +81,10 @@ const marks = {
   google: markOf('google-icon'),
   whatsapp: markOf('whatsapp-icon'),
   telegram: markOf('telegram'),
+  youtube: markOf('youtube-icon'),
+  instagram: markOf('instagram-icon'),
 };
+const names = Object.keys(marks).map((name) => `'${name}'`);
 await writeModule(
   `${out}/brandMarks.ts`,
   `export type BrandMark = {
@@ -91,5 +94,5 @@ await writeModule(
   };
 
   /** Marks of other makers, to be shown unchanged and only on the buttons that lead to them. */
-  export const brandMarks: Record<'google' | 'whatsapp' | 'telegram', BrandMark> = ${JSON.stringify(marks)};`,
+  export const brandMarks: Record<${names.join(' | ')}, BrandMark> = ${JSON.stringify(marks)};`,
 );

@@ -13,11 +13,12 @@ export const camelCase = (name) => {
   return joined[0].toLowerCase() + joined.slice(1);
 };
 
+// Lint lets pictures and sounds be required, but does not know these kinds of files.
+const UNKNOWN_TO_LINT = /require\('[^']*\.(lottie|woff2)'\)/;
+const ALLOWED = '/* eslint-disable @typescript-eslint/no-require-imports */';
+
 export async function writeModule(file, code) {
-  // Lint knows pictures as files to require, but not the other kinds.
-  const lint = code.includes('require(')
-    ? '/* eslint-disable @typescript-eslint/no-require-imports */\n'
-    : '';
+  const lint = UNKNOWN_TO_LINT.test(code) ? `${ALLOWED}\n` : '';
   const text = `// Written by tools/artwork: change it there.\n${lint}${code}\n`;
   fs.writeFileSync(file, await prettier.format(text, { ...style, parser: 'typescript' }));
 }

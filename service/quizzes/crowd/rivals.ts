@@ -2,7 +2,7 @@ import type { World } from '../../areas';
 import { seededRandom } from '../../core/ids';
 import type { Id } from '../../core/records';
 import { second } from '../../core/times';
-import { bankQuestion } from '../../questions/bank';
+import { bankQuestion, type BankQuestion } from '../../questions/bank';
 import { kinds } from '../kinds';
 import { closingSeconds, questionStart, scoreAfter } from '../rules/questionTimes';
 import { samplePicks } from '../rules/solution';
@@ -19,16 +19,23 @@ type Chance = () => number;
 
 const hardness = { beginner: 0, intermediate: 0.08, advance: 0.18 };
 
+/** How much longer than a plain choice a question takes. */
+const effortOf = (question: BankQuestion | undefined) => {
+  if (!question || 'right' in question) return 1;
+  return 'scale' in question ? 1.2 : 1.7;
+};
+
 const answerOf = (quiz: Quiz, index: number, skill: number, chance: Chance): GivenAnswer => {
   const questionId = quiz.questionIds[index];
   const window = (quiz.secondsPerQuestion - closingSeconds) * second;
   const { rightShare } = kinds[quiz.kind];
-  const level = bankQuestion(questionId)?.level ?? 'beginner';
+  const question = bankQuestion(questionId);
+  const level = question?.level ?? 'beginner';
   const knows = chance() < (rightShare ?? 0.5 + 0.45 * skill - hardness[level]);
   const isTimeUp = chance() < 0.03;
   // Reading takes a while for everybody; then the quick ones answer first.
-  const share = isTimeUp ? 1 : 0.12 + 0.75 * chance() ** 1.6 * (1.15 - 0.5 * skill);
-  const taken = Math.round(window * Math.min(share, 1));
+  const share = (0.13 + 0.7 * chance() ** 1.3 * (1.2 - 0.5 * skill)) * effortOf(question);
+  const taken = isTimeUp ? window : Math.round(window * Math.min(share, 0.97));
   const isRight = knows && !isTimeUp;
   const score = scoreAfter(taken, quiz.secondsPerQuestion);
   return {

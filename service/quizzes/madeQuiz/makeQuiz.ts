@@ -14,10 +14,11 @@ import {
   type Read,
   type Reader,
 } from '../../core/readers';
-import { second } from '../../core/times';
+import { day, minute, second } from '../../core/times';
 import { bank, categoryNames, type BankQuestion } from '../../questions/bank';
 import { questionFor } from '../../questions/questionFor';
 import { peopleOf } from '../crowd/people';
+import { kinds } from '../kinds';
 import { newQuiz } from '../newQuiz';
 import { enrol } from '../registration/enrolment';
 import { quizKinds, type QuestionSheet, type Quiz } from '../state';
@@ -77,7 +78,7 @@ const suits = (question: BankQuestion, kind: string) => {
   return kind === 'choice' ? traits.join() === kind : traits.includes(kind);
 };
 
-const sheetOf = ({ kinds, questionCount }: Wish): QuestionSheet => {
+const sheetOf = ({ kinds: wanted, questionCount }: Wish): QuestionSheet => {
   const used = new Set<BankQuestion>();
   const next = (kind: string) => {
     const question = bank.find((one) => !used.has(one) && suits(one, kind));
@@ -86,7 +87,7 @@ const sheetOf = ({ kinds, questionCount }: Wish): QuestionSheet => {
     return question.id;
   };
   const questionIds = Array.from({ length: questionCount }, (_, index) =>
-    next(kinds[index % kinds.length]),
+    next(wanted[index % wanted.length]),
   );
   return { questionIds, flipIds: [next('choice'), next('choice')] };
 };
@@ -113,6 +114,16 @@ const termsOf = (wish: Wish): Partial<Quiz> => {
   };
 };
 
+/** A league has no questions of its own: each play draws some. It runs for a day. */
+const leagueParts = (wish: Wish, startsAt: number): Partial<Quiz> => ({
+  questionIds: [],
+  endsAt: startsAt + day,
+  league: {
+    categories: wish.allowedCategories,
+    playsAllowed: wish.maxParticipationPerUserCount,
+  },
+});
+
 /** A quiz to order, for tests and for whoever works on the app. */
 export const makeQuiz = (moment: Moment, wanted: QuizWish): Quiz => {
   const wish = readAll(wishShape, wanted);
@@ -125,11 +136,13 @@ export const makeQuiz = (moment: Moment, wanted: QuizWish): Quiz => {
     title: { en: title, hi: title },
     picture: 'trivia_1',
     startsAt,
-    opensAt: Math.min(moment.now, startsAt - 60 * second),
+    // Most of the others have registered by now.
+    opensAt: Math.min(moment.now, startsAt - 30 * minute),
     secondsPerQuestion: wish.allottedTimeInSeconds,
     ...sheetOf(wish),
     ...termsOf(wish),
     rivals,
+    ...(kinds[kind].list === 'league' && leagueParts(wish, startsAt)),
   });
   moment.world.quizzes.byId.set(quiz._id, quiz);
   for (const userId of players) enrol(moment, quiz, { userId, paid: 0, saved: 0 });

@@ -77,11 +77,11 @@ const judge = (room: Room, index: number, sent: Sent, marks: Marks): GivenAnswer
 export const takeAnswer = (caller: Caller, sent: Sent): Answer => {
   const room = enterRoom(caller);
   if (!room) return notRegistered;
-  const { world, quiz, entry, play, user, now } = room;
+  const { world, quiz, entry, leaguePlay, play, user, now } = room;
   const marks = readMarks(sent, user._id);
   const index = indexOf(room, sent.attemptedQuestionId, marks.flippedWithQuestionId);
   if (play.answers.some((answer) => answer.index === index)) return ok();
-  const isInTime = caller.leaguePlayId !== undefined || takesAnswers(quiz, index, now);
+  const isInTime = leaguePlay !== undefined || takesAnswers(quiz, index, now);
   if (index < 0 || !isInTime || quiz.isSettled) return questionNotOngoing;
   if (isKnockedOut(world, quiz, entry, now)) return refuse('user_knocked_out');
   const answer = judge(room, index, sent, marks);

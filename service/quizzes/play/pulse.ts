@@ -23,12 +23,15 @@ const pulseOfLobby = (moment: Moment, quiz: Quiz, since: number) => {
 
 const pulseOfPlay = ({ world, now, outside }: Moment, quiz: Quiz, since: number) => {
   const index = Math.floor((now - quiz.startsAt) / (quiz.secondsPerQuestion * second));
+  const questionId = quiz.questionIds[index];
+  // Leagues have no common question.
+  if (!questionId) return;
   const answers = contendersOf(world, quiz, now).flatMap((contender) =>
     contender.answers.filter((answer) => answer.index === index && answer.picked.length > 0),
   );
   if (!answers.some(({ at }) => at > since)) return;
   outside.toQuiz(quiz._id, 'ongoing_mcq_question_participation_metrics_updated', {
-    questionId: quiz.questionIds[index],
+    questionId,
     answeredCount: answers.length,
   });
 };

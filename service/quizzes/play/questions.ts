@@ -1,7 +1,6 @@
 import { ok, refuse, type Answer } from '../../core/answers';
 import { second } from '../../core/times';
 import { questionEnd, questionStart } from '../rules/questionTimes';
-import type { LeaguePlay } from '../state';
 import { customsOf } from './customs';
 import { questionReply } from './questionReply';
 import { enterRoom, notRegistered, type Caller } from './room';
@@ -20,12 +19,12 @@ export const askOngoingQuestion = (caller: Caller): Answer => {
 /** League play goes by the player's own pace: a question's time runs from when it is shown. */
 export const askLeagueQuestion = (caller: Caller, index: number): Answer => {
   const room = enterRoom(caller);
-  if (!room || !caller.leaguePlayId) return notRegistered;
-  const { quiz, sheet, now } = room;
-  const questionCount = sheet.questionIds.length;
+  if (!room?.leaguePlay) return notRegistered;
+  const { quiz, leaguePlay, now } = room;
+  const questionCount = leaguePlay.questionIds.length;
   if (index >= questionCount) return ok({ questionCount });
   // A lifeline will not say for which question it is.
-  (room.play as LeaguePlay).askedIndex = index;
+  leaguePlay.askedIndex = index;
   const seconds = quiz.secondsPerQuestion;
   const times = { seconds, start: now, end: now + seconds * second };
   return ok({ ...questionReply(room, index, times), questionCount });

@@ -4,7 +4,7 @@ import type { Moment } from '../../core/area';
 import type { Id, Language } from '../../core/records';
 import { entryOf } from '../entries';
 import { ongoingIndex } from '../rules/questionTimes';
-import type { Entry, Play, QuestionSheet, Quiz } from '../state';
+import type { Entry, LeaguePlay, Play, QuestionSheet, Quiz } from '../state';
 
 /** Somebody who speaks to a running quiz, over the socket or over HTTP. */
 export type Caller = Moment & {
@@ -16,13 +16,15 @@ export type Caller = Moment & {
   origin: string;
 };
 
-/** A registered player in a quiz. `sheet` and `play` are the league play's, where there is one. */
+/** A registered player in a quiz. */
 export type Room = Moment & {
   user: Player;
   language: Language;
   origin: string;
   quiz: Quiz;
   entry: Entry;
+  leaguePlay?: LeaguePlay;
+  /** The questions to be played, and what the player has done with them: of the league play, if any. */
   sheet: QuestionSheet;
   play: Play;
   /** The question that the player has on the screen now. */
@@ -40,8 +42,10 @@ export const enterRoom = (caller: Caller): Room | undefined => {
     const runningIndex = ongoingIndex(quiz, caller.now);
     return { ...caller, quiz, entry, sheet: quiz, play: entry, runningIndex };
   }
-  const play = entry.leaguePlays?.find(({ _id }) => _id === leaguePlayId);
-  return play && { ...caller, quiz, entry, sheet: play, play, runningIndex: play.askedIndex };
+  const leaguePlay = entry.leaguePlays?.find(({ _id }) => _id === leaguePlayId);
+  if (!leaguePlay) return undefined;
+  const runningIndex = leaguePlay.askedIndex;
+  return { ...caller, quiz, entry, leaguePlay, sheet: leaguePlay, play: leaguePlay, runningIndex };
 };
 
 /** The reserve question for a question of the sheet: the same one for everybody, whenever they ask. */

@@ -49,8 +49,11 @@ const clashesWith = ({ world, user }: Viewer, quiz: Quiz): Quiz[] =>
   quizzesOf(world, user?._id ?? '')
     .map((held) => held.quiz)
     .filter(
-      ({ kind, startsAt, endsAt }) =>
-        kinds[kind].list !== 'league' && startsAt < quiz.endsAt && quiz.startsAt < endsAt,
+      ({ kind, startsAt, endsAt, isCancelled }) =>
+        !isCancelled &&
+        kinds[kind].list !== 'league' &&
+        startsAt < quiz.endsAt &&
+        quiz.startsAt < endsAt,
     );
 
 const confirmOverlap = (
@@ -82,7 +85,8 @@ const register = signedIn.post('v1 user/mcq/register', registration, (call) => {
   const { world, now, user, body } = call;
   const { discountToken, passPlanId, paymentPlatform: platform } = body;
   const quiz = world.quizzes.byId.get(body.mcqId);
-  if (!quiz) return notFound;
+  // Arenas and duels have doors of their own.
+  if (!quiz || !['prized', 'league'].includes(kinds[quiz.kind].list)) return notFound;
   // First of all, since a repeated request must not fail on the place that it took itself.
   if (entryOf(world, quiz._id, user._id)) return refuse('user_already_registered');
 

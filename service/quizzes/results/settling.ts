@@ -77,7 +77,7 @@ const settleEntry = (moment: Moment, quiz: Quiz, entry: Entry) => {
     otherInfo: { mcqType: quiz.kind },
   });
   if (prize > 0) creditPrize(moment, quiz, userId, outcome);
-  addToStats(moment, userId, 'prized', {
+  addToStats(moment, userId, kinds[quiz.kind].stats, {
     totalParticipationCount: 1,
     totalWonCount: prize > 0 ? 1 : 0,
     totalLifelineUsedCount: lifelines.length,

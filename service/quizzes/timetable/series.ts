@@ -32,17 +32,12 @@ const topTen = (pool: number): Prizes => ({
 });
 const withZelks = (prizes: Prizes): Prizes => ({ ...prizes, zelks: { percent: 20, from: 100 } });
 
-/** What the frequent quizzes cost and pay, one after the other: two free ones, then a paid one. */
-const rhythm: ((turn: number) => Partial<QuizPlan>)[] = [
-  () => ({ prizes: topThree(60), rivals: 24 }),
-  () => ({ prizes: topThree(100), rivals: 32 }),
-  (turn) =>
-    [
-      { fee: 10, prizes: topThree(250), rivals: 28 },
-      { fee: 25, prizes: withZelks(topTen(600)), rivals: 30, places: 40 },
-      { fee: 10, prizes: topThree(200), rivals: 26, places: 26 },
-      { fee: 49, prizes: withZelks(topTen(1500)), rivals: 33, places: 40 },
-    ][Math.floor(turn / 3) % 4],
+/** What the paid quizzes cost and pay, one after the other. */
+const paidPlans: Partial<QuizPlan>[] = [
+  { fee: 10, prizes: topThree(250), rivals: 28 },
+  { fee: 25, prizes: withZelks(topTen(600)), rivals: 30, places: 40 },
+  { fee: 10, prizes: topThree(200), rivals: 26, places: 26 },
+  { fee: 49, prizes: withZelks(topTen(1500)), rivals: 33, places: 40 },
 ];
 
 const letters = 'ABCDEFGHJKLMNPQRSTUVWXYZ';
@@ -53,13 +48,27 @@ const codeAt = (turn: number) => {
 
 export const allSeries: Series[] = [
   {
-    name: 'frequent',
+    // One ends half a minute before the next begins, so that nobody has to choose or to wait.
+    name: 'free',
     every: 3 * minute,
     offset: 0,
-    announced: 45 * minute,
+    announced: 36 * minute,
     kept: hour,
     questions: 5,
-    plan: (turn) => ({ level: levelAt(turn), ...rhythm[turn % 3](turn) }),
+    plan: (turn) => ({
+      level: levelAt(turn),
+      prizes: topThree(turn % 2 ? 100 : 60),
+      rivals: turn % 2 ? 32 : 24,
+    }),
+  },
+  {
+    name: 'paid',
+    every: 9 * minute,
+    offset: minute,
+    announced: 90 * minute,
+    kept: 2 * hour,
+    questions: 7,
+    plan: (turn) => ({ level: levelAt(turn + 1), ...paidPlans[turn % paidPlans.length] }),
   },
   {
     name: 'knockout',

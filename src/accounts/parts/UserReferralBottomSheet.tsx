@@ -43,30 +43,37 @@ export function UserReferralBottomSheet({ onUserReferralBottomSheetClose }: Prop
   );
 }
 
-function ReferralForm({ onDone }: { onDone: () => void }) {
-  const colors = useColors();
-  const text = textStyles(colors);
+function useReferralCode(onDone: () => void) {
   const { translationFn } = useCustomTranslation();
   const { updateUserReferral } = useAuthService();
   const [referralCode, setReferralCode] = useState('');
   const [isFormatWrong, setIsFormatWrong] = useState(false);
-  const goOnWithout = useNewest(() => {
-    onDone();
-    return true;
-  });
-  useBackKey(goOnWithout);
 
   const [validateReferralCode, isSending] = useOneAtATime(async () => {
     const isWrong = referralCode.length !== REFERRAL_CODE_LENGTH;
     setIsFormatWrong(isWrong);
     if (isWrong) return;
     const reply = await updateUserReferral({ referralCode });
-    if (reply.status === statusString.success) onDone();
-    else {
-      const { somethingWentWrongPleaseTryAgain } = textKeys;
-      tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
-    }
+    if (reply.status === statusString.success) return onDone();
+    const { somethingWentWrongPleaseTryAgain } = textKeys;
+    tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
   });
+  const change = (code: string) => {
+    setIsFormatWrong(false);
+    setReferralCode(code.toUpperCase());
+  };
+  return { referralCode, change, isFormatWrong, validateReferralCode, isSending };
+}
+
+function ReferralForm({ onDone }: { onDone: () => void }) {
+  const text = textStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  const { isFormatWrong, validateReferralCode, ...code } = useReferralCode(onDone);
+  const goOnWithout = useNewest(() => {
+    onDone();
+    return true;
+  });
+  useBackKey(goOnWithout);
   return (
     <View testID="referral" style={styles.content}>
       <AppText style={[text.largeHeadlineBold, styles.centred]}>
@@ -80,12 +87,9 @@ function ReferralForm({ onDone }: { onDone: () => void }) {
           maxLength={REFERRAL_CODE_LENGTH}
           autoCapitalize="characters"
           autoCorrect={false}
-          value={referralCode}
+          value={code.referralCode}
           error={isFormatWrong && translationFn(textKeys.invalidReferralCodeFormat)}
-          onChangeText={(code) => {
-            setIsFormatWrong(false);
-            setReferralCode(code.toUpperCase());
-          }}
+          onChangeText={code.change}
           onSubmitEditing={validateReferralCode}
         />
         {isFormatWrong ? null : (
@@ -97,7 +101,7 @@ function ReferralForm({ onDone }: { onDone: () => void }) {
       <PrimaryButton
         testID="referral.proceed"
         title={translationFn(textKeys.proceedWithReferral)}
-        isBusy={isSending}
+        isBusy={code.isSending}
         onPress={validateReferralCode}
       />
       <TextLink

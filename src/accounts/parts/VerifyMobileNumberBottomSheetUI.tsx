@@ -7,9 +7,11 @@ import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
+import { Icon } from '@/widgets/Icon';
 import { Tappable } from '@/widgets/Tappable';
 import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { verification } from '../services/verification';
+import { IndianFlag } from './IndianFlag';
 import { ResendCode } from './ResendCode';
 import { useMobileVerification } from './useMobileVerification';
 import { VerificationForm } from './VerificationForm';
@@ -53,16 +55,17 @@ export function VerifyMobileNumberBottomSheetUI({ bottomSheetModalRef: { close }
 function CountryChoice({ onIndian }: { onIndian: () => void }) {
   const colors = useColors();
   const styles = countryChoiceStyles(colors);
-  const tile = (id: string, flag: string, caption: string, onPress: () => void) => (
+  const tile = (id: string, picture: ReactNode, caption: string, onPress: () => void) => (
     <Tappable testID={`verifyMobile.${id}`} onPress={onPress} style={styles.tile}>
-      <AppText style={styles.flag}>{flag}</AppText>
+      <View style={styles.picture}>{picture}</View>
       <AppText style={textStyles(colors).bodyBold}>{caption}</AppText>
     </Tappable>
   );
+  const world = <Icon name="language" size={58} color={colors.shadesBlue} />;
   return (
     <View style={styles.row}>
-      {tile('indian', '🇮🇳', 'For Indian Users', onIndian)}
-      {tile('other', '🌎', 'For Other Users', verification.askSupport)}
+      {tile('indian', <IndianFlag />, 'For Indian Users', onIndian)}
+      {tile('other', world, 'For Other Users', verification.askSupport)}
     </View>
   );
 }
@@ -134,6 +137,6 @@ const countryChoiceStyles = stylesFor((colors) =>
       borderRadius: 20,
       backgroundColor: colors.fillTertiary,
     },
-    flag: { fontSize: 56, lineHeight: 68 },
+    picture: { height: 60, justifyContent: 'center' },
   }),
 );

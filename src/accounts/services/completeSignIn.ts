@@ -19,11 +19,13 @@ export type AcceptedSignIn = {
 };
 
 /**
- * newPlayer: Google has just made the account, so the player may still name a friend.
+ * trialUnknown: the service did not say.
+ * newPlayer: Google has just made the account, and the player may still name a friend.
  * notStored: the player is in, but only until the app closes.
  * signedOut: the player was quicker.
  */
-export type SignInEnd = 'trialOpen' | 'noTrial' | 'newPlayer' | 'notStored' | 'signedOut';
+export type SignInEnd =
+  'trialOpen' | 'noTrial' | 'trialUnknown' | 'newPlayer' | 'notStored' | 'signedOut';
 
 /** What follows an accepted sign-in, up to the choice of the screen that comes next. */
 export async function completeSignIn({ user, typed }: AcceptedSignIn): Promise<SignInEnd> {
@@ -47,8 +49,11 @@ export async function completeSignIn({ user, typed }: AcceptedSignIn): Promise<S
 }
 
 /** Whether the player may still try the pass for nothing. */
-export const findTrial = async (): Promise<SignInEnd> =>
-  (await passManager.verifyTrailPassAlreadyClaimed()) ? 'noTrial' : 'trialOpen';
+export async function findTrial(): Promise<SignInEnd> {
+  const isClaimed = await passManager.verifyTrailPassAlreadyClaimed();
+  if (isClaimed === undefined) return 'trialUnknown';
+  return isClaimed ? 'noTrial' : 'trialOpen';
+}
 
 /** Without it the player has to sign in at the next start, and nothing else is lost. */
 async function remember(userId: string, credential: Credential, hasUserSignInWithGoogle: boolean) {

@@ -3,6 +3,7 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { statusString } from '@/core/config/statusString';
 import { advertiserEvents } from '@/core/services/advertiserEvents';
 import type { ApiResponse } from '@/core/services/http';
+import { tellFailure } from '@/core/services/tellFailure';
 import { textKeys } from '@/texts/textKeys';
 import { translationFn } from '@/texts/translation';
 import {
@@ -51,6 +52,16 @@ type Form = { name: string; mobileNumber: string; password: string; otp: string 
 
 /** The ways to a new account. Each says itself what went wrong. */
 export const signUp = {
+  /** Whether a code is on its way to the number, which has no account yet. */
+  async askForCode(mobileNumber: string): Promise<boolean> {
+    const reply = await accountService.checkUserAccount(mobileNumber);
+    if (reply.status === statusString.Success) return true;
+    const isTaken = reply.status === statusString.already_registered;
+    const { somethingWentWrong, userAlreadyExists } = textKeys;
+    tellFailure(reply, translationFn(isTaken ? userAlreadyExists : somethingWentWrong));
+    return false;
+  },
+
   async withCode(form: Form, referral: Referral): Promise<AcceptedSignIn | undefined> {
     const name = form.name.trim();
     const request = { ...form, name, ...referral, avatarName: avatarOf(name) };

@@ -1,5 +1,4 @@
 // Written by tools/artwork: change it there.
-/* eslint-disable @typescript-eslint/no-require-imports */
 import type { ImageSourcePropType } from 'react-native';
 
 const images = {

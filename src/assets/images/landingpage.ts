@@ -1,7 +1,10 @@
 // Written by tools/artwork: change it there.
-/* eslint-disable @typescript-eslint/no-require-imports */
 import type { ImageSourcePropType } from 'react-native';
 
-const images = { icInvite: require('./landingpage/ic_invite.png') };
+const images = {
+  bgHomeFooterBannerDark: require('./landingpage/bg_home_footer_banner_dark.webp'),
+  bgHomeFooterBannerLight: require('./landingpage/bg_home_footer_banner_light.webp'),
+  icInvite: require('./landingpage/ic_invite.png'),
+};
 
 export const landingpageImages: Readonly<Record<keyof typeof images, ImageSourcePropType>> = images;

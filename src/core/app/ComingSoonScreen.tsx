@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { textStyles } from '@/core/theme/textStyles';
@@ -8,7 +7,6 @@ import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { Logo } from '@/widgets/Logo';
-import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { TopBar } from '@/widgets/TopBar';
 
 /** Stands in for a screen that the app does not have yet. */
@@ -27,28 +25,7 @@ export function ComingSoonScreen() {
       <AppText style={textStyles(colors).largeHeadlineBold}>
         {translationFn(textKeys.comingSoon)}
       </AppText>
-      {route.name === routes.home ? <HomeEntries /> : null}
     </View>
-  );
-}
-
-/** Ways to the screens that only Home leads to. */
-function HomeEntries() {
-  const { translationFn } = useCustomTranslation();
-  return (
-    <>
-      <PrimaryButton
-        testID="home.login"
-        title={translationFn(textKeys.login)}
-        onPress={() => navigation.push(routes.login)}
-      />
-      <PrimaryButton
-        testID="home.settings"
-        look="outlined"
-        title={translationFn(textKeys.settings)}
-        onPress={() => navigation.push(routes.settings)}
-      />
-    </>
   );
 }
 

@@ -2,6 +2,9 @@ import { accountsScreens } from '@/accounts/screens';
 import { routes, type RouteName } from '@/core/config/routes';
 import type { ScreenEntry, Screens } from '@/core/navigation/screens';
 import { duelsScreens } from '@/duels/screens';
+import { homeScreens } from '@/home/screens';
+import { liveScreens } from '@/live/screens';
+import { prizedScreens } from '@/prized/screens';
 import { textsScreens } from '@/texts/screens';
 import { ComingSoonScreen } from './ComingSoonScreen';
 import { Splash } from './Splash';
@@ -11,6 +14,9 @@ const screens: Screens = {
   [routes.splash]: { load: async () => Splash },
   ...accountsScreens,
   ...duelsScreens,
+  ...homeScreens,
+  ...liveScreens,
+  ...prizedScreens,
   ...textsScreens,
 };
 

@@ -24,6 +24,8 @@ export const environment = {
   WEB_URL: process.env.EXPO_PUBLIC_WEB_URL ?? 'https://vornelle.example',
   /** The maker's web pages. */
   MAKER_URL: process.env.EXPO_PUBLIC_MAKER_URL ?? 'https://jorvaxen.example',
+  /** Where the hint of the day is played from. */
+  VIDEO_URL: process.env.EXPO_PUBLIC_VIDEO_URL ?? 'https://www.youtube.com',
   MIXPANEL_TOKEN: process.env.EXPO_PUBLIC_MIXPANEL_TOKEN ?? '',
   WEB_CLIENT_ID: process.env.EXPO_PUBLIC_WEB_CLIENT_ID ?? '',
   PACKAGE_NAME: 'com.vornelle',

@@ -21,23 +21,30 @@ export function convertToDDMMYYYY(date: DateLike | null | undefined) {
   return `${twoDigits(day.getDate())}/${twoDigits(day.getMonth() + 1)}/${day.getFullYear()}`;
 }
 
+type NamedPart = 'month' | 'weekday';
+
+/** Names in the phone's language. Each is dear to make and cheap to use, and lists use it a lot. */
+const namers: Record<string, Intl.DateTimeFormat | undefined> = {};
+const getNamer = (part: NamedPart, length: 'long' | 'short') =>
+  (namers[`${part} ${length}`] ??= new Intl.DateTimeFormat(undefined, { [part]: length }));
+
 export function formatDateTime(
   date: DateLike,
   dateFormat = 'DD MMM, YYYY',
   timeFormat = 'hh:mm a',
 ): { date: string; time: string } {
   const day = new Date(date);
-  const name = (wanted: Intl.DateTimeFormatOptions) => () =>
-    day.toLocaleDateString(undefined, wanted);
+  const name = (part: NamedPart, length: 'long' | 'short') => () =>
+    getNamer(part, length).format(day);
   return {
     date: dateFormat
       .replace('YYYY', String(day.getFullYear()))
       .replace('YY', String(day.getFullYear()).slice(-2))
-      .replace('MMMM', name({ month: 'long' }))
-      .replace('MMM', name({ month: 'short' }))
+      .replace('MMMM', name('month', 'long'))
+      .replace('MMM', name('month', 'short'))
       .replace('MM', twoDigits(day.getMonth() + 1))
-      .replace('EEEE', name({ weekday: 'long' }))
-      .replace('EEE', name({ weekday: 'short' }))
+      .replace('EEEE', name('weekday', 'long'))
+      .replace('EEE', name('weekday', 'short'))
       .replace('DD', twoDigits(day.getDate())),
     time: timeFormat
       .replace('hh', twoDigits(day.getHours() % 12 || 12))

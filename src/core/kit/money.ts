@@ -5,6 +5,16 @@ export const roundToPaise = (rupees: number) => Math.round(rupees * 100) / 100;
 
 export const formatRupees = (rupees: number) => `₹${roundToPaise(rupees)}`;
 
+/**
+ * Prizes are long numbers, grouped as in India: ₹12,34,567. By hand, because the first number that a
+ * browser formats for a country costs the start a tenth of a second on a slow phone.
+ */
+export function formatPrize(rupees = 0): string {
+  const [whole, fraction] = String(Math.round(rupees * 1000) / 1000).split('.');
+  const grouped = whole.replace(/(\d)(?=(\d\d)+\d$)/g, '$1,');
+  return `₹${fraction ? `${grouped}.${fraction}` : grouped}`;
+}
+
 /** So many percent of an amount, to the paisa. */
 export const takePercent = (rupees: number, percent: number) =>
   roundHalfDown(takePart(fractionOf(rupees), percent, 1)) / 100;

@@ -4,35 +4,58 @@ import { createServerClock } from './serverClock';
 beforeEach(() => jest.useFakeTimers({ now: 1_000_000 }));
 afterEach(() => jest.useRealTimers());
 
-/** A service whose clock is `ahead`; each question takes its way there and back. */
+const AHEAD = 5_000_000;
+
+/** A service whose clock is `ahead` of the time since the start; a question takes its way there and back. */
 const service = (ahead: number, trips: [there: number, back: number][]) => async () => {
   const trip = trips.shift();
   if (!trip) return undefined;
-  jest.setSystemTime(Date.now() + trip[0]);
-  const time = Date.now() + ahead;
-  jest.setSystemTime(Date.now() + trip[1]);
+  jest.advanceTimersByTime(trip[0]);
+  const time = performance.now() + ahead;
+  jest.advanceTimersByTime(trip[1]);
   return time;
 };
 
 const trips = (...ways: [number, number][]) => ways;
+const getOffset = ({ now }: { now: () => number }) => now() - Math.round(performance.now());
 
 test('the shortest of several round trips sets the clock', async () => {
   const clock = createServerClock();
-  const ask = service(5_000, trips([900, 100], [20, 20], [300, 10], [10, 200]));
+  expect(clock.now()).toBe(Date.now());
+  const ask = service(AHEAD, trips([900, 100], [20, 20], [300, 10], [10, 200]));
   expect(await clock.measure(ask)).toBe(true);
-  expect(clock.now() - Date.now()).toBe(5_000);
+  expect(getOffset(clock)).toBe(AHEAD);
 });
 
-test('a worse measurement changes nothing, unless a clock was set in the meantime', async () => {
+test('a worse measurement changes nothing, unless both cannot be true', async () => {
   const clock = createServerClock();
-  await clock.measure(service(5_000, trips([20, 20])));
-  await clock.measure(service(5_000, trips([800, 100])));
-  expect(clock.now() - Date.now()).toBe(5_000);
-  await clock.measure(service(-60_000, trips([200, 200])));
-  expect(clock.now() - Date.now()).toBe(-60_000);
+  await clock.measure(service(AHEAD, trips([20, 20])));
+  await clock.measure(service(AHEAD, trips([800, 100])));
+  expect(getOffset(clock)).toBe(AHEAD);
+  await clock.measure(service(AHEAD - 60_000, trips([200, 200])));
+  expect(getOffset(clock)).toBe(AHEAD - 60_000);
 });
 
-test('without an answer the earlier time stays, and two askers share one measurement', async () => {
+test('a phone clock that is set while the time runs changes nothing', async () => {
+  const clock = createServerClock();
+  await clock.measure(service(AHEAD, trips([20, 20])));
+  jest.setSystemTime(Date.now() + 120_000);
+  expect(getOffset(clock)).toBe(AHEAD);
+  jest.setSystemTime(Date.now() - 500_000);
+  expect(getOffset(clock)).toBe(AHEAD);
+});
+
+test('after a sleep without a connection the phone clock says how long it was', async () => {
+  const clock = createServerClock();
+  await clock.measure(service(AHEAD, trips([20, 20])));
+  jest.setSystemTime(Date.now() + 3_600_000);
+  expect(await clock.measure(async () => undefined)).toBe(false);
+  expect(getOffset(clock)).toBe(AHEAD + 3_600_000);
+  await clock.measure(async () => undefined);
+  expect(getOffset(clock)).toBe(AHEAD + 3_600_000);
+});
+
+test('two askers share one measurement', async () => {
   const clock = createServerClock();
   const ask = jest.fn(async () => undefined);
   expect(await Promise.all([clock.measure(ask), clock.measure(ask)])).toEqual([false, false]);

@@ -1,31 +1,44 @@
 type Sample = { offset: number; roundTrip: number };
 
+/** Runs on evenly, whatever is done to the phone's own clock. It may stand while the phone sleeps. */
+const running = () => performance.now();
+
+/** How far the phone's own clock is ahead of the running time. */
+const getLead = () => Date.now() - running();
+
 /**
  * The service's clock. Players of one quiz see the same second, whatever their phones say, so
  * every countdown and every score asks here.
  */
 export function createServerClock() {
-  let best: Sample = { offset: 0, roundTrip: Infinity };
-  let running: Promise<boolean> | undefined;
+  let best: Sample | undefined;
+  let lead = getLead();
+  let measuring: Promise<boolean> | undefined;
 
   /**
    * The reply was written at some moment of the round trip, so the middle is at most half a
    * trip off. A shorter trip is more exact; a longer one counts only when both cannot be true,
-   * because then one of the clocks was set.
+   * because then the phone has slept or the service's clock was set.
    */
   function take(sample: Sample) {
-    const isExacter = sample.roundTrip <= best.roundTrip;
-    const farthest = (sample.roundTrip + best.roundTrip) / 2;
-    if (isExacter || Math.abs(sample.offset - best.offset) > farthest) best = sample;
+    const farthest = best ? (sample.roundTrip + best.roundTrip) / 2 : 0;
+    const isExacter = !best || sample.roundTrip <= best.roundTrip;
+    if (isExacter || Math.abs(sample.offset - (best?.offset ?? 0)) > farthest) best = sample;
   }
 
   async function measureOnce(ask: () => Promise<number | undefined>) {
-    const sent = Date.now();
+    const sent = running();
     const time = await ask();
-    const received = Date.now();
+    const received = running();
     if (time === undefined || !Number.isFinite(time)) return false;
     take({ offset: time - (sent + received) / 2, roundTrip: received - sent });
     return true;
+  }
+
+  /** Nobody to ask: what the phone's clock has gained was probably sleep. */
+  function catchUp() {
+    const slept = getLead() - lead;
+    if (best && slept > 0) best = { ...best, offset: best.offset + slept };
   }
 
   async function measureSeveral(ask: () => Promise<number | undefined>) {
@@ -34,19 +47,23 @@ export function createServerClock() {
       if (!(await measureOnce(ask))) break;
       hasAnswered = true;
     }
+    if (!hasAnswered) catchUp();
+    lead = getLead();
     return hasAnswered;
   }
 
   return {
     /** The service's time in milliseconds since the epoch; the phone's own until measured. */
-    now: () => Math.round(Date.now() + best.offset),
+    now: () => Math.round(best ? running() + best.offset : Date.now()),
+
+    isMeasured: () => best !== undefined,
 
     /** Asks a few times in a row; resolves with whether an answer came. */
     measure(ask: () => Promise<number | undefined>): Promise<boolean> {
-      running ??= measureSeveral(ask).finally(() => {
-        running = undefined;
+      measuring ??= measureSeveral(ask).finally(() => {
+        measuring = undefined;
       });
-      return running;
+      return measuring;
     },
   };
 }

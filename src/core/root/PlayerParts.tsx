@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { followPushToken } from '@/core/services/pushNotificationToken';
+import { followLatePayments } from '@/wallet/services/followLatePayments';
 import { ChallengeRequestPopup } from './challengeRequest/ChallengeRequestPopup';
 import { challengeRequests } from './challengeRequest/challengeRequests';
 import { useMainSocketService } from './mainSocket';
@@ -10,6 +11,7 @@ export function PlayerParts() {
   useEffect(() => {
     challengeRequests.follow();
     followPushToken();
+    followLatePayments();
     mainSocket.follow();
   }, [mainSocket]);
   return <ChallengeRequestPopup />;

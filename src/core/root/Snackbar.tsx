@@ -12,6 +12,7 @@ import { textStyles } from '@/core/theme/textStyles';
 import type { Colors } from '@/core/theme/themes';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from '@/widgets/AppText';
+import { openLayers } from '@/widgets/layers/openLayers';
 import { useInsets } from '@/widgets/useInsets';
 
 const SHOWN_FOR = 3000;
@@ -29,6 +30,8 @@ function getColors(type: SnackbarType, colors: Colors) {
   return { background: colors[grounds[type]], text: colors.nonAdaptableLightText };
 }
 
+const hasLayers = () => openLayers.get().length > 0;
+
 /** The app's short message, above everything else. */
 export function Snackbar() {
   const { subscribe, get } = snackbarMessage;
@@ -42,7 +45,9 @@ export function Snackbar() {
 
 function Bar({ message, type, colors: own }: SnackbarMessage) {
   const colors = useColors();
-  const { bottom } = useInsets();
+  const { top, bottom } = useInsets();
+  // At the bottom it would lie on the buttons of an open sheet.
+  const isSheetOpen = useSyncExternalStore(openLayers.subscribe, hasLayers, hasLayers);
   const { background, text } = own ?? getColors(type, colors);
   const [arrival] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -51,7 +56,7 @@ function Bar({ message, type, colors: own }: SnackbarMessage) {
   }, [arrival]);
   const translateY = arrival.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
   return (
-    <View style={[styles.place, { bottom: 40 + bottom }]}>
+    <View style={[styles.place, isSheetOpen ? { top: 12 + top } : { bottom: 40 + bottom }]}>
       <Animated.View
         testID="snackbar"
         role="alert"

@@ -1,9 +1,18 @@
 import { serverClock } from '@/core/kit/serverClock';
+import { connection } from '@/platform/connection';
 import { prizedQuizService } from './prizedQuizService';
 
-/** Sets `serverClock` by the quiz service. For the start, the return to the app and each lobby. */
-export const measureServerClock = (): Promise<boolean> =>
+const measure = () =>
   serverClock.measure(async () => {
     const { data } = await prizedQuizService.getServerTime();
     return data && Date.parse(data.currentDate);
   });
+
+let isFollowed = false;
+
+/** Sets `serverClock` by the quiz service, and from then on again at every return to the app. */
+export function measureServerClock(): Promise<boolean> {
+  if (!isFollowed) connection.onReturn(() => void measure());
+  isFollowed = true;
+  return measure();
+}

@@ -10,7 +10,7 @@ const askForLogin = (screenName: RouteName, data: Data) =>
   askForLoginBottomSheetWithRef.showBottomSheet({ navigationParams: { ...data, screenName } });
 
 /** For screens that need a signed-in player: others are asked to sign in and are led there after it. */
-const service = {
+export const navigateWithLoginCheckService = {
   navigateWithLoginCheck(screenName: RouteName, data: Data = {}): void {
     if (isUserLoggedIn()) navigateToComponent(navigation, null, screenName, data);
     else askForLogin(screenName, data);
@@ -22,4 +22,4 @@ const service = {
   },
 };
 
-export const useNavigateWithLoginCheckService = () => service;
+export const useNavigateWithLoginCheckService = () => navigateWithLoginCheckService;

@@ -12,6 +12,7 @@ import { BottomSheet } from '@/widgets/BottomSheet';
 import { Icon } from '@/widgets/Icon';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { useInsets } from '@/widgets/useInsets';
+import { getBadgeForRating } from '../rules/vnrBadges';
 import { useVNRManager } from '../services/vnrManager';
 import { useVnrBasedLockedQuizContext } from './useVnrBasedLockedQuizContext';
 import { VnrBadge } from './VnrBadge';
@@ -48,7 +49,6 @@ function Explanation({ range, rating, onKnowMore, onClose }: Props) {
   const styles = sheetStyles(colors);
   const text = textStyles(colors);
   const { bottom } = useInsets();
-  const { getBadgeForRating } = useVNRManager();
   const { translationFn } = useCustomTranslation();
   const required = formatString(translationFn(textKeys.vnrRequired), { rating: range });
   return (

@@ -1,16 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { League } from '@/core/services/records/mcq';
-import type { PlayerRules } from '../rules/quizAction';
+import { generalSlice } from '@/core/store/general';
+import { passSlice } from '@/core/store/pass';
 import { QuizActionButton } from './QuizActionButton';
 
-const player: PlayerRules = {
-  isFlowEligibleForPassBenefit: () => false,
-  calculateApplicableDiscountedPrice: (_, { actualPrice }) => ({
-    discountedPrice: actualPrice,
-    actualPrice,
-  }),
-  isVnrInRange: () => true,
-};
 const running: Partial<League> = {
   mcqType: 'general',
   isPrized: true,
@@ -21,7 +14,7 @@ const running: Partial<League> = {
 test('a press asks for what the button says', () => {
   const onPressHandler = jest.fn();
   const mcqInfo = { ...running, hasUserRegistered: true };
-  render(<QuizActionButton {...{ mcqInfo, player, onPressHandler }} />);
+  render(<QuizActionButton {...{ mcqInfo, onPressHandler }} />);
   fireEvent.press(screen.getByText('Join Now'));
   expect(onPressHandler).toHaveBeenCalledWith({
     action: 'resume',
@@ -32,7 +25,7 @@ test('a press asks for what the button says', () => {
 
 test('a button with nothing to do takes no press', () => {
   const onPressHandler = jest.fn();
-  render(<QuizActionButton {...{ mcqInfo: running, player, onPressHandler }} />);
+  render(<QuizActionButton {...{ mcqInfo: running, onPressHandler }} />);
   expect(screen.getByRole('button')).toBeDisabled();
   fireEvent.press(screen.getByText('Quiz Started'));
   expect(onPressHandler).not.toHaveBeenCalled();
@@ -41,11 +34,33 @@ test('a button with nothing to do takes no press', () => {
 test('a text of the caller is for buttons without a prized quiz', () => {
   const customOptions = { btnText: 'Share' };
   const onPressHandler = jest.fn();
-  render(<QuizActionButton {...{ player, onPressHandler, customOptions }} />);
+  render(<QuizActionButton {...{ onPressHandler, customOptions }} />);
   fireEvent.press(screen.getByText('Share'));
   expect(onPressHandler).toHaveBeenCalledWith({ action: 'custom' });
-  screen.rerender(
-    <QuizActionButton {...{ mcqInfo: running, player, onPressHandler, customOptions }} />,
-  );
+  screen.rerender(<QuizActionButton {...{ mcqInfo: running, onPressHandler, customOptions }} />);
   expect(screen.queryByText('Share')).toBeNull();
+});
+
+test('the player’s pass and rating decide what a quiz asks for', () => {
+  const flow = 'prized_quiz_registration';
+  const mcqInfo: Partial<League> = {
+    ...running,
+    startDate: '2999-01-01T10:00:00.000Z',
+    participationFeeInInr: 25,
+    minAllowedVnr: 1000,
+    maxAllowedVnr: 1299,
+  };
+  render(<QuizActionButton {...{ mcqInfo, onPressHandler: jest.fn() }} />);
+  expect(screen.getByText('VNR 1000-1299 Required')).toBeVisible();
+  act(() => generalSlice.updateVNRRating(1000));
+  expect(screen.getByText('Register for ₹25')).toBeVisible();
+  const passPurchasedInfo = {
+    validTill: '2999-02-01T10:00:00.000Z',
+    applicableFlows: [flow],
+    applicableFlowDiscountsMap: { [flow]: 100 },
+    applicableFlowFeeFreeUptoMap: { [flow]: 10 },
+    limitedBenefitsApplicableFlowMap: { [flow]: false },
+  };
+  act(() => passSlice.setPassData({ passPurchasedInfo }));
+  expect(screen.getByText('₹15')).toBeVisible();
 });

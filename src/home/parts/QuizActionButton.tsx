@@ -23,9 +23,9 @@ import {
   getQuizIcon,
   type ButtonAction,
   type ButtonLabel,
-  type PlayerRules,
   type QuizIcon,
 } from '../rules/quizAction';
+import { usePlayerRules } from './usePlayerRules';
 import { getLookColors, type OwnColors } from './quizButtonLooks';
 
 export type QuizButtonPress = { action: ButtonAction } & Pick<
@@ -46,7 +46,6 @@ type CustomOptions = OwnColors & {
 
 type Props = {
   mcqInfo?: Partial<League>;
-  player: PlayerRules;
   onPressHandler: (press: QuizButtonPress) => void;
   customOptions?: CustomOptions;
   testID?: string;
@@ -54,8 +53,9 @@ type Props = {
 
 /** The one button under every quiz: says what the player can do with it now, and asks for that. */
 export function QuizActionButton(props: Props) {
-  const { mcqInfo, player, onPressHandler, customOptions = {}, testID } = props;
+  const { mcqInfo, onPressHandler, customOptions = {}, testID } = props;
   const colors = useColors();
+  const player = usePlayerRules();
   const now = serverClock.now();
   const { label, look, action } = getQuizAction(mcqInfo, player, now);
   const { fill, ink } = getLookColors(look, colors, customOptions);

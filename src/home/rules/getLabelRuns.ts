@@ -1,3 +1,4 @@
+import { formatRupees } from '@/core/kit/money';
 import { formatString } from '@/core/kit/text';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import type { ButtonLabel } from './quizAction';
@@ -12,13 +13,12 @@ export function getLabelRuns(
   if (!label) return [];
   if ('text' in label) return [{ text: formatString(translate(label.text), label.values ?? {}) }];
   const { actualPrice, discountedPrice } = label;
-  const rupees = (amount: number) => `${textKeys.rupee_sign}${amount}`;
   const priceOf = (amount: number) =>
-    amount ? rupees(amount) : translate(textKeys.free).toUpperCase();
+    amount ? formatRupees(amount) : translate(textKeys.free).toUpperCase();
   if (discountedPrice < actualPrice) {
     return [
       { text: translate(textKeys.registerFor) },
-      { text: rupees(actualPrice), isStruck: true },
+      { text: formatRupees(actualPrice), isStruck: true },
       { text: priceOf(discountedPrice) },
     ];
   }

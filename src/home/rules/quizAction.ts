@@ -3,6 +3,7 @@ import { hasCurrentTimePassedUTC } from '@/core/kit/dates';
 import type { Iso } from '@/core/services/records/common';
 import type { League } from '@/core/services/records/mcq';
 import type { PassPurchasedInfo } from '@/core/services/records/pass';
+import type { Price } from '@/pass/rules/calculateApplicableDiscountedPrice';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { getMcqRunningStatus } from './getMcqRunningStatus';
 
@@ -16,8 +17,6 @@ export type PlayerRules = {
   ) => Price;
   isVnrInRange: (minimum: number, maximum: number) => boolean;
 };
-
-export type Price = { discountedPrice: number; actualPrice: number };
 
 /** A text with the values of its placeholders, or a price to register for. */
 export type ButtonLabel = { text: TextKey; values?: Record<string, string | number> } | Price;

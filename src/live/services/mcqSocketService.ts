@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { socketEvents } from '@/core/config/socketEvents';
+import { within } from '@/core/kit/within';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
-import type { ApiResponse } from '@/core/services/http';
+import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import { prizedQuizService } from '@/core/services/prizedQuizService';
 import type { Answer, QuestionReply } from '@/core/services/records/question';
 import { useUser } from '@/core/services/useUser';
@@ -21,8 +22,14 @@ export type LeagueQuestionRequest = QuestionRequest & {
   questionIndex: number;
 };
 
-/** The answer of the service, and the road by which it came. */
-export type McqReply<Data = unknown> = { reply: ApiResponse<Data>; mode: 'socket' | 'api' };
+/** What the service answers, if it does, and the road by which it was asked. */
+export type McqReply<Data = unknown> = {
+  reply?: ApiResponse<Data>;
+  mode: 'socket' | 'api' | 'device';
+};
+
+/** A question waits for nobody: whoever hears nothing for so long asks again. */
+const PATIENCE = 4_000;
 
 const { dailySeries, knockout, prized, prized_arena_common: common } = socketEvents;
 const { MCQ_PARTICIPATION_QUESTION_ATTEMPT, MCQ_PARTICIPATION_QUESTION_GET } =
@@ -34,8 +41,10 @@ async function ask<Data>(
   payload: object,
   askOverHttp: () => Promise<ApiResponse<Data>>,
 ): Promise<McqReply<Data>> {
-  const reply = await mcqConnection.ask<Data>(event, payload);
-  return reply ? { reply, mode: 'socket' } : { reply: await askOverHttp(), mode: 'api' };
+  const acknowledgement = await mcqConnection.ask<Data>(event, payload);
+  if (acknowledgement) return { reply: acknowledgement, mode: 'socket' };
+  const reply = await within(PATIENCE, askOverHttp());
+  return { reply: reply && hasAnswered(reply) ? reply : undefined, mode: 'api' };
 }
 
 const track = (event: string, properties: Properties) =>

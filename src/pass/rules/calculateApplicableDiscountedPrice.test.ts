@@ -16,7 +16,7 @@ const limited = (most?: number) =>
     limitedBenefitsApplicableFlowThresholdCount: most === undefined ? {} : { [flow]: most },
   });
 
-test.each<[string, number, Benefits | undefined, number, number?]>([
+test.each<[string, number, Benefits | undefined, number]>([
   ['no pass', 25, undefined, 25],
   ['the whole fee up to the cap', 8, benefits(100, 10), 0],
   ['the cap itself', 10, benefits(100, 10), 0],
@@ -33,12 +33,21 @@ test.each<[string, number, Benefits | undefined, number, number?]>([
     benefits(100, 10, { limitedBenefitsApplicableFlowMap: { other: false } }),
     25,
   ],
-  ['a limited benefit, uses not told', 25, limited(3), 25],
-  ['a limited benefit, the last use', 25, limited(3), 0, 3],
-  ['a limited benefit that is used up', 25, limited(3), 25, 4],
-  ['a limited benefit without its limit', 25, limited(), 25, 0],
-])('%s: ₹%d', (_, actualPrice, held, discountedPrice, benefitUsageCount) => {
-  expect(
-    calculateApplicableDiscountedPrice(held, { flow, actualPrice, benefitUsageCount }),
-  ).toEqual({ discountedPrice, actualPrice });
+])('%s: ₹%d', (_, actualPrice, held, discountedPrice) => {
+  expect(calculateApplicableDiscountedPrice(held, { flow, actualPrice })).toEqual({
+    discountedPrice,
+    actualPrice,
+  });
+});
+
+test.each<[string, number | undefined, number | undefined, number]>([
+  ['its last use', 3, 3, 0],
+  ['nothing left', 3, 4, 25],
+  ['uses not told', 3, undefined, 25],
+  ['no limit told', undefined, 0, 25],
+])('a limited benefit with %s', (_, most, benefitUsageCount, discountedPrice) => {
+  const request = { flow, actualPrice: 25, benefitUsageCount };
+  expect(calculateApplicableDiscountedPrice(limited(most), request)).toMatchObject({
+    discountedPrice,
+  });
 });

@@ -69,7 +69,7 @@ describe('a pause', () => {
     ['with its end', resting, at(4), false],
     ['in a pause that was taken back', resumed, at(2), false],
     ['in the pause of an ended pass', { ...resting, validTill: at(-1) }, at(2), false],
-  ])('catches a quiz that starts %s: %#', (_, held, start, isCaught) => {
+  ])('and a quiz that starts %s', (_, held, start, isCaught) => {
     expect(isPausedOn(held, start, now)).toBe(isCaught);
   });
 

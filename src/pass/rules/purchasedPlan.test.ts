@@ -127,7 +127,7 @@ describe('without a recommendation', () => {
     ['a member for a month', 30, 90],
     ['a member for 15 days', 15, 365],
     ['a member for 3 days', 3, 365],
-  ])('%s is offered %3$s days', (_, durationInDays, days) => {
+  ])('%s (%p days) is offered %p days', (_, durationInDays, days) => {
     const held = durationInDays ? { durationInDays, validTill: at(1) } : undefined;
     expect(getFallbackPassPlan(usual, held, now)?.durationInDays).toBe(days);
   });

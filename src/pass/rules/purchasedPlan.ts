@@ -1,3 +1,4 @@
+import type { Iso } from '@/core/services/records/common';
 import type {
   Pass,
   PassPause,
@@ -12,6 +13,9 @@ type Purchased = Partial<PassPurchasedInfo>;
 
 /** A plan on sale, with what its pass says. */
 export type OfferedPlan = ReadyPlan & Pick<PassPurchasedInfo, 'passId' | 'applicableFlows'>;
+
+/** A plan to buy together with something else, and when it would end. */
+export type PassOffer = OfferedPlan & { passValidDate: Iso };
 
 /** What a membership keeps of the plan: later changes of the plan do not touch it. */
 const getPlanPart = (plan: ReadyPlan | undefined) => ({

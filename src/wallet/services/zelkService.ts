@@ -82,8 +82,7 @@ export const zelkService = {
       withQuery(`${user}zelk/promotional/transactions/get`, { page, limit }),
     ),
 
-  postClaimPromotionZelks: () =>
-    doPost(`${user}zelk/promotional/claim`, { requestedBy: author() }),
+  postClaimPromotionZelks: () => doPost(`${user}zelk/promotional/claim`, { requestedBy: author() }),
 };
 
 export const useZelkService = () => zelkService;

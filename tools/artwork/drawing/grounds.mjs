@@ -134,4 +134,30 @@ function appIcon({ width, height }, from, to, color) {
   );
 }
 
-export const grounds = { card, wall, medallion, poster, avatar, initial, appIcon };
+/** Hills with a fair on them, under an open sky: for the foot of a page. */
+function fair({ width, height }, far, middle, near, ...inSky) {
+  const [w, h] = [width, height];
+  const hill = (paint, from, top, to) =>
+    `<path d="M0 ${h * from}C${w * 0.25} ${h * top} ${w * 0.6} ${h * (top + 0.16)} ${w} ${h * to}V${h}H0z" fill="${paint}"/>`;
+  const on = (name, x, foot, size, turn) =>
+    put(name, w * x - (size * h) / 2, h * (foot - size), size * h, turn);
+  const places = [
+    [0.14, 0.3],
+    [0.86, 0.24],
+    [0.52, 0.16],
+  ];
+  return (
+    inSky.map((name, index) => on(name, ...places[index], 0.16)).join('') +
+    hill(far, 0.62, 0.42, 0.5) +
+    on('ferris-wheel', 0.74, 0.6, 0.44) +
+    on('circus-tent', 0.27, 0.62, 0.34) +
+    hill(middle, 0.7, 0.56, 0.66) +
+    on('evergreen-tree', 0.08, 0.76, 0.24) +
+    on('deciduous-tree', 0.92, 0.8, 0.28) +
+    on('owl', 0.5, 0.88, 0.34) +
+    on('trophy', 0.625, 0.88, 0.16) +
+    hill(near, 0.84, 0.8, 0.8)
+  );
+}
+
+export const grounds = { card, wall, medallion, poster, avatar, initial, appIcon, fair };

@@ -22,35 +22,11 @@ type Props = {
 };
 
 export function LoginUI(props: Props) {
-  const { form, busyWith, login, loginWithGoogle } = props;
+  const { busyWith, login, loginWithGoogle } = props;
   const { translationFn } = useCustomTranslation();
-  const password = useRef<TextInput>(null);
   return (
     <AuthScreen testID="login" title={translationFn(textKeys.login)}>
-      <AuthTextField
-        testID="login.mobileNumber"
-        field="mobileNumber"
-        form={form}
-        autoComplete="username"
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => password.current?.focus()}
-      />
-      <AuthTextField
-        testID="login.password"
-        ref={password}
-        field="password"
-        form={form}
-        autoComplete="current-password"
-        returnKeyType="go"
-        onSubmitEditing={login}
-      />
-      <TextLink
-        testID="login.forgetPassword"
-        title={translationFn(textKeys.forgetPassword)}
-        onPress={props.navigateToForgetPasswordScreen}
-        style={styles.end}
-      />
+      <Credentials {...props} />
       <PrimaryButton
         testID="login.submit"
         title={translationFn(textKeys.login)}
@@ -76,6 +52,39 @@ export function LoginUI(props: Props) {
         />
       ) : null}
     </AuthScreen>
+  );
+}
+
+function Credentials({ form, login, navigateToForgetPasswordScreen }: Props) {
+  const { translationFn } = useCustomTranslation();
+  const password = useRef<TextInput>(null);
+  return (
+    <>
+      <AuthTextField
+        testID="login.mobileNumber"
+        field="mobileNumber"
+        form={form}
+        autoComplete="username"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => password.current?.focus()}
+      />
+      <AuthTextField
+        testID="login.password"
+        ref={password}
+        field="password"
+        form={form}
+        autoComplete="current-password"
+        returnKeyType="go"
+        onSubmitEditing={login}
+      />
+      <TextLink
+        testID="login.forgetPassword"
+        title={translationFn(textKeys.forgetPassword)}
+        onPress={navigateToForgetPasswordScreen}
+        style={styles.end}
+      />
+    </>
   );
 }
 

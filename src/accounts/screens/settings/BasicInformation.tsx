@@ -32,49 +32,7 @@ const { verify, verifyAndAdd } = textKeys;
 export function BasicInformation({ user, profileInfo, openBottomSheet }: Props) {
   const { translationFn } = useCustomTranslation();
   const { iconsPrimary, fillQuaternary } = useColors();
-  const { name, email, gender, dob, interest }: Partial<ProfileInfo> = profileInfo ?? user;
-  const genderKey = findTextKey(gender);
-  const rows: Row[] = [
-    { id: 'name', icon: 'person', label: textKeys.name, value: name },
-    {
-      id: 'phone',
-      icon: 'phone',
-      label: textKeys.phoneNumber,
-      value: user.mobileNumber,
-      action: user.mobileNumber
-        ? undefined
-        : { title: verifyAndAdd, sheet: 'mobileNumberVerification' },
-    },
-    {
-      id: 'email',
-      icon: 'email',
-      label: textKeys.email,
-      value: email,
-      action: user.emailVerified
-        ? undefined
-        : { title: email ? verify : verifyAndAdd, sheet: 'emailVerification' },
-    },
-    {
-      id: 'gender',
-      icon: 'wc',
-      label: textKeys.gender,
-      value: genderKey && translationFn(genderKey),
-    },
-    {
-      id: 'birthday',
-      icon: 'cake',
-      label: textKeys.birthday,
-      value: dob && formatDateTime(dob, 'DD/MM/YYYY').date,
-    },
-    {
-      id: 'interests',
-      icon: 'interests',
-      label: textKeys.myInterests,
-      value: splitInterests(interest)
-        .map((tag) => `#${tag}`)
-        .join('  '),
-    },
-  ];
+  const rows = getRows(user, profileInfo, translationFn);
   return (
     <SettingsCard
       testID="settings.basicInformation"
@@ -100,6 +58,56 @@ export function BasicInformation({ user, profileInfo, openBottomSheet }: Props) 
       ))}
     </SettingsCard>
   );
+}
+
+function getRows(
+  user: UserInfo,
+  profileInfo: ProfileInfo | undefined,
+  translate: (key: TextKey | string) => string,
+): Row[] {
+  const { name, email, gender, dob, interest }: Partial<ProfileInfo> = profileInfo ?? user;
+  const genderKey = findTextKey(gender);
+  return [
+    { id: 'name', icon: 'person', label: textKeys.name, value: name },
+    {
+      id: 'phone',
+      icon: 'phone',
+      label: textKeys.phoneNumber,
+      value: user.mobileNumber,
+      action: user.mobileNumber
+        ? undefined
+        : { title: verifyAndAdd, sheet: 'mobileNumberVerification' },
+    },
+    {
+      id: 'email',
+      icon: 'email',
+      label: textKeys.email,
+      value: email,
+      action: user.emailVerified
+        ? undefined
+        : { title: email ? verify : verifyAndAdd, sheet: 'emailVerification' },
+    },
+    {
+      id: 'gender',
+      icon: 'wc',
+      label: textKeys.gender,
+      value: genderKey && translate(genderKey),
+    },
+    {
+      id: 'birthday',
+      icon: 'cake',
+      label: textKeys.birthday,
+      value: dob && formatDateTime(dob, 'DD/MM/YYYY').date,
+    },
+    {
+      id: 'interests',
+      icon: 'interests',
+      label: textKeys.myInterests,
+      value: splitInterests(interest)
+        .map((tag) => `#${tag}`)
+        .join('  '),
+    },
+  ];
 }
 
 function Value({

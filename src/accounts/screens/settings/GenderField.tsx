@@ -17,8 +17,9 @@ export function GenderField({ gender, onChange }: Props) {
   const styles = editFieldStyles(colors);
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
+  const nameOf = (value: 'male' | 'female') => translationFn(textKeys[value]).toUpperCase();
   const entry = (value: 'male' | 'female', sign: string) => ({
-    title: `${sign} ${translationFn(textKeys[value]).toUpperCase()}`,
+    title: `${sign} ${nameOf(value)}`,
     isSelected: value === gender,
     onPress: () => onChange(value),
   });
@@ -30,7 +31,7 @@ export function GenderField({ gender, onChange }: Props) {
         items={[entry('male', '♂'), entry('female', '♀')]}
         style={styles.box}
       >
-        <AppText style={text.subHeadlineSemiBold}>{gender?.toUpperCase()}</AppText>
+        <AppText style={text.subHeadlineSemiBold}>{gender && nameOf(gender)}</AppText>
         <Icon name="keyboardArrowDown" />
       </PopupMenu>
     </View>

@@ -1,17 +1,14 @@
 import { useEffect, useState } from 'react';
 import { appConfig } from '@/core/config/appConfig';
 import { routes } from '@/core/config/routes';
-import { statusString } from '@/core/config/statusString';
 import { openUrlInBrowser } from '@/core/kit/openUrlInBrowser';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { snackbarRef } from '@/core/services/snackbarRef';
-import { tellFailure } from '@/core/services/tellFailure';
 import { textKeys } from '@/texts/textKeys';
 import { translationFn } from '@/texts/translation';
 import { useAuthForm } from '../../parts/useAuthForm';
 import { useEntrance } from '../../parts/useEntrance';
-import { accountService } from '../../services/accountService';
 import { createReferral } from '../../services/createReferral';
 import { signUp } from '../../services/signUp';
 import { SignupUI } from './SignupUI';
@@ -20,6 +17,8 @@ export type SignupFlow = 'userExistenceCheck' | 'signup';
 
 const offers = {
   trialOpen: { name: routes.passTrial },
+  // To a new player this is more likely than that the trial is used up.
+  trialUnknown: { name: routes.passTrial },
   noTrial: { name: routes.passAlreadyClaimed },
 };
 const endReferral = async () => 'trialOpen' as const;
@@ -40,17 +39,12 @@ export function SignupController() {
   const entrance = useEntrance({ offers, endReferral });
   useEffect(() => void referral.find(ref), [referral, ref]);
 
-  async function askForCode() {
-    void referral.find(referralCode);
-    const reply = await accountService.checkUserAccount(mobileNumber);
-    if (reply.status === statusString.Success) return setFlow('signup');
-    const isTaken = reply.status === statusString.already_registered;
-    const { somethingWentWrong, userAlreadyExists } = textKeys;
-    tellFailure(reply, translationFn(isTaken ? userAlreadyExists : somethingWentWrong));
-  }
   const checkUserAccount = () => {
     if (!check('mobileNumber', 'mobileNumberPattern', 'referralCode')) return;
-    void entrance.run('form', askForCode);
+    void referral.find(referralCode);
+    void entrance.run('form', async () => {
+      if (await signUp.askForCode(mobileNumber)) setFlow('signup');
+    });
   };
   const signup = () => {
     if (!check('name', 'mobileNumber', 'mobileNumberPattern', 'password')) return;

@@ -81,6 +81,16 @@ export type LifelineCount = {
   usedLifelineCount: number;
 };
 
+/** Lifelines for prized quizzes, sold together. */
+export type LifelinePack = {
+  _id: Id;
+  title: string;
+  description: string;
+  lifelineCount: number;
+  price: number;
+  createdAt: Iso;
+};
+
 export type Discount = {
   discountPercent: number;
   discountToken: string;

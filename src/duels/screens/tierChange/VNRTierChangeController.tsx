@@ -5,8 +5,8 @@ import { useRoute } from '@/core/navigation/useRoute';
 import type { TierChangeResult } from '../../rules/tierChange';
 import { VNRTierChangeUI } from './VNRTierChangeUI';
 
-/** What the screen is opened with: the change, and how the opener goes on afterwards. */
-export type TierChangeData = TierChangeResult & { onBadgeClose?: () => void };
+/** The change, and how the opener goes on afterwards. */
+type TierChangeData = TierChangeResult & { onBadgeClose: () => void };
 
 export function VNRTierChangeController() {
   const { key, params } = useRoute();
@@ -15,7 +15,7 @@ export function VNRTierChangeController() {
     if (navigation.getCurrentRoute().key === key) {
       // Before the opener goes on: it may close its own screen and open another.
       navigation.pop();
-      data.onBadgeClose?.();
+      data.onBadgeClose();
     }
     return true;
   }, [data, key]);

@@ -3,6 +3,8 @@ import { Animated } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { useLifetime } from '@/core/kit/useLifetime';
 
+export type TierSlide = ReturnType<typeof useTierSlide>;
+
 const DELAY = 500;
 const STEP = 400;
 

@@ -3,8 +3,8 @@ import { stylesFor } from '@/core/theme/stylesFor';
 
 export const vnrTierChangeUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, overflow: 'hidden' },
-    column: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 25 },
+    screen: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+    column: { width: 360, alignItems: 'center', gap: 25 },
     text: { textAlign: 'center', color: colors.nonAdaptableLightText },
     capitals: { textTransform: 'uppercase' },
     stage: { alignItems: 'center', gap: 20 },

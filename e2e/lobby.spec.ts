@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { demoPlayers } from '../service/accounts/demoPlayers';
+import { playerWithNumber } from '../service/accounts/players';
+import type { Service } from '../service/startService';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+const [aarav, diya] = demoPlayers;
+
+test.beforeEach(({ service }) => service.reset());
+
+/** A quiz for both demo players. */
+async function makeQuiz(page: Page, service: Service, startsInSeconds: number): Promise<string> {
+  const players = demoPlayers.map(
+    ({ mobileNumber }) => playerWithNumber(service.world, mobileNumber)?._id,
+  );
+  const reply = await page.request.post(`${service.url}/dev/quiz`, {
+    data: { startsInSeconds, players },
+  });
+  return (await reply.json()).data.mcqId;
+}
+
+async function enterLobby(page: Page, mcqId: string, player = aarav) {
+  await signIn(page, player);
+  await page.getByTestId(`quizCard.${mcqId}.button`).click();
+  await expect(page.getByTestId('lobby.countdown')).toHaveText(/^\d+s$/);
+}
+
+const play = (page: Page) => page.getByTestId('participation');
+
+test('players meet, throw stickers and begin together, whatever their clocks say', async ({
+  page,
+  browser,
+  service,
+}) => {
+  const mcqId = await makeQuiz(page, service, 18);
+  const { startsAt = 0 } = service.world.quizzes.byId.get(mcqId) ?? {};
+  const other = await browser.newPage({ baseURL: service.url });
+  await page.clock.install({ time: Date.now() + 120_000 });
+  await Promise.all([enterLobby(page, mcqId), enterLobby(other, mcqId, diya)]);
+  await expect(page.getByTestId('lobby.joined')).toHaveText('2 joined');
+
+  await other.getByTestId('lobby.sticker.lobby_1').click();
+  await expect(page.getByTestId('lobby.flying').locator('img')).toHaveCount(1);
+  await expect(other.getByTestId('lobby.sticker.lobby_1')).toBeDisabled();
+
+  await Promise.all([play(page), play(other)].map((screen) => screen.waitFor()));
+  expect(service.clock.now()).toBeGreaterThanOrEqual(startsAt);
+  expect(service.clock.now()).toBeLessThan(startsAt + 5000);
+  await other.close();
+});
+
+test('a player goes on with one of two devices', async ({ page, browser, service }) => {
+  const mcqId = await makeQuiz(page, service, 60);
+  const phone = await browser.newPage({ baseURL: service.url });
+  await enterLobby(page, mcqId);
+  await enterLobby(phone, mcqId);
+  await phone.getByTestId('anotherSession.proceed').click();
+  await expect(phone.getByTestId('anotherSession.proceed')).toHaveCount(0);
+
+  await page.getByTestId('anotherSession.close').click();
+  await expect(page.getByTestId('lobby')).toHaveCount(0);
+  await expect(phone.getByTestId('lobby.joined')).toHaveText('1 joined');
+  await phone.close();
+});
+
+test('a lost network is said, and the lobby catches up when it is back', async ({
+  page,
+  context,
+  service,
+}) => {
+  const mcqId = await makeQuiz(page, service, 60);
+  await enterLobby(page, mcqId);
+  await context.setOffline(true);
+  service.cutSockets();
+  await expect(page.getByTestId('lobby.cutOff')).toBeVisible();
+  const quiz = service.world.quizzes.byId.get(mcqId);
+  if (quiz) quiz.isCancelled = true;
+  await context.setOffline(false);
+  await page.getByTestId('lobby.goBack').click();
+  await expect(page.getByTestId('landing')).toBeVisible();
+});

@@ -1,0 +1,38 @@
+import type { Page } from '@playwright/test';
+import { demoPlayers } from '../service/accounts/demoPlayers';
+import { playerWithNumber } from '../service/accounts/players';
+import { expect, test } from './test';
+
+const [aarav] = demoPlayers;
+const press = (page: Page, id: string) => page.getByTestId(id).click();
+
+test('a new tier is announced at the start after the rating has moved', async ({
+  page,
+  service,
+}) => {
+  service.reset();
+  const player = playerWithNumber(service.world, aarav.mobileNumber);
+  if (!player) throw new Error('Aarav plays in every world.');
+  await page.addInitScript(() => {
+    const seen = { isUserChooseLanguageOnStartup: true, isOnboardingGuidedTourSeen: true };
+    localStorage.userDeviceMetaInfo ??= JSON.stringify(seen);
+  });
+  await page.goto('/');
+  await press(page, 'home.login');
+  await page.getByTestId('login.mobileNumber').fill(aarav.mobileNumber);
+  await page.getByTestId('login.password').fill(aarav.password);
+  await press(page, 'login.submit');
+  const change = page.getByTestId('tierChange');
+
+  const expectChange = async (texts: string[]) => {
+    for (const text of texts) await expect(change.getByText(text, { exact: true })).toBeVisible();
+    await press(page, 'tierChange.close');
+    await expect(change).toHaveCount(0);
+    await expect(page.getByTestId('landing')).toBeVisible();
+  };
+  await expectChange(['Congratulations !', 'Enthusiast', '1150 VNR']);
+
+  player.rating = 990;
+  await page.reload();
+  await expectChange(['You moved down to', 'Novice', '990 VNR']);
+});

@@ -1,0 +1,17 @@
+import type { Page } from '@playwright/test';
+import { demoPlayers } from '../service/accounts/demoPlayers';
+
+/** Opens the app for a player who has seen what greets newcomers; the result is the player's id. */
+export async function signIn(page: Page, player = demoPlayers[0]): Promise<string> {
+  await page.addInitScript(() => {
+    const seen = { isUserChooseLanguageOnStartup: true, isOnboardingGuidedTourSeen: true };
+    localStorage.userDeviceMetaInfo ??= JSON.stringify(seen);
+  });
+  await page.goto('/');
+  await page.getByTestId('home.login').click();
+  await page.getByTestId('login.mobileNumber').fill(player.mobileNumber);
+  await page.getByTestId('login.password').fill(player.password);
+  await page.getByTestId('login.submit').click();
+  await page.getByTestId('login').waitFor({ state: 'detached' });
+  return page.evaluate(() => JSON.parse(localStorage.vorNelle).userId);
+}

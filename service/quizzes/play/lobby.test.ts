@@ -1,0 +1,79 @@
+/** @jest-environment node */
+import { io } from 'socket.io-client';
+import { quizPlayer } from '../../testing/quizPlayer';
+import { aarav, diya, service } from '../../testing/twoPlayers';
+
+const begin = (wish = {}) => {
+  const players = [aarav, diya].map(({ by }) => by.userId);
+  const { mcqId } = service.makeQuiz({ startsInSeconds: 200, players, ...wish });
+  return [aarav, diya].map((client) => quizPlayer(service, client, mcqId));
+};
+
+test('the lobby counts who comes and who goes, and passes stickers on', async () => {
+  const [one, other] = begin();
+  const { socket, hear } = await one.connect();
+  expect(await hear('mcq_lobby_new_member_added')).toMatchObject({ totalUserCount: 1 });
+  const second = await other.connect();
+  expect(await hear('mcq_lobby_new_member_added')).toMatchObject({
+    totalUserCount: 2,
+    profiles: [{ name: 'Aarav' }, { name: 'Diya' }],
+  });
+
+  const flow = 'waiting_lobby';
+  const stickerUrl = `${service.url}/media/vornelle/stickers/lobby_3.png`;
+  socket.emit('send_new_sticker', { flow, stickerUrl: 'http://elsewhere/x.png' });
+  socket.emit('send_new_sticker', { flow, stickerUrl });
+  expect(await second.hear('new_sticker_received')).toEqual({ stickerUrl });
+
+  other.leave();
+  expect(await hear('mcq_lobby_member_left')).toEqual({
+    userInfo: { userId: diya.by.userId },
+    totalUserCount: 1,
+  });
+  one.leave();
+});
+
+test('a second device asks which one plays on, and the other one ends', async () => {
+  const [player] = begin();
+  const phone = await player.connect();
+  const tablet = await player.connect({ deviceId: 'tablet' });
+  const { activeSocketId } = await tablet.hear('vornelle_another_session_active');
+  expect(activeSocketId).toBe(phone.socket.id);
+  tablet.socket.emit('vornelle_end_active_session', { socketId: activeSocketId });
+  expect(await phone.hear('vornelle_end_active_session')).toEqual({ reason: 'another_device' });
+  await phone.hear('disconnect');
+  // The same device connecting anew is no second session.
+  const again = await player.connect({ deviceId: 'tablet' });
+  await tablet.hear('disconnect');
+  expect(again.socket.connected).toBe(true);
+  player.leave();
+});
+
+test('rivals come to the lobby, and answers are counted while a question runs', async () => {
+  const [player] = begin({ startsInSeconds: 280, allottedTimeInSeconds: 10, bots: 40 });
+  const { hear } = await player.connect();
+  const first = await hear('mcq_lobby_new_member_added');
+  service.shiftClock(279_000);
+  const later = await hear('mcq_lobby_new_member_added');
+  expect(later.totalUserCount).toBeGreaterThan(first.totalUserCount);
+  service.shiftClock(280_600);
+  const { questionId, answeredCount } = await hear(
+    'ongoing_mcq_question_participation_metrics_updated',
+  );
+  expect(answeredCount).toBeGreaterThan(0);
+  expect((await player.ask()).data.ongoingQuestion.questionId).toBe(questionId);
+  player.leave();
+});
+
+test('who has registered and is not there is called half a minute before the start', async () => {
+  const socket = io(`${service.url}/connect`, {
+    transports: ['websocket'],
+    auth: { ...aarav.by, token: aarav.token, deviceId: 'phone' },
+  });
+  const called = new Promise((resolve) => socket.once('registered_prized_mcq_is_live', resolve));
+  await new Promise((resolve) => socket.once('connect', () => resolve(undefined)));
+  begin({ startsInSeconds: 3600, title: 'Evening quiz' });
+  service.shiftClock(3571_000);
+  expect(await called).toMatchObject({ mcqTitle: 'Evening quiz', mcqOverallPrizePoolInInr: 100 });
+  socket.close();
+});

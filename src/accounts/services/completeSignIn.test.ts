@@ -1,0 +1,114 @@
+import { appState } from '@/core/services/appState';
+import { storageService } from '@/core/services/storage';
+import { passSlice } from '@/core/store/pass';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { answerCalls } from '../testing/answerCalls';
+import { authManager } from './authManager';
+import { completeSignIn } from './completeSignIn';
+
+const mockSecrets = new Map<string, string>();
+jest.mock('@/platform/credentialStore', () => ({
+  credentialStore: {
+    read: async (key: string) => mockSecrets.get(key) ?? null,
+    write: async (key: string, secret: string) => void mockSecrets.set(key, secret),
+    remove: async (key: string) => void mockSecrets.delete(key),
+  },
+}));
+
+const asha = { userId: 'u1', token: 'token of u1', name: 'Asha' };
+const typed = { username: '9876543210', password: 'her secret' };
+const settings = { language: 'hi', darkMode: true, isOnboardingGuidedTourSeen: true } as const;
+
+let answers: Parameters<typeof answerCalls>[0];
+let calls: ReturnType<typeof answerCalls>;
+
+const passes = (hasUserPurchasedPass: boolean) => ({
+  status: 'success',
+  data: { passes: [{ _id: 'p1', plansInfo: {}, applicableFlows: [] }], hasUserPurchasedPass },
+});
+
+beforeEach(async () => {
+  mockSecrets.clear();
+  answers = {
+    'promotional/claim': { status: 'success' },
+    'pass/active/all/get': passes(false),
+    'free/eligible/check': { status: 'success' },
+  };
+  calls = answerCalls(answers);
+  await storageService.removeUserActionBasedInfo();
+  await storageService.removePassInfo();
+  appState.set({ userInfo: null, userDeviceMetaInfo: settings });
+});
+
+test('a sign-in is remembered without a secret in the open, and leads to the trial', async () => {
+  expect(await completeSignIn({ user: asha, typed })).toBe('trialOpen');
+
+  expect(appState.getUser()).toEqual(asha);
+  expect(calls.at(-1)?.name).toBe('free/eligible/check');
+  const device = await storageService.getUserDeviceMetaInfo();
+  expect(device).toEqual({ ...settings, userId: 'u1', hasUserSignInWithGoogle: false });
+  expect(await authManager.getStoredUserNameAndPassword(device)).toMatchObject(typed);
+
+  const names = ['vorNelle', 'userDeviceMetaInfo', 'passInfo', 'userActionBasedInfo'];
+  const stored = (await Promise.all(names.map(keyValueStore.getItem))).join();
+  expect(stored).toContain('Asha');
+  expect(stored).not.toMatch(/secret|token/);
+});
+
+test('a Google account is remembered by the credential that came with it', async () => {
+  const user = { ...asha, email: 'asha@example.com', password: 'made for the app' };
+  expect(await completeSignIn({ user: { ...user, isNewUser: true } })).toBe('newPlayer');
+  expect(appState.getUser()).not.toHaveProperty('password');
+  const { userDeviceMetaInfo } = appState.get();
+  expect(await authManager.getStoredUserNameAndPassword(userDeviceMetaInfo)).toEqual({
+    username: 'asha@example.com',
+    password: 'made for the app',
+    hasUserSignInWithGoogle: true,
+  });
+});
+
+test.each([
+  ['has a pass', passes(true), 'noTrial'],
+  ['has none', passes(false), 'trialOpen'],
+  // Silence is not a pass.
+  ['may have one', undefined, 'trialOpen'],
+])('a player who %s', async (_, reply, end) => {
+  answers['pass/active/all/get'] = reply;
+  expect(await completeSignIn({ user: asha, typed })).toBe(end);
+});
+
+test("another player finds nothing of the former one's", async () => {
+  await completeSignIn({ user: asha, typed });
+  await storageService.setPassInfo({ passPurchasedInfo: { planId: 'of Asha' } });
+  await storageService.setDataInUserActionBasedInfo('isPromotionZelkClaimed', true);
+
+  calls.length = 0;
+  answers['pass/active/all/get'] = undefined;
+  const ravi = { ...asha, userId: 'u2', name: 'Ravi' };
+  await completeSignIn({ user: ravi, typed: { ...typed, username: '9876543211' } });
+  expect(passSlice.get().passInfo).toEqual({});
+  expect(calls.map(({ name }) => name)).toContain('promotional/claim');
+  expect([...mockSecrets.keys()]).toEqual(['credential.u2']);
+});
+
+test('signing out needs no network and keeps the settings of the device', async () => {
+  await completeSignIn({ user: asha, typed });
+  answerCalls({});
+  await authManager.logout();
+  expect(appState.getUser()).toBeUndefined();
+  expect(mockSecrets.size).toBe(0);
+  expect(await storageService.getUserDeviceMetaInfo()).toEqual(settings);
+  const { getUserInfo, getPassInfo, getUserActionBasedInfo } = storageService;
+  expect(await Promise.all([getUserInfo(), getPassInfo(), getUserActionBasedInfo()])).toEqual([
+    null,
+    null,
+    null,
+  ]);
+});
+
+test('who signs out before all is done stays signed out', async () => {
+  const entering = completeSignIn({ user: asha, typed });
+  await authManager.logout();
+  expect(await entering).toBe('signedOut');
+  expect(mockSecrets.size).toBe(0);
+});

@@ -1,0 +1,76 @@
+import { snackbarMessage } from '@/core/services/snackbarRef';
+import { answerCalls } from '../testing/answerCalls';
+import { createReferral } from './createReferral';
+import { signUp } from './signUp';
+
+jest.mock('@/platform/advertiserEvents', () => ({ advertiserEvents: { log: jest.fn() } }));
+jest.mock('./googleAccount', () => ({
+  googleAccount: { choose: async () => 'id token', forget: jest.fn() },
+}));
+
+const tara = { userId: 'u1', token: 't1', name: 'Tara' };
+const accepted = { status: 'success', data: tara };
+const form = { name: ' Tara ', mobileNumber: '9876543210', password: 'a', otp: '1234' };
+const typed = { username: '9876543210', password: 'a' };
+const message = () => snackbarMessage.get()?.message;
+
+beforeEach(() => snackbarMessage.set(null));
+
+test('a sign-up names the friend and a letter to show', async () => {
+  const calls = answerCalls({ 'in/up/verify': accepted });
+  const referral = { referrerId: 'u9', referralCode: 'ABCD1234' };
+  expect(await signUp.withCode(form, referral)).toEqual({ user: tara, typed });
+  const name = 'Tara';
+  expect(calls[0].body).toEqual({ ...form, name, ...referral, avatarName: 'avatar_cap_t' });
+});
+
+test.each([
+  ['a wrong code', { status: 'invalid_otp' }, 'Entered invalid OTP'],
+  ['no network', undefined, 'No connection. Please check your internet and try again.'],
+  ['a broken service', { code: 500 }, 'Something went wrong. Please try again.'],
+])('%s is called by its name', async (_, reply, text) => {
+  answerCalls({ 'in/up/verify': reply });
+  expect(await signUp.withCode(form, {})).toBeUndefined();
+  expect(message()).toBe(text);
+});
+
+test.each([
+  ['is taken for the answer that got lost', accepted, { user: tara, typed }, undefined],
+  ['of somebody else stays theirs', { status: 'no' }, undefined, 'User already exists'],
+])('an account with this number %s', async (_, reply, result, text) => {
+  answerCalls({ 'in/up/verify': { status: 'already_registered' }, 'parent/in': reply });
+  expect(await signUp.withCode(form, {})).toEqual(result);
+  expect(message()).toBe(text);
+});
+
+describe('the friend', () => {
+  const known = { status: 'success', data: { _id: 'u9' } };
+
+  test('is looked up once for each code, and left out when nobody has it', async () => {
+    const answers = { 'referral/info': known as object };
+    const calls = answerCalls(answers);
+    const referral = createReferral();
+    const found = { referrerId: 'u9', referralCode: 'ABCD1234' };
+    expect(await referral.find('abcd1234')).toEqual(found);
+    expect(await referral.find('ABCD1234')).toEqual(found);
+    expect(calls).toHaveLength(1);
+
+    answers['referral/info'] = { status: 'not_found' };
+    expect(await referral.find('ZZZZ9999')).toEqual({});
+    expect(await referral.find('')).toEqual({});
+  });
+
+  test('is asked for again after a time without a network', async () => {
+    answerCalls({});
+    const referral = createReferral();
+    expect(await referral.find('ABCD1234')).toEqual({});
+    answerCalls({ 'referral/info': known });
+    expect(await referral.find('ABCD1234')).toMatchObject({ referrerId: 'u9' });
+  });
+
+  test('reaches a sign-up with Google that did not wait for the look-up', async () => {
+    const calls = answerCalls({ 'referral/info': known, 'google/verify': accepted });
+    await signUp.withGoogle(createReferral().find('ABCD1234'));
+    expect(calls.at(-1)?.body).toMatchObject({ gaToken: 'id token', referrerId: 'u9' });
+  });
+});

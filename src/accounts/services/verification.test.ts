@@ -1,0 +1,32 @@
+import { appState } from '@/core/services/appState';
+import { answerCalls } from '../testing/answerCalls';
+import { verification } from './verification';
+
+jest.mock('@/platform/credentialStore', () => ({
+  credentialStore: { read: async () => '{"username":"a@b.c","password":"secret"}' },
+}));
+
+const asha = { userId: 'u1', token: 't1', name: 'Asha' };
+beforeEach(() => appState.set({ userInfo: asha, userDeviceMetaInfo: { userId: 'u1' } }));
+
+test('a right code gives the player the number, without the 0 for dialling', async () => {
+  answerCalls({ 'verification/verify': { status: 'success' } });
+  expect(await verification.checkCode('09876543210', '1234')).toBe('verified');
+  expect(appState.getUser()).toMatchObject({
+    mobileNumber: '9876543210',
+    mobileNumberVerified: true,
+  });
+});
+
+test('a number that the service has already is read from there, not from the form', async () => {
+  const known = { ...asha, mobileNumber: '9000000009', mobileNumberVerified: true };
+  answerCalls({
+    'verification/init': { status: 'user_mobile_already_verified' },
+    'parent/in': { status: 'success', data: known },
+  });
+  expect(await verification.sendCode('9876543210')).toBe('verified');
+  expect(appState.getUser()).toEqual(known);
+
+  answerCalls({ 'verification/init': { status: 'user_mobile_already_verified' } });
+  expect(await verification.sendCode('9876543210')).toBe('failed');
+});

@@ -1,0 +1,29 @@
+import { formatPrize, formatRupees, takePercent, takePercentRoundedUp } from './money';
+
+test.each([
+  [4.4 * 6, '₹26.4'],
+  [22.5, '₹22.5'],
+  [49, '₹49'],
+  [0, '₹0'],
+  [0.1 + 0.2, '₹0.3'],
+])('%d is written %s', (rupees, text) => expect(formatRupees(rupees)).toBe(text));
+
+test.each([
+  [undefined, '₹0'],
+  [999, '₹999'],
+  [1000, '₹1,000'],
+  [100000, '₹1,00,000'],
+  [1234567, '₹12,34,567'],
+  [1234.5678, '₹1,234.568'],
+])('a prize of %d is written %s', (rupees, text) => expect(formatPrize(rupees)).toBe(text));
+
+test.each([
+  [100, 7, 7, 7],
+  [50, 7, 3.5, 4],
+  [199, 10, 19.9, 20],
+  [33, 7.5, 2.47, 3],
+  [0, 10, 0, 0],
+])('of ₹%d, %d %% are ₹%d, or ₹%d in whole rupees', (rupees, percent, exact, whole) => {
+  expect(takePercent(rupees, percent)).toBe(exact);
+  expect(takePercentRoundedUp(rupees, percent)).toBe(whole);
+});

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+import { useColors } from '@/core/theme/useColors';
+import type { TierChangeResult } from '../../rules/tierChange';
+import type { RatingBadge } from '../../rules/vnrBadges';
+import { BadgeShine } from './BadgeShine';
+import { Pedestal } from './Pedestal';
+import { Slide } from './Slide';
+import type { TierSlide } from './useTierSlide';
+import { vnrTierChangeUIStyles } from './vnrTierChangeUIStyles';
+
+type Props = { data: TierChangeResult; slide: TierSlide };
+
+/** The new badge takes the old one's place, then light runs over it. */
+export function ChangingBadge({ data: { lastSeenBadge, latestBadge }, slide }: Props) {
+  const styles = vnrTierChangeUIStyles(useColors());
+  const [hasPicture, setHasPicture] = useState(false);
+  return (
+    <View style={styles.stage}>
+      <View style={styles.place}>
+        <Slide x={slide.oldX}>
+          <Picture badge={lastSeenBadge} />
+        </Slide>
+        <Slide x={slide.newX}>
+          <Picture badge={latestBadge} onLoad={() => setHasPicture(true)} />
+        </Slide>
+        {slide.isOver && hasPicture ? <BadgeShine badge={latestBadge} /> : null}
+      </View>
+      <Pedestal />
+    </View>
+  );
+}
+
+/** As large as the mask of the light that runs over it. */
+function Picture({ badge, onLoad }: { badge: RatingBadge; onLoad?: () => void }) {
+  const { imageUrlWithoutShimmer: uri, maskSize } = badge;
+  const size = { width: maskSize, height: maskSize };
+  return (
+    <View style={vnrTierChangeUIStyles(useColors()).picture}>
+      <Image source={{ uri }} onLoad={onLoad} style={size} />
+    </View>
+  );
+}

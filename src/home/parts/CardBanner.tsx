@@ -1,0 +1,13 @@
+import { Image, StyleSheet } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+
+/** The picture at the head of a card, twice as wide as high. */
+export function CardBanner({ address }: { address: string | undefined }) {
+  const picture = address ? { uri: address } : generalImages.imgBannerPlaceholder;
+  return <Image source={picture} resizeMode="cover" style={styles.picture} />;
+}
+
+const styles = StyleSheet.create({
+  // Without `auto` the file's own height counts.
+  picture: { width: '100%', height: 'auto', aspectRatio: 2 },
+});

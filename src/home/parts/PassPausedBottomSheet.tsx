@@ -1,0 +1,14 @@
+import { LateSheet } from '@/widgets/LateSheet';
+import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+
+/** Says why a member cannot register for a quiz that starts in the pause, and offers to end it. */
+export const PassPausedBottomSheet = (props: { bottomSheetModalRef: BottomSheetRef }) => (
+  <LateSheet
+    name="paused pass sheet"
+    load={loadSheet}
+    sheet={props.bottomSheetModalRef}
+    given={props}
+  />
+);
+
+const loadSheet = () => import('./ResumeMembershipUI').then((part) => part.ResumeMembershipSheet);

@@ -1,0 +1,99 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatDateTime } from '@/core/kit/dates';
+import type { Iso } from '@/core/services/records/common';
+import type { Quizathon } from '@/core/services/records/quizathon';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { Icon } from '@/widgets/Icon';
+import { Tappable } from '@/widgets/Tappable';
+import { CardBanner } from './CardBanner';
+import { CardFrame } from './CardFrame';
+import { PrizeLine } from './PrizeLine';
+import { getCardSize } from './quizCardSize';
+import { usePageWidth } from './usePageWidth';
+
+type Props = {
+  item: Quizathon;
+  onQuizathonPress: (press: { action: 'detail'; quizathon: Quizathon }) => void;
+};
+
+/** One series of quizzes in a row of them. */
+export const RenderQuizathonHorizontalCardItem = memo(function QuizathonCard(props: Props) {
+  const { item: quizathon, onQuizathonPress } = props;
+  const colors = useColors();
+  const styles = quizathonHorizontalCardStyle(colors);
+  const text = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const open = () => onQuizathonPress({ action: 'detail', quizathon });
+  return (
+    <CardFrame
+      testID={`quizathonCard.${quizathon._id}`}
+      label={quizathon.title}
+      onPress={open}
+      {...getCardSize(usePageWidth())}
+    >
+      <CardBanner address={quizathon.thumbnailImage?.cfUrl} />
+      <View style={styles.body}>
+        <PrizeLine rupees={quizathon.totalPrizeAmount} />
+        <AppText numberOfLines={1} style={[text.bodySemiBold, styles.title]}>
+          {quizathon.title}
+        </AppText>
+        <View style={styles.dates}>
+          <Day name={translationFn(textKeys.startDate)} date={quizathon.startDate} />
+          <Day name={translationFn(textKeys.endDate)} date={quizathon.endDate} isLast />
+        </View>
+        <AppText style={[text.captionRegular, text.labelsSecondary, styles.line]}>
+          {`${translationFn(textKeys.quizzes)}: ${quizathon.totalAssociatedMcqCount ?? 0}`}
+        </AppText>
+        <Tappable
+          testID={`quizathonCard.${quizathon._id}.button`}
+          onPress={open}
+          style={styles.button}
+        >
+          <AppText style={[text.bodySemiBold, { color: colors.backgroundPrimary }]}>
+            {translationFn(textKeys.viewDetails)}
+          </AppText>
+          <Icon name="arrowForward" size={20} color={colors.backgroundPrimary} />
+        </Tappable>
+      </View>
+    </CardFrame>
+  );
+});
+
+type DayProps = { name: string; date: Iso; isLast?: boolean };
+
+function Day({ name, date, isLast }: DayProps) {
+  const text = textStyles(useColors());
+  return (
+    <View style={isLast && { alignItems: 'flex-end' }}>
+      <AppText style={[text.caption2Regular, text.labelsTertiary]}>{name}</AppText>
+      <AppText style={[text.captionRegular, text.labelsSecondary]}>
+        {formatDateTime(date).date}
+      </AppText>
+    </View>
+  );
+}
+
+const quizathonHorizontalCardStyle = stylesFor((colors) =>
+  StyleSheet.create({
+    body: { flex: 1, padding: 12, gap: 4 },
+    title: { lineHeight: 20 },
+    dates: { flexDirection: 'row', justifyContent: 'space-between' },
+    line: { lineHeight: 16 },
+    button: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 6,
+      height: 36,
+      marginTop: 'auto',
+      borderRadius: 10,
+      backgroundColor: colors.labelsPrimary,
+    },
+  }),
+);

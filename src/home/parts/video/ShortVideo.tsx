@@ -1,0 +1,89 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { useColors } from '@/core/theme/useColors';
+import { WebPage, type WebPageHandle } from '@/platform/WebPage';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { Icon } from '@/widgets/Icon';
+import { Tappable } from '@/widgets/Tappable';
+import { buildVideoPage, getOrderScript, type VideoOrder } from './videoPage';
+
+export type ShortVideoHandle = { resume: () => void; stop: () => void };
+
+type Props = {
+  ref: Ref<ShortVideoHandle>;
+  videoId: string;
+  /** Of the player's own size. */
+  scale?: number;
+  buttonSize: number;
+  onLoad?: () => void;
+};
+
+/** A short video that fills its parent, plays over and over, and can only be muted. */
+export function ShortVideo({ ref, videoId, scale, buttonSize, onLoad }: Props) {
+  const colors = useColors();
+  const styles = shortVideoStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const page = useRef<WebPageHandle>(null);
+  const [isMuted, setIsMuted] = useState(false);
+  const order = (wish: VideoOrder) => page.current?.run(getOrderScript(wish));
+  const tellSound = (muted: boolean) => order(muted ? 'setMuted(true)' : 'setMuted(false)');
+  useImperativeHandle(ref, () => ({
+    resume: () => order('resume()'),
+    stop: () => order('stop()'),
+  }));
+  return (
+    <>
+      <WebPage
+        ref={page}
+        testID="shortVideo"
+        html={buildVideoPage(videoId, scale)}
+        style={styles.page}
+        onLoad={() => {
+          // The button may have been pressed while there was no page yet.
+          tellSound(isMuted);
+          onLoad?.();
+        }}
+      />
+      <Tappable
+        testID="shortVideo.mute"
+        role="switch"
+        aria-checked={isMuted}
+        label={translationFn(textKeys.mute)}
+        hitSlop={12}
+        onPress={() => {
+          tellSound(!isMuted);
+          setIsMuted(!isMuted);
+        }}
+        style={[styles.button, styles.mute, { width: buttonSize, height: buttonSize }]}
+      >
+        <Icon
+          name={isMuted ? 'volumeOff' : 'volumeUp'}
+          size={20}
+          color={colors.nonAdaptableLightText}
+        />
+      </Tappable>
+    </>
+  );
+}
+
+export const shortVideoStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: 'black' },
+    frame: {
+      overflow: 'hidden',
+      borderRadius: 16,
+      borderWidth: 1,
+      borderColor: colors.separatorNonOpaque,
+    },
+    button: {
+      position: 'absolute',
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 6,
+      backgroundColor: colors.fillPrimary,
+    },
+    mute: { right: 10, bottom: 10 },
+  }),
+);

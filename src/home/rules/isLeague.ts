@@ -1,0 +1,4 @@
+import type { League, Mcq } from '@/core/services/records/mcq';
+
+/** A daily series: played once for each category, and open all day. */
+export const isLeague = (quiz: Mcq): quiz is League => quiz.mcqType === 'daily_prized_quiz_series';

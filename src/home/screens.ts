@@ -1,0 +1,16 @@
+import { routes } from '@/core/config/routes';
+import type { Screens } from '@/core/navigation/screens';
+import { LandingPageController } from './screens/landing/LandingPageController';
+
+export const homeScreens: Screens = {
+  // Every start leads here, so its code comes with the app's own.
+  [routes.home]: { load: async () => LandingPageController },
+  [routes.whatsNewListController]: {
+    load: () =>
+      import('./screens/whatsNew/WhatsNewListController').then((m) => m.WhatsNewListController),
+  },
+  [routes.learnMore]: {
+    load: () =>
+      import('./screens/learnMore/LearnMoreController').then((m) => m.LearnMoreController),
+  },
+};

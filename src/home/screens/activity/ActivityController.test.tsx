@@ -1,0 +1,98 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { RouteContext } from '@/core/navigation/useRoute';
+import type { League } from '@/core/services/records/mcq';
+import { quizzesSlice } from '@/core/store/quizzes';
+import { ActivityController } from './ActivityController';
+
+const HOUR = 3_600_000;
+const at = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString();
+
+const registered: Partial<League> = {
+  _id: 'q',
+  title: 'Monsoon Trivia',
+  mcqType: 'general',
+  isPrized: true,
+  status: 'active',
+  startDate: at(-1),
+  endDate: at(1),
+  hasUserRegistered: true,
+};
+const finished: Partial<League> = { ...registered, status: 'completed', hasUserResponded: true };
+const league: Partial<League> = {
+  ...registered,
+  mcqType: 'daily_prized_quiz_series',
+  maxParticipationPerUserCount: 3,
+};
+
+type Waiting = { path: string; answer: (data: unknown) => Promise<void> };
+let waiting: Waiting[];
+
+beforeEach(() => {
+  waiting = [];
+  global.fetch = (url) =>
+    new Promise((resolve) => {
+      const answer = (data: unknown) =>
+        act(async () =>
+          resolve(new Response(JSON.stringify({ code: 200, status: 'success', data, total: 1 }))),
+        );
+      waiting.push({ path: String(url), answer });
+    });
+  navigation.reset([{ name: routes.home }]);
+  render(
+    <RouteContext value={navigation.getCurrentRoute()}>
+      <ActivityController />
+    </RouteContext>,
+  );
+});
+
+async function answer(path: string, data: unknown) {
+  const isAsked = (call: Waiting) => call.path.includes(path);
+  await waitFor(() => expect(waiting.some(isAsked)).toBe(true));
+  await waiting.find(isAsked)?.answer(data);
+}
+const choose = (text: string) => fireEvent.press(screen.getByText(text));
+
+test('a list never shows what was asked for another tab or filter', async () => {
+  choose('Completed');
+  choose('Prized Quiz');
+  choose('Quiz League');
+  await answer('daily_series/participated', {
+    dailySeriesMcqs: [{ ...league, _id: 'l', status: 'completed', participantCount: 7 }],
+  });
+  await answer('response/all', [finished]);
+  await answer('registered/all', [registered]);
+  expect(screen.getByText('7 Participated')).toBeVisible();
+  expect(screen.queryByText('Monsoon Trivia')).toBeNull();
+});
+
+test('a quiz that changes elsewhere changes here', async () => {
+  await answer('registered/all', [registered]);
+  await act(async () => quizzesSlice.updateQuizInfo({ ...registered, _id: 'q', title: 'Renamed' }));
+  expect(screen.getByText('Renamed')).toBeVisible();
+  expect(screen.queryByText('Monsoon Trivia')).toBeNull();
+});
+
+const mcqId = 'q';
+
+test.each<[string, Partial<League>, string, string, unknown]>([
+  ['the card', registered, 'Monsoon Trivia', routes.prizedQuizDetail, { mcqId }],
+  ['a league', league, 'Prize pool', routes.leagueDetail, { mcqId }],
+  ['a running quiz', registered, 'Join Now', routes.prizedQuizLobby, { mcqId }],
+  ['a running league', league, 'Play Quiz (1/3)', routes.leaguesCategorySelection, { mcqId }],
+  ['own answers', finished, 'Response', routes.responseQuizzes, { mcqId }],
+  ['the board', finished, 'Leaderboard', routes.prizedQuizLeaderboard, finished],
+  [
+    'the winners',
+    { ...league, status: 'completed' },
+    'View All Winners',
+    routes.prizedQuizLeaderboard,
+    { ...league, status: 'completed' },
+  ],
+])('a press on %s leads on', async (_, quiz, text, name, data) => {
+  await answer('registered/all', [quiz]);
+  choose(text);
+  const params = { screenName: routes.home, data };
+  expect(navigation.getCurrentRoute()).toMatchObject({ name, params });
+});

@@ -1,0 +1,96 @@
+import { View } from 'react-native';
+import type { Pages } from '@/core/kit/createPages';
+import { navigation } from '@/core/navigation/navigation';
+import type { Mcq } from '@/core/services/records/mcq';
+import { useColors } from '@/core/theme/useColors';
+import { getBadgeForRating } from '@/duels/rules/vnrBadges';
+import { VNRRatingChip } from '@/profile/parts/VNRRatingChip';
+import { textKeys } from '@/texts/textKeys';
+import { EndlessList } from '@/widgets/EndlessList';
+import { FilterMenu, type ChosenFilter, type Filter } from '@/widgets/FilterMenu';
+import { useInsets } from '@/widgets/useInsets';
+import { activityUIStyles } from './activityUIStyles';
+import { FolderTab } from './FolderTab';
+import { RenderQuizzesItem } from './RenderQuizzesItem';
+import type { useActivityPresses } from './useActivityPresses';
+
+const tabs = [
+  { label: 'register', value: textKeys.registered },
+  { label: 'completed', value: textKeys.completed },
+] as const;
+
+export type ActivityTab = (typeof tabs)[number]['label'];
+
+type Props = ReturnType<typeof useActivityPresses> & {
+  selectedTab: ActivityTab;
+  onTabChange: (tab: ActivityTab) => void;
+  filtersList: readonly Filter[];
+  selectedFilter: ChosenFilter;
+  onFilterChanged: (filter: ChosenFilter) => void;
+  pages: Pick<Pages<Mcq>, 'phase'> & { loadMore: () => unknown };
+  quizzes: readonly Mcq[];
+  rating: number;
+};
+
+export function ActivityUI(props: Props) {
+  const { selectedTab, pages, quizzes } = props;
+  const { onQuizzesItemOrButtonPress, onLeagueItemOrButtonPress } = props;
+  const styles = activityUIStyles(useColors());
+  return (
+    <View testID="activity" style={styles.screen}>
+      <EndlessList
+        testID="activity.list"
+        pages={pages}
+        items={quizzes}
+        header={<Header {...props} />}
+        contentContainerStyle={styles.content}
+        renderItem={(quiz) => (
+          <View style={styles.row}>
+            <RenderQuizzesItem
+              item={quiz}
+              selectedTab={selectedTab}
+              onQuizzesItemOrButtonPress={onQuizzesItemOrButtonPress}
+              onLeagueItemOrButtonPress={onLeagueItemOrButtonPress}
+            />
+          </View>
+        )}
+      />
+    </View>
+  );
+}
+
+function Header({ selectedTab, onTabChange, rating, ...filter }: Props) {
+  const styles = activityUIStyles(useColors());
+  const { top } = useInsets();
+  return (
+    <View style={[styles.header, { paddingTop: 80 + top }]}>
+      <View style={[styles.column, styles.tools]}>
+        <VNRRatingChip
+          rating={rating}
+          vnrBadge={getBadgeForRating(rating)}
+          navigation={navigation}
+        />
+        {selectedTab === 'register' ? null : (
+          <FilterMenu
+            filtersList={filter.filtersList}
+            selectedFilter={filter.selectedFilter}
+            onFilterChanged={filter.onFilterChanged}
+          />
+        )}
+      </View>
+      <View role="tablist" style={[styles.column, styles.tabs]}>
+        {tabs.map(({ label, value }, at) => (
+          <FolderTab
+            key={label}
+            testID={`activity.tab.${label}`}
+            title={value}
+            isSelected={label === selectedTab}
+            isFirst={at === 0}
+            onPress={() => onTabChange(label)}
+          />
+        ))}
+      </View>
+      <View style={styles.folderEdge} />
+    </View>
+  );
+}

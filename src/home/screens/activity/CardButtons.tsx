@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { LookUpButton } from '../../parts/LookUpButton';
+import { QuizActionButton } from '../../parts/QuizActionButton';
+import { isLeague } from '../../rules/isLeague';
+import { quizItemStyles } from './quizItemStyles';
+import type { QuizItemProps } from './RenderQuizzesItem';
+
+type Props = Omit<QuizItemProps, 'selectedTab'>;
+
+/** What the player can do with the quiz now, or look up once it is over. */
+export function CardButtons(props: Props) {
+  const { item, onQuizzesItemOrButtonPress: press, onLeagueItemOrButtonPress } = props;
+  const colors = useColors();
+  const styles = quizItemStyles(colors);
+  const id = `activity.quiz.${item._id}`;
+  if (isLeague(item) && item.status === 'completed') {
+    return (
+      <LookUpButton
+        testID={`${id}.winners`}
+        text={textKeys.viewAllWinners}
+        outline={colors.shadesViolet}
+        onPress={() => onLeagueItemOrButtonPress({ action: 'leaderboard', league: item })}
+      />
+    );
+  }
+  if (isLeague(item) || item.status === 'active') {
+    return (
+      <QuizActionButton
+        testID={`${id}.button`}
+        mcqInfo={item}
+        customOptions={{
+          defaultColor: colors.labelsPrimary,
+          textColor: colors.backgroundPrimary,
+          gradientStyle: styles.button,
+          textStyle: textStyles(colors).bodySemiBold,
+        }}
+        onPressHandler={(data) =>
+          isLeague(item) ? onLeagueItemOrButtonPress({ data, league: item }) : press({ data, item })
+        }
+      />
+    );
+  }
+  return (
+    <View style={styles.buttons}>
+      {item.hasUserResponded ? (
+        <LookUpButton
+          testID={`${id}.response`}
+          text={textKeys.response}
+          outline={colors.labelsPrimary}
+          onPress={() => press({ action: 'response', item })}
+        />
+      ) : null}
+      <LookUpButton
+        testID={`${id}.leaderboard`}
+        text={textKeys.leaderboard}
+        onPress={() => press({ action: 'leaderboard', item })}
+      />
+    </View>
+  );
+}

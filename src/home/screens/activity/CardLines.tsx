@@ -1,0 +1,48 @@
+import { serverClock } from '@/core/kit/serverClock';
+import type { League, Mcq } from '@/core/services/records/mcq';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { TimeLeftText } from '@/widgets/TimeLeftText';
+import { StartTime } from '../../parts/StartTime';
+import { isLeague } from '../../rules/isLeague';
+
+type ScheduleProps = { quiz: Mcq; isOnRegistered: boolean };
+
+/** When a quiz starts; of a league that is not over, how long it still takes. */
+export function QuizSchedule({ quiz, isOnRegistered }: ScheduleProps) {
+  const isOver = quiz.status === 'completed';
+  if (!isLeague(quiz)) return <StartTime startDate={quiz.startDate} />;
+  if (isOver && !isOnRegistered) return <StartTime startDate={quiz.startDate} />;
+  return (
+    <>
+      {isOver ? null : <Countdown league={quiz} />}
+      <Categories league={quiz} />
+    </>
+  );
+}
+
+function Countdown({ league: { startDate, endDate } }: { league: League }) {
+  const { captionRegular, captionSemiBold } = textStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  const isAhead = serverClock.now() < Date.parse(startDate);
+  return (
+    <AppText style={captionRegular}>
+      {`${translationFn(isAhead ? textKeys.startsIn : textKeys.timeLeft)}: `}
+      <TimeLeftText targetDate={isAhead ? startDate : endDate} timerStyles={captionSemiBold} />
+    </AppText>
+  );
+}
+
+function Categories({ league }: { league: League }) {
+  const { captionRegular } = textStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  const count = String(league.allowedCategories?.length ?? 0).padStart(2, '0');
+  return (
+    <AppText
+      style={captionRegular}
+    >{`${translationFn(textKeys.quizCategories)}: ${count}`}</AppText>
+  );
+}

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { stylesFor } from '@/core/theme/stylesFor';
+
+export const activityUIStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    // Below the folder's tabs everything lies in the folder.
+    screen: { flex: 1, backgroundColor: colors.backgroundThemeSecondary },
+    // The last card clears the navigation of the landing screen.
+    content: { paddingBottom: 90 },
+    header: { marginBottom: 4, backgroundColor: colors.backgroundThemePrimary },
+    column: { width: '100%', maxWidth: 560, alignSelf: 'center' },
+    tools: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      minHeight: 40,
+      gap: 12,
+      paddingHorizontal: 16,
+    },
+    tabs: { flexDirection: 'row', marginTop: 16, paddingStart: 20 },
+    folderEdge: {
+      height: 20,
+      borderTopLeftRadius: 20,
+      borderTopRightRadius: 20,
+      backgroundColor: colors.backgroundThemeSecondary,
+    },
+    row: { alignItems: 'center', paddingTop: 3, paddingBottom: 16 },
+  }),
+);

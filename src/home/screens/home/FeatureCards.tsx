@@ -1,0 +1,84 @@
+import { memo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { ShadowCard } from '@/widgets/ShadowCard';
+import { Tappable } from '@/widgets/Tappable';
+import { usePageWidth } from '../../parts/usePageWidth';
+import { featureCards, type FeatureCardId } from './featureCards';
+
+type Props = { onFeaturesCardPress: (id: FeatureCardId) => void };
+
+/** The ways to play, three in a row. */
+export const FeatureCards = memo(function FeatureCards({ onFeaturesCardPress }: Props) {
+  const colors = useColors();
+  const styles = featureStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const side = Math.floor((usePageWidth() - 2 * MARGIN) * 0.3);
+  return (
+    <View style={styles.grid}>
+      {featureCards.map(({ id, label, picture, ...card }) => (
+        <View key={id}>
+          <ShadowCard shadowSize={3} shadowColor={colors.shadowsOverlayShadow}>
+            <Tappable
+              testID={`home.feature.${id}`}
+              onPress={() => onFeaturesCardPress(id)}
+              style={[styles.card, { width: side, height: side }]}
+            >
+              <Image source={picture} style={styles.picture} />
+              <AppText style={[textStyles(colors).subHeadlineExtraBold, styles.label]}>
+                {label.map((line) => translationFn(line)).join('\n')}
+              </AppText>
+            </Tappable>
+          </ShadowCard>
+          {'isNew' in card ? (
+            <View style={styles.badge}>
+              <AppText style={[textStyles(colors).caption2Bold, styles.badgeText]}>
+                {translationFn(textKeys.new)}
+              </AppText>
+            </View>
+          ) : null}
+        </View>
+      ))}
+    </View>
+  );
+});
+
+const MARGIN = 16;
+
+const featureStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    grid: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'space-between',
+      rowGap: 20,
+      paddingHorizontal: MARGIN,
+    },
+    card: {
+      overflow: 'hidden',
+      borderRadius: 15,
+      borderWidth: 1,
+      borderColor: colors.separatorNonOpaque,
+    },
+    picture: { position: 'absolute', width: '100%', height: '100%' },
+    label: { padding: 10, lineHeight: 18, color: colors.nonAdaptableLightText },
+    badge: {
+      position: 'absolute',
+      top: -9,
+      right: 8,
+      paddingHorizontal: 8,
+      paddingVertical: 2,
+      borderRadius: 8,
+      borderWidth: 1,
+      borderColor: colors.labelsLink,
+      backgroundColor: colors.nonAdaptableLightText,
+      pointerEvents: 'none',
+    },
+    badgeText: { color: colors.shadesNonAdaptableRoyalBlue },
+  }),
+);

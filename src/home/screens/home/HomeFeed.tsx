@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { conditionalString } from '@/core/config/conditionalString';
+import type { League, Mcq } from '@/core/services/records/mcq';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { FailedState } from '@/widgets/FailedState';
+import { PrizedQuizzes, type QuizzesPress } from '../../parts/PrizedQuizzes';
+import type { LeaguePress } from '../../parts/RenderLeagueCardItem';
+import type { OwnLists } from '../../services/homeFeed';
+import { FeedPlaceholder } from './FeedPlaceholder';
+import { HomeWinnerCarousal } from './HomeWinnerCarousal';
+import { LeagueSection } from './LeagueSection';
+import { QuizathonSection } from './QuizathonSection';
+import type { QuizathonPress } from './useHomePresses';
+
+export type HomeFeedProps = OwnLists & {
+  suggestedPrizedQuizzes: readonly Mcq[];
+  activeLeague: readonly League[];
+  activePrizedQuizzes: readonly Mcq[];
+  /** Something above the foot of the page is still to come. */
+  isComing: boolean;
+  isSilent: boolean;
+  isLoading: boolean;
+  load: () => void;
+  onQuizzesItemOrButtonPress: (press: QuizzesPress) => void;
+  onLeagueItemOrButtonPress: (press: LeaguePress) => void;
+  onQuizathonPress: (press: QuizathonPress) => void;
+  navigateToComponentLearnMore: () => void;
+};
+
+/**
+ * The quizzes to play. They come from the top down, each in the place that was kept below the last:
+ * nothing moves that could be under a finger.
+ */
+export function HomeFeed(props: HomeFeedProps) {
+  const { suggestedPrizedQuizzes, activeLeague, activePrizedQuizzes, winners, quizathons } = props;
+  const { isComing, isSilent, isLoading, load, onQuizzesItemOrButtonPress } = props;
+  const { translationFn } = useCustomTranslation();
+  const lists = [suggestedPrizedQuizzes, activeLeague, activePrizedQuizzes, winners, quizathons];
+  if (isSilent && lists.every((list) => !list?.length)) {
+    const text = translationFn(textKeys.noConnection);
+    return <FailedState text={text} isRetrying={isLoading} onRetry={load} />;
+  }
+  const { suggestedPrizedQuizzes: suggested, activePrizedQuizzes: prized } = conditionalString;
+  return (
+    <View style={styles.feed}>
+      <PrizedQuizzes
+        sectionTitle={translationFn(textKeys.quizzesYouMightBeInterested)}
+        quizzes={suggestedPrizedQuizzes}
+        flow={suggested}
+        onQuizzesItemOrButtonPress={onQuizzesItemOrButtonPress}
+      />
+      <LeagueSection
+        league={activeLeague[0]}
+        onLeagueItemOrButtonPress={props.onLeagueItemOrButtonPress}
+        navigateToComponentLearnMore={props.navigateToComponentLearnMore}
+      />
+      <PrizedQuizzes
+        showViewAll
+        sectionTitle={translationFn(textKeys.activePrizedQuizzes)}
+        quizzes={activePrizedQuizzes}
+        flow={prized}
+        onQuizzesItemOrButtonPress={onQuizzesItemOrButtonPress}
+      />
+      {winners?.length ? <HomeWinnerCarousal winners={winners} /> : null}
+      {quizathons ? (
+        <QuizathonSection quizathons={quizathons} onQuizathonPress={props.onQuizathonPress} />
+      ) : null}
+      {isComing ? <FeedPlaceholder /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ feed: { gap: 32 } });

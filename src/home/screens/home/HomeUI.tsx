@@ -1,0 +1,96 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LatePart } from '@/widgets/LatePart';
+import { useInsets } from '@/widgets/useInsets';
+import { Placeholder } from '../../parts/Placeholder';
+import { getPromotionHeight, PromotionCarousal } from '../../parts/PromotionCarousal';
+import { usePageWidth } from '../../parts/usePageWidth';
+import type { NewFeature } from '../../rules/whatsNew';
+import type { Promotion } from '../../services/promotionService';
+import { FeatureCards } from './FeatureCards';
+import type { FeatureCardId } from './featureCards';
+import { HomeFeed, type HomeFeedProps } from './HomeFeed';
+import { OfflineCard } from './OfflineCard';
+import { PassRenewBanner } from './PassRenewBanner';
+import type { PassRenewal } from './usePassRenewal';
+import { WhatsNewCard } from './WhatsNewCard';
+
+type Props = {
+  /** Nothing until they are there. */
+  promotions: readonly Promotion[] | undefined;
+  /** Nothing answers, so they will not come before the connection is back. */
+  isSilent: boolean;
+  renewal: PassRenewal;
+  newFeature: NewFeature | undefined;
+  feed: HomeFeedProps;
+  onRenewPassBannerPress: (daysLeft: number) => void;
+  onFeaturesCardPress: (id: FeatureCardId) => void;
+  onWhatsNewFeatureButtonPress: (feature: NewFeature) => void;
+  onWhatsNewFeatureCancelPress: (feature: NewFeature) => void;
+  navigateToReferralLifelineController: () => void;
+};
+
+/** The home page: what is on, the ways to play, and the quizzes of the hour. */
+export function HomeUI(props: Props) {
+  const { renewal, newFeature, feed } = props;
+  const { top, bottom } = useInsets();
+  const width = usePageWidth();
+  return (
+    <ScrollView
+      testID="home"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingTop: TOP_BAR + top }}
+    >
+      <View style={[styles.page, { width }]}>
+        {renewal.phase === 'hidden' ? null : (
+          <PassRenewBanner
+            renewal={renewal}
+            onRenewPassBannerPress={props.onRenewPassBannerPress}
+          />
+        )}
+        {props.promotions ? (
+          <PromotionCarousal promotions={props.promotions} />
+        ) : (
+          <View style={[styles.promotions, { height: getPromotionHeight(width) }]}>
+            {props.isSilent ? (
+              <OfflineCard isRetrying={feed.isLoading} onRetry={feed.load} />
+            ) : (
+              <Placeholder height="100%" borderRadius={28} />
+            )}
+          </View>
+        )}
+        <View style={styles.sections}>
+          <FeatureCards onFeaturesCardPress={props.onFeaturesCardPress} />
+          {newFeature ? (
+            <WhatsNewCard
+              feature={newFeature}
+              onWhatsNewFeatureButtonPress={props.onWhatsNewFeatureButtonPress}
+              onWhatsNewFeatureCancelPress={props.onWhatsNewFeatureCancelPress}
+            />
+          ) : null}
+          <HomeFeed {...feed} />
+        </View>
+        <LatePart
+          name="foot of the home page"
+          load={loadFoot}
+          isNeeded={!feed.isComing}
+          given={{
+            onInvitePress: props.navigateToReferralLifelineController,
+            covered: TAB_BAR + bottom,
+          }}
+        />
+      </View>
+    </ScrollView>
+  );
+}
+
+const loadFoot = () => import('./HomeFoot').then((part) => part.HomeFoot);
+
+/** What the landing's bars cover at either end, without the phone's own. */
+const TOP_BAR = 60;
+const TAB_BAR = 76;
+
+const styles = StyleSheet.create({
+  page: { alignSelf: 'center' },
+  promotions: { padding: 16 },
+  sections: { gap: 32, paddingTop: 8 },
+});

@@ -1,0 +1,44 @@
+import { memo } from 'react';
+import { hasCurrentTimePassedUTC } from '@/core/kit/dates';
+import type { League } from '@/core/services/records/mcq';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { Tappable } from '@/widgets/Tappable';
+import { RenderLeagueCardItem, type LeaguePress } from '../../parts/RenderLeagueCardItem';
+import { Section } from '../../parts/Section';
+
+type Props = {
+  league: League | undefined;
+  onLeagueItemOrButtonPress: (press: LeaguePress) => void;
+  navigateToComponentLearnMore: () => void;
+};
+
+/** The league that runs now; nothing once it is over. */
+export const LeagueSection = memo(function LeagueSection(props: Props) {
+  const { league, onLeagueItemOrButtonPress, navigateToComponentLearnMore } = props;
+  const colors = useColors();
+  const { translationFn } = useCustomTranslation();
+  if (!league || hasCurrentTimePassedUTC(league.endDate)) return null;
+  return (
+    <Section
+      testID="home.league"
+      title={translationFn(textKeys.activeQuizLeague)}
+      link={
+        <Tappable
+          testID="home.league.learnMore"
+          hitSlop={12}
+          onPress={navigateToComponentLearnMore}
+        >
+          <AppText style={[textStyles(colors).bodySemiBold, { color: colors.shadesViolet }]}>
+            {translationFn(textKeys.learnMore)}
+          </AppText>
+        </Tappable>
+      }
+    >
+      <RenderLeagueCardItem item={league} onLeagueItemOrButtonPress={onLeagueItemOrButtonPress} />
+    </Section>
+  );
+});

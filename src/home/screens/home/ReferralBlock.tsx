@@ -1,0 +1,47 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { landingpageImages } from '@/assets/images/landingpage';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { Tappable } from '@/widgets/Tappable';
+
+/** Invites the player to bring friends along. */
+export function ReferralBlock({ onPress }: { onPress: () => void }) {
+  const colors = useColors();
+  const styles = referralStyles(colors);
+  const { headlineBold, subHeadlineMedium, bodyBold } = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View style={styles.block}>
+      <Image source={landingpageImages.icInvite} style={styles.picture} />
+      <AppText style={headlineBold}>{translationFn(textKeys.referYourFriends)}</AppText>
+      <AppText style={subHeadlineMedium}>{translationFn(textKeys.andEarnLifelinePacks)}</AppText>
+      <Tappable testID="home.invite" onPress={onPress} style={styles.button}>
+        <AppText style={[bodyBold, { color: colors.nonAdaptableLightText }]}>
+          {translationFn(textKeys.invite)}
+        </AppText>
+      </Tappable>
+    </View>
+  );
+}
+
+const referralStyles = stylesFor(() =>
+  StyleSheet.create({
+    block: { alignItems: 'center', gap: 2 },
+    picture: { width: 80, height: 80, marginBottom: 8 },
+    button: {
+      width: 122,
+      height: 38,
+      marginTop: 12,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 10,
+      borderWidth: 1,
+      borderColor: 'rgba(255, 255, 255, 0.50)',
+      backgroundColor: '#A56E48',
+    },
+  }),
+);

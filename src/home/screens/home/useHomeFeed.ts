@@ -1,0 +1,49 @@
+import { useEffect, useRef, useState } from 'react';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { useNewest } from '@/core/kit/useNewest';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { isNoAnswer } from '@/core/services/http';
+import { logger } from '@/core/services/logger';
+import { connection } from '@/platform/connection';
+import { feedParts, homeFeed, type OwnLists } from '../../services/homeFeed';
+
+type Feed = OwnLists & {
+  /** Until all parts have been asked for once. */
+  isComing: boolean;
+  /** The service has said nothing to one of them: most likely there is no connection. */
+  isSilent: boolean;
+};
+
+/** Quizzes start every few minutes: an older feed offers some that are over. */
+const FRESH_FOR = 5 * 60 * 1000;
+
+const start: Feed = { isComing: true, isSilent: false };
+
+/** Asks for one part after the other, so that the page fills from its top. */
+export function useHomeFeed() {
+  const { isOver, on } = useLifetime();
+  const [feed, setFeed] = useState(start);
+  const loadedAt = useRef(0);
+  const [load, isLoading] = useOneAtATime(async () => {
+    let isSilent = false;
+    for (const part of feedParts) {
+      const { reply, lists } = await homeFeed[part]().catch((error) => {
+        logger.logAPI(`ERROR ::: found in useHomeFeed inside ${part}`, error);
+        return { reply: {}, lists: undefined };
+      });
+      if (isOver()) return;
+      isSilent ||= isNoAnswer(reply);
+      setFeed((shown) => ({ ...shown, ...lists, isSilent }));
+    }
+    setFeed((shown) => ({ ...shown, isComing: false }));
+    loadedAt.current = Date.now();
+  });
+  const renew = useNewest(() => {
+    if (feed.isSilent || Date.now() - loadedAt.current > FRESH_FOR) void load();
+  });
+  useEffect(() => {
+    void load();
+    return on(connection.onReturn(renew));
+  }, [load, on, renew]);
+  return { ...feed, load, isLoading };
+}

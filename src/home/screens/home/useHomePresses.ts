@@ -1,0 +1,103 @@
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes, type RouteName } from '@/core/config/routes';
+import { useNewest } from '@/core/kit/useNewest';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
+import { mixPanelHelper } from '@/core/services/mixPanelHelper';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
+import type { Quizathon } from '@/core/services/records/quizathon';
+import type { FeatureCardId } from './featureCards';
+import type { NewFeature } from '../../rules/whatsNew';
+
+type Target = { screen: RouteName; data?: Record<string, unknown> };
+
+const { home, quizathon } = mixpanelEvents;
+
+const features: Record<FeatureCardId, Target & { event: string }> = {
+  prizedQuizzes: {
+    screen: routes.prizedQuizzesList,
+    data: { flow: 'active' },
+    event: home.HOME_PRIZED_QUIZZES_FEATURE_CARD_CLICKED,
+  },
+  quizLeague: {
+    screen: routes.leagueList,
+    data: { flow: 'active' },
+    event: home.HOME_QUIZ_LEAGUE_FEATURE_CARD_CLICKED,
+  },
+  quizathon: {
+    screen: routes.quizathonsList,
+    event: home.HOME_QUIZATHON_FEATURE_CARD_CLICKED,
+  },
+  knockout: {
+    screen: routes.prizedQuizzesList,
+    data: { flow: 'active', type: 'knockout' },
+    event: home.HOME_KNOCKOUT_VIEW_ALL_CLICKED,
+  },
+  challenge: {
+    screen: routes.challengeHomeController,
+    event: home.HOME_CHALLENGE_FEATURE_CARD_CLICKED,
+  },
+  arena: {
+    screen: routes.arenaList,
+    data: { flow: 'active' },
+    event: home.HOME_ARENA_FEATURE_CARD_CLICKED,
+  },
+};
+
+const news: Record<NewFeature, Target & { isForPlayers?: boolean }> = {
+  arena: { screen: routes.learnMore, data: { flow: 'arena' } },
+  challenge: { screen: routes.challengeIntroduction },
+  kaun_banega_crorepati: { screen: routes.kbcLevelSelection, isForPlayers: true },
+  fastest_finger_first: {
+    screen: routes.fastestFingersFirstLevelSelection,
+    isForPlayers: true,
+  },
+  knockout: { screen: routes.knockoutDetail },
+  quizLeague: { screen: routes.learnMore, data: { flow: 'quizLeague' } },
+  lifeline: { screen: routes.lifelineDetail },
+};
+
+export type QuizathonPress =
+  { action: 'detail'; quizathon: Quizathon } | { action: 'viewAll'; quizathon?: undefined };
+
+/** What everything on the page but the cards of quizzes leads to. */
+export function useHomePresses() {
+  const route = useRoute();
+  const open = ({ screen, data }: Target) => navigateToComponent(navigation, route, screen, data);
+  const { navigateWithLoginCheck } = navigateWithLoginCheckService;
+
+  return {
+    onFeaturesCardPress: useNewest((id: FeatureCardId) => {
+      analytics.trackEvent(features[id].event);
+      open(features[id]);
+    }),
+
+    onWhatsNewFeatureButtonPress: useNewest((feature: NewFeature) => {
+      const { isForPlayers, ...target } = news[feature];
+      if (isForPlayers) navigateWithLoginCheck(target.screen);
+      else open(target);
+    }),
+
+    onQuizathonPress: useNewest((press: QuizathonPress) => {
+      if (press.action === 'viewAll') {
+        analytics.trackEvent(home.HOME_QUIZATHON_VIEW_ALL_CLICKED);
+        return open({ screen: routes.quizathonsList });
+      }
+      const info = mixPanelHelper.getQuizathonInfo(routes.home, press.quizathon);
+      analytics.trackEvent(quizathon.QUIZATHON_CARD_CLICKED, info);
+      open({ screen: routes.quizathonDetail, data: { quizathonId: press.quizathon._id } });
+    }),
+
+    onRenewPassBannerPress(daysLeft: number) {
+      analytics.trackEvent(home.HOME_PASS_RENEW_BANNER_CLICKED, { daysLeft });
+      navigateWithLoginCheck(routes.passDetail);
+    },
+
+    navigateToComponentLearnMore: () =>
+      open({ screen: routes.learnMore, data: { flow: 'quizLeague' } }),
+    navigateToReferralLifelineController: () => open({ screen: routes.referralLifelinePacks }),
+    purchaseProPass: () => open({ screen: routes.passDetail }),
+  };
+}

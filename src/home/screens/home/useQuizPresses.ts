@@ -1,0 +1,64 @@
+import { conditionalString } from '@/core/config/conditionalString';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
+import { useNewest } from '@/core/kit/useNewest';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
+import { mixPanelHelper } from '@/core/services/mixPanelHelper';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
+import type { Mcq } from '@/core/services/records/mcq';
+import type { QuizzesPress } from '../../parts/PrizedQuizzes';
+import type { LeaguePress } from '../../parts/RenderLeagueCardItem';
+import { useQuizButton } from '../../parts/useQuizButton';
+
+const {
+  MCQ_CARD_CLICKED,
+  MCQ_JOIN_LOBBY_OR_RESUME_CLICKED,
+  MCQ_REGISTER_CLICKED,
+  MCQ_VIEW_ALL_CLICKED,
+} = mixpanelEvents.prized;
+const { activePrizedQuizzes, active } = conditionalString;
+const { navigateWithLoginCheck } = navigateWithLoginCheckService;
+
+const track = (event: string, quiz: Mcq, more: object = {}) =>
+  analytics.trackEvent(event, { ...mixPanelHelper.getQuizInfo(routes.home, quiz), ...more });
+
+/** What the cards of quizzes and leagues do, on the card itself and on its button. */
+export function useQuizPresses() {
+  const route = useRoute();
+  const { pressQuizButton, sheets } = useQuizButton(routes.home);
+
+  const onQuizzesItemOrButtonPress = useNewest((press: QuizzesPress) => {
+    if (press.action === 'viewAll') {
+      const { flow } = press;
+      analytics.trackEvent(MCQ_VIEW_ALL_CLICKED, { flow: routes.home, flowType: flow });
+      if (flow !== activePrizedQuizzes) return;
+      return navigateToComponent(navigation, route, routes.prizedQuizzesList, { flow: active });
+    }
+    const { quiz } = press;
+    if (press.action === 'detail') {
+      track(MCQ_CARD_CLICKED, quiz);
+      return navigateToComponent(navigation, route, routes.prizedQuizDetail, { mcqId: quiz._id });
+    }
+    const { action } = press.data;
+    if (action === 'pass_exclusive') track(MCQ_REGISTER_CLICKED, quiz, { isPassMember: false });
+    pressQuizButton(quiz, action);
+  });
+
+  const onLeagueItemOrButtonPress = useNewest(({ league, action, data }: LeaguePress) => {
+    const mcqId = league._id;
+    if (action) {
+      track(MCQ_CARD_CLICKED, league, { flowType: action });
+      const target = { mcqId, calledFor: action };
+      return navigateToComponent(navigation, route, routes.leagueDetail, target);
+    }
+    if (data.action === 'register') return pressQuizButton(league, data.action);
+    if (data.action !== 'play') return;
+    track(MCQ_JOIN_LOBBY_OR_RESUME_CLICKED, league);
+    navigateWithLoginCheck(routes.leaguesCategorySelection, { mcqId });
+  });
+
+  return { presses: { onQuizzesItemOrButtonPress, onLeagueItemOrButtonPress }, sheets };
+}

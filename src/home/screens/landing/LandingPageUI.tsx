@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View, type Animated, type LayoutRectangle } from 'react-native';
+import { ScreenContent } from '@/core/navigation/ScreenContent';
+import { useRoute } from '@/core/navigation/useRoute';
+import { useAppProvider } from '@/core/services/useAppProvider';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { FailedState } from '@/widgets/FailedState';
+import { LatePart } from '@/widgets/LatePart';
+import { LoaderScreen } from '@/widgets/LoaderScreen';
+import type { HintOfTheDay } from './HintOfTheDayModal';
+import { LandingBottomNavigation } from './LandingBottomNavigation';
+import { LandingTopBar } from './LandingTopBar';
+import type { Tab } from './tabs';
+import type { TopBarAction } from './useTopBarPress';
+
+type Props = {
+  tabs: readonly Tab[];
+  navigationIndex: number;
+  onBottomNavSelection: (index: number) => void;
+  onTopBarActionPress: (action: TopBarAction) => void;
+  hint: HintOfTheDay & { logoBorderOpacity: Animated.Value };
+};
+
+/** The page of the chosen tab, between the bars that lie over its ends. */
+export function LandingPageUI(props: Props) {
+  const { tabs, navigationIndex, onBottomNavSelection, onTopBarActionPress, hint } = props;
+  const { backgroundThemePrimary } = useColors();
+  const { userDeviceMetaInfo } = useAppProvider();
+  const [body, setBody] = useState<LayoutRectangle>();
+  return (
+    <View
+      testID="landing"
+      onLayout={(event) => setBody(event.nativeEvent.layout)}
+      style={[styles.screen, { backgroundColor: backgroundThemePrimary }]}
+    >
+      <TabPage key={navigationIndex} tab={tabs[navigationIndex]} />
+      <LandingTopBar
+        onTopBarActionPress={onTopBarActionPress}
+        logoBorderOpacity={hint.logoBorderOpacity}
+        hasHintOfTheDay={hint.hintOfTheDayYouTubeVideoId !== ''}
+      />
+      <LandingBottomNavigation
+        navigationOptions={tabs}
+        navigationIndex={navigationIndex}
+        onBottomNavSelection={onBottomNavSelection}
+      />
+      <LatePart
+        name="hint of the day"
+        load={loadHint}
+        isNeeded={hint.hintOfTheDayModalShow}
+        given={hint}
+      />
+      {body && !userDeviceMetaInfo?.isOnboardingGuidedTourSeen ? (
+        <LatePart
+          name="guided tour"
+          load={loadTour}
+          isNeeded
+          given={{ body, tabCount: tabs.length }}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+function TabPage({ tab }: { tab: Tab }) {
+  const { translationFn } = useAppProvider();
+  return (
+    <ScreenContent
+      route={useRoute()}
+      entry={tab.page}
+      renderWaiting={({ failed, retry }) =>
+        failed ? (
+          <FailedState
+            text={translationFn(textKeys.noConnection)}
+            onRetry={retry}
+            style={styles.screen}
+          />
+        ) : (
+          <LoaderScreen isLoading />
+        )
+      }
+    />
+  );
+}
+
+const loadHint = () => import('./HintOfTheDayModal').then((part) => part.HintOfTheDayModal);
+const loadTour = () =>
+  import('./tour/OnboardingGuidedTour').then((part) => part.OnboardingGuidedTour);
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

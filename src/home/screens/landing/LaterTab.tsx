@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { ComingSoon } from '@/widgets/ComingSoon';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+
+/** Stands in for a page of the landing that the app does not have yet. */
+export function LaterTab({ children }: { children?: ReactNode }) {
+  return (
+    <View testID="landing.later" style={styles.page}>
+      <ComingSoon color={useColors().labelsPrimary} />
+      {children}
+    </View>
+  );
+}
+
+/** Only the profile leads to the settings. */
+export function LaterProfileTab() {
+  const { translationFn } = useCustomTranslation();
+  return (
+    <LaterTab>
+      <PrimaryButton
+        testID="home.settings"
+        look="outlined"
+        title={translationFn(textKeys.settings)}
+        onPress={() => navigation.push(routes.settings)}
+        style={styles.button}
+      />
+    </LaterTab>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 32 },
+  button: { minWidth: 180 },
+});

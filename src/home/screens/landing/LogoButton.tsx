@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { Animated, Image, StyleSheet, View } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { useColors } from '@/core/theme/useColors';
+import { passManager, usePassManager } from '@/pass/services/passManager';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { GradientText } from '@/widgets/GradientText';
+import { Logo } from '@/widgets/Logo';
+import { Circle, Svg } from '@/widgets/svg/svg';
+import { Tappable } from '@/widgets/Tappable';
+import type { TopBarAction } from './useTopBarPress';
+
+type Props = {
+  onPress: (action: TopBarAction) => void;
+  borderOpacity: Animated.Value;
+  hasHintOfTheDay: boolean;
+};
+
+/** The product's mark, a member's crown in its place; leads to the hint of the day, else to the pass. */
+export function LogoButton({ onPress, borderOpacity, hasHintOfTheDay }: Props) {
+  const colors = useColors();
+  const styles = logoStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const { hasUserPurchasedPass } = usePassManager();
+  const [isDueForRenewal] = useState(passManager.isPassNeedToRenewSoon);
+  const pass = hasUserPurchasedPass && !isDueForRenewal ? 'pass_purchase' : 'pass_detail';
+  return (
+    <Tappable
+      testID="home.logo"
+      label={translationFn(hasHintOfTheDay ? textKeys.hintOfTheDay : textKeys.proPass)}
+      hitSlop={8}
+      onPress={() => onPress(hasHintOfTheDay ? 'hint_of_day' : pass)}
+      style={styles.place}
+    >
+      {hasHintOfTheDay ? <Ring opacity={borderOpacity} /> : null}
+      {hasUserPurchasedPass ? (
+        <View style={[styles.badge, styles.passBadge]}>
+          <Image source={generalImages.icPass} style={styles.pass} />
+        </View>
+      ) : (
+        <View style={[styles.badge, styles.logoBadge]}>
+          <Logo size={26} color={colors.logoPrimary} />
+        </View>
+      )}
+      {hasUserPurchasedPass && isDueForRenewal ? (
+        <GradientText
+          text={translationFn(textKeys.renew)}
+          fontFamily="Urbanist-Bold"
+          fontSize={10}
+          colors={[colors.labelsPrimary, colors.shadesRed]}
+          style={styles.renew}
+        />
+      ) : null}
+    </Tappable>
+  );
+}
+
+/** Says that there is something to see behind the logo. */
+function Ring({ opacity }: { opacity: Animated.Value }) {
+  const colors = useColors();
+  const styles = logoStyles(colors);
+  return (
+    <Animated.View style={[styles.ring, { opacity }]}>
+      <Svg width={44} height={44} viewBox="0 0 44 44">
+        <Circle
+          cx={22}
+          cy={22}
+          r={20.5}
+          fill="none"
+          stroke={colors.shadesOrange}
+          strokeWidth={3}
+          strokeLinecap="round"
+          strokeDasharray="17 4.5"
+        />
+      </Svg>
+    </Animated.View>
+  );
+}
+
+const logoStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    place: { width: 36, height: 36 },
+    badge: {
+      width: 36,
+      height: 36,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 18,
+    },
+    logoBadge: { backgroundColor: colors.logoSecondary },
+    passBadge: { backgroundColor: colors.shadesDarkCoffee },
+    pass: { width: 26, height: 26 },
+    ring: { position: 'absolute', top: -4, left: -4 },
+    renew: { position: 'absolute', top: 34, left: -10, width: 56 },
+  }),
+);

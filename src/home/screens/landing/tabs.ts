@@ -1,0 +1,26 @@
+import type { IconName } from '@/assets/icons';
+import type { ScreenEntry } from '@/core/navigation/screens';
+import { isUserLoggedIn } from '@/core/services/http';
+import { textKeys, type TextKey } from '@/texts/textKeys';
+import { HomeController } from '../home/HomeController';
+
+export type Tab = { label: TextKey; icon: IconName; page: ScreenEntry; isForPlayers?: boolean };
+
+const later: ScreenEntry = { load: () => import('./LaterTab').then((page) => page.LaterTab) };
+const profile: ScreenEntry = {
+  load: () => import('./LaterTab').then((page) => page.LaterProfileTab),
+};
+const activity: ScreenEntry = {
+  load: () => import('../activity/ActivityController').then((page) => page.ActivityController),
+};
+
+const all: readonly Tab[] = [
+  { label: textKeys.compete, icon: 'emojiEvents', page: { load: async () => HomeController } },
+  { label: textKeys.practice, icon: 'sportsEsports', page: later },
+  { label: textKeys.prepare, icon: 'school', page: later },
+  { label: textKeys.activity, icon: 'history', page: activity, isForPlayers: true },
+  { label: textKeys.profile, icon: 'person', page: profile },
+];
+
+/** The pages of the landing, from left to right; each is drawn without props, see `useLanding`. */
+export const getTabs = () => all.filter(({ isForPlayers }) => !isForPlayers || isUserLoggedIn());

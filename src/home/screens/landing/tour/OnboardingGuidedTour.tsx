@@ -1,0 +1,60 @@
+import { useId, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
+import { Circle, Defs, Mask, Rect, Svg } from '@/widgets/svg/svg';
+import { useInsets } from '@/widgets/useInsets';
+import { getTourHole, getTourTab } from '../../../rules/getTourHole';
+import { NAVIGATION_HEIGHT } from '../LandingBottomNavigation';
+import { Pointer } from './Pointer';
+import { TourCard } from './TourCard';
+import { tourSteps } from './tourSteps';
+
+type Props = { body: { width: number; height: number }; tabCount: number };
+
+/** The mascot shows a newcomer the tabs. Each press anywhere goes one step on. */
+export function OnboardingGuidedTour({ body, tabCount }: Props) {
+  const { bottom } = useInsets();
+  const [step, setStep] = useState(0);
+  const tab = getTourTab(step, tabCount);
+  const tabs = { width: body.width, height: body.height - bottom };
+  const hole = tab === undefined ? undefined : getTourHole(tab, tabCount, tabs, NAVIGATION_HEIGHT);
+  const goOn = () => {
+    if (step + 1 < tourSteps.length) setStep(step + 1);
+    else void saveDeviceMetaInfo({ isOnboardingGuidedTourSeen: true });
+  };
+  return (
+    <Pressable
+      testID="tour"
+      role="button"
+      onPress={goOn}
+      style={[StyleSheet.absoluteFill, styles.layer]}
+    >
+      <Dimming hole={hole} />
+      <TourCard key={step} step={step} isMascotLeft={hole ? hole.x > body.width / 2 : false} />
+      {hole ? <Pointer x={hole.x} bottom={body.height - hole.y + hole.r} /> : null}
+    </Pressable>
+  );
+}
+
+/** Darkens everything but the tab that the mascot speaks of. */
+function Dimming({ hole }: { hole: ReturnType<typeof getTourHole> | undefined }) {
+  const id = useId();
+  return (
+    <View aria-hidden style={[StyleSheet.absoluteFill, styles.shade]}>
+      <Svg width="100%" height="100%">
+        <Defs>
+          <Mask id={id}>
+            <Rect width="100%" height="100%" fill="white" />
+            {hole ? <Circle cx={hole.x} cy={hole.y} r={hole.r} fill="black" /> : null}
+          </Mask>
+        </Defs>
+        <Rect width="100%" height="100%" fill="black" fillOpacity={0.7} mask={`url(#${id})`} />
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { zIndex: 4 },
+  shade: { pointerEvents: 'none' },
+});

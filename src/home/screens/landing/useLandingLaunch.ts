@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { statusString } from '@/core/config/statusString';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { useNewest } from '@/core/kit/useNewest';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { commonsService } from '@/core/services/commonsService';
+import { isNoAnswer, isUserLoggedIn } from '@/core/services/http';
+import { logger } from '@/core/services/logger';
+import { refreshWalletAmount } from '@/core/services/refreshWalletAmount';
+import { generalSlice } from '@/core/store/general';
+import { connection } from '@/platform/connection';
+import { localNotifications } from '@/platform/localNotifications';
+import { textKeys } from '@/texts/textKeys';
+import { translationFn } from '@/texts/translation';
+import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
+import { promotionService, type Promotion } from '../../services/promotionService';
+
+async function getBellNotificationCount() {
+  const { status, data } = await commonsService.getNotificationCount();
+  if (status !== statusString.success || !data) return;
+  generalSlice.updateBellNotificationCount(data.newNotificationsCount ?? 0);
+}
+
+function refreshPlayer() {
+  if (!isUserLoggedIn()) return;
+  void refreshWalletAmount();
+  void refreshZelkAmounts();
+  void getBellNotificationCount();
+}
+
+const handleNotificationPermission = () =>
+  localNotifications
+    .requestPermission({
+      title: translationFn(textKeys.enableNotification),
+      message: translationFn(textKeys.enableNotificationMessage),
+      buttonNegative: translationFn(textKeys.cancel),
+      buttonPositive: translationFn(textKeys.allow),
+    })
+    .catch((error) =>
+      logger.warn(
+        'Error Occur Inside handleNotificationPermission in LandingPageController',
+        error,
+      ),
+    );
+
+type Promotions = { promotions?: readonly Promotion[]; isSilent: boolean };
+
+/** Begins, once `isReady`, with everything that belongs to a start, and keeps the promotions. */
+export function useLandingLaunch(isReady: boolean) {
+  const { isOver, on } = useLifetime();
+  const [state, setState] = useState<Promotions>({ isSilent: false });
+  const [refresh] = useOneAtATime(async () => {
+    refreshPlayer();
+    const reply = await promotionService.getPromotions();
+    if (isOver()) return;
+    if (isNoAnswer(reply)) setState((shown) => ({ ...shown, isSilent: true }));
+    else setState({ promotions: reply.data?.features ?? [], isSilent: false });
+  });
+  useEffect(() => {
+    if (!isReady) return;
+    void refresh();
+    void handleNotificationPermission();
+  }, [isReady, refresh]);
+
+  const retry = useNewest(() => {
+    if (state.isSilent) void refresh();
+  });
+  useEffect(() => on(connection.onReturn(retry)), [on, retry]);
+  return { ...state, refresh };
+}

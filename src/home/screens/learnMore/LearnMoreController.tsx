@@ -1,0 +1,25 @@
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
+import { learnMoreDetails, type LearnMoreFlow } from './learnMoreDetails';
+import { LearnMoreUI } from './LearnMoreUI';
+
+/** Explains the daily league or the arena, and leads there. */
+export function LearnMoreController() {
+  const route = useRoute();
+  const { flow } = useScreenData<{ flow: LearnMoreFlow }>();
+  const onClickButton = () => {
+    if (flow === 'quizLeague') navigateToComponent(navigation, route, routes.leagueList);
+    if (flow === 'arena') navigateWithLoginCheckService.navigateWithLoginCheck(routes.arenaCreate);
+  };
+  return (
+    <LearnMoreUI
+      learnMoreData={flow && learnMoreDetails[flow]}
+      isForArena={flow === 'arena'}
+      onBackPress={() => navigation.pop()}
+      onClickButton={onClickButton}
+    />
+  );
+}

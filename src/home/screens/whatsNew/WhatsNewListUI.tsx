@@ -1,0 +1,52 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { titleCase } from '@/core/kit/text';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { TopBar } from '@/widgets/TopBar';
+import { useInsets } from '@/widgets/useInsets';
+import { FeatureIntroduction } from '../../parts/FeatureIntroduction';
+
+const features = ['knockout', 'quizLeague', 'lifeline'] as const;
+
+export type ListedFeature = (typeof features)[number];
+
+type Props = {
+  onWhatsNewFeatureButtonPress: (feature: ListedFeature) => void;
+  onBackPress: () => void;
+};
+
+export function WhatsNewListUI({ onWhatsNewFeatureButtonPress, onBackPress }: Props) {
+  const { backgroundThemePrimary } = useColors();
+  const { top, bottom } = useInsets();
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View
+      testID="whatsNewList"
+      style={[styles.screen, { backgroundColor: backgroundThemePrimary }]}
+    >
+      <TopBar title={titleCase(translationFn(textKeys.whatsNew))} onBackPress={onBackPress} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: 65 + 16 + top, paddingBottom: 16 + bottom },
+        ]}
+      >
+        {features.map((feature) => (
+          <FeatureIntroduction
+            key={feature}
+            testID={`whatsNewList.${feature}`}
+            feature={feature}
+            onPress={() => onWhatsNewFeatureButtonPress(feature)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { gap: 16, width: '100%', maxWidth: 560, alignSelf: 'center' },
+});

@@ -1,0 +1,54 @@
+import { conditionalString } from '@/core/config/conditionalString';
+import { normalizeArrayData } from '@/core/kit/lists';
+import { prizedQuizService } from '@/core/services/prizedQuizService';
+import { quizathonService } from '@/core/services/quizathonService';
+import { quizLeaguesService } from '@/core/services/quizLeaguesService';
+import type { Winner } from '@/core/services/records/board';
+import type { Quizathon } from '@/core/services/records/quizathon';
+import { quizzesSlice } from '@/core/store/quizzes';
+
+/** Lists that only the home page shows; those of quizzes lie in the store. */
+export type OwnLists = { winners?: readonly Winner[]; quizathons?: readonly Quizathon[] };
+
+type Part = { reply: object; lists?: OwnLists };
+
+const ROW = 6;
+const { active } = conditionalString;
+
+/** Brings each part of the feed, from the top of the page down. What does not come stays as it was. */
+export const homeFeed = {
+  async suggested(): Promise<Part> {
+    const reply = await prizedQuizService.getAllSuggestedQuizzes({ limit: ROW });
+    const quizzes = reply.data?.mcqs;
+    if (quizzes) quizzesSlice.setHomeSuggested(normalizeArrayData(quizzes));
+    return { reply };
+  },
+
+  async league(): Promise<Part> {
+    const reply = await quizLeaguesService.getLeagues(1, 1, active);
+    const leagues = reply.data?.dailSeriesMcqs;
+    if (leagues) quizzesSlice.setHomeLeague(normalizeArrayData(leagues));
+    return { reply };
+  },
+
+  async prized(): Promise<Part> {
+    const reply = await prizedQuizService.getAllPrizedQuizzes({ status: active, limit: ROW });
+    if (reply.data) quizzesSlice.setHomePrized(normalizeArrayData(reply.data));
+    return { reply };
+  },
+
+  async winners(): Promise<Part> {
+    const reply = await prizedQuizService.getAllPrizedQuizzesWinners();
+    const winners = reply.data?.winners;
+    return { reply, lists: winners && { winners } };
+  },
+
+  async quizathons(): Promise<Part> {
+    const reply = await quizathonService.getQuizathons(1, ROW);
+    const quizathons = reply.data?.quizathonDetails;
+    return { reply, lists: quizathons && { quizathons } };
+  },
+};
+
+export type FeedPart = keyof typeof homeFeed;
+export const feedParts = Object.keys(homeFeed) as FeedPart[];

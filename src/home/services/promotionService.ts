@@ -1,0 +1,24 @@
+import { environment } from '@/core/config/environment';
+import { doGet, isUserLoggedIn } from '@/core/services/http';
+import type { Id, Media } from '@/core/services/records/common';
+
+const { SOCIAL_URL, SOCIAL_URL_V2 } = environment;
+
+/** A banner, and what it leads to. */
+export type Promotion = {
+  flowType: string;
+  flowId?: Id;
+  clickLink?: string;
+  thumbnailImage: Media;
+};
+
+export const promotionService = {
+  getPromotions: () =>
+    doGet<{ features: Promotion[] }>(
+      isUserLoggedIn()
+        ? `${SOCIAL_URL_V2}user/feature/trait/all`
+        : `${SOCIAL_URL}pl/feature/trait/all`,
+    ),
+};
+
+export const usePromotionService = () => promotionService;

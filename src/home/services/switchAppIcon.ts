@@ -1,0 +1,33 @@
+import { appState } from '@/core/services/appState';
+import { logger } from '@/core/services/logger';
+import { storageService } from '@/core/services/storage';
+import { passManager } from '@/pass/services/passManager';
+import { appIcon, type AppIconName } from '@/platform/appIcon';
+
+/** What has become of the icon: "pro" is that of members, "general" everybody's. */
+export type AppIconChange = 'pro' | 'general';
+
+/**
+ * Gives members their own icon, and takes it back when the pass is over. Resolves with the change
+ * once it is made; what failed is tried again the next time.
+ */
+export async function switchAppIcon(): Promise<AppIconChange | undefined> {
+  if (!appIcon.supported || !appState.getUser()) return undefined;
+  try {
+    const [kept, current] = await Promise.all([storageService.getActiveAppIcon(), appIcon.get()]);
+    const isMember = passManager.isUserPassMember();
+    const wasGiven = kept === 'AppIconPro';
+    if (current === 'AppIconPro')
+      return !isMember && wasGiven ? await change('AppIcon') : undefined;
+    return isMember && !wasGiven ? await change('AppIconPro') : undefined;
+  } catch (error) {
+    logger.log('ERROR ::: found in switchAppIcon', error);
+    return undefined;
+  }
+}
+
+async function change(icon: AppIconName): Promise<AppIconChange> {
+  await appIcon.set(icon);
+  await storageService.setActiveAppIcon(icon);
+  return icon === 'AppIconPro' ? 'pro' : 'general';
+}

@@ -1,0 +1,43 @@
+import { useRef } from 'react';
+import { Image, Pressable, StyleSheet, type View } from 'react-native';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { useDismissal } from '@/widgets/layers/useDismissal';
+import { useLayer } from '@/widgets/layers/useLayer';
+
+type Props = {
+  imageSource: string;
+  closeImageViewer: () => void;
+};
+
+/** A picture over the whole screen, for as long as it is mounted. Any press closes it. */
+export function ImageViewer(props: Props) {
+  useLayer(<Viewer {...props} />);
+  return null;
+}
+
+function Viewer({ imageSource, closeImageViewer }: Props) {
+  const colors = useColors();
+  const { translationFn } = useCustomTranslation();
+  const box = useRef<View>(null);
+  const close = useDismissal(box, closeImageViewer);
+  return (
+    <Pressable
+      ref={box}
+      testID="imageViewer"
+      role="dialog"
+      aria-label={translationFn(textKeys.close)}
+      tabIndex={-1}
+      onPress={close}
+      style={[StyleSheet.absoluteFill, styles.shade, { backgroundColor: colors.fillOverlay }]}
+    >
+      <Image source={{ uri: imageSource }} resizeMode="contain" style={styles.picture} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { alignItems: 'center', justifyContent: 'center', outlineWidth: 0 },
+  picture: { width: '100%', height: '90%' },
+});

@@ -1,0 +1,53 @@
+import { memo } from 'react';
+import type { QuestionInPlay } from '../../rules/questionInPlay';
+import { DraggableOrderOptions } from './DraggableOrderOptions';
+import { ImageOptionsGrid } from './ImageOptionsGrid';
+import { JumbleWordTiles } from './JumbleWords';
+import { RangeSliderOption } from './RangeSliderOption';
+import { TextOptionsList } from './TextOptionsList';
+
+export type AnswerActions = {
+  selectOption: (optionId: string) => void;
+  selectJumbleWord: (index: number) => void;
+  selectNumber: (number: number) => void;
+  moveOption: (from: number, to: number) => void;
+  openImageViewerModel: (address: string) => void;
+  closeImageViewerModel: () => void;
+};
+
+type Props = AnswerActions & {
+  question: QuestionInPlay;
+  /** The time for answers is over. */
+  isRevealed: boolean;
+};
+
+const hasPictures = ({ question: { overallOptionTypes, options } }: QuestionInPlay) =>
+  overallOptionTypes?.includes('image') || Boolean(options[0]?.optionSupportingMedia?.cfUrl);
+
+/** The answer side of a question, whatever its kind. */
+export const AnswerOptions = memo(function AnswerOptions(props: Props) {
+  const { question, isRevealed } = props;
+  const { task } = question;
+  const shown = { question, isRevealed };
+  if (task.kind === 'ordering') {
+    return <DraggableOrderOptions {...shown} task={task} moveOption={props.moveOption} />;
+  }
+  if (task.kind === 'slider') {
+    return <RangeSliderOption {...shown} task={task} selectNumber={props.selectNumber} />;
+  }
+  if (task.kind === 'jumble') {
+    return <JumbleWordTiles {...shown} task={task} selectJumbleWord={props.selectJumbleWord} />;
+  }
+  if (hasPictures(question)) {
+    const { openImageViewerModel, closeImageViewerModel } = props;
+    return (
+      <ImageOptionsGrid
+        {...shown}
+        selectOption={props.selectOption}
+        openImageViewerModel={openImageViewerModel}
+        closeImageViewerModel={closeImageViewerModel}
+      />
+    );
+  }
+  return <TextOptionsList {...shown} selectOption={props.selectOption} />;
+});

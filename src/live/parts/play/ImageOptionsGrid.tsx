@@ -1,0 +1,95 @@
+import { memo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import type { Option } from '@/core/services/records/question';
+import { useColors } from '@/core/theme/useColors';
+import { Tappable } from '@/widgets/Tappable';
+import { hasSeveralAnswers } from '../../rules/answering';
+import { getOptionLook, type OptionLook } from '../../rules/optionLook';
+import type { QuestionInPlay } from '../../rules/questionInPlay';
+import { CheckBox } from './CheckBox';
+import { getOptionStyle } from './optionStyles';
+
+type Viewer = {
+  openImageViewerModel: (address: string) => void;
+  closeImageViewerModel: () => void;
+};
+
+type Props = Viewer & {
+  question: QuestionInPlay;
+  isRevealed: boolean;
+  selectOption: (optionId: string) => void;
+};
+
+/** Pictures two by two. One that is held shows large until the finger lifts. */
+export function ImageOptionsGrid({ question, isRevealed, selectOption, ...viewer }: Props) {
+  const { options, eliminatedOptionIds, selectedOptionIds } = question;
+  return (
+    <View style={styles.grid}>
+      {options.map((option) => (
+        <ImageOption
+          key={option.optionId}
+          option={option}
+          look={getOptionLook(question, option.optionId, isRevealed)}
+          isGone={eliminatedOptionIds.includes(option.optionId)}
+          isTicked={
+            hasSeveralAnswers(question) ? selectedOptionIds.includes(option.optionId) : undefined
+          }
+          selectOption={selectOption}
+          {...viewer}
+        />
+      ))}
+    </View>
+  );
+}
+
+type OptionProps = Viewer &
+  Pick<Props, 'selectOption'> & {
+    option: Option;
+    look: OptionLook;
+    isGone: boolean;
+    isTicked?: boolean;
+  };
+
+const ImageOption = memo(function ImageOption(props: OptionProps) {
+  const { option, look, isGone, isTicked, selectOption } = props;
+  const { optionId, optionString, optionSupportingMedia } = option;
+  const colors = useColors();
+  const { ground } = getOptionStyle(look, colors);
+  const address = optionSupportingMedia?.cfUrl ?? '';
+  return (
+    <Tappable
+      testID="play.option"
+      label={optionString}
+      aria-checked={look === 'selected'}
+      aria-hidden={isGone}
+      disabled={isGone}
+      delayLongPress={300}
+      onLongPress={() => props.openImageViewerModel(address)}
+      onPressOut={props.closeImageViewerModel}
+      onPress={() => selectOption(optionId)}
+      style={[styles.tile, { backgroundColor: ground }, isGone && styles.gone]}
+    >
+      <Image source={{ uri: address }} resizeMode="contain" style={styles.picture} />
+      {isTicked === undefined ? null : (
+        <View style={styles.tick}>
+          <CheckBox isSelected={isTicked} />
+        </View>
+      )}
+    </Tappable>
+  );
+});
+
+const styles = StyleSheet.create({
+  grid: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'stretch', gap: 12 },
+  tile: {
+    flexGrow: 1,
+    flexBasis: '40%',
+    height: '46%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+  },
+  gone: { opacity: 0 },
+  picture: { width: '88%', height: '84%' },
+  tick: { position: 'absolute', top: 8, left: 8 },
+});

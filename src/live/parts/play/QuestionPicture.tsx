@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { serverClock } from '@/core/kit/serverClock';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { Tappable } from '@/widgets/Tappable';
+import type { QuestionInPlay } from '../../rules/questionInPlay';
+import type { QuestionTimes } from '../../rules/questionTimes';
+import { getOpenTileCount, getTileInterval, getTileOrder } from '../../rules/reveal';
+
+type Props = { question: QuestionInPlay; openImageViewerModel: (address: string) => void };
+
+/** The picture of a question; a press enlarges it, unless it is still being uncovered. */
+export function QuestionPicture({ question, openImageViewerModel }: Props) {
+  const { supportingMedias, questionTypes } = question.question;
+  const { translationFn } = useCustomTranslation();
+  const address = supportingMedias?.[0]?.cfUrl;
+  if (!address) return null;
+  const picture = <Image source={{ uri: address }} resizeMode="contain" style={styles.picture} />;
+  if (questionTypes?.includes('image_reveal')) {
+    return (
+      <View style={styles.covered}>
+        {picture}
+        <Cover times={question.times} />
+      </View>
+    );
+  }
+  return (
+    <Tappable
+      testID="play.picture"
+      label={translationFn(textKeys.image)}
+      onPress={() => openImageViewerModel(address)}
+      style={styles.place}
+    >
+      {picture}
+    </Tappable>
+  );
+}
+
+/** Sixteen tiles that go one after the other. */
+function Cover({ times }: { times: QuestionTimes }) {
+  const { every } = useLifetime();
+  const { nonAdaptableDarkText: backgroundColor } = useColors();
+  const [order] = useState(() => getTileOrder(times.startsAt));
+  const [count, setCount] = useState(() => getOpenTileCount(times, serverClock.now()));
+  const isOpen = count === order.length;
+  useEffect(() => {
+    if (isOpen) return;
+    // Looks more often than tiles go: the clock decides.
+    return every(getTileInterval(times) / 4, () =>
+      setCount(getOpenTileCount(times, serverClock.now())),
+    );
+  }, [every, isOpen, times]);
+  return order
+    .slice(count)
+    .map((tile) => (
+      <View
+        key={tile}
+        testID="play.picture.tile"
+        style={[
+          styles.tile,
+          { left: `${(tile % 4) * 25}%`, top: `${Math.floor(tile / 4) * 25}%`, backgroundColor },
+        ]}
+      />
+    ));
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, minHeight: 110, alignSelf: 'stretch' },
+  covered: {
+    flex: 1,
+    minHeight: 110,
+    aspectRatio: 1.5,
+    maxWidth: '100%',
+    alignSelf: 'center',
+    overflow: 'hidden',
+    borderRadius: 12,
+  },
+  picture: { width: '100%', height: '100%' },
+  // A hair larger, or the picture shines through between them.
+  tile: { position: 'absolute', width: '25.3%', height: '25.3%' },
+});

@@ -1,0 +1,74 @@
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
+import { statusString } from '@/core/config/statusString';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { navigation } from '@/core/navigation/navigation';
+import type { Route } from '@/core/navigation/stack';
+import { analytics } from '@/core/services/analytics';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { prizedQuizService } from '@/core/services/prizedQuizService';
+import { tellFailure } from '@/core/services/tellFailure';
+import { vnrManager } from '@/duels/services/vnrManager';
+import { textKeys } from '@/texts/textKeys';
+import { translationFn } from '@/texts/translation';
+import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { rateCategory, reviewRequestOf, type Review } from '../../rules/review';
+import { ReviewAndRatingUI } from './ReviewAndRatingUI';
+import { useReview } from './useReview';
+
+type Props = {
+  mcqId: string;
+  mcqTitle: string;
+  /** The sheet that this is the content of. */
+  bottomSheetRef: BottomSheetRef;
+  /** Called when the content has closed the sheet, not when the player has. */
+  onReviewRatingBSClose?: () => void;
+  /** The screen below. With it a change of the player's tier is announced after the review. */
+  route?: Route;
+};
+
+/** The player's opinion does not hold them up: it travels while they go on. */
+async function send(mcqId: string, review: Review) {
+  const reply = await prizedQuizService.postReviewAndRating(reviewRequestOf(mcqId, review));
+  if (reply.status === statusString.success) return;
+  tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrongPleaseTryAgain));
+}
+
+export function ReviewAndRating(props: Props) {
+  const { mcqId, mcqTitle, bottomSheetRef, onReviewRatingBSClose, route } = props;
+  const [review, setReview] = useReview(mcqId);
+  const close = () => {
+    bottomSheetRef.dismiss();
+    onReviewRatingBSClose?.();
+  };
+  const [postReviewAndRating, isPosting] = useOneAtATime(async () => {
+    void send(mcqId, review);
+    analytics.trackEvent(mixpanelEvents.prized.MCQ_PARTICIPATION_REVIEW_RATING, {
+      mcqId,
+      mcqTitle,
+      overallRating: review.overallRating,
+    });
+    const change = route && (await vnrManager.checkVNRating());
+    if (!change || change.action === 'noChange') return close();
+    navigateToComponent(navigation, route, routes.vnrTierChangeController, {
+      ...change,
+      onBadgeClose: close,
+    });
+  });
+  return (
+    <ReviewAndRatingUI
+      mcqTitle={mcqTitle}
+      review={review}
+      isPosting={isPosting}
+      overallRatingHandler={(overallRating) =>
+        setReview((current) => ({ ...current, overallRating }))
+      }
+      categoryRatingHandler={(id, rating) =>
+        setReview((current) => rateCategory(current, id, rating))
+      }
+      onChangeText={(reviewText) => setReview((current) => ({ ...current, reviewText }))}
+      postReviewAndRating={() => void postReviewAndRating()}
+      close={close}
+    />
+  );
+}

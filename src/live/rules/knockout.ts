@@ -1,0 +1,32 @@
+import type { Board } from '@/core/services/records/board';
+import type { QuestionReply } from '@/core/services/records/question';
+import type { LiveQuiz } from './quizRecord';
+
+/** How many players win: the last rank that the prize table names ("1", "2", "4-10" gives 10). */
+export const getKnockoutMaxWinnersCount = ({ prizePoolDistributionInfo = {} }: Partial<LiveQuiz>) =>
+  Math.max(
+    0,
+    ...Object.keys(prizePoolDistributionInfo).flatMap((ranks) => ranks.split('-').map(Number)),
+  );
+
+/** A player who was away has missed a question, or has given a wrong answer before. */
+export function hasMissedQuestion(reply: QuestionReply): boolean {
+  const index = reply.ongoingQuestion?.ongoingQuestionIndex ?? 0;
+  if (index === 0) return false;
+  const { questionIdToResponseInfoObject: responses = {} } = reply;
+  const expected = reply.hasUserAlreadyRespondedOnQuestion ? index + 1 : index;
+  return Object.keys(responses).length !== expected;
+}
+
+/**
+ * The winners, once a question has left no more players than there are prizes, or was the last.
+ * The board of the question lists those who are still in first.
+ */
+export function findKnockoutWinners(
+  { leaderboard, participationMetricsInfo }: Board,
+  { places, isLast }: { places: number; isLast: boolean },
+): string[] | undefined {
+  const right = participationMetricsInfo?.answeredCorrectlyCount;
+  if (right === undefined || (right > places && !isLast)) return undefined;
+  return leaderboard.slice(0, Math.min(places, right)).map(({ userInfo }) => userInfo._id);
+}

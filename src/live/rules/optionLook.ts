@@ -1,0 +1,22 @@
+import { isCorrectResponse, type QuestionInPlay } from './questionInPlay';
+
+export type OptionLook = 'correct' | 'wrong' | 'selected' | 'disabled' | 'open';
+
+/** How an option of a choice is drawn. Every right one shows at the end, picked or not. */
+export function getOptionLook(
+  question: QuestionInPlay,
+  optionId: string,
+  isRevealed: boolean,
+): OptionLook {
+  const { task, isAnswered, selectedOptionIds } = question;
+  const isSelected = selectedOptionIds.includes(optionId);
+  if (isRevealed) {
+    if (task.kind === 'choice' && task.correctOptionIds.includes(optionId)) return 'correct';
+    // With the bonus shot a wrong try beside the right one is forgiven.
+    if (isAnswered && isSelected && !isCorrectResponse(question)) return 'wrong';
+    // What was picked and never sent does not count.
+    if (!isAnswered) return 'disabled';
+  }
+  if (isSelected) return 'selected';
+  return isAnswered || isRevealed ? 'disabled' : 'open';
+}

@@ -1,0 +1,143 @@
+import type { Lifeline, Option, Question, SelectedOption } from '@/core/services/records/question';
+import { getAnswerTask, type AnswerTask } from './answerTask';
+import type { QuestionTimes } from './questionTimes';
+
+/** A question on the screen, with everything that the player has done about it. */
+export type QuestionInPlay = {
+  question: Question;
+  task: AnswerTask;
+  times: QuestionTimes;
+  /** In the order shown; that of an ordering is the player's. */
+  options: readonly Option[];
+  /** Taken away by the 50:50. */
+  eliminatedOptionIds: readonly string[];
+  /** In the order chosen. */
+  selectedOptionIds: readonly string[];
+  selectedNumberFromRange: number;
+  /** Places of the words taken, in their order. */
+  selectedJumbleWordsIndex: readonly number[];
+  selectedLifeline?: Lifeline;
+  /** The question that this one came for. */
+  flippedWithQuestionId?: string;
+  isAnswered: boolean;
+  /** What a right answer was worth when it was given. */
+  answeredScore?: number;
+};
+
+export type Solved = { question: Question; correctOptions: readonly Option[] };
+
+function shuffle<Item>(items: readonly Item[], random: () => number): Item[] {
+  const left = [...items];
+  return items.map(() => left.splice(Math.floor(random() * left.length), 1)[0]);
+}
+
+export function prepareQuestion(
+  { question, correctOptions }: Solved,
+  times: QuestionTimes,
+  random: () => number = Math.random,
+): QuestionInPlay {
+  const task = getAnswerTask(question, correctOptions);
+  return {
+    question,
+    task,
+    times,
+    options: shuffle(question.options, random),
+    eliminatedOptionIds: [],
+    selectedOptionIds: [],
+    selectedNumberFromRange: task.kind === 'slider' ? task.minValue : 0,
+    selectedJumbleWordsIndex: [],
+    isAnswered: false,
+  };
+}
+
+/** The two wrong options that a 50:50 takes away: the first ones, as the service has sent them. */
+export function getFiftyFiftyIds({ question, task }: QuestionInPlay): string[] {
+  if (task.kind !== 'choice' || task.correctOptionIds.length !== 1) return [];
+  const wrong = question.options.filter(({ optionId }) => optionId !== task.correctOptionIds[0]);
+  return wrong.length > 2 ? wrong.slice(0, 2).map(({ optionId }) => optionId) : [];
+}
+
+export function withLifeline(question: QuestionInPlay, selectedLifeline: Lifeline): QuestionInPlay {
+  const eliminatedOptionIds =
+    selectedLifeline === 'fifty_fifty' ? getFiftyFiftyIds(question) : question.eliminatedOptionIds;
+  return { ...question, selectedLifeline, eliminatedOptionIds };
+}
+
+/** The sentence so far, in the language in which it is compared. */
+export const getSentence = ({ task, selectedJumbleWordsIndex }: QuestionInPlay) =>
+  task.kind === 'jumble'
+    ? selectedJumbleWordsIndex.map((at) => task.sourceWords[at]).join(' ')
+    : '';
+
+/** Each word of a sentence given before, at its first place that is still free. */
+function findWords(sentence: string, sourceWords: readonly string[]): number[] {
+  const left = [...sourceWords.keys()];
+  return sentence.split(' ').flatMap((word) => {
+    const at = left.findIndex((index) => sourceWords[index] === word);
+    return at < 0 ? [] : left.splice(at, 1);
+  });
+}
+
+/** Restores an answer that the player gave before leaving. */
+export function withAnswer(
+  question: QuestionInPlay,
+  selected: readonly SelectedOption[],
+  answeredScore: number,
+): QuestionInPlay {
+  const { task, options } = question;
+  const selectedOptionIds = selected.map(({ optionId }) => optionId);
+  const place = ({ optionId }: Option) => selectedOptionIds.indexOf(optionId);
+  const [{ selectedNumberFromRange: number, selectedJumbleWordsSequence: sentence } = {}] =
+    selected as readonly Partial<SelectedOption>[];
+  return {
+    ...question,
+    options:
+      task.kind === 'ordering' && selected.length > 0
+        ? [...options].sort((one, other) => place(one) - place(other))
+        : options,
+    selectedOptionIds,
+    selectedNumberFromRange: number ?? question.selectedNumberFromRange,
+    selectedJumbleWordsIndex:
+      task.kind === 'jumble' && sentence ? findWords(sentence, task.sourceWords) : [],
+    isAnswered: selected.length > 0,
+    answeredScore,
+  };
+}
+
+const isRightChoice = (
+  { selectedLifeline, selectedOptionIds }: QuestionInPlay,
+  correctIds: readonly string[],
+) => {
+  const isCorrect = (id: string) => correctIds.includes(id);
+  // The bonus shot allows two tries.
+  if (selectedLifeline === 'bonus_shot') return selectedOptionIds.some(isCorrect);
+  return selectedOptionIds.length === correctIds.length && selectedOptionIds.every(isCorrect);
+};
+
+/** An answer whose solution is not known counts as wrong; the service decides anyway. */
+export function isCorrectResponse(question: QuestionInPlay): boolean {
+  const { task, options, selectedNumberFromRange: number } = question;
+  if (!question.isAnswered) return false;
+  switch (task.kind) {
+    case 'ordering':
+      return (
+        task.correctOptionsOrder.length > 0 &&
+        task.correctOptionsOrder.every((id, place) => options[place]?.optionId === id)
+      );
+    case 'slider':
+      return task.correct !== undefined && task.correct[0] <= number && number <= task.correct[1];
+    case 'jumble':
+      return getSentence(question) === task.sentence;
+    case 'choice':
+      return task.correctOptionIds.length > 0 && isRightChoice(question, task.correctOptionIds);
+  }
+}
+
+/** What the service is told: the picks, or all options as they stand in an ordering. */
+export function getAnsweredIds(question: QuestionInPlay): string[] {
+  const { isAnswered, options, selectedOptionIds, task } = question;
+  if (!isAnswered) return [];
+  if (task.kind === 'choice') return [...selectedOptionIds];
+  const answered = task.kind === 'ordering' ? options : question.question.options.slice(0, 1);
+  return answered.map(({ optionId }) => optionId);
+}

@@ -1,0 +1,24 @@
+import { getTopUpAdvice } from './topUpAdvice';
+
+const advise = (availableLifelineCount: number | undefined, zelkAmount: number, price?: number) => {
+  const { dialogTitle, isUrgent } =
+    getTopUpAdvice({ availableLifelineCount, zelkAmount, price }) ?? {};
+  return dialogTitle && `${dialogTitle.key} ${isUrgent ? 'red' : 'orange'}`;
+};
+
+test.each([
+  // Known lifelines decide alone.
+  [0, 1000, 10, 'youDontHaveLifelines red'],
+  [1, 0, 10, 'youDontHaveEnoughLifelines orange'],
+  [2, 0, 10, 'youDontHaveEnoughLifelines orange'],
+  [3, 0, 10, undefined],
+  // Else the Zelks do.
+  [undefined, 9, 10, 'yourZelkBalanceIsTooLow red'],
+  [undefined, 10, 10, 'yourZelkBalanceIsLow orange'],
+  [undefined, 29, 10, 'yourZelkBalanceIsLow orange'],
+  [undefined, 30, 10, undefined],
+  [undefined, 0, 0, undefined],
+  [undefined, 0, undefined, undefined],
+])('with %s lifelines and %s Zelks at %s each: %s', (count, zelks, price, advice) => {
+  expect(advise(count, zelks, price)).toBe(advice);
+});

@@ -1,0 +1,145 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import { sentenceCase } from '@/core/kit/text';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { clipboard } from '@/platform/clipboard';
+import { findTextKey, textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { Icon } from '@/widgets/Icon';
+import { ImageButton } from '@/widgets/ImageButton';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+import type { LiveQuiz } from '../../rules/quizRecord';
+import { SecondsText } from './LobbyCountdown';
+
+type Props = { arena: LiveQuiz; isHost: boolean; onCancelArena: () => void };
+
+export function ArenaInfo({ arena, isHost, onCancelArena }: Props) {
+  const colors = useColors();
+  const styles = arenaStyles(colors);
+  const text = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const { category, slots, visibility, cancelArena } = textKeys;
+  /** "movies and series" is the service's word for `moviesAndSeries`. */
+  const nameOf = (word = '') =>
+    translationFn(findTextKey(word.replace(/ (\w)/g, (_, first) => first.toUpperCase()))) ||
+    sentenceCase(word);
+  const row = (name: string, value: ReactNode) => (
+    <View style={styles.row}>
+      <AppText style={[text.bodyMedium, text.labelsSecondary]}>{name}</AppText>
+      <AppText style={text.bodyBold}>{value}</AppText>
+    </View>
+  );
+  return (
+    <View style={styles.card}>
+      <Prize arena={arena} />
+      <Code code={arena.lobbyJoiningCode} />
+      <AppText style={text.headlineBold}>{arena.title}</AppText>
+      {row(translationFn(category), nameOf(arena.questionCategory))}
+      {row(translationFn(slots), `${arena.registrationCount}/${arena.maxAllowedRegistrations}`)}
+      {row(translationFn(visibility), nameOf(arena.inviteType))}
+      {row('Lobby time', <SecondsText startDate={arena.startDate} style={text.bodyBold} />)}
+      {isHost ? (
+        <PrimaryButton
+          testID="lobby.cancelArena"
+          look="outlined"
+          title={translationFn(cancelArena)}
+          onPress={onCancelArena}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+function Prize({ arena }: { arena: LiveQuiz }) {
+  const styles = arenaStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  const isPaidInZelks = arena.allowedPaymentPlatforms.includes('jx_zelk');
+  return (
+    <View testID="lobby.prize" style={styles.prize}>
+      <Image source={generalImages.icPrize} resizeMode="contain" style={styles.trophy} />
+      <View>
+        <View style={styles.pool}>
+          {isPaidInZelks ? <Image source={generalImages.icZelk} style={styles.coin} /> : null}
+          <AppText style={styles.amount}>
+            {`${isPaidInZelks ? '' : textKeys.rupee_sign}${arena.currentPrizePoolInInr ?? 0}`}
+          </AppText>
+        </View>
+        <AppText style={styles.prizeName}>
+          {`${translationFn(textKeys.current)} ${translationFn(textKeys.prizePool).toLowerCase()}`}
+        </AppText>
+      </View>
+    </View>
+  );
+}
+
+function Code({ code = '' }: { code?: string }) {
+  const colors = useColors();
+  const styles = arenaStyles(colors);
+  const text = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const copy = async () => {
+    await clipboard.copy(code);
+    snackbarRef.showSnackbar(translationFn(textKeys.arenaCodeCopied), 'success');
+  };
+  if (!code) return null;
+  return (
+    <View style={styles.code}>
+      <View>
+        <AppText style={[text.captionMedium, text.labelsSecondary]}>
+          {translationFn(textKeys.arenaCode)}
+        </AppText>
+        <AppText selectable testID="lobby.code" style={[text.largeHeadlineExtraBold, styles.wide]}>
+          {code}
+        </AppText>
+      </View>
+      <ImageButton
+        testID="lobby.copyCode"
+        label={translationFn(textKeys.arenaCode)}
+        imageSource={<Icon name="contentCopy" />}
+        backgroundColor={colors.fillTertiary}
+        borderRadius={20}
+        onPress={() => void copy()}
+      />
+    </View>
+  );
+}
+
+const arenaStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    card: {
+      gap: 12,
+      padding: 16,
+      borderRadius: 24,
+      backgroundColor: colors.backgroundThemeSecondary,
+    },
+    prize: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 14,
+      padding: 14,
+      borderRadius: 18,
+      backgroundColor: colors.shadesSunnyYellow,
+    },
+    trophy: { width: 50, height: 50 },
+    pool: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+    coin: { width: 30, height: 30 },
+    amount: {
+      fontFamily: 'Urbanist-ExtraBold',
+      fontSize: 28,
+      color: colors.nonAdaptableDarkText,
+    },
+    prizeName: {
+      fontFamily: 'Urbanist-SemiBold',
+      fontSize: 13,
+      color: colors.nonAdaptableDarkText,
+    },
+    code: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    wide: { letterSpacing: 3 },
+    row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  }),
+);

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { Image, ScrollView, View } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import { sentenceCase } from '@/core/kit/text';
+import type { Person } from '@/core/services/records/common';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { Icon } from '@/widgets/Icon';
+import { ImageButton } from '@/widgets/ImageButton';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { Tappable } from '@/widgets/Tappable';
+import { useInsets } from '@/widgets/useInsets';
+import { ArenaInfo } from './ArenaInfo';
+import { BalanceChips } from './BalanceChips';
+import { CutOffNotice } from './CutOffNotice';
+import { LobbyDetails } from './LobbyDetails';
+import { LobbyHeaderCard } from './LobbyHeader';
+import type { OpenLobbyProps } from './lobbyProps';
+import { lobbyUIStyles } from './lobbyUIStyles';
+
+const tabs = ['participants', 'details'] as const;
+
+export function ArenaLobby(props: OpenLobbyProps) {
+  const { quiz, lobby, isHost, onCancelArena } = props;
+  const colors = useColors();
+  const styles = lobbyUIStyles(colors);
+  const text = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const [tab, setTab] = useState<(typeof tabs)[number]>('details');
+  return (
+    <>
+      <LobbyHeaderArena {...props} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <View style={styles.column}>
+          {props.isCutOff ? <CutOffNotice /> : null}
+          <ArenaInfo arena={quiz} isHost={isHost} onCancelArena={onCancelArena} />
+          <View role="tablist" style={styles.tabs}>
+            {tabs.map((name) => (
+              <Tappable
+                key={name}
+                role="tab"
+                testID={`lobby.tab.${name}`}
+                aria-selected={name === tab}
+                onPress={() => setTab(name)}
+                style={[styles.tab, name === tab && styles.chosenTab]}
+              >
+                <AppText style={name === tab ? text.bodyBold : text.bodyMedium}>
+                  {sentenceCase(translationFn(textKeys[name]))}
+                </AppText>
+              </Tappable>
+            ))}
+          </View>
+          {tab === 'details' ? (
+            <>
+              <LobbyHeaderCard quiz={quiz} joinedUsersInfo={lobby.joinedUsersInfo} />
+              <LobbyDetails {...props} />
+            </>
+          ) : (
+            <Registrants people={lobby.registeredUser} />
+          )}
+        </View>
+      </ScrollView>
+      <StartButton {...props} />
+    </>
+  );
+}
+
+function LobbyHeaderArena(props: OpenLobbyProps) {
+  const colors = useColors();
+  const { top } = useInsets();
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View style={[lobbyUIStyles(colors).bar, { paddingTop: top + 10 }]}>
+      <ImageButton
+        testID="lobby.close"
+        label={translationFn(textKeys.close)}
+        imageSource={<Icon name="close" />}
+        iconSizePercent={60}
+        backgroundColor={colors.fillTertiary}
+        borderRadius={20}
+        onPress={props.navigateToPreviousScreen}
+      />
+      <BalanceChips {...props} ink={colors.labelsPrimary} ground={colors.fillTertiary} />
+    </View>
+  );
+}
+
+function Registrants({ people }: { people: readonly Person[] }) {
+  const colors = useColors();
+  const styles = lobbyUIStyles(colors);
+  return (
+    <View testID="lobby.registrants" style={styles.people}>
+      {people.map(({ id, name, profilePhoto }) => (
+        <View key={id} style={styles.person}>
+          <Image
+            source={profilePhoto?.imageUrl ? { uri: profilePhoto.imageUrl } : generalImages.imgUser}
+            style={styles.face}
+          />
+          <AppText style={textStyles(colors).subHeadlineSemiBold}>{sentenceCase(name)}</AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function StartButton({ isHost, initiateArena }: OpenLobbyProps) {
+  const styles = lobbyUIStyles(useColors());
+  const { bottom } = useInsets();
+  const { translationFn } = useCustomTranslation();
+  const { startQuizArena, waitingForTheHostToStart } = textKeys;
+  return (
+    <PrimaryButton
+      testID="lobby.startArena"
+      title={translationFn(isHost ? startQuizArena : waitingForTheHostToStart)}
+      disabled={!isHost}
+      onPress={initiateArena}
+      style={[styles.start, { bottom: Math.max(bottom, 16) + 12 }]}
+    />
+  );
+}

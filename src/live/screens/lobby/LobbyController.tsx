@@ -1,0 +1,80 @@
+import { useMemo } from 'react';
+import { navigation } from '@/core/navigation/navigation';
+import { useScreenData } from '@/core/navigation/useRoute';
+import { quizzesSlice } from '@/core/store/quizzes';
+import { shareService } from '@/widgets/shareService';
+import type { LiveQuiz } from '../../rules/quizRecord';
+import { mcqSocketService } from '../../services/mcqSocketService';
+import { isLobbyOpen, type ArenaQuestion } from './changeLobby';
+import { LobbyUI } from './LobbyUI';
+import { readLobbyVideos } from './readLobbyVideos';
+import { useArenaHost } from './useArenaHost';
+import { useBalances } from './useBalances';
+import { useHandOver } from './useHandOver';
+import { useLobby } from './useLobby';
+import { useStart } from './useStart';
+import { useStickers } from './useStickers';
+import { useTopUp } from './useTopUp';
+
+/** Where registered players wait for a live quiz. */
+export function LobbyController() {
+  const { mcqId = '' } = useScreenData<{ mcqId: string }>();
+  // The same screen may be asked for another quiz.
+  return <Lobby key={mcqId} mcqId={mcqId} />;
+}
+
+const leave = () => navigation.pop();
+
+const share = (quiz: LiveQuiz | undefined) =>
+  shareService.shareToApps({
+    message: quiz && shareService.getQuizShareMessage(quiz),
+    url: quiz?.feedShareUrl,
+  });
+
+function Lobby({ mcqId }: { mcqId: string }) {
+  const { lobby, tell, readQuiz, refresh, isLoading, isCutOff } = useLobby(mcqId);
+  const { quiz, session } = lobby;
+  const isWaiting = !isLoading && isLobbyOpen(quiz) && session.phase !== 'ended';
+  const startDate = isWaiting ? quiz.startDate : undefined;
+
+  const navigateToParticipation = useHandOver(mcqId);
+  const ask = (arenaQuestion?: ArenaQuestion) => tell({ event: 'arenaAsked', arenaQuestion });
+  // Nothing starts before the player has chosen a device.
+  useStart(session.phase === 'alone' ? startDate : undefined, () => {
+    if (quiz?.mcqType !== 'arena' || quiz.hasArenaQuizStarted) navigateToParticipation();
+    else ask('autoCanceller');
+  });
+
+  const onCancelled = () => {
+    const cancelled = quiz && { ...quiz, status: 'cancelled' };
+    if (cancelled) quizzesSlice.updateQuizInfo(cancelled);
+    leave();
+  };
+  const arenaHost = useArenaHost({ arena: quiz, readQuiz, ask, onCancelled });
+  const balances = useBalances();
+  const topUp = useTopUp(isWaiting ? quiz : undefined);
+  const stickers = useStickers(tell);
+  const videos = useMemo(() => (startDate ? readLobbyVideos(startDate) : {}), [startDate]);
+  return (
+    <LobbyUI
+      lobby={lobby}
+      isLoading={isLoading}
+      isCutOff={isCutOff}
+      retry={() => void refresh()}
+      navigateToPreviousScreen={leave}
+      onShare={() => void share(quiz)}
+      continueParticipationOnNewDevice={() => {
+        if (session.phase === 'contested')
+          mcqSocketService.endActiveSession({ socketId: session.socketId });
+        tell({ event: 'deviceChosen' });
+      }}
+      discontinueParticipationOnDevice={leave}
+      closeDialog={() => ask()}
+      {...arenaHost}
+      {...balances}
+      {...topUp}
+      {...stickers}
+      {...videos}
+    />
+  );
+}

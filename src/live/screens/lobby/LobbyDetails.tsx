@@ -1,0 +1,18 @@
+import { LobbyInfoMedia } from '../../parts/lobby/LobbyInfoMedia';
+import { LobbyBasicInfo } from './LobbyBasicInfo';
+import { LobbyInstructions } from './LobbyInstructions';
+import type { OpenLobbyProps } from './lobbyProps';
+
+/** What there is to read and watch while waiting. */
+export const LobbyDetails = ({ quiz, onShare, ...props }: OpenLobbyProps) => (
+  <>
+    <LobbyBasicInfo title={quiz.title} mcqType={quiz.mcqType} onShare={onShare} />
+    <LobbyInfoMedia
+      type="lifeline"
+      lobbyInfoVideoData={props.lobbyAnalytics}
+      onActionTaken={props.onLifelinePurchaseBottomSheetAction}
+    />
+    <LobbyInfoMedia type="question" lobbyInfoVideoData={props.questionTypeVideos} />
+    <LobbyInstructions />
+  </>
+);

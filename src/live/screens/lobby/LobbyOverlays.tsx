@@ -1,0 +1,35 @@
+import { useCustomTranslation } from '@/texts/translation';
+import { LifelinePackListBottomSheet } from '@/wallet/parts/lifelinePacks/LifelinePackListBottomSheet';
+import { BuyZelkAndLifelineDialog } from '../../parts/BuyZelkAndLifelineDialog';
+import { ConfirmationDialog } from '../../parts/ConfirmationDialog';
+import { getArenaDialog } from './arenaDialog';
+import type { OpenLobbyProps } from './lobbyProps';
+
+/** What asks for the player's attention over the lobby. */
+export function LobbyOverlays(props: OpenLobbyProps) {
+  const { quiz, lobby, isHost, isTopUpVisible } = props;
+  const { translationFn } = useCustomTranslation();
+  return (
+    <>
+      {isTopUpVisible ? (
+        <BuyZelkAndLifelineDialog
+          isModelVisible
+          hideModel={props.hideZelksAndLifelineBuyFlowModel}
+          otherInfo={quiz}
+        />
+      ) : null}
+      {props.isLifelinePurchasePackFlow ? (
+        <LifelinePackListBottomSheet
+          onPurchaseBottomSheetClose={props.onLifelinePurchaseBottomSheetAction}
+        />
+      ) : null}
+      {lobby.arenaQuestion ? (
+        <ConfirmationDialog
+          confirmationDialogData={getArenaDialog(lobby.arenaQuestion, isHost, translationFn)}
+          onConfirmationDialogDataChange={props.closeDialog}
+          onConfirmation={({ options }) => props.onConfirmingDialog(options.flow)}
+        />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,101 @@
+import { Platform, View } from 'react-native';
+import { useColors } from '@/core/theme/useColors';
+import { socketEvents } from '@/core/config/socketEvents';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { FailedState } from '@/widgets/FailedState';
+import { LoaderScreen } from '@/widgets/LoaderScreen';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { FloatingStickers } from '../../parts/lobby/FloatingStickers';
+import { LobbyStickerPicker } from '../../parts/lobby/LobbyStickerPicker';
+import { PrizedQuizSingleDeviceParticipationInfoBottomSheet } from '../../parts/PrizedQuizSingleDeviceParticipationInfoBottomSheet';
+import { ArenaLobby } from './ArenaLobby';
+import { areStickersOpen, isLobbyOpen } from './changeLobby';
+import { LobbyOverlays } from './LobbyOverlays';
+import type { LobbyProps, OpenLobbyProps } from './lobbyProps';
+import { lobbyUIStyles } from './lobbyUIStyles';
+import { PreparingView } from './PreparingView';
+import { PrizedLobby } from './PrizedLobby';
+
+export function LobbyUI(props: LobbyProps) {
+  const { quiz } = props.lobby;
+  const styles = lobbyUIStyles(useColors());
+  if (!isLobbyOpen(quiz)) return <Nothing {...props} />;
+  const isArena = quiz.mcqType === 'arena';
+  const isAboutToStart = isArena && quiz.hasArenaQuizStarted;
+  const Face = isArena ? ArenaLobby : PrizedLobby;
+  return (
+    <View testID="lobby" style={styles.screen}>
+      {isAboutToStart ? (
+        <PreparingView startDate={quiz.startDate} />
+      ) : (
+        <>
+          <Face {...props} quiz={quiz} />
+          <Stickers {...props} quiz={quiz} />
+          <LobbyOverlays {...props} quiz={quiz} />
+        </>
+      )}
+      <OtherSession {...props} />
+    </View>
+  );
+}
+
+/** Players of iPhones do without. */
+const hasStickers = Platform.OS !== 'ios';
+
+function Stickers({ quiz, lobby, ...props }: OpenLobbyProps) {
+  if (!hasStickers) return null;
+  return (
+    <>
+      <FloatingStickers stickers={lobby.animatedStickers} onGone={props.onStickerGone} />
+      <LobbyStickerPicker
+        stickers={quiz.stickersUrls?.lobby}
+        proStickers={quiz.stickersUrls?.passLobby}
+        isStickersExpanded={areStickersOpen(lobby)}
+        usedStickers={lobby.usedStickers}
+        onPressHandler={props.onStickerHandler}
+        onStickerExpand={props.onStickerExpand}
+      />
+    </>
+  );
+}
+
+const { vornelle_another_session_active, vornelle_end_active_session } = socketEvents.prized;
+
+/** Nothing starts before the player has chosen, so the question comes over everything. */
+function OtherSession({ lobby, ...props }: LobbyProps) {
+  const { phase } = lobby.session;
+  if (phase === 'alone') return null;
+  return (
+    <PrizedQuizSingleDeviceParticipationInfoBottomSheet
+      key={phase}
+      event={phase === 'ended' ? vornelle_end_active_session : vornelle_another_session_active}
+      closeBottomSheetCallback={props.discontinueParticipationOnDevice}
+      participateOnNewDeviceCallback={props.continueParticipationOnNewDevice}
+    />
+  );
+}
+
+/** Loading, out of reach, or over. */
+function Nothing({ isLoading, isCutOff, retry, navigateToPreviousScreen, lobby }: LobbyProps) {
+  const styles = lobbyUIStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  const goBack = (
+    <PrimaryButton
+      testID="lobby.goBack"
+      look="outlined"
+      title={translationFn(textKeys.goBack)}
+      onPress={navigateToPreviousScreen}
+      style={styles.goBack}
+    />
+  );
+  if (isCutOff && !lobby.quiz) {
+    return (
+      <View style={[styles.screen, styles.failed]}>
+        <FailedState text={translationFn(textKeys.noConnection)} onRetry={retry} />
+        {goBack}
+      </View>
+    );
+  }
+  return <LoaderScreen isLoading={isLoading}>{goBack}</LoaderScreen>;
+}

@@ -1,0 +1,250 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { routes } from '@/core/config/routes';
+import { normalizeArrayData } from '@/core/kit/lists';
+import { navigation } from '@/core/navigation/navigation';
+import { RouteContext } from '@/core/navigation/useRoute';
+import { useRoutes } from '@/core/navigation/useRoutes';
+import { appState } from '@/core/services/appState';
+import { quizOf, quizzesSlice } from '@/core/store/quizzes';
+import { BottomSheetHost } from '@/widgets/BottomSheetHost';
+import type { LiveQuiz } from '../../rules/quizRecord';
+import type { McqEvent } from '../../services/mcqEvents';
+import { LobbyController } from './LobbyController';
+
+jest.mock('@/assets/lottie', () => ({ animations: {} }));
+jest.mock('@/platform/LottieView', () => ({ LottieView: () => null }));
+
+const mockListeners = new Set<(event: McqEvent) => void>();
+const mockSent = jest.fn();
+jest.mock('../../services/mcqConnection', () => ({
+  mcqConnection: {
+    open: () => undefined,
+    close: () => mockSent('closed'),
+    isConnected: () => true,
+    send: (...sent: unknown[]) => mockSent(...sent),
+    onEvent(listener: (event: McqEvent) => void) {
+      mockListeners.add(listener);
+      return () => mockListeners.delete(listener);
+    },
+  },
+}));
+const hear = (event: McqEvent) => act(() => mockListeners.forEach((listener) => listener(event)));
+
+const host = { userId: 'u1', token: 't1', name: 'Asha' };
+/** How far the phone's clock is ahead of the service's. */
+const AHEAD = 120_000;
+const at = (seconds: number) => new Date(Date.now() - AHEAD + seconds * 1000).toISOString();
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+let quiz: LiveQuiz;
+let isOnline = true;
+const calls: string[] = [];
+
+/** The first question about the time takes two seconds, all of them on the way back. */
+async function answerTime(isFirst: boolean) {
+  await wait(20);
+  const data = { currentDate: at(0) };
+  await wait(isFirst ? 2000 : 20);
+  return { data };
+}
+
+function startService(wanted: Partial<LiveQuiz>) {
+  quiz = {
+    _id: 'q1',
+    title: 'Monsoon Trivia',
+    mcqType: 'general',
+    status: 'active',
+    createdBy: { userId: 'u1', userName: 'Asha' },
+    startDate: at(60),
+    endDate: at(150),
+    allowedPaymentPlatforms: [],
+    registrationCount: 1,
+    ...wanted,
+  } as LiveQuiz;
+  calls.length = 0;
+  let isFirst = true;
+  const answers: [path: string, answer: () => Promise<object>][] = [
+    ['currentdate', () => answerTime(isFirst).finally(() => (isFirst = false))],
+    ['minimal/detail', async () => (quiz ? { data: quiz } : { status: 'not_found' })],
+  ];
+  global.fetch = jest.fn(async (url: string) => {
+    if (!isOnline) throw new TypeError('Failed to fetch');
+    calls.push(url);
+    const answer = answers.find(([path]) => url.includes(path))?.[1];
+    const reply = { code: 200, status: 'success', ...(await answer?.()) };
+    return new Response(JSON.stringify(reply));
+  }) as typeof fetch;
+}
+
+const Screens = () =>
+  useRoutes().map((route) =>
+    route.name === routes.prizedQuizLobby ? (
+      <RouteContext key={route.key} value={route}>
+        <LobbyController />
+      </RouteContext>
+    ) : null,
+  );
+
+/** The player comes from a list that holds the quiz. */
+function enter(wanted: Partial<LiveQuiz> = {}) {
+  startService(wanted);
+  quizzesSlice.clearAllQuizzesData();
+  quizzesSlice.setHomePrized(normalizeArrayData([quiz]));
+  const lobby = { name: routes.prizedQuizLobby, params: { data: { mcqId: quiz._id } } };
+  navigation.reset([{ name: routes.home }, lobby]);
+  render(
+    <>
+      <Screens />
+      <BottomSheetHost />
+    </>,
+  );
+}
+
+const place = () => navigation.getCurrentRoute().name;
+const press = (testID: string) => act(async () => void fireEvent.press(screen.getByTestId(testID)));
+const contested: McqEvent = {
+  event: 'vornelle_another_session_active',
+  data: { activeSocketId: 's2' },
+};
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: Date.parse('2026-03-01T10:00:00Z') });
+  appState.set({ userInfo: host });
+  mockSent.mockClear();
+  isOnline = true;
+});
+afterEach(async () => {
+  // The clock is everybody's: nobody may leave it while it is being set.
+  await pass(5);
+  jest.useRealTimers();
+});
+
+test("play begins at the service's second, whatever the phone's clock says", async () => {
+  enter();
+  await pass(59.9);
+  expect(place()).toBe(routes.prizedQuizLobby);
+  await pass(0.2);
+  expect(place()).toBe(routes.prizedQuizParticipation);
+  expect(navigation.getCurrentRoute().params.data).toEqual({ mcqId: 'q1' });
+  // The play takes the open connection over.
+  expect(mockSent).not.toHaveBeenCalledWith('closed');
+});
+
+test('nothing starts after the lobby was left', async () => {
+  enter();
+  await pass(30);
+  await press('lobby.close');
+  expect(mockSent).toHaveBeenCalledWith('closed');
+  await pass(60);
+  expect(place()).toBe(routes.home);
+});
+
+describe('with another device in the quiz', () => {
+  test('play waits for the choice, and goes on here after it', async () => {
+    enter();
+    await pass(30);
+    hear(contested);
+    await pass(45);
+    expect(place()).toBe(routes.prizedQuizLobby);
+    await press('anotherSession.proceed');
+    await pass(0);
+    expect(place()).toBe(routes.prizedQuizParticipation);
+    expect(mockSent).toHaveBeenCalledWith('vornelle_end_active_session', { socketId: 's2' });
+  });
+
+  test('play on the other one ends the wait here', async () => {
+    enter();
+    await pass(30);
+    hear({ event: 'vornelle_end_active_session', data: { reason: 'another_device' } });
+    expect(mockSent).toHaveBeenCalledWith('closed');
+    await pass(60);
+    expect(place()).toBe(routes.prizedQuizLobby);
+    await press('anotherSession.close');
+    expect(place()).toBe(routes.home);
+  });
+});
+
+describe('without the service', () => {
+  test('the known start still counts, and the news of before is caught up with', async () => {
+    isOnline = false;
+    enter();
+    await pass(10);
+    screen.getByTestId('lobby.cutOff');
+    isOnline = true;
+    quiz = { ...quiz, title: 'Renamed' };
+    hear({ event: 'connect' });
+    await pass(3);
+    expect(screen.queryByTestId('lobby.cutOff')).toBeNull();
+    screen.getByText('Renamed');
+    hear({ event: 'disconnect' });
+    isOnline = false;
+    await pass(47.2);
+    expect(place()).toBe(routes.prizedQuizParticipation);
+  });
+
+  test('an arena does not count as cancelled', async () => {
+    isOnline = false;
+    enter({ mcqType: 'arena' });
+    await pass(10);
+    screen.getByTestId('lobby.startArena');
+  });
+});
+
+describe('an arena', () => {
+  const arena = { mcqType: 'arena', hasArenaQuizStarted: false } as const;
+  const starts = (seconds: number): McqEvent => ({
+    event: 'arena_mcq_about_to_start',
+    data: { startDate: at(seconds), endDate: at(100) },
+  });
+
+  test('is started by its host once somebody else has registered', async () => {
+    enter(arena);
+    await pass(5);
+    await press('lobby.startArena');
+    await pass(0);
+    screen.getByText('The arena can only start if there are more than one registered user.');
+    await press('confirmationDialog.confirm');
+    quiz = { ...quiz, registrationCount: 2 };
+    await press('lobby.startArena');
+    await pass(0);
+    await press('confirmationDialog.confirm');
+    expect(calls.filter((url) => url.includes('starttime/update'))).toHaveLength(1);
+    hear(starts(10));
+    screen.getByTestId('lobby.preparing');
+    await pass(10.1);
+    expect(place()).toBe(routes.prizedQuizParticipation);
+  });
+
+  test('that is about to start asks about another device, too', async () => {
+    enter(arena);
+    await pass(5);
+    hear(starts(10));
+    hear(contested);
+    await pass(15);
+    expect(place()).toBe(routes.prizedQuizLobby);
+    await press('anotherSession.proceed');
+    await pass(0);
+    expect(place()).toBe(routes.prizedQuizParticipation);
+  });
+
+  test('that was not started in time is over', async () => {
+    enter(arena);
+    await pass(60.1);
+    await press('confirmationDialog.confirm');
+    expect(place()).toBe(routes.home);
+    expect(quizOf('q1')(quizzesSlice.get())).toMatchObject({ status: 'cancelled' });
+  });
+
+  test('that its host has called off shows nothing to wait for', async () => {
+    enter(arena);
+    await pass(5);
+    quiz = undefined as unknown as LiveQuiz;
+    hear({ event: 'disconnect' });
+    hear({ event: 'connect' });
+    await pass(3);
+    await press('lobby.goBack');
+    expect(place()).toBe(routes.home);
+  });
+});

@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+import { stylesFor } from '@/core/theme/stylesFor';
+
+export const lobbyUIStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
+    // The stickers lie over the end.
+    content: { paddingBottom: 190 },
+    column: { gap: 20, padding: 16 },
+
+    bar: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingHorizontal: 16,
+      paddingBottom: 10,
+      borderBottomWidth: 1,
+      borderColor: colors.separatorLessOpaque,
+    },
+    tabs: {
+      flexDirection: 'row',
+      gap: 4,
+      padding: 4,
+      borderRadius: 18,
+      backgroundColor: colors.fillTertiary,
+    },
+    tab: { flex: 1, alignItems: 'center', paddingVertical: 10, borderRadius: 14 },
+    chosenTab: { backgroundColor: colors.backgroundTertiary },
+    person: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      padding: 12,
+      borderRadius: 16,
+      backgroundColor: colors.backgroundThemeSecondary,
+    },
+    face: { width: 34, height: 34, borderRadius: 17 },
+    people: { gap: 8 },
+    // Beside it is the button of the stickers.
+    start: { position: 'absolute', left: 16, right: 80 },
+
+    notice: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 10,
+      padding: 12,
+      borderRadius: 16,
+      backgroundColor: colors.shadowsRedSmoothShadow,
+    },
+    noticeText: { flex: 1 },
+
+    failed: { justifyContent: 'center' },
+    goBack: { alignSelf: 'center', minWidth: 180, marginTop: 16 },
+
+    preparing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+    animation: { width: 300, height: 300 },
+    seconds: { minHeight: 60, fontFamily: 'VornelleDisplay-Regular', fontSize: 44, lineHeight: 60 },
+  }),
+);

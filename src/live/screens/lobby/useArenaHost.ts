@@ -1,0 +1,58 @@
+import { statusString } from '@/core/config/statusString';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import type { ApiResponse } from '@/core/services/http';
+import { prizedQuizService } from '@/core/services/prizedQuizService';
+import { tellFailure } from '@/core/services/tellFailure';
+import { useUser } from '@/core/services/useUser';
+import { textKeys } from '@/texts/textKeys';
+import { translationFn } from '@/texts/translation';
+import type { LiveQuiz } from '../../rules/quizRecord';
+import type { ArenaQuestion } from './changeLobby';
+
+type Arena = {
+  arena?: LiveQuiz;
+  readQuiz: () => Promise<LiveQuiz | undefined>;
+  ask: (question: ArenaQuestion) => void;
+  /** The arena is called off: nothing is left to do here. */
+  onCancelled: () => void;
+};
+
+const hasRivals = (arena: LiveQuiz | undefined) => (arena?.registrationCount ?? 0) > 1;
+
+const tellTrouble = (reply: ApiResponse) =>
+  tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrongPleaseTryAgain));
+
+/** What the player who has opened the arena may do with it. */
+export function useArenaHost({ arena, readQuiz, ask, onCancelled }: Arena) {
+  const userId = useUser()?.userId;
+  const isHost = userId !== undefined && arena?.createdBy.userId === userId;
+  const mcqId = arena?._id ?? '';
+
+  const [initiateArena] = useOneAtATime(async () => {
+    // Somebody may have registered a moment ago.
+    const current = hasRivals(arena) ? arena : await readQuiz();
+    if (current) ask(hasRivals(current) ? 'startArena' : 'startNotAllowed');
+  });
+
+  const [confirm] = useOneAtATime(async (question: ArenaQuestion | undefined) => {
+    if (question === 'autoCanceller') return onCancelled();
+    if (!isHost) return;
+    if (question === 'startArena') {
+      // That it starts is told to everybody at once, over the socket.
+      const reply = await prizedQuizService.startMcqArena({ mcqQuestionnaireId: mcqId });
+      if (reply.status !== statusString.success) tellTrouble(reply);
+    }
+    if (question === 'cancelled') {
+      const reply = await prizedQuizService.cancelMcqArena({ mcqId });
+      if (reply.status === statusString.success) onCancelled();
+      else tellTrouble(reply);
+    }
+  });
+
+  return {
+    isHost,
+    initiateArena: () => void initiateArena(),
+    onCancelArena: () => ask(hasRivals(arena) ? 'cancelNotAllowed' : 'cancelled'),
+    onConfirmingDialog: (question: ArenaQuestion | undefined) => void confirm(question),
+  };
+}

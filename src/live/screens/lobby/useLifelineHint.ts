@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { nativeDriver } from '@/core/kit/nativeDriver';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { useNewest } from '@/core/kit/useNewest';
+import { secondsTo } from './secondsTo';
+
+/** Swells the lifelines once, shortly after the countdown began, and then tells that it has. */
+export function useLifelineHint(startDate: string | undefined, onHinted: () => void) {
+  const { after, on } = useLifetime();
+  const [scale] = useState(() => new Animated.Value(1));
+  const tell = useNewest(onHinted);
+  useEffect(() => {
+    if (!startDate || secondsTo(startDate) <= 10) return;
+    const scaleTo = (toValue: number) =>
+      Animated.timing(scale, { toValue, duration: 1000, useNativeDriver: nativeDriver });
+    return after(2000, () => {
+      const pulse = Animated.sequence([scaleTo(1.4), scaleTo(1)]);
+      on(() => pulse.stop());
+      pulse.start(({ finished }) => finished && tell());
+    });
+  }, [after, on, scale, startDate, tell]);
+  return scale;
+}

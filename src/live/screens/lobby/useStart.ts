@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { serverClock } from '@/core/kit/serverClock';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { useNewest } from '@/core/kit/useNewest';
+
+/**
+ * Runs at the given date by the service's clock, at once when it is past, and then every second:
+ * whatever kept it from having its effect may be over. Without a date it waits.
+ */
+export function useStart(startDate: string | undefined, onStart: () => void) {
+  const { after } = useLifetime();
+  const start = useNewest(onStart);
+  useEffect(() => {
+    const time = Date.parse(startDate ?? '');
+    if (Number.isNaN(time)) return;
+    let stop = () => {};
+    const check = () => {
+      const rest = time - serverClock.now();
+      // The clock may be set right in between.
+      stop = after(rest > 0 ? Math.min(rest, 1000) : 1000, check);
+      if (rest <= 0) start();
+    };
+    check();
+    return () => stop();
+  }, [after, start, startDate]);
+}

@@ -1,0 +1,81 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { animations, type AnimationName } from '@/assets/lottie';
+import type { Board } from '@/core/services/records/board';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { useColors } from '@/core/theme/useColors';
+import { LottieView } from '@/platform/LottieView';
+import { textKeys, type TextKey } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+
+type Props = { metrics: Board['participationMetricsInfo']; isKnockout: boolean };
+
+/** How the others did on this question. */
+export const ParticipationMetricsTiles = memo(function ParticipationMetricsTiles(props: Props) {
+  const { metrics, isKnockout } = props;
+  const colors = useColors();
+  return (
+    <View testID="play.metrics" style={styles.row}>
+      <Tile
+        animation="correct"
+        count={metrics?.answeredCorrectlyCount}
+        color={colors.shadesMediumSpringGreen}
+        caption={isKnockout ? textKeys.peopleMoveToNextRound : textKeys.peopleAnsweredCorrectly}
+      />
+      <Tile
+        animation="wrong"
+        count={metrics?.answeredWronglyCount}
+        color={colors.shadesSalmonRed}
+        caption={isKnockout ? textKeys.peopleKnockout : textKeys.peopleAnsweredWrongly}
+      />
+      <Tile
+        animation="lifeline"
+        count={metrics?.lifelineUsedCount}
+        color={colors.shadesGoldYellow}
+        caption={textKeys.peopleUsedLifeline}
+      />
+    </View>
+  );
+});
+
+type TileProps = { animation: AnimationName; count?: number; color: string; caption: TextKey };
+
+function Tile({ animation, count = 0, color, caption }: TileProps) {
+  const { tile, countText, captionText } = tileStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View style={tile}>
+      <LottieView source={animations[animation]} style={styles.animation} />
+      <AppText style={[countText, { color }]}>{count}</AppText>
+      <AppText style={captionText}>{translationFn(caption)}</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  animation: { width: 80, height: 80 },
+});
+
+const tileStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    tile: {
+      flex: 1,
+      minHeight: 200,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 4,
+      padding: 8,
+      borderRadius: 22,
+      backgroundColor: colors.nonAdaptiveRoyalPurple,
+    },
+    countText: { fontFamily: 'VornelleDisplay-Regular', fontSize: 30 },
+    captionText: {
+      fontFamily: 'Urbanist-SemiBold',
+      fontSize: 13,
+      textAlign: 'center',
+      color: colors.nonAdaptableLightText,
+    },
+  }),
+);

@@ -1,0 +1,76 @@
+import { memo } from 'react';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { Icon } from '@/widgets/Icon';
+import { ImageButton } from '@/widgets/ImageButton';
+
+type Props = {
+  zelkBalance?: number;
+  lifelineCount?: number;
+  isMute: boolean;
+  muteUnmuteBackgroundSound: () => void;
+};
+
+/** What the player has left to spend, and the sound. */
+export const PlayHeader = memo(function PlayHeader(props: Props) {
+  const { zelkBalance = 0, lifelineCount = 0, isMute, muteUnmuteBackgroundSound } = props;
+  const colors = useColors();
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View style={styles.row}>
+      <Chip testID="play.zelks" picture={generalImages.icZelk} count={zelkBalance} />
+      <Chip testID="play.lifelineCount" picture={generalImages.icLifeline} count={lifelineCount} />
+      <View style={styles.gap} />
+      <ImageButton
+        testID="play.mute"
+        label={translationFn(isMute ? textKeys.unmute : textKeys.mute)}
+        buttonSize={38}
+        borderRadius={14}
+        iconSizePercent={60}
+        imageSource={<Icon name={isMute ? 'volumeOff' : 'volumeUp'} />}
+        tintColor={colors.nonAdaptableLightText}
+        backgroundColor={colors.nonAdaptableMidnightBlue}
+        onPress={muteUnmuteBackgroundSound}
+      />
+    </View>
+  );
+});
+
+type ChipProps = { picture: ImageSourcePropType; count: number; testID: string };
+
+function Chip({ picture, count, testID }: ChipProps) {
+  const { pill, count: text } = chipStyles(useColors());
+  return (
+    <View testID={testID} style={pill}>
+      <Image source={picture} resizeMode="contain" style={styles.picture} />
+      <AppText style={text}>{count}</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  gap: { flex: 1 },
+  picture: { width: 26, height: 26 },
+});
+
+const chipStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    pill: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 6,
+      height: 38,
+      paddingLeft: 6,
+      paddingRight: 14,
+      borderRadius: 19,
+      backgroundColor: colors.nonAdaptableMidnightBlue,
+    },
+    count: { fontFamily: 'Urbanist-Bold', fontSize: 16, color: colors.nonAdaptableLightText },
+  }),
+);

@@ -1,0 +1,93 @@
+import { useEffect, useMemo, useState } from 'react';
+import { routes } from '@/core/config/routes';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { useUser } from '@/core/services/useUser';
+import { quizOf, quizzesSlice } from '@/core/store/quizzes';
+import { FailedState } from '@/widgets/FailedState';
+import { LoaderScreen } from '@/widgets/LoaderScreen';
+import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { useLivePlay } from '../../parts/play/useLivePlay';
+import type { LiveQuiz } from '../../rules/quizRecord';
+import type { Play } from '../../services/play/play';
+import { PrizedQuizParticipationUI } from './PrizedQuizParticipationUI';
+import { useQuizToPlay } from './useQuizToPlay';
+
+type Input = {
+  mcqId: string;
+  /** Of a league: the play, its token and the category that the player has chosen. */
+  dailySeriesMcqId?: string;
+  participationToken?: string;
+  questionCategory?: string;
+  isMute?: boolean;
+};
+
+/** Where a live quiz is played. */
+export function PrizedQuizParticipationController() {
+  const { mcqId = '' } = useScreenData<Input>();
+  // The same screen may be asked for another quiz.
+  return <Entrance key={mcqId} mcqId={mcqId} />;
+}
+
+function Entrance({ mcqId }: { mcqId: string }) {
+  const { quiz, hasFailed, retry } = useQuizToPlay(mcqId);
+  if (quiz) return <Participation quiz={quiz} />;
+  return hasFailed ? (
+    <FailedState onRetry={retry} style={{ flex: 1 }} />
+  ) : (
+    <LoaderScreen isLoading />
+  );
+}
+
+/** How long the player looks at the end before being asked for an opinion. */
+function getReviewDelay({ knockoutWinnersIds }: Play, isKnockout: boolean, userId: string) {
+  if (!isKnockout) return 2000;
+  return knockoutWinnersIds?.includes(userId) ? 6000 : 3000;
+}
+
+function Participation({ quiz }: { quiz: LiveQuiz }) {
+  const { isMute: startsMute, ...input } = useScreenData<Input>();
+  const route = useRoute();
+  const { key } = route;
+  const { after } = useLifetime();
+  const userId = useUser()?.userId ?? '';
+  const { live, ...state } = useLivePlay({ quiz, ...input }, startsMute);
+  const bottomSheetModalRef = useBottomSheetRef();
+  const [selectedImageToEnlarge, setSelectedImageToEnlarge] = useState('');
+
+  const { stage } = state.play;
+  useEffect(() => {
+    if (stage === 'knockedOut') navigation.dismiss(key);
+    if (stage !== 'ended') return;
+    const delay = getReviewDelay(live.get(), quiz.mcqType === 'knockout', userId);
+    return after(delay, bottomSheetModalRef.present);
+  }, [after, bottomSheetModalRef, key, live, quiz, stage, userId]);
+
+  const actions = useMemo(
+    () => ({
+      ...live,
+      muteUnmuteBackgroundSound: live.sounds.muteUnmuteBackgroundSound,
+      openImageViewerModel: setSelectedImageToEnlarge,
+      closeImageViewerModel: () => setSelectedImageToEnlarge(''),
+      discontinueParticipationOnDevice: () => navigation.dismiss(key),
+      onReviewRatingBSClose() {
+        const data = quizOf<LiveQuiz>(quiz._id)(quizzesSlice.get()) ?? quiz;
+        navigation.replace(routes.prizedQuizLeaderboard, { data });
+      },
+    }),
+    [key, live, quiz],
+  );
+  return (
+    <PrizedQuizParticipationUI
+      {...state}
+      quiz={quiz}
+      userId={userId}
+      route={route}
+      actions={actions}
+      getScore={live.getScore}
+      selectedImageToEnlarge={selectedImageToEnlarge}
+      bottomSheetModalRef={bottomSheetModalRef}
+    />
+  );
+}

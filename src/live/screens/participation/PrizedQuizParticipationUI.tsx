@@ -1,0 +1,128 @@
+import { View } from 'react-native';
+import { socketEvents } from '@/core/config/socketEvents';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { BottomSheet } from '@/widgets/BottomSheet';
+import { FaintCircles } from '@/widgets/FaintCircles';
+import { Icon } from '@/widgets/Icon';
+import { useInsets } from '@/widgets/useInsets';
+import { ImageViewer } from '../../parts/ImageViewer';
+import { PrizedQuizSingleDeviceParticipationInfoBottomSheet } from '../../parts/PrizedQuizSingleDeviceParticipationInfoBottomSheet';
+import { ReviewAndRating } from '../../parts/review/ReviewAndRating';
+import type { QuestionInPlay } from '../../rules/questionInPlay';
+import { LifelineBar } from './LifelineBar';
+import { OptionsPane } from './OptionsPane';
+import { participationUIStyles } from './participationUIStyles';
+import { PlayHeader } from './PlayHeader';
+import type { PlayProps } from './playProps';
+import { QuestionCardArea } from './QuestionCardArea';
+import { QuestionCountBoxes } from './QuestionCountBoxes';
+import { ScoreBar } from './ScoreBar';
+import { WithoutQuestion } from './WithoutQuestion';
+
+/** The stage on which a live quiz is played. */
+export function PrizedQuizParticipationUI(props: PlayProps) {
+  const { stage, question } = props.play;
+  const isOut = stage === 'wasKnockedOut' || stage === 'missed';
+  return (
+    <>
+      {question && !isOut ? (
+        <Stage {...props} question={question} />
+      ) : (
+        <WithoutQuestion
+          stage={stage}
+          isKnockout={props.quiz.mcqType === 'knockout'}
+          leave={props.actions.discontinueParticipationOnDevice}
+        />
+      )}
+      <Overlays {...props} />
+    </>
+  );
+}
+
+function Stage({ question, ...props }: PlayProps & { question: QuestionInPlay }) {
+  const { play, actions } = props;
+  const { top, bottom } = useInsets();
+  const styles = participationUIStyles(useColors());
+  const isRunning = play.phase === 'answering';
+  return (
+    <View
+      testID="play"
+      style={[styles.screen, { paddingTop: top + 12, paddingBottom: bottom + 12 }]}
+    >
+      <FaintCircles />
+      <PlayHeader
+        zelkBalance={props.zelkBalance}
+        lifelineCount={props.lifelineCount}
+        isMute={props.isMute}
+        muteUnmuteBackgroundSound={actions.muteUnmuteBackgroundSound}
+      />
+      <ScoreBar
+        key={`${play.questionIndex} ${question.times.endsAt}`}
+        getScore={props.getScore}
+        isRunning={isRunning}
+        answeredScore={question.answeredScore}
+      />
+      <QuestionCountBoxes questionCount={play.questionCount} questionIndex={play.questionIndex} />
+      <QuestionCardArea {...props} question={question} />
+      {play.stage === 'ended' ? null : (
+        <LifelineBar
+          question={question}
+          isRevealed={!isRunning}
+          lifelines={props.lifelines}
+          selectLifeLine={actions.selectLifeLine}
+          submitResponse={actions.submitResponse}
+        />
+      )}
+      <OptionsPane {...props} question={question} />
+      {play.isCutOff ? <CutOff /> : null}
+    </View>
+  );
+}
+
+function CutOff() {
+  const colors = useColors();
+  const styles = participationUIStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View testID="play.cutOff" role="alert" style={styles.notice}>
+      <Icon name="wifiOff" size={20} color={colors.shadesSalmonRed} />
+      <AppText style={styles.noticeText}>{translationFn(textKeys.noConnection)}</AppText>
+    </View>
+  );
+}
+
+function Overlays({ play, quiz, actions, bottomSheetModalRef, ...props }: PlayProps) {
+  const { session } = play;
+  const { vornelle_another_session_active: other, vornelle_end_active_session: ended } =
+    socketEvents.prized;
+  return (
+    <>
+      <BottomSheet bottomSheetRef={bottomSheetModalRef} enableManualClose>
+        <ReviewAndRating
+          mcqId={quiz._id}
+          mcqTitle={quiz.title}
+          bottomSheetRef={bottomSheetModalRef}
+          onReviewRatingBSClose={actions.onReviewRatingBSClose}
+          route={props.route}
+        />
+      </BottomSheet>
+      {props.selectedImageToEnlarge ? (
+        <ImageViewer
+          imageSource={props.selectedImageToEnlarge}
+          closeImageViewer={actions.closeImageViewerModel}
+        />
+      ) : null}
+      {session.phase === 'alone' ? null : (
+        <PrizedQuizSingleDeviceParticipationInfoBottomSheet
+          key={session.phase}
+          event={session.phase === 'ended' ? ended : other}
+          closeBottomSheetCallback={actions.discontinueParticipationOnDevice}
+          participateOnNewDeviceCallback={actions.continueParticipationOnNewDevice}
+        />
+      )}
+    </>
+  );
+}

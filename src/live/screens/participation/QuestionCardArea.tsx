@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import { useColors } from '@/core/theme/useColors';
+import { sentenceCase } from '@/core/kit/text';
+import { AppText } from '@/widgets/AppText';
+import { TurnIn } from '../../parts/play/TurnIn';
+import { mcqConfig } from '../../rules/mcqConfig';
+import type { QuestionInPlay } from '../../rules/questionInPlay';
+import { cardStyles } from './cardStyles';
+import { EndFace } from './EndFace';
+import { GridGround } from './GridGround';
+import { LeaderboardExplanationCard } from './LeaderboardExplanationCard';
+import type { PlayProps } from './playProps';
+import { QuestionCard } from './QuestionCard';
+import { ResultFace } from './ResultFace';
+
+type Props = Pick<PlayProps, 'quiz' | 'play' | 'actions' | 'userId'> & { question: QuestionInPlay };
+
+/** The card: the question, its result, the leaderboard, and at last the end of the quiz. */
+export function QuestionCardArea({ question, ...props }: Props) {
+  const { selectedLifeline } = question;
+  const styles = cardStyles(useColors());
+  const lifeline = mcqConfig.lifelines.find(({ label }) => label === selectedLifeline);
+  const isHelped = lifeline && props.play.stage === 'playing' && props.play.phase !== 'leaderboard';
+  return (
+    <View style={[styles.card, isHelped && styles.helpedCard]}>
+      <GridGround />
+      {isHelped ? (
+        <View testID="play.usedLifeline" style={styles.tag}>
+          <AppText style={styles.tagText}>{sentenceCase(lifeline.text)}</AppText>
+        </View>
+      ) : null}
+      <Face question={question} {...props} />
+    </View>
+  );
+}
+
+function Face({ question, quiz, play, actions, userId }: Props) {
+  const isKnockout = quiz.mcqType === 'knockout';
+  const { questionId, answerExplanation } = question.question;
+  if (play.stage === 'ended') {
+    const { knockoutWinnersIds } = play;
+    return (
+      <EndFace isKnockout={isKnockout} knockoutWinnersIds={knockoutWinnersIds} userId={userId} />
+    );
+  }
+  if (play.phase === 'result') return <ResultFace question={question} isKnockout={isKnockout} />;
+  if (play.phase !== 'answering') {
+    return (
+      <LeaderboardExplanationCard
+        key={questionId}
+        currentLeaderboard={play.currentLeaderboard}
+        answerExplanation={answerExplanation}
+        userId={userId}
+      />
+    );
+  }
+  const card = (
+    <QuestionCard
+      key={questionId}
+      question={question}
+      totalUserAnsweredCount={play.totalUserAnsweredCount}
+      openImageViewerModel={actions.openImageViewerModel}
+      resetSelectedJumbleWordSequence={actions.resetSelectedJumbleWordSequence}
+    />
+  );
+  if (!question.flippedWithQuestionId) return card;
+  return (
+    <TurnIn key={questionId} style={{ flex: 1 }}>
+      {card}
+    </TurnIn>
+  );
+}

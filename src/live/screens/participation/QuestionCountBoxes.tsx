@@ -1,0 +1,37 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useColors } from '@/core/theme/useColors';
+
+type Props = { questionCount: number; questionIndex: number };
+
+/** One box for each question; that of the present one is bright. */
+export const QuestionCountBoxes = memo(function QuestionCountBoxes(props: Props) {
+  const { questionCount, questionIndex } = props;
+  const { nonAdaptableLightText, nonAdaptiveLightGrayTransparent } = useColors();
+  return (
+    <View
+      testID="play.progress"
+      role="progressbar"
+      aria-valuenow={questionIndex + 1}
+      aria-valuemax={questionCount}
+      style={styles.row}
+    >
+      {Array.from({ length: questionCount }, (_, index) => {
+        const isPresent = index === questionIndex;
+        const backgroundColor = isPresent ? nonAdaptableLightText : nonAdaptiveLightGrayTransparent;
+        return (
+          <View
+            key={index}
+            style={[styles.box, isPresent && styles.presentBox, { backgroundColor }]}
+          />
+        );
+      })}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 5 },
+  box: { flexShrink: 1, width: 13, height: 8, borderRadius: 4 },
+  presentBox: { width: 26 },
+});

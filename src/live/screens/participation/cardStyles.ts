@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+import { stylesFor } from '@/core/theme/stylesFor';
+
+/** The card in the middle of the play, whatever it shows. */
+export const cardStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    card: {
+      flex: 1,
+      minHeight: 190,
+      overflow: 'hidden',
+      borderRadius: 28,
+      borderWidth: 6,
+      borderColor: colors.nonAdaptableLightText,
+      backgroundColor: colors.nonAdaptableLightText,
+    },
+    helpedCard: { borderColor: colors.shadesGoldYellow },
+    tag: {
+      alignSelf: 'center',
+      paddingHorizontal: 18,
+      paddingBottom: 5,
+      borderBottomLeftRadius: 14,
+      borderBottomRightRadius: 14,
+      backgroundColor: colors.shadesGoldYellow,
+    },
+    tagText: { fontFamily: 'Urbanist-ExtraBold', fontSize: 14, color: colors.nonAdaptableDarkText },
+
+    face: { flex: 1, paddingHorizontal: 14, paddingBottom: 8 },
+    content: { flexGrow: 1, justifyContent: 'center', gap: 12, paddingTop: 12, paddingBottom: 6 },
+    question: {
+      fontFamily: 'Urbanist-Bold',
+      fontSize: 23,
+      lineHeight: 30,
+      textAlign: 'center',
+      color: colors.nonAdaptableDarkText,
+    },
+    longQuestion: { fontSize: 18, lineHeight: 25 },
+    audio: { width: '85%', alignSelf: 'center', marginTop: 12 },
+
+    result: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 12 },
+    animation: { flexShrink: 1, width: 190, height: 190 },
+    tick: { width: 150, height: 150 },
+    verdict: {
+      fontFamily: 'VornelleDisplay-Regular',
+      fontSize: 26,
+      textAlign: 'center',
+      color: colors.nonAdaptableDarkText,
+    },
+    gain: { fontFamily: 'VornelleDisplay-Regular', fontSize: 38, color: colors.shadesGreen },
+    good: { color: colors.shadesGreen },
+    bad: { color: colors.shadesRed },
+    large: { fontSize: 42 },
+  }),
+);

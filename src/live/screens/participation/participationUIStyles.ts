@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { stylesFor } from '@/core/theme/stylesFor';
+
+export const participationUIStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    screen: {
+      flex: 1,
+      gap: 12,
+      overflow: 'hidden',
+      paddingHorizontal: 16,
+      backgroundColor: colors.nonAdaptiveVividPurple,
+    },
+    notice: {
+      position: 'absolute',
+      left: 16,
+      right: 16,
+      bottom: 16,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 10,
+      padding: 12,
+      borderRadius: 14,
+      backgroundColor: colors.nonAdaptableDarkText,
+    },
+    noticeText: {
+      flex: 1,
+      fontFamily: 'Urbanist-Bold',
+      fontSize: 14,
+      color: colors.nonAdaptableLightText,
+    },
+    message: {
+      paddingHorizontal: 32,
+      paddingVertical: 16,
+      fontFamily: 'Urbanist-Bold',
+      fontSize: 17,
+      lineHeight: 25,
+      textAlign: 'center',
+    },
+  }),
+);

@@ -1,0 +1,22 @@
+import { cryptoService } from '@/core/services/cipher';
+import type { ApiResponse } from '@/core/services/http';
+import { prizedQuizService } from '@/core/services/prizedQuizService';
+import type { Question } from '@/core/services/records/question';
+import { withQuestions, type LiveQuiz } from '../rules/quizRecord';
+
+const decipher = async (questions = '') =>
+  questions ? cryptoService.getDecryptedArrayAES<Question>(questions) : [];
+
+/** A quiz with all that its player needs, its questions deciphered; else why it has not come. */
+export async function loadLiveQuiz(
+  mcqId: string,
+): Promise<{ quiz?: LiveQuiz; reply: ApiResponse }> {
+  const reply = await prizedQuizService.getQuizMinimalDetail<LiveQuiz>(mcqId);
+  const { data } = reply;
+  if (!data) return { reply };
+  const [questions, flipQuestions] = await Promise.all([
+    decipher(data.questions),
+    decipher(data.flipQuestions),
+  ]);
+  return { reply, quiz: withQuestions(data, questions, flipQuestions) };
+}

@@ -1,0 +1,323 @@
+import { createLifetime } from '@/core/kit/createLifetime';
+import { serverClock } from '@/core/kit/serverClock';
+import { appState, type UserInfo } from '@/core/services/appState';
+import { prizedQuizService } from '@/core/services/prizedQuizService';
+import type { Answer, Question, QuestionReply } from '@/core/services/records/question';
+import { snackbarMessage } from '@/core/services/snackbarRef';
+import { generalSlice } from '@/core/store/general';
+import { passSlice } from '@/core/store/pass';
+import type { LiveQuiz } from '../../rules/quizRecord';
+import type { McqReply } from '../mcqSocketService';
+import { createLivePlay } from './livePlay';
+import { createPlaySource, type PlaySource } from './playSource';
+
+jest.mock('./playSource', () => ({ createPlaySource: jest.fn() }));
+jest.mock('@/platform/sound', () => ({ sound: { load: () => new Promise(() => {}) } }));
+jest.mock('@/core/services/measureServerClock', () => ({ measureServerClock: async () => true }));
+
+const start = Date.parse('2026-03-01T10:00:00.000Z');
+const at = (seconds: number) => new Date(start + seconds * 1000).toISOString();
+const id = (name: string) => name.repeat(24).slice(0, 24);
+
+const option = (name: string) => ({ optionId: id(name), optionString: name });
+const questionAt = (index: number, change: Partial<Question> = {}): Question => ({
+  questionId: id(String(index)),
+  questionString: `Question ${index}`,
+  questionTypes: [],
+  overallOptionTypes: ['text'],
+  options: ['a', 'b', 'c', 'd'].map(option),
+  correctOptions: [option('a')],
+  allottedTimeInSeconds: 30,
+  questionStartTime: at(index * 30),
+  questionEndTime: at(index * 30 + 30),
+  ongoingQuestionIndex: index,
+  ...change,
+});
+
+const quiz = {
+  _id: id('f'),
+  title: 'Test',
+  mcqType: 'general',
+  questionCount: 3,
+  endDate: at(90),
+  isLifeLineOptionsEnabled: true,
+  isLifeLineOptionsPaid: true,
+  lifeLineOptionsPaidAmountInZelks: 10,
+  allowedLifelineCount: 3,
+} as LiveQuiz;
+
+const redeemed = { usedLifelineCount: 0, isFlipTheQuestionRedeemed: false };
+const success = { code: 200, status: 'success' };
+
+/** A service that answers by the same rules as the real one; a test can make it silent. */
+function createService(replies: (index: number) => Partial<QuestionReply> = () => ({})) {
+  const answers: Answer[] = [];
+  const service = { isSilent: false, answers, asked: 0, refusal: undefined as string | undefined };
+  const ask = async (): Promise<McqReply<QuestionReply>> => {
+    service.asked += 1;
+    if (service.isSilent) return { mode: 'api' };
+    const index = Math.max(0, Math.floor((serverClock.now() + 900 - start) / 30_000));
+    const question = index < 3 ? questionAt(index) : undefined;
+    const flipQuestion = questionAt(8, { ongoingQuestionIndex: undefined });
+    const data = {
+      ongoingQuestion: question,
+      flipQuestion,
+      lifelineRedeemInfo: redeemed,
+      ...replies(index),
+    };
+    return { mode: 'socket', reply: { ...success, data } };
+  };
+  const send = async (answer: Answer): Promise<McqReply> => {
+    if (service.isSilent) return { mode: 'api' };
+    answers.push(answer);
+    const { refusal } = service;
+    return { mode: 'socket', reply: refusal ? { code: 200, status: refusal } : success };
+  };
+  const source: PlaySource = { isOwnPace: false, ask, send };
+  jest.mocked(createPlaySource).mockReturnValue(source);
+  return Object.assign(service, { source });
+}
+
+const board = jest.spyOn(prizedQuizService, 'getPrizedQuizLeaderboard');
+const knockoutBoard = jest.spyOn(prizedQuizService, 'getKnockoutPrizedMcqV2Leaderboard');
+const redeem = jest.spyOn(prizedQuizService, 'mcqRedeemLifelineV2');
+
+let lifetime: ReturnType<typeof createLifetime>;
+
+/** Enters so many seconds after the start of the quiz. */
+async function enter(seconds: number, change: Partial<LiveQuiz> = {}) {
+  jest.setSystemTime(start + seconds * 1000);
+  lifetime = createLifetime();
+  const play = createLivePlay({ quiz: { ...quiz, ...change } }, lifetime);
+  play.start();
+  await pass(0);
+  return play;
+}
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  board.mockResolvedValue({ code: 200, status: 'not_found' });
+  knockoutBoard.mockResolvedValue({ code: 200, status: 'not_found' });
+  redeem.mockResolvedValue(success);
+  appState.set({ userInfo: { userId: id('e'), name: 'Asha', token: 't' } as UserInfo });
+  passSlice.updateLifelineCountInfo({ availableLifelineCount: 1 });
+  generalSlice.updateZelksAmount(15);
+  snackbarMessage.set(null);
+});
+afterEach(() => {
+  lifetime.end();
+  jest.useRealTimers();
+});
+
+test('a whole quiz: each question runs its time, one answer each, then it has ended', async () => {
+  const service = createService();
+  const play = await enter(-1);
+  expect(play.get()).toMatchObject({ stage: 'playing', phase: 'answering', questionIndex: 0 });
+  await pass(6);
+  play.selectOption(id('a'));
+  play.selectOption(id('b'));
+  expect(play.get().question).toMatchObject({ isAnswered: true, answeredScore: 761 });
+  await pass(16.1);
+  expect(play.get().phase).toBe('result');
+  await pass(3);
+  expect(play.get().phase).toBe('leaderboard');
+  await pass(6);
+  expect(play.get()).toMatchObject({ questionIndex: 1, phase: 'answering' });
+  await pass(30);
+  expect(play.get().questionIndex).toBe(2);
+  await pass(30);
+  expect(play.get().stage).toBe('ended');
+  expect(service.answers.map((answer) => answer.selectedOptionIds)).toEqual([[id('a')], [], []]);
+  expect(service.asked).toBe(3);
+});
+
+test('the question that is just ending is asked for again until the next one comes', async () => {
+  const service = createService((index) =>
+    index === 1 && service.asked < 5 ? { ongoingQuestion: questionAt(0) } : {},
+  );
+  const play = await enter(28);
+  await pass(2.1);
+  expect(play.get().questionIndex).toBe(0);
+  await pass(2);
+  expect(play.get().questionIndex).toBe(1);
+});
+
+test('whoever comes late sees the phase of the others; whoever comes too late is told', async () => {
+  createService();
+  const late = await enter(28);
+  expect(late.get()).toMatchObject({ questionIndex: 0, phase: 'leaderboard' });
+  expect(board).toHaveBeenCalledTimes(1);
+  lifetime.end();
+  const tooLate = await enter(91);
+  expect(tooLate.get().stage).toBe('missed');
+});
+
+test('a silent service loses neither question nor answer', async () => {
+  const service = createService();
+  const play = await enter(0);
+  service.isSilent = true;
+  await pass(10);
+  play.selectOption(id('a'));
+  await pass(8);
+  expect(play.get()).toMatchObject({ isCutOff: true });
+  service.isSilent = false;
+  await pass(2);
+  expect(service.answers.map((answer) => answer.selectedOptionIds)).toEqual([[id('a')]]);
+  expect(play.get().isCutOff).toBe(false);
+  service.isSilent = true;
+  await pass(12);
+  expect(play.get().questionIndex).toBe(0);
+  service.isSilent = false;
+  await pass(1);
+  expect(play.get()).toMatchObject({ questionIndex: 1, phase: 'answering' });
+});
+
+test('a refused answer is told, and one that never got through', async () => {
+  const service = createService();
+  service.refusal = 'question_not_ongoing';
+  const play = await enter(0);
+  play.selectOption(id('a'));
+  await pass(0);
+  expect(snackbarMessage.get()?.message).toMatch('could not be counted');
+  snackbarMessage.set(null);
+  await pass(30);
+  service.isSilent = true;
+  play.selectOption(id('b'));
+  await pass(25);
+  expect(snackbarMessage.get()).toBeNull();
+  await pass(10);
+  expect(snackbarMessage.get()?.message).toMatch('could not be counted');
+});
+
+test('a lifeline costs a pack lifeline, then Zelks, and nothing when it can do nothing', async () => {
+  createService();
+  const play = await enter(0);
+  play.selectLifeLine('fifty_fifty');
+  play.selectLifeLine('bonus_shot');
+  expect(play.get().question?.eliminatedOptionIds).toEqual([id('b'), id('c')]);
+  const stock = () => [
+    passSlice.get().lifelineCountInfo.availableLifelineCount,
+    generalSlice.get().zelkAmount,
+  ];
+  expect(stock()).toEqual([0, 15]);
+  play.selectOption(id('b'));
+  expect(play.get().question?.isAnswered).toBe(false);
+  await pass(30);
+  play.selectLifeLine('flip_the_question');
+  expect(stock()).toEqual([0, 5]);
+  expect(play.get().question).toMatchObject({
+    flippedWithQuestionId: id('1'),
+    question: { questionId: id('8') },
+    times: { endsAt: start + 60_000 },
+  });
+  await pass(30);
+  play.selectLifeLine('bonus_shot');
+  expect(stock()).toEqual([0, 5]);
+  expect(redeem).toHaveBeenCalledTimes(2);
+});
+
+test('with the bonus shot the same option pressed twice is one choice', async () => {
+  createService();
+  const play = await enter(0);
+  play.selectLifeLine('bonus_shot');
+  play.selectOption(id('b'));
+  play.selectOption(id('b'));
+  expect(play.get().question?.isAnswered).toBe(false);
+  play.selectOption(id('a'));
+  expect(play.get().question).toMatchObject({
+    isAnswered: true,
+    selectedOptionIds: [id('b'), id('a')],
+  });
+});
+
+describe('a knockout', () => {
+  const knockout = {
+    mcqType: 'knockout',
+    prizePoolDistributionInfo: { '1': 50, '2-3': 25 },
+  } as const;
+  const rows = ['e', 'b', 'c', 'd', 'a'].map((name) => ({
+    _id: id(name),
+    userInfo: { _id: id(name) },
+  }));
+  const standing = (answeredCorrectlyCount: number) =>
+    knockoutBoard.mockResolvedValue({
+      ...success,
+      data: {
+        leaderboard: rows as never,
+        participationMetricsInfo: {
+          answeredCorrectlyCount,
+          answeredWronglyCount: 1,
+          lifelineUsedCount: 0,
+        },
+      },
+    });
+
+  test('ends once for a wrong answer, after its result has been seen', async () => {
+    createService();
+    standing(3);
+    const play = await enter(0, knockout);
+    const stages: string[] = [];
+    play.onChange(({ event }, { stage }) => event === 'stageReached' && stages.push(stage));
+    play.selectOption(id('b'));
+    await pass(23.9);
+    expect(stages).toEqual([]);
+    await pass(40);
+    expect(stages).toEqual(['knockedOut']);
+  });
+
+  test('ends once when no more players are left than prizes', async () => {
+    const survived = (index: number) =>
+      Object.fromEntries(Array.from({ length: index }, (_, at) => [at, {}]));
+    createService((index) => ({ questionIdToResponseInfoObject: survived(index) as never }));
+    standing(4);
+    const play = await enter(0, knockout);
+    play.selectOption(id('a'));
+    await pass(30);
+    expect(play.get()).toMatchObject({ stage: 'playing', questionIndex: 1 });
+    standing(2);
+    play.selectOption(id('a'));
+    await pass(60);
+    expect(play.get()).toMatchObject({
+      stage: 'ended',
+      questionIndex: 1,
+      knockoutWinnersIds: [id('e'), id('b')],
+    });
+  });
+
+  test('somebody who comes back after a missed question is out', async () => {
+    createService(() => ({ questionIdToResponseInfoObject: {} }));
+    const play = await enter(40, knockout);
+    expect(play.get().stage).toBe('wasKnockedOut');
+  });
+});
+
+test('at their own pace players go on from their answer', async () => {
+  const service = createService();
+  service.source.isOwnPace = true;
+  service.source.ask = async (index) => ({
+    mode: 'socket',
+    reply: {
+      ...success,
+      data: { ongoingQuestion: questionAt(index), questionCount: 2, lifelineRedeemInfo: redeemed },
+    },
+  });
+  const play = await enter(500, { questionCount: 0, mcqType: 'daily_prized_quiz_series' });
+  await pass(5);
+  play.selectOption(id('a'));
+  expect(play.get().phase).toBe('result');
+  await pass(9.1);
+  expect(play.get()).toMatchObject({ questionIndex: 1, phase: 'answering' });
+  expect(play.getScore()).toBeGreaterThan(990);
+  await pass(30);
+  expect(play.get().stage).toBe('ended');
+});
+
+test('nothing goes on after the player has left', async () => {
+  const service = createService();
+  const play = await enter(0);
+  lifetime.end();
+  await pass(100);
+  expect([service.asked, service.answers.length, play.get().questionIndex]).toEqual([1, 0, 0]);
+});

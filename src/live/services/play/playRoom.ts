@@ -1,0 +1,59 @@
+import { createSignal } from '@/core/kit/createSignal';
+import type { Lifetime } from '@/core/kit/createLifetime';
+import { serverClock } from '@/core/kit/serverClock';
+import { remoteConfig } from '@/core/services/remoteConfig';
+import { mcqConfig } from '../../rules/mcqConfig';
+import { getCurrentScore } from '../../rules/questionTimes';
+import { changePlay } from './changePlay';
+import { openPlay, type Play, type PlayEvent } from './play';
+import { createPlaySource, type PlayRequest } from './playSource';
+
+type Listener = (event: PlayEvent, play: Play, before: Play) => void;
+
+/** Of the answer time, for each hundred points; nothing while the score falls evenly. */
+function getScoreShares(): readonly number[] | undefined {
+  if (!remoteConfig.getBoolean('isNewScoringEnabledInPrizedQuizV2')) return undefined;
+  const { data } = remoteConfig.getObject<{ data: number[] }>('timePercentageForScorePerHundred');
+  return data ?? mcqConfig.defaultScoreChangePercentage;
+}
+
+/** What all parts of a running play share: its state, its source, its timers. */
+export function createPlayRoom(request: PlayRequest, lifetime: Lifetime) {
+  const { quiz } = request;
+  const source = createPlaySource(request);
+  const { isOwnPace } = source;
+  const state = createSignal(openPlay({ questionCount: quiz.questionCount, isOwnPace }));
+  const listeners: Listener[] = [];
+  const shares = getScoreShares();
+
+  return {
+    request,
+    quiz,
+    source,
+    lifetime,
+    get: state.get,
+    subscribe: state.subscribe,
+
+    tell(event: PlayEvent) {
+      const before = state.get();
+      const play = changePlay(before, event);
+      if (play === before) return;
+      state.set(play);
+      listeners.forEach((listener) => listener(event, play, before));
+    },
+
+    /** Hears what has changed the play, with the play before and after. */
+    onChange: (listener: Listener) => void listeners.push(listener),
+
+    /** What a right answer to the question is worth, now or so many milliseconds from now. */
+    getScore(ahead = 0) {
+      const { question } = state.get();
+      return question ? getCurrentScore(question.times, serverClock.now() + ahead, shares) : 0;
+    },
+
+    /** For analytics. */
+    describeQuiz: () => ({ mcqId: quiz._id, mcqTitle: quiz.title, mcqType: quiz.mcqType }),
+  };
+}
+
+export type PlayRoom = ReturnType<typeof createPlayRoom>;

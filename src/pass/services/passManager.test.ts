@@ -1,0 +1,98 @@
+import { waitFor } from '@testing-library/react-native';
+import { appState } from '@/core/services/appState';
+import { snackbarMessage } from '@/core/services/snackbarRef';
+import { storageService } from '@/core/services/storage';
+import { passSlice } from '@/core/store/pass';
+import { findPassOffer } from './findPassOffer';
+import { passManager } from './passManager';
+import { passService } from './passService';
+
+const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+const service = jest.fn();
+const answer = (reply: object | undefined, status = 200) =>
+  service.mockImplementation(async () => new Response(JSON.stringify(reply), { status }));
+const hold = (validTill: string, durationInDays = 30) => {
+  passSlice.setHasUserPurchasedPass(true);
+  passSlice.setPassData({ passPurchasedInfo: { planId: 'p', validTill, durationInDays } });
+};
+const held = () => passSlice.get().passInfo.passPurchasedInfo;
+
+beforeEach(() => {
+  appState.set({ userInfo: { userId: 'u1', token: 't1', name: 'Asha' } });
+  passSlice.clearPassData();
+  global.fetch = service.mockReset().mockRejectedValue(new Error('no connection'));
+});
+
+test.each([
+  ['can be had', { code: 200, status: 'success' }, false],
+  ['was claimed', { code: 200, status: 'trial_already_claimed' }, true],
+  ['is anybody’s guess when the service is broken', { code: 503, status: 'failure' }, undefined],
+  ['is anybody’s guess without an answer', undefined, undefined],
+])('the trial %s', async (_, reply, isClaimed) => {
+  if (reply) answer(reply);
+  expect(await passManager.verifyTrailPassAlreadyClaimed()).toBe(isClaimed);
+});
+
+test('codes and dates keep their form on the way', async () => {
+  answer({ code: 200, status: 'success' });
+  const query = () => service.mock.lastCall[0].split('?')[1];
+  await passService.checkVoucherValidity('p', '10% & more');
+  expect(query()).toBe('fid=p&voc=10%25%20%26%20more');
+  await passService.checkReferralValidity('p', 'A#B?C=D');
+  expect(query()).toBe('psid=p&rfc=A%23B%3FC%3DD');
+  await passService.getRecommendedPassPlan(49, '2026-01-31T10:00:00.000+05:30');
+  expect(query()).toBe('amt=49&startDate=2026-01-31T10%3A00%3A00.000%2B05%3A30');
+});
+
+describe('the renew banner', () => {
+  const flag = 'hasUserClosedHomeRenewPassBanner';
+  const isClosed = () => storageService.getDataFromUserActionBasedInfo(flag, false);
+
+  test('comes back for the next renewal, and is written only then', async () => {
+    hold(inDays(14.5));
+    expect(passManager.isPassNeedToRenewSoon()).toBe(true);
+    await storageService.setDataInUserActionBasedInfo(flag, true);
+    const write = jest.spyOn(storageService, 'setDataInUserActionBasedInfo');
+    hold(inDays(20));
+    expect(passManager.isPassNeedToRenewSoon()).toBe(false);
+    await waitFor(async () => expect(await isClosed()).toBe(false));
+    expect(passManager.isPassNeedToRenewSoon()).toBe(false);
+    await isClosed();
+    expect(write).toHaveBeenCalledTimes(1);
+  });
+
+  test('is not for players who never had a pass', () => {
+    expect(passManager.isPassNeedToRenewSoon()).toBe(false);
+  });
+});
+
+describe('resuming', () => {
+  const pause = { isPaused: true, pausedFrom: inDays(1), pausedTill: inDays(3) };
+  beforeEach(() => passSlice.setPassData({ passPurchasedInfo: { planId: 'p', ...pause } }));
+
+  test.each([
+    [{ status: 'success', data: { passOrderInfo: { isPaused: false, pausedTill: null } } }, true],
+    [{ status: 'pass_membership_already_unpaused' }, true],
+    [{ status: 'failure' }, false],
+  ])('%j', async (reply, isRunning) => {
+    answer({ code: 200, ...reply });
+    expect(await passManager.resumeMemberPass()).toBe(isRunning);
+    expect(held()).toMatchObject(isRunning ? { isPaused: false, pausedTill: null } : pause);
+    expect(snackbarMessage.get()?.type).toBe(isRunning ? 'success' : 'error');
+  });
+});
+
+test('a visitor is offered the fourth longest plan, nothing being recommended', async () => {
+  appState.set({ userInfo: {} });
+  const plansInfo = Object.fromEntries(
+    [7, 30, 90, 180, 365].map((days) => [days, { _id: `plan${days}`, durationInDays: days }]),
+  );
+  const passes = [{ _id: 'pass1', plansInfo, applicableFlows: ['f'] }];
+  answer({ code: 200, status: 'success', data: { passes } });
+  expect(await findPassOffer(49)).toMatchObject({
+    _id: 'plan30',
+    passId: 'pass1',
+    applicableFlows: ['f'],
+  });
+  expect(service).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,34 @@
+import { Image, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import { formatPrize } from '@/core/kit/money';
+import { AppText } from '@/widgets/AppText';
+
+type Props = {
+  cash: number;
+  zelks: number;
+  /** Names the rupees also where there are none. */
+  isCashShown?: boolean;
+  style?: StyleProp<TextStyle>;
+};
+
+/** A prize in rupees, in Zelks or in both; nothing where nothing is won. */
+export function PrizeAmount({ cash, zelks, isCashShown = cash > 0, style }: Props) {
+  return (
+    <View style={styles.row}>
+      {isCashShown ? (
+        <AppText style={style}>{`${formatPrize(cash)}${zelks > 0 ? ' + ' : ''}`}</AppText>
+      ) : null}
+      {zelks > 0 ? (
+        <>
+          <Image source={generalImages.icZelk} style={styles.coin} />
+          <AppText style={style}>{zelks.toLocaleString('en-IN')}</AppText>
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  coin: { width: 16, height: 16, marginEnd: 3 },
+});

@@ -1,0 +1,149 @@
+import { memo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { homeImages } from '@/assets/images/home';
+import type { Mcq } from '@/core/services/records/mcq';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { CardBanner } from '@/home/parts/CardBanner';
+import { CardFrame } from '@/home/parts/CardFrame';
+import { LookUpButton } from '@/home/parts/LookUpButton';
+import { PrizePool } from '@/home/parts/PrizePool';
+import { ProPassExclusiveChip } from '@/home/parts/ProPassExclusiveChip';
+import { QuizActionButton, type QuizButtonPress } from '@/home/parts/QuizActionButton';
+import { QuizCounts } from '@/home/parts/QuizCounts';
+import { StartTime } from '@/home/parts/StartTime';
+import { usePageWidth } from '@/home/parts/usePageWidth';
+import { useQuizMoments } from '@/home/parts/useQuizMoments';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { Icon } from '@/widgets/Icon';
+import { PopupMenu } from '@/widgets/PopupMenu';
+
+/** From the card itself or a button of its own; else `data` is what the quiz's button asks for. */
+export type PrizedQuizPress = { item: Mcq } & (
+  | { action: 'detail' | 'leaderboard' | 'response'; data?: undefined }
+  | { action?: undefined; data: QuizButtonPress }
+);
+
+type Props = {
+  item: Mcq;
+  /** Both should stay the same: the cards are drawn anew with them. */
+  onQuizzesItemOrButtonPress: (press: PrizedQuizPress) => void;
+  /** Without it nobody is asked for an opinion. */
+  openFeedback?: (quiz: Mcq) => void;
+};
+
+/** A quiz with prizes, as wide as the page. */
+export const PrizedQuizCard = memo(function QuizCard(props: Props) {
+  const { item: quiz, onQuizzesItemOrButtonPress, openFeedback } = props;
+  const { bodySemiBold } = textStyles(useColors());
+  const isKnockout = quiz.mcqType === 'knockout';
+  useQuizMoments(quiz);
+  return (
+    <CardFrame
+      testID={`prizedQuiz.${quiz._id}`}
+      label={quiz.title}
+      width={usePageWidth() - 32}
+      onPress={() => onQuizzesItemOrButtonPress({ action: 'detail', item: quiz })}
+    >
+      <View style={styles.body}>
+        <View style={styles.row}>
+          <View style={styles.bannerPlace}>
+            <View style={styles.banner}>
+              <ProPassExclusiveChip mcqType={quiz.mcqType} />
+              <CardBanner address={quiz.thumbnailImage?.cfUrl} />
+            </View>
+            {isKnockout ? <Image source={homeImages.imgKnockoutChip} style={styles.chip} /> : null}
+          </View>
+          <View style={styles.lines}>
+            <View style={styles.prize}>
+              <PrizePool quiz={quiz} />
+              {quiz.hasUserResponded && openFeedback ? (
+                <FeedbackMenu id={quiz._id} onChoose={() => openFeedback(quiz)} />
+              ) : null}
+            </View>
+            <AppText numberOfLines={2} style={[bodySemiBold, styles.title]}>
+              {quiz.title}
+            </AppText>
+            <StartTime startDate={quiz.startDate} />
+          </View>
+        </View>
+        <Actions {...props} />
+      </View>
+    </CardFrame>
+  );
+});
+
+function FeedbackMenu({ id, onChoose }: { id: string; onChoose: () => void }) {
+  const { translationFn } = useCustomTranslation();
+  const title = translationFn(textKeys.submitFeedback);
+  return (
+    <PopupMenu
+      testID={`prizedQuiz.${id}.menu`}
+      label={title}
+      hitSlop={12}
+      items={[{ title, icon: 'feedback', onPress: onChoose }]}
+    >
+      <Icon name="moreVert" size={22} />
+    </PopupMenu>
+  );
+}
+
+/** What the player can do with the quiz now, or look up once it is over. */
+function Actions({ item, onQuizzesItemOrButtonPress: press }: Props) {
+  const colors = useColors();
+  const id = `prizedQuiz.${item._id}`;
+  const isOver = item.status === 'completed';
+  return (
+    <View style={styles.row}>
+      {isOver && item.hasUserRegistered ? (
+        <LookUpButton
+          testID={`${id}.response`}
+          text={textKeys.response}
+          outline={colors.labelsPrimary}
+          onPress={() => press({ action: 'response', item })}
+        />
+      ) : (
+        <View style={styles.counts}>
+          <QuizCounts quiz={item} isOver={isOver} />
+        </View>
+      )}
+      {isOver ? (
+        <LookUpButton
+          testID={`${id}.leaderboard`}
+          text={textKeys.leaderboard}
+          onPress={() => press({ action: 'leaderboard', item })}
+        />
+      ) : (
+        <View style={styles.button}>
+          <QuizActionButton
+            testID={`${id}.button`}
+            mcqInfo={item}
+            onPressHandler={(data) => press({ data, item })}
+            customOptions={{
+              defaultColor: colors.labelsPrimary,
+              textColor: colors.backgroundPrimary,
+              gradientStyle: styles.buttonHeight,
+              textStyle: textStyles(colors).bodySemiBold,
+            }}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 12, padding: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  bannerPlace: { width: '48%' },
+  banner: { overflow: 'hidden', borderRadius: 10 },
+  chip: { position: 'absolute', top: -15, right: -15, width: 50, height: 50 },
+  lines: { flex: 1, gap: 4 },
+  prize: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { height: 34, lineHeight: 17 },
+  counts: { flex: 1, gap: 5 },
+  button: { width: '52%' },
+  buttonHeight: { height: 40 },
+});

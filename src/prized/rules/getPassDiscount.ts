@@ -1,0 +1,29 @@
+import { conditionalString } from '@/core/config/conditionalString';
+import { roundToPaise } from '@/core/kit/money';
+import type { Mcq } from '@/core/services/records/mcq';
+import type { PassPurchasedInfo } from '@/core/services/records/pass';
+import { calculateApplicableDiscountedPrice } from '@/pass/rules/calculateApplicableDiscountedPrice';
+import { hasBenefitOn, isMember } from '@/pass/rules/membership';
+import type { PassOffer } from '@/pass/rules/purchasedPlan';
+
+export type PassInHand = {
+  held: Partial<PassPurchasedInfo> | undefined;
+  /** The plan that the player buys together with the registration, if any. */
+  added?: PassOffer;
+  now: number;
+};
+
+/** What a member's pass takes off the fee of a quiz, or the one that is bought with it. */
+export function getPassDiscount(
+  { startDate, participationFeeInInr }: Partial<Mcq>,
+  { held, added, now }: PassInHand,
+): number {
+  const isHeld = isMember(held, now);
+  const isCovered = hasBenefitOn(held, now, startDate, isHeld ? undefined : added?.passValidDate);
+  if (!isCovered) return 0;
+  const { actualPrice, discountedPrice } = calculateApplicableDiscountedPrice(
+    isHeld ? held : added,
+    { flow: conditionalString.prizedQuizRegistration, actualPrice: participationFeeInInr },
+  );
+  return roundToPaise(actualPrice - discountedPrice);
+}

@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import type { Mcq } from '@/core/services/records/mcq';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { LookUpButton } from '@/home/parts/LookUpButton';
+import { QuizActionButton } from '@/home/parts/QuizActionButton';
+import { useQuizMoments } from '@/home/parts/useQuizMoments';
+import type { ButtonAction } from '@/home/rules/quizAction';
+import { textKeys } from '@/texts/textKeys';
+import { useInsets } from '@/widgets/useInsets';
+import { prizedQuizDetailUIStyles } from './prizedQuizDetailUIStyles';
+
+export type FooterAction = ButtonAction | 'response' | 'leaderboard';
+
+type Props = { mcqInfo: Mcq; isLoading: boolean; onPress: (action: FooterAction) => void };
+
+/** The one thing to do with the quiz now, or the ways to its results. */
+export function DetailFooter({ mcqInfo, isLoading, onPress }: Props) {
+  const colors = useColors();
+  const styles = prizedQuizDetailUIStyles(colors);
+  const { bottom } = useInsets();
+  useQuizMoments(mcqInfo);
+  const isOver = mcqInfo.status === 'completed';
+  // Until the details are here, nobody knows whether there is still a place.
+  if (!isOver && isLoading) return null;
+  return (
+    <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
+      {isOver ? (
+        <>
+          {mcqInfo.hasUserRegistered ? (
+            <LookUpButton
+              testID="quizDetail.response"
+              text={textKeys.response}
+              outline={colors.labelsPrimary}
+              onPress={() => onPress('response')}
+            />
+          ) : null}
+          <LookUpButton
+            testID="quizDetail.leaderboard"
+            text={textKeys.leaderboard}
+            onPress={() => onPress('leaderboard')}
+          />
+        </>
+      ) : (
+        <QuizActionButton
+          testID="quizDetail.button"
+          mcqInfo={mcqInfo}
+          onPressHandler={({ action }) => onPress(action)}
+          customOptions={{
+            defaultColor: colors.labelsPrimary,
+            textColor: colors.backgroundPrimary,
+            textStyle: textStyles(colors).subHeadlineBold,
+          }}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,68 @@
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
+import { mixPanelHelper } from '@/core/services/mixPanelHelper';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import type { Mcq } from '@/core/services/records/mcq';
+import { useQuizButton } from '@/home/parts/useQuizButton';
+import { shareService } from '@/widgets/shareService';
+import type { FooterAction } from './DetailFooter';
+import { PrizedQuizDetailUI } from './PrizedQuizDetailUI';
+import { useQuizDetail } from './useQuizDetail';
+
+const { MCQ_LEADERBOARD_CLICKED, MCQ_RESPONSE_CLICKED, MCQ_SHARE_CLICKED } = mixpanelEvents.prized;
+
+const track = (event: string, quiz: Mcq) =>
+  analytics.trackEvent(event, mixPanelHelper.getQuizInfo(routes.prizedQuizDetail, quiz));
+
+/** Everything about one quiz with prizes, and the one thing that can be done with it now. */
+export function PrizedQuizDetailController() {
+  const { mcqId = '' } = useScreenData<{ mcqId: string }>();
+  // Another quiz on this screen starts anew.
+  return <Detail key={mcqId} mcqId={mcqId} />;
+}
+
+function Detail({ mcqId }: { mcqId: string }) {
+  const route = useRoute();
+  const { mcqInfo, phase, retry } = useQuizDetail(mcqId);
+  const { pressQuizButton, sheets } = useQuizButton(routes.prizedQuizDetail);
+
+  function onShare() {
+    if (!mcqInfo) return;
+    track(MCQ_SHARE_CLICKED, mcqInfo);
+    const message = shareService.getQuizShareMessage(mcqInfo);
+    void shareService.shareToApps({ message, url: mcqInfo.feedShareUrl });
+  }
+
+  function onQuizActionButtonPress(action: FooterAction) {
+    if (!mcqInfo) return;
+    switch (action) {
+      case 'response':
+        track(MCQ_RESPONSE_CLICKED, mcqInfo);
+        return navigateToComponent(navigation, route, routes.responseQuizzes, { mcqId });
+      case 'leaderboard':
+        track(MCQ_LEADERBOARD_CLICKED, mcqInfo);
+        return navigateToComponent(navigation, route, routes.prizedQuizLeaderboard, mcqInfo);
+      // Quizzes of a league are played from its own page.
+      case 'play':
+      case 'custom':
+        return navigation.pop();
+      default:
+        return pressQuizButton(mcqInfo, action);
+    }
+  }
+
+  return (
+    <PrizedQuizDetailUI
+      mcqInfo={mcqInfo}
+      phase={phase}
+      onRetry={retry}
+      onBackPress={() => navigation.pop()}
+      onShare={onShare}
+      onQuizActionButtonPress={onQuizActionButtonPress}
+      sheets={sheets}
+    />
+  );
+}

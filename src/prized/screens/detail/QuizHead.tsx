@@ -1,0 +1,41 @@
+import { Image, View } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import type { Mcq } from '@/core/services/records/mcq';
+import { useColors } from '@/core/theme/useColors';
+import { CardBanner } from '@/home/parts/CardBanner';
+import { PrizeLine } from '@/home/parts/PrizeLine';
+import { ProPassExclusiveChip } from '@/home/parts/ProPassExclusiveChip';
+import { prizedQuizDetailUIStyles } from './prizedQuizDetailUIStyles';
+
+/** The picture of the quiz, what can be won, and who of the player's friends is in it. */
+export function QuizHead({ quiz }: { quiz: Mcq }) {
+  const styles = prizedQuizDetailUIStyles(useColors());
+  const friends = quiz.mutualConnectionsRegistrationInfo?.connections ?? [];
+  return (
+    <>
+      <View style={styles.banner}>
+        <ProPassExclusiveChip mcqType={quiz.mcqType} />
+        <CardBanner address={quiz.thumbnailImage?.cfUrl} />
+      </View>
+      <View style={styles.spread}>
+        <PrizeLine rupees={quiz.overallPrizePoolInInr} />
+        <View testID="quizDetail.friends" style={styles.friends}>
+          {friends.slice(0, MOST).map(({ _id, name, profilePhoto }) => {
+            const photo = profilePhoto?.imageUrl;
+            return (
+              <Image
+                key={_id}
+                aria-label={name}
+                source={photo ? { uri: photo } : generalImages.imgUser}
+                style={styles.friend}
+              />
+            );
+          })}
+        </View>
+      </View>
+    </>
+  );
+}
+
+/** More faces would say no more. */
+const MOST = 8;

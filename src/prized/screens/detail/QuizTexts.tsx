@@ -1,0 +1,119 @@
+import { Image, ScrollView, View, type ImageSourcePropType } from 'react-native';
+import { quizImages } from '@/assets/images/quiz';
+import { formatString, titleCase } from '@/core/kit/text';
+import type { Mcq } from '@/core/services/records/mcq';
+import type { Colors } from '@/core/theme/themes';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { mcqConfig } from '@/live/rules/mcqConfig';
+import { textKeys, type TextKey } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { prizedQuizDetailUIStyles } from './prizedQuizDetailUIStyles';
+
+/** What the quiz says of itself: its mode, whom it is for, its rules, its publisher. */
+export function QuizTexts({ quiz }: { quiz: Mcq }) {
+  return (
+    <>
+      {quiz.mcqType === 'knockout' ? <KnockoutNote /> : null}
+      <RatingRange quiz={quiz} />
+      <Paragraph text={quiz.description} />
+      <Paragraph title={textKeys.prizeInfo} text={quiz.prizeDescription} />
+      <Paragraph title={textKeys.termsAndConditions} text={quiz.termsAndConditions} />
+      <Chips quiz={quiz} />
+    </>
+  );
+}
+
+function KnockoutNote() {
+  const colors = useColors();
+  const styles = prizedQuizDetailUIStyles(colors);
+  const { bodyMedium, bodyBold } = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View testID="quizDetail.knockout" style={styles.knockout}>
+      <AppText style={[bodyBold, styles.knockoutChip]}>{translationFn(textKeys.knockout)}</AppText>
+      <AppText style={[bodyMedium, styles.knockoutText]}>
+        {translationFn(textKeys.knockoutDescription)}
+      </AppText>
+    </View>
+  );
+}
+
+function RatingRange({ quiz: { minAllowedVnr, maxAllowedVnr } }: { quiz: Mcq }) {
+  const colors = useColors();
+  const { translationFn } = useCustomTranslation();
+  if (!minAllowedVnr || !maxAllowedVnr) return null;
+  const name = formatString(translationFn(textKeys.vnrRequired), { rating: '' });
+  return (
+    <AppText testID="quizDetail.rating" style={textStyles(colors).subHeadlineSemiBold}>
+      {`${name.replace(/\s+/g, ' ')}: `}
+      <AppText style={{ color: colors.shadesOrange }}>
+        {`${minAllowedVnr} - ${maxAllowedVnr}`}
+      </AppText>
+    </AppText>
+  );
+}
+
+function Paragraph({ title, text }: { title?: TextKey; text?: string }) {
+  const colors = useColors();
+  const styles = prizedQuizDetailUIStyles(colors);
+  const { subHeadlineBold, bodyRegular, labelsSecondary } = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  if (!text) return null;
+  return (
+    <View style={styles.paragraph}>
+      {title ? (
+        <AppText role="heading" style={subHeadlineBold}>
+          {translationFn(title)}
+        </AppText>
+      ) : null}
+      <AppText style={[bodyRegular, labelsSecondary, styles.text]}>{text}</AppText>
+    </View>
+  );
+}
+
+const levels: Record<string, { picture: ImageSourcePropType; fill: keyof Colors }> = {
+  beginner: { picture: quizImages.imgLevelBeginner, fill: 'shadesGreen' },
+  intermediate: { picture: quizImages.imgLevelIntermediate, fill: 'shadesYellow' },
+  advance: { picture: quizImages.imgLevelAdvance, fill: 'shadesRed' },
+};
+
+function Chips({ quiz: { channelInfo, level } }: { quiz: Mcq }) {
+  const colors = useColors();
+  const styles = prizedQuizDetailUIStyles(colors);
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.chips}
+    >
+      {channelInfo ? (
+        <Chip picture={{ uri: channelInfo.bannerImage?.cfUrl }} text={channelInfo.title} />
+      ) : null}
+      {level && level in levels ? (
+        <Chip
+          picture={levels[level].picture}
+          text={titleCase(mcqConfig.paidQuizLevels[level].value)}
+          fill={colors[levels[level].fill]}
+        />
+      ) : null}
+    </ScrollView>
+  );
+}
+
+type ChipProps = { picture: ImageSourcePropType; text: string; fill?: string };
+
+function Chip({ picture, text, fill }: ChipProps) {
+  const colors = useColors();
+  const styles = prizedQuizDetailUIStyles(colors);
+  const ink = fill ? { color: colors.nonAdaptableDarkText } : undefined;
+  return (
+    <View style={[styles.chip, fill ? { backgroundColor: fill } : undefined]}>
+      <Image source={picture} style={styles.chipPicture} />
+      <AppText numberOfLines={1} style={[textStyles(colors).bodySemiBold, ink]}>
+        {text}
+      </AppText>
+    </View>
+  );
+}

@@ -1,0 +1,131 @@
+import { Image, ScrollView, View } from 'react-native';
+import { homeImages } from '@/assets/images/home';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys, type TextKey } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { FaqList } from '@/widgets/FaqList';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { TopBar } from '@/widgets/TopBar';
+import { useInsets } from '@/widgets/useInsets';
+import { knockoutIntroductionData } from './knockoutIntroductionData';
+import { knockoutIntroductionDetailStyle } from './knockoutIntroductionDetailStyle';
+
+type Props = {
+  openFaqs: readonly number[];
+  onExpandCollapse: (at: number) => void;
+  navigateToPrizedQuizListing: () => void;
+  onBackPress: () => void;
+};
+
+export function KnockoutIntroductionUI(props: Props) {
+  const colors = useColors();
+  const styles = knockoutIntroductionDetailStyle(colors);
+  const { top } = useInsets();
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View testID="knockout" style={styles.screen}>
+      <TopBar title={translationFn(textKeys.knockout)} onBackPress={props.onBackPress} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingTop: 75 + top, paddingBottom: 75 + top }]}
+      >
+        <KnockoutIntroductionContent />
+        <PrimaryButton
+          testID="knockout.play"
+          title={translationFn(textKeys.play)}
+          color={colors.shadesVividBlue}
+          titleColor={colors.nonAdaptableLightText}
+          onPress={props.navigateToPrizedQuizListing}
+        />
+        <View style={styles.line} />
+        <FaqList
+          faqs={knockoutIntroductionData.faqs}
+          open={props.openFaqs}
+          onPress={props.onExpandCollapse}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+function KnockoutIntroductionContent() {
+  const colors = useColors();
+  const styles = knockoutIntroductionDetailStyle(colors);
+  const text = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  return (
+    <>
+      <View style={styles.card}>
+        <Image source={homeImages.bgKoCard} resizeMode="cover" style={styles.ground} />
+        <AppText style={[text.extraLargeHeadlineBold, styles.light]}>
+          {translationFn(textKeys.knockout)}
+        </AppText>
+        <AppText style={[text.bodySemiBold, styles.light]}>
+          {translationFn(textKeys.onlyTheBestSurvive)}
+        </AppText>
+      </View>
+      <View style={styles.words}>
+        <Heading text={textKeys.introducingKnockout} />
+        <AppText style={[text.subHeadlineRegular, text.labelsSecondary, styles.text]}>
+          {translationFn(textKeys.knockoutIntroductionShortDescription)}
+        </AppText>
+      </View>
+      <HowItWorks />
+      <View style={styles.line} />
+      <View style={styles.words}>
+        <Heading text={textKeys.whyYouWillLoveKnockoutMode} />
+        {knockoutIntroductionData.usingBenefits.map((benefit) => (
+          <AppText key={benefit.key} style={[text.subHeadlineMedium, styles.text]}>
+            {`•  ${translationFn(benefit)}`}
+          </AppText>
+        ))}
+      </View>
+    </>
+  );
+}
+
+function HowItWorks() {
+  const colors = useColors();
+  const styles = knockoutIntroductionDetailStyle(colors);
+  const { bodyBold, captionMedium, labelsSecondary } = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const steps = knockoutIntroductionData.howItWorks;
+  return (
+    <>
+      <Heading text={textKeys.howKnockoutModeWorks} />
+      <View style={styles.steps}>
+        {steps.map(({ imageUrl, title, description }, at) => {
+          // The last one closes the row on its own.
+          const isWide = at === steps.length - 1;
+          const centred = !isWide && styles.centred;
+          return (
+            <View key={imageUrl} style={[styles.step, isWide && styles.wideStep]}>
+              <Image
+                source={{ uri: imageUrl }}
+                resizeMode="contain"
+                style={isWide ? styles.widePicture : styles.picture}
+              />
+              <View style={[styles.stepWords, isWide && styles.wideWords]}>
+                <AppText style={[bodyBold, centred]}>{translationFn(title)}</AppText>
+                <AppText style={[captionMedium, labelsSecondary, styles.stepText, centred]}>
+                  {translationFn(description)}
+                </AppText>
+              </View>
+            </View>
+          );
+        })}
+      </View>
+    </>
+  );
+}
+
+function Heading({ text }: { text: TextKey }) {
+  const { translationFn } = useCustomTranslation();
+  return (
+    <AppText role="heading" style={textStyles(useColors()).largeHeadlineBold}>
+      {translationFn(text)}
+    </AppText>
+  );
+}

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+import { stylesFor } from '@/core/theme/stylesFor';
+
+export const knockoutIntroductionDetailStyle = stylesFor((colors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
+    content: {
+      width: '100%',
+      maxWidth: 560,
+      alignSelf: 'center',
+      gap: 20,
+      paddingHorizontal: 16,
+    },
+    card: {
+      aspectRatio: 3,
+      overflow: 'hidden',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 4,
+      borderRadius: 25,
+      backgroundColor: colors.shadesBlueViolet,
+    },
+    ground: { position: 'absolute', width: '100%', height: '100%' },
+    light: { color: colors.nonAdaptableLightText },
+    words: { gap: 8 },
+    text: { lineHeight: 23 },
+    steps: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 14 },
+    step: {
+      width: '48%',
+      gap: 10,
+      padding: 14,
+      borderRadius: 25,
+      backgroundColor: colors.backgroundThemeSecondary,
+    },
+    wideStep: { width: '100%', flexDirection: 'row', alignItems: 'center' },
+    picture: { width: '100%', height: 100 },
+    widePicture: { width: 100, height: 100 },
+    stepWords: { gap: 4 },
+    wideWords: { flex: 1 },
+    stepText: { lineHeight: 17 },
+    centred: { textAlign: 'center' },
+    line: { height: StyleSheet.hairlineWidth, backgroundColor: colors.separatorNonOpaque },
+  }),
+);

@@ -1,0 +1,67 @@
+import { useMemo, useState } from 'react';
+import { statusString } from '@/core/config/statusString';
+import { usePages } from '@/core/kit/usePages';
+import { navigation } from '@/core/navigation/navigation';
+import { useScreenData } from '@/core/navigation/useRoute';
+import { prizedQuizService } from '@/core/services/prizedQuizService';
+import { quizLeaguesService } from '@/core/services/quizLeaguesService';
+import type { Board, BoardRow } from '@/core/services/records/board';
+import type { Mcq } from '@/core/services/records/mcq';
+import { useUser } from '@/core/services/useUser';
+import { prizedQuizManager } from '../../rules/prizedQuizManager';
+import { PrizedQuizLeaderboardUI, type OwnRow } from './PrizedQuizLeaderboardUI';
+
+function askForPage({ _id: mcqId = '', mcqType }: Partial<Mcq>, page: number) {
+  switch (mcqType) {
+    case 'daily_prized_quiz_series':
+      return quizLeaguesService.getQuizLeagueLeaderboard({ mcqId, page });
+    case 'knockout':
+      return prizedQuizService.getKnockoutPrizedMcqV2Leaderboard({ mcqId, page });
+    default:
+      return prizedQuizService.getPrizedQuizLeaderboard({ mcqId, page });
+  }
+}
+
+/** How the players of a quiz stand, and what their places win. */
+export function PrizeQuizLeaderboardController() {
+  const quiz = useScreenData<Mcq>();
+  // Another quiz on this screen starts anew.
+  return <Leaderboard key={quiz._id} quiz={quiz} />;
+}
+
+function Leaderboard({ quiz }: { quiz: Partial<Mcq> }) {
+  const [participation, setParticipation] = useState<Board['userParticipationInfo']>();
+  const [isSharing, setIsSharing] = useState(false);
+  const pages = usePages<BoardRow>({
+    key: quiz._id ?? '',
+    async load(page) {
+      const { status, data, total } = await askForPage(quiz, page);
+      if (status !== statusString.success || !data) return undefined;
+      if (data.userParticipationInfo) setParticipation(data.userParticipationInfo);
+      return { items: data.leaderboard ?? [], total };
+    },
+  });
+  const prizes = useMemo(() => prizedQuizManager.getRankBasedPrizeDistribution(quiz), [quiz]);
+  return (
+    <PrizedQuizLeaderboardUI
+      quiz={quiz}
+      prizes={prizes}
+      pages={pages}
+      ownRow={useOwnRow(participation)}
+      isSharing={isSharing}
+      onShare={setIsSharing}
+      onBackPress={() => navigation.pop()}
+    />
+  );
+}
+
+/** The player's result under the name and picture that they have now. */
+function useOwnRow(row: Board['userParticipationInfo']): OwnRow | undefined {
+  const user = useUser();
+  return useMemo(() => {
+    if (!row || !user) return undefined;
+    const { name, profilePhoto, profileThumbnailPhoto } = user;
+    const photo = profileThumbnailPhoto?.imageUrl ? profileThumbnailPhoto : profilePhoto;
+    return { ...row, userInfo: { name, profileThumbnailPhoto: photo } };
+  }, [row, user]);
+}

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { animations } from '@/assets/lottie';
+import type { Pages } from '@/core/kit/createPages';
+import type { BoardRow } from '@/core/services/records/board';
+import type { Mcq } from '@/core/services/records/mcq';
+import { useColors } from '@/core/theme/useColors';
+import { LottieView } from '@/platform/LottieView';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { EndlessList } from '@/widgets/EndlessList';
+import { TopBar } from '@/widgets/TopBar';
+import { useInsets } from '@/widgets/useInsets';
+import type { RankPrize } from '../../rules/prizedQuizManager';
+import { isTopTen as isInTopTen } from '../../rules/topTen';
+import { prizedQuizLeaderboardUIStyles, ROW_HEIGHT } from './prizedQuizLeaderboardUIStyles';
+import {
+  RenderPrizedQuizLeaderboardItem,
+  type LeaderboardRow,
+} from './RenderPrizedQuizLeaderboardItem';
+import { SharePostButton } from './SharePostButton';
+import { ShareQuizLeaderboardPost } from './ShareQuizLeaderboardPost';
+
+export type OwnRow = LeaderboardRow & { rank: number };
+
+type Props = {
+  quiz: Partial<Mcq>;
+  /** By place, the winner's first. */
+  prizes: readonly RankPrize[];
+  pages: Pick<Pages<BoardRow>, 'phase' | 'items'> & { loadMore: () => unknown };
+  /** Nothing for somebody who did not take part. */
+  ownRow?: OwnRow;
+  isSharing: boolean;
+  onShare: (isSharing: boolean) => void;
+  onBackPress: () => void;
+};
+
+export function PrizedQuizLeaderboardUI(props: Props) {
+  const { quiz, prizes, pages, ownRow, isSharing, onShare, onBackPress } = props;
+  const styles = prizedQuizLeaderboardUIStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  const [headerHeight, setHeaderHeight] = useState(Infinity);
+  const [isScrolled, setIsScrolled] = useState(false);
+  const isTopTen = ownRow !== undefined && isInTopTen(ownRow.rank);
+  return (
+    <View testID="leaderboard" style={styles.screen}>
+      <TopBar
+        title={translationFn(textKeys.leaderboard)}
+        hideTextAndBG={!isScrolled}
+        onBackPress={onBackPress}
+        customComponent={
+          ownRow ? <SharePostButton isTopTen={isTopTen} onPress={() => onShare(true)} /> : null
+        }
+      />
+      <EndlessList
+        testID="leaderboard.list"
+        pages={pages}
+        // The place in the list is what a row stands for: a player may move while it is read.
+        items={pages.items.map((row, at) => ({ _id: String(at + 1), row, rank: at + 1 }))}
+        rowHeight={ROW_HEIGHT}
+        onOffset={(offset) => setIsScrolled(offset > headerHeight - 60)}
+        contentContainerStyle={styles.content}
+        header={
+          <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
+            <Header />
+            {ownRow ? (
+              <RenderPrizedQuizLeaderboardItem
+                isCurrentUser
+                row={ownRow}
+                rank={ownRow.rank}
+                prize={prizes[ownRow.rank - 1]}
+                quiz={quiz}
+              />
+            ) : null}
+          </View>
+        }
+        renderItem={({ row, rank }) => (
+          <RenderPrizedQuizLeaderboardItem
+            row={row}
+            rank={rank}
+            prize={prizes[rank - 1]}
+            quiz={quiz}
+          />
+        )}
+      />
+      {isSharing ? (
+        <ShareQuizLeaderboardPost
+          quiz={quiz}
+          playerName={ownRow?.userInfo?.name}
+          isTopTen={isTopTen}
+          onDismiss={() => onShare(false)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+function Header() {
+  const styles = prizedQuizLeaderboardUIStyles(useColors());
+  const { top } = useInsets();
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View style={[styles.header, { paddingTop: 16 + top }]}>
+      <LottieView source={animations.trophy} frames={[21, 71]} style={styles.trophy} />
+      <AppText role="heading" style={styles.title}>
+        {translationFn(textKeys.quizHallOfFameLeaderboard)}
+      </AppText>
+    </View>
+  );
+}

@@ -1,0 +1,135 @@
+import { StyleSheet, View } from 'react-native';
+import type { Pages } from '@/core/kit/createPages';
+import { navigation } from '@/core/navigation/navigation';
+import type { Mcq } from '@/core/services/records/mcq';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { useColors } from '@/core/theme/useColors';
+import { getBadgeForRating } from '@/duels/rules/vnrBadges';
+import { PassBanner } from '@/home/parts/PassBanner';
+import { QuizButtonSheets } from '@/home/parts/QuizButtonSheets';
+import type { QuizSheets } from '@/home/parts/useQuizButton';
+import { ReviewAndRating } from '@/live/parts/review/ReviewAndRating';
+import { VNRRatingChip } from '@/profile/parts/VNRRatingChip';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { BottomSheet } from '@/widgets/BottomSheet';
+import { EndlessList } from '@/widgets/EndlessList';
+import { FilterMenu, type ChosenFilter, type Filter } from '@/widgets/FilterMenu';
+import { TopBar } from '@/widgets/TopBar';
+import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { useInsets } from '@/widgets/useInsets';
+import { PrizedQuizCard, type PrizedQuizPress } from '../../parts/PrizedQuizCard';
+
+type Props = {
+  filtersList: readonly Filter[];
+  selectedFilter: Filter;
+  onFilterChanged: (filter: ChosenFilter) => void;
+  mcqTypeList: readonly Filter[];
+  selectedMcqType: Filter;
+  onMcqTypeChanged: (filter: ChosenFilter) => void;
+  pages: Pick<Pages<Mcq>, 'phase'> & { loadMore: () => unknown };
+  quizzes: readonly Mcq[];
+  rating: number;
+  onBackPress: () => void;
+  onQuizzesItemOrButtonPress: (press: PrizedQuizPress) => void;
+  openFeedback: (quiz: Mcq) => void;
+  /** The quiz that the feedback is about. */
+  mcqInfo?: Mcq;
+  bottomSheetModalRef: BottomSheetRef;
+  sheets: QuizSheets;
+};
+
+export function PrizedQuizzesListUI(props: Props) {
+  const { pages, quizzes, rating, mcqInfo, bottomSheetModalRef } = props;
+  const styles = prizedQuizzesListStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View testID="prizedQuizzes" style={styles.screenBody}>
+      <TopBar
+        title={translationFn(textKeys.prizedQuizzes)}
+        onBackPress={props.onBackPress}
+        customComponent={
+          <VNRRatingChip
+            rating={rating}
+            vnrBadge={getBadgeForRating(rating)}
+            navigation={navigation}
+          />
+        }
+      />
+      <EndlessList
+        testID="prizedQuizzes.list"
+        pages={pages}
+        items={quizzes}
+        header={<Header {...props} />}
+        contentContainerStyle={styles.content}
+        renderItem={(quiz) => (
+          <View style={styles.row}>
+            <PrizedQuizCard
+              item={quiz}
+              onQuizzesItemOrButtonPress={props.onQuizzesItemOrButtonPress}
+              openFeedback={props.openFeedback}
+            />
+          </View>
+        )}
+      />
+      <QuizButtonSheets {...props.sheets} />
+      <BottomSheet bottomSheetRef={bottomSheetModalRef}>
+        {mcqInfo ? (
+          <ReviewAndRating
+            mcqId={mcqInfo._id}
+            mcqTitle={mcqInfo.title}
+            bottomSheetRef={bottomSheetModalRef}
+          />
+        ) : null}
+      </BottomSheet>
+    </View>
+  );
+}
+
+function Header(props: Props) {
+  const styles = prizedQuizzesListStyles(useColors());
+  const { top } = useInsets();
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View style={[styles.header, { paddingTop: 72 + top }]}>
+      <View style={styles.filters}>
+        <FilterMenu
+          testID="prizedQuizzes.type"
+          title={translationFn(textKeys.quizType)}
+          filtersList={props.mcqTypeList}
+          selectedFilter={props.selectedMcqType}
+          onFilterChanged={props.onMcqTypeChanged}
+        />
+        <FilterMenu
+          testID="prizedQuizzes.status"
+          filtersList={props.filtersList}
+          selectedFilter={props.selectedFilter}
+          onFilterChanged={props.onFilterChanged}
+        />
+      </View>
+      <PassBanner />
+    </View>
+  );
+}
+
+const prizedQuizzesListStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    screenBody: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
+    content: { paddingBottom: 24 },
+    header: {
+      width: '100%',
+      maxWidth: 560,
+      alignSelf: 'center',
+      gap: 12,
+      paddingHorizontal: 16,
+      marginBottom: 8,
+    },
+    filters: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'space-between',
+      gap: 8,
+    },
+    row: { alignItems: 'center', paddingTop: 6, paddingBottom: 12 },
+  }),
+);

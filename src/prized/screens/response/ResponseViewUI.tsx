@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { ImageViewer } from '@/live/parts/ImageViewer';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { FailedState } from '@/widgets/FailedState';
+import { GrowingList } from '@/widgets/GrowingList';
+import { LogoLoader } from '@/widgets/LogoLoader';
+import { TopBar } from '@/widgets/TopBar';
+import { useInsets } from '@/widgets/useInsets';
+import type { ResponseQuiz } from '../../rules/responseQuiz';
+import { MultipleAnswersDialog } from './MultipleAnswersDialog';
+import { QuestionResponseCard } from './QuestionResponseCard';
+import { ResponseSummary } from './ResponseSummary';
+import { responseViewUIStyles } from './responseViewUIStyles';
+
+export type ShownResponse =
+  { phase: 'loading' | 'failed' } | { phase: 'ready'; quiz: ResponseQuiz };
+
+type Props = {
+  response: ShownResponse;
+  onRetry: () => void;
+  onBackPress: () => void;
+};
+
+export function ResponseViewUI({ response, onRetry, onBackPress }: Props) {
+  const styles = responseViewUIStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  const title = response.phase === 'ready' ? response.quiz.quiz?.title : '';
+  return (
+    <View testID="response" style={styles.screen}>
+      <TopBar
+        title={`${translationFn(textKeys.response)} : ${title ?? ''}`}
+        onBackPress={onBackPress}
+      />
+      {response.phase === 'ready' ? <QuestionsResponseUI quiz={response.quiz} /> : null}
+      {response.phase === 'loading' ? <LogoLoader size={70} style={styles.loader} /> : null}
+      {response.phase === 'failed' ? <FailedState onRetry={onRetry} style={styles.failed} /> : null}
+    </View>
+  );
+}
+
+/** The summary and a card for each question. */
+function QuestionsResponseUI({ quiz }: { quiz: ResponseQuiz }) {
+  const colors = useColors();
+  const styles = responseViewUIStyles(colors);
+  const { top } = useInsets();
+  const { translationFn } = useCustomTranslation();
+  const [isExplaining, setIsExplaining] = useState(false);
+  const [enlarged, setEnlarged] = useState('');
+  return (
+    <>
+      <GrowingList
+        testID="response.questions"
+        items={quiz.questions}
+        rowHeight={420}
+        contentContainerStyle={[styles.content, { paddingTop: 76 + top }]}
+        header={
+          <View style={styles.header}>
+            <ResponseSummary quiz={quiz} />
+            {quiz.questions.length > 0 ? (
+              <AppText role="heading" style={textStyles(colors).largeHeadlineBold}>
+                {translationFn(textKeys.questions)}
+              </AppText>
+            ) : null}
+          </View>
+        }
+        renderItem={(question) => (
+          <QuestionResponseCard
+            question={question}
+            number={quiz.questions.indexOf(question) + 1}
+            analytics={quiz.quiz?.participationMetrics?.questionsAnalytics}
+            onShowModal={() => setIsExplaining(true)}
+            openImageViewerModal={setEnlarged}
+          />
+        )}
+      />
+      <MultipleAnswersDialog isVisible={isExplaining} onClose={() => setIsExplaining(false)} />
+      {enlarged ? (
+        <ImageViewer imageSource={enlarged} closeImageViewer={() => setEnlarged('')} />
+      ) : null}
+    </>
+  );
+}

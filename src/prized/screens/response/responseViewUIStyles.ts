@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { stylesFor } from '@/core/theme/stylesFor';
+
+export const responseViewUIStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
+    loader: { margin: 'auto' },
+    failed: { flex: 1 },
+    content: {
+      width: '100%',
+      maxWidth: 560,
+      alignSelf: 'center',
+      paddingHorizontal: 16,
+      paddingBottom: 32,
+    },
+    header: { gap: 20, marginBottom: 12 },
+    summary: {
+      gap: 10,
+      padding: 14,
+      borderRadius: 24,
+      backgroundColor: colors.backgroundThemeSecondary,
+    },
+    centred: { textAlign: 'center' },
+    prize: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingVertical: 4,
+    },
+    row: { flexDirection: 'row', gap: 10 },
+    figure: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 2,
+      minHeight: 64,
+      padding: 8,
+      borderRadius: 16,
+      backgroundColor: colors.fillTertiary,
+    },
+  }),
+);

@@ -1,0 +1,93 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import { formatRupees } from '@/core/kit/money';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { LogoLoader } from '@/widgets/LogoLoader';
+import { PaymentOptionRow } from './PaymentOptionRow';
+import type { Payment } from './usePayment';
+
+type Props = { payment: Payment; style?: StyleProp<ViewStyle> };
+
+/** Wallet and gateway to choose from; once money may have moved, that it is being confirmed. */
+export function PaymentOptions({ payment, style }: Props) {
+  const styles = paymentOptionsStyles(useColors());
+  return (
+    <View style={[styles.card, style]}>
+      {payment.phase === 'confirming' ? <BeingConfirmed /> : <Choice payment={payment} />}
+    </View>
+  );
+}
+
+function BeingConfirmed() {
+  const colors = useColors();
+  const text = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View testID="payment.confirming" role="status" style={paymentOptionsStyles(colors).notice}>
+      <LogoLoader />
+      <AppText style={[text.subHeadlineBold, noticeText]}>
+        {translationFn(textKeys.paymentBeingConfirmed)}
+      </AppText>
+      <AppText style={[text.bodyMedium, text.labelsSecondary, noticeText]}>
+        {translationFn(textKeys.paymentBeingConfirmedText)}
+      </AppText>
+    </View>
+  );
+}
+
+const noticeText = { textAlign: 'center' } as const;
+
+function Choice({ payment }: { payment: Payment }) {
+  const { info, price, wallet, phase, selectPaymentPlatform } = payment;
+  const colors = useColors();
+  const { translationFn } = useCustomTranslation();
+  const isPaying = phase !== 'choosing';
+  const most = formatRupees(Math.min(wallet, price));
+  return (
+    <>
+      <AppText role="heading" style={textStyles(colors).subHeadlineBold}>
+        {translationFn(textKeys.paymentOptions)}
+      </AppText>
+      <PaymentOptionRow
+        testID="payment.wallet"
+        icon={generalImages.icWallet}
+        paymentMode={translationFn(textKeys.walletBalance)}
+        paymentInfo={formatRupees(wallet)}
+        buttonText={wallet > 0 ? `${translationFn(textKeys.use)} ${most}` : undefined}
+        selected={info.isWalletSelected}
+        disabled={info.isWalletDisabled || isPaying}
+        onPress={() => selectPaymentPlatform('jx_wallet')}
+      />
+      <View style={paymentOptionsStyles(colors).line} />
+      <PaymentOptionRow
+        testID="payment.gateway"
+        icon={generalImages.icGateway}
+        paymentMode={translationFn(textKeys.razorpay)}
+        paymentInfo={translationFn(textKeys.upiNetBankingCard)}
+        buttonText={translationFn(textKeys.select)}
+        selected={info.isExtPaySelected}
+        disabled={info.isExtPayDisabled || isPaying}
+        onPress={() => selectPaymentPlatform('extPay')}
+      />
+    </>
+  );
+}
+
+const paymentOptionsStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    card: {
+      padding: 16,
+      borderRadius: 15,
+      borderWidth: 1,
+      borderColor: colors.separatorLessOpaque,
+      backgroundColor: colors.backgroundSecondary,
+    },
+    line: { height: 1, backgroundColor: colors.separatorLessOpaque },
+    notice: { alignItems: 'center', gap: 8, paddingVertical: 12 },
+  }),
+);

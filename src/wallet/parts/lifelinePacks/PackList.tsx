@@ -1,0 +1,84 @@
+import { View } from 'react-native';
+import { animations } from '@/assets/lottie';
+import { formatString } from '@/core/kit/text';
+import type { LifelinePack } from '@/core/services/records/money';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { LottieView } from '@/platform/LottieView';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { lifelinePacksStyles } from './lifelinePacksStyles';
+import { PackButtons } from './PackButtons';
+import { PackRow } from './PackRow';
+
+type Props = {
+  packs: readonly LifelinePack[];
+  selected: LifelinePack;
+  hasHeader: boolean;
+  onSelect: (pack: LifelinePack) => void;
+  onChoose: () => void;
+  onClose: () => void;
+};
+
+export function PackList({ packs, selected, hasHeader, onSelect, onChoose, onClose }: Props) {
+  const colors = useColors();
+  const styles = lifelinePacksStyles(colors);
+  const text = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const { lifelineCount } = selected;
+  return (
+    <>
+      {hasHeader && <Header />}
+      <View style={styles.content}>
+        <AppText role="heading" style={text.headlineBold}>
+          {translationFn(textKeys.lifelinesPacks)}
+        </AppText>
+        <AppText style={[text.bodyMedium, text.labelsSecondary, styles.introduction]}>
+          {translationFn(textKeys.lifelineIntroductionDescription2)}
+        </AppText>
+        <View role="radiogroup" style={styles.packs}>
+          {packs.map((pack) => (
+            <PackRow
+              key={pack._id}
+              pack={pack}
+              isSelected={pack._id === selected._id}
+              onPress={() => onSelect(pack)}
+            />
+          ))}
+        </View>
+        <PackButtons onClose={onClose}>
+          <PrimaryButton
+            testID="lifelinePacks.choose"
+            title={formatString(translationFn(textKeys.getLifelinePackPlaceholder), {
+              lifelineCount,
+            })}
+            onPress={onChoose}
+            style={styles.mainButton}
+          />
+        </PackButtons>
+      </View>
+    </>
+  );
+}
+
+function Header() {
+  const colors = useColors();
+  const styles = lifelinePacksStyles(colors);
+  const text = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View style={styles.header}>
+      <LottieView source={animations.lifeline} style={styles.animation} />
+      <View style={styles.headerWords}>
+        <AppText style={[text.largeHeadlineExtraBold, styles.onHeader]}>
+          {translationFn(textKeys.lifelinePacks)}
+        </AppText>
+        <AppText style={[text.subHeadlineMedium, styles.onHeader]}>
+          {translationFn(textKeys.forPrizedQuizzes)}
+        </AppText>
+      </View>
+    </View>
+  );
+}

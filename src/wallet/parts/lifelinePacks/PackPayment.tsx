@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { formatRupees } from '@/core/kit/money';
+import type { LifelinePack } from '@/core/services/records/money';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { PayButton } from '../PayButton';
+import { PaymentBreakup } from '../PaymentBreakup';
+import { PaymentOptions } from '../PaymentOptions';
+import type { Payment } from '../usePayment';
+import { lifelinePacksStyles } from './lifelinePacksStyles';
+import { PackButtons } from './PackButtons';
+import { PackRow } from './PackRow';
+
+type Props = { pack: LifelinePack; payment: Payment; onPay: () => void; onClose: () => void };
+
+export function PackPayment({ pack, payment, onPay, onClose }: Props) {
+  const styles = lifelinePacksStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  const { mode, walletAmount, totalPayableAmount } = payment.info;
+  const parts = [
+    { label: translationFn(textKeys.fromWallet), amount: walletAmount },
+    { label: translationFn(textKeys.fromRazorPay), amount: totalPayableAmount },
+  ];
+  return (
+    <View style={styles.content}>
+      <PackRow pack={pack} isSelected />
+      <PaymentOptions payment={payment} />
+      {mode === 'jxWalletExtPay' && <PaymentBreakup rows={parts} />}
+      <PackButtons onClose={onClose}>
+        <PayButton
+          payment={payment}
+          title={`${translationFn(textKeys.pay)} ${formatRupees(pack.price)}`}
+          onPress={onPay}
+          style={styles.mainButton}
+        />
+      </PackButtons>
+    </View>
+  );
+}

@@ -1,0 +1,133 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { appState } from '@/core/services/appState';
+import { snackbarMessage } from '@/core/services/snackbarRef';
+import { generalSlice } from '@/core/store/general';
+import { passSlice } from '@/core/store/pass';
+import { paymentCheckout } from '@/platform/paymentCheckout';
+import { BottomSheetHost } from '@/widgets/BottomSheetHost';
+import { LifelinePackListBottomSheet } from './LifelinePackListBottomSheet';
+
+jest.mock('@/platform/paymentCheckout', () => ({ paymentCheckout: { open: jest.fn() } }));
+jest.mock('@/assets/lottie', () => ({ animations: {} }));
+jest.mock('@/platform/LottieView', () => ({ LottieView: () => null }));
+jest.mock('@/platform/advertiserEvents', () => ({ advertiserEvents: { log: jest.fn() } }));
+jest.mock('@/platform/sound', () => ({ sound: { load: jest.fn() } }));
+jest.mock('@/core/services/cipher', () => ({
+  cryptoService: { getDecryptedString: async (text: string) => text },
+}));
+
+const packOf = (_id: string, lifelineCount: number, price: number) => ({
+  _id,
+  title: `Pack ${_id}`,
+  description: '',
+  lifelineCount,
+  price,
+});
+const order = { apiKey: 'key', orderId: 'order_1' };
+
+/** A small quiz service: what the wallet holds, and how it takes an order. */
+const service = {
+  packs: [packOf('a', 20, 49), packOf('b', 50, 99)],
+  wallet: 0,
+  buy: (): object | undefined => ({ status: 'success' }),
+};
+const bought = jest.fn();
+
+global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => {
+  const reply = () => {
+    if (url.includes('amount/total'))
+      return { status: 'success', data: { walletAmount: service.wallet } };
+    if (url.includes('pack/all'))
+      return { status: 'success', data: { lifelinePacks: service.packs } };
+    if (!url.includes('new/buy')) return undefined;
+    bought(JSON.parse(body ?? '').paymentPlatform);
+    return service.buy();
+  };
+  const answer = reply();
+  if (!answer) throw new Error('no connection');
+  return new Response(JSON.stringify({ code: 200, ...answer }));
+}) as never;
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(50));
+const press = async (name: string | RegExp) => {
+  fireEvent.press(screen.getByText(name));
+  await settle();
+};
+
+async function open(wallet: number) {
+  service.wallet = wallet;
+  generalSlice.updateWalletAmount(wallet);
+  const onClose = jest.fn();
+  render(
+    <>
+      <LifelinePackListBottomSheet onPurchaseBottomSheetClose={onClose} />
+      <BottomSheetHost />
+    </>,
+  );
+  await settle();
+  return onClose;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  appState.set({ userInfo: { userId: '0123456789abcdef01234567', token: 't', name: 'Asha' } });
+  passSlice.updateLifelineCountInfo({ availableLifelineCount: 3, totalLifelineCount: 10 });
+  snackbarMessage.set(null);
+  bought.mockClear();
+  service.buy = () => ({ status: 'success' });
+});
+afterEach(() => jest.useRealTimers());
+
+const stock = () => passSlice.get().lifelineCountInfo;
+
+test('a wallet that covers the pack pays it at once', async () => {
+  const onClose = await open(120);
+  await press('Pack b');
+  await press('Get 50 lifelines');
+  service.wallet = 21;
+  await press('Pay ₹99');
+  expect(bought.mock.calls).toEqual([['jx_wallet']]);
+  expect(screen.getByText('Added successfully')).toBeVisible();
+  expect(stock()).toEqual({ availableLifelineCount: 53, totalLifelineCount: 60 });
+  expect(generalSlice.get().walletAmount).toBe(21);
+  fireEvent.press(screen.getByTestId('lifelinePacks.close'));
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  expect(onClose).toHaveBeenLastCalledWith(-1);
+});
+
+test('a smaller one pays its part, and a cancelled checkout can be tried again', async () => {
+  await open(20);
+  service.buy = () => ({ status: 'success', data: order });
+  await press('Get 20 lifelines');
+  expect(screen.getByText('₹29')).toBeVisible();
+  jest.mocked(paymentCheckout.open).mockRejectedValueOnce({ error: { reason: 'cancelled' } });
+  await press('Pay ₹49');
+  expect(snackbarMessage.get()?.message).toBe('Payment failed!');
+  expect(stock().availableLifelineCount).toBe(3);
+
+  jest.mocked(paymentCheckout.open).mockResolvedValueOnce({ razorpay_payment_id: 'pay_1' });
+  await press('Use ₹20');
+  await press('Pay ₹49');
+  expect(bought.mock.calls).toEqual([['jx_wallet_razorpay'], ['razorpay']]);
+  expect(stock().availableLifelineCount).toBe(23);
+});
+
+test('without an answer the payment is being confirmed, not failed, and is not taken twice', async () => {
+  await open(49);
+  service.buy = () => undefined;
+  await press('Get 20 lifelines');
+  await press('Pay ₹49');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(screen.getByText('Your payment is being confirmed')).toBeVisible();
+  expect(screen.getByTestId('payment.pay')).toBeDisabled();
+  expect(snackbarMessage.get()).toBeNull();
+});
+
+test('packs that do not come can be asked for again', async () => {
+  const { packs } = service;
+  service.packs = [];
+  await open(0);
+  service.packs = packs;
+  await press('Try again');
+  expect(screen.getByText('Pack a')).toBeVisible();
+});

@@ -1,0 +1,19 @@
+import { environment } from '@/core/config/environment';
+import { authorNow, doGet, doPost, withQuery } from '@/core/services/http';
+import type { Id } from '@/core/services/records/common';
+import type { LifelineCount, LifelinePack, PaymentOrder } from '@/core/services/records/money';
+
+const packs = `${environment.SOCIAL_URL}user/mcq/lifeline_pack/`;
+
+/** Always resolves; the reply's status says what came of it. */
+export const lifelinePackService = {
+  getLifelineCountInfo: () => doGet<{ lifelineCount: LifelineCount }>(`${packs}count/get`),
+
+  getLifelinePackList: () =>
+    doGet<{ lifelinePacks: LifelinePack[] }>(withQuery(`${packs}all/get`, { sort: 'createdAt' })),
+
+  buyLifelinePack: (order: { lifelinePackId: Id; paymentPlatform: string }) =>
+    doPost<PaymentOrder>(`${packs}new/buy`, { ...order, createdBy: authorNow() }),
+};
+
+export const useLifelinePackService = () => lifelinePackService;

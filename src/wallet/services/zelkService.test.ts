@@ -1,0 +1,58 @@
+import { appState } from '@/core/services/appState';
+import { generalSlice } from '@/core/store/general';
+import { refreshZelkAmounts } from './refreshZelkAmounts';
+import { zelkService } from './zelkService';
+
+const service = jest.fn();
+const answer = (reply: object) =>
+  service.mockImplementation(async () => new Response(JSON.stringify({ code: 200, ...reply })));
+
+beforeEach(() => {
+  appState.set({ userInfo: { userId: 'u1', token: 't1', name: 'Asha' } });
+  global.fetch = service.mockReset();
+  answer({ status: 'success' });
+});
+
+test.each<[string, () => Promise<unknown>, string]>([
+  ['all', () => zelkService.getAllZelkTransactions(), 'uid=u1&page=1&limit=10'],
+  [
+    'some',
+    () => zelkService.getAllZelkTransactions(2, 10, 'credit'),
+    'uid=u1&page=2&limit=10&filter=credit',
+  ],
+  [
+    'people',
+    () => zelkService.getRecentlyContactedUsers(1, 8, 'user'),
+    'uid=u1&page=1&limit=8&filter=user',
+  ],
+  [
+    'a name with marks',
+    () => zelkService.getSearchedRecentConnectionsResult('R & D'),
+    'uid=u1&page=1&limit=20&text=R%20%26%20D',
+  ],
+  ['gifts', () => zelkService.getAllPromotionalZelkTransactions(), 'page=1&limit=10'],
+])('asks for %s', async (_, ask, query) => {
+  await ask();
+  expect(service.mock.lastCall[0].split('?')[1]).toBe(query);
+});
+
+test('nothing left is a balance; only a failed call keeps the old one', async () => {
+  const amounts = () => {
+    const { zelkAmount, promotionalZelkAmount } = generalSlice.get();
+    return [zelkAmount, promotionalZelkAmount];
+  };
+  answer({ status: 'success', data: 120, promotionalZelkBalance: 50 });
+  expect(await refreshZelkAmounts()).toBe(120);
+  service.mockRejectedValue(new Error('no connection'));
+  expect(await refreshZelkAmounts()).toBe(120);
+  answer({ status: 'failure', data: 7 });
+  await refreshZelkAmounts();
+  expect(amounts()).toEqual([120, 50]);
+  answer({ status: 'success', data: 0, promotionalZelkBalance: 0 });
+  await refreshZelkAmounts();
+  expect(amounts()).toEqual([0, 0]);
+  service.mockClear();
+  appState.set({ userInfo: {} });
+  await refreshZelkAmounts();
+  expect(service).not.toHaveBeenCalled();
+});

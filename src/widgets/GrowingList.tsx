@@ -1,0 +1,41 @@
+import type { ReactElement } from 'react';
+import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
+
+export type GrowingListProps<Item> = {
+  items: readonly Item[];
+  renderItem: (item: Item) => ReactElement;
+  header?: ReactElement;
+  /** Takes what is left of the height. */
+  footer?: ReactElement | null;
+  /** Called once for each length of the list, when less than seven tenths of a view are left below. */
+  onEndNear?: () => void;
+  /** About how high a row is, before it is drawn. */
+  rowHeight?: number;
+  /** How far the list has been scrolled, at every step of the way. */
+  onOffset?: (offset: number) => void;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A long list of which only the rows near the window exist. */
+export function GrowingList<Item extends { _id: string }>(props: GrowingListProps<Item>) {
+  const { items, renderItem, header, footer, onEndNear, onOffset } = props;
+  const { contentContainerStyle, testID } = props;
+  return (
+    <FlatList
+      testID={testID}
+      data={items}
+      keyExtractor={({ _id }) => _id}
+      renderItem={({ item }) => renderItem(item)}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      ListFooterComponentStyle={{ flexGrow: 1 }}
+      onEndReached={onEndNear}
+      onEndReachedThreshold={0.7}
+      scrollEventThrottle={32}
+      onScroll={({ nativeEvent }) => onOffset?.(nativeEvent.contentOffset.y)}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[{ flexGrow: 1 }, contentContainerStyle]}
+    />
+  );
+}
