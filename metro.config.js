@@ -1,4 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { keepScreensApart } = require('./scripts/keepScreensApart');
+
+keepScreensApart();
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('lottie', 'riv', 'wasm', 'woff2');

@@ -11,9 +11,12 @@ test.beforeEach(({ service }) => service.reset());
 
 /** A quiz for both demo players. */
 async function makeQuiz(page: Page, service: Service, startsInSeconds: number): Promise<string> {
-  const players = demoPlayers.map(
-    ({ mobileNumber }) => playerWithNumber(service.world, mobileNumber)?._id,
-  );
+  const players = demoPlayers.map(({ mobileNumber }) => {
+    const player = playerWithNumber(service.world, mobileNumber);
+    // Of a higher rating the app would tell first.
+    if (player) player.rating = 900;
+    return player?._id;
+  });
   const reply = await page.request.post(`${service.url}/dev/quiz`, {
     data: { startsInSeconds, players },
   });
@@ -26,7 +29,7 @@ async function enterLobby(page: Page, mcqId: string, player = aarav) {
   await expect(page.getByTestId('lobby.countdown')).toHaveText(/^\d+s$/);
 }
 
-const play = (page: Page) => page.getByTestId('participation');
+const play = (page: Page) => page.getByTestId('play');
 
 test('players meet, throw stickers and begin together, whatever their clocks say', async ({
   page,

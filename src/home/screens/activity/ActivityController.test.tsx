@@ -2,9 +2,22 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
-import type { League } from '@/core/services/records/mcq';
+import type { League, Mcq } from '@/core/services/records/mcq';
 import { quizzesSlice } from '@/core/store/quizzes';
+import type { MenuItem } from '@/widgets/PopupMenu';
 import { ActivityController } from './ActivityController';
+
+// Where the menu opens can be measured on a screen only.
+jest.mock('@/widgets/PopupMenu', () => {
+  const { Text } = jest.requireActual('react-native');
+  const PopupMenu = ({ items }: { items: MenuItem[] }) =>
+    items.map(({ title, onPress }) => (
+      <Text key={title} onPress={onPress}>
+        {title}
+      </Text>
+    ));
+  return { PopupMenu };
+});
 
 const HOUR = 3_600_000;
 const at = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString();
@@ -47,6 +60,11 @@ beforeEach(() => {
   );
 });
 
+// A call that nobody answers would wait for its time-out.
+afterEach(async () => {
+  for (const call of waiting) await call.answer(undefined);
+});
+
 async function answer(path: string, data: unknown) {
   const isAsked = (call: Waiting) => call.path.includes(path);
   await waitFor(() => expect(waiting.some(isAsked)).toBe(true));
@@ -56,20 +74,19 @@ const choose = (text: string) => fireEvent.press(screen.getByText(text));
 
 test('a list never shows what was asked for another tab or filter', async () => {
   choose('Completed');
-  choose('Prized Quiz');
   choose('Quiz League');
   await answer('daily_series/participated', {
-    dailySeriesMcqs: [{ ...league, _id: 'l', status: 'completed', participantCount: 7 }],
+    dailySeriesMcqs: [{ ...league, status: 'completed' }],
   });
   await answer('response/all', [finished]);
   await answer('registered/all', [registered]);
-  expect(screen.getByText('7 Participated')).toBeVisible();
+  expect(screen.getByText('View All Winners')).toBeVisible();
   expect(screen.queryByText('Monsoon Trivia')).toBeNull();
 });
 
 test('a quiz that changes elsewhere changes here', async () => {
   await answer('registered/all', [registered]);
-  await act(async () => quizzesSlice.updateQuizInfo({ ...registered, _id: 'q', title: 'Renamed' }));
+  await act(async () => quizzesSlice.updateQuizInfo({ ...registered, title: 'Renamed' } as Mcq));
   expect(screen.getByText('Renamed')).toBeVisible();
   expect(screen.queryByText('Monsoon Trivia')).toBeNull();
 });

@@ -39,7 +39,7 @@ function Winners({ isWinner }: { isWinner: boolean }) {
       <AppText style={[styles.verdict, styles.good]}>
         {translationFn(textKeys.weGotOurKnockoutWinners)}
       </AppText>
-      <AppText style={[styles.gain, ink]}>{translationFn(large)}</AppText>
+      <AppText style={[styles.verdict, styles.cheer, ink]}>{translationFn(large)}</AppText>
       <AppText style={[styles.verdict, ink]}>{translationFn(small)}</AppText>
     </GrowIn>
   );

@@ -48,6 +48,7 @@ export const cardStyles = stylesFor((colors) =>
     gain: { fontFamily: 'VornelleDisplay-Regular', fontSize: 38, color: colors.shadesGreen },
     good: { color: colors.shadesGreen },
     bad: { color: colors.shadesRed },
+    cheer: { fontSize: 30 },
     large: { fontSize: 42 },
   }),
 );
