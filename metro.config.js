@@ -1,7 +1,9 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { keepScreensApart } = require('./scripts/keepScreensApart');
+const { writeFirstTables } = require('./scripts/writeFirstTables');
 
 keepScreensApart();
+writeFirstTables();
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('lottie', 'riv', 'wasm', 'woff2');
@@ -12,4 +14,12 @@ config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' && animatedLists.test(name)
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
+
+// A module runs when it is first used: the start does without most, and the page draws in between.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...request) => {
+  const { transform, ...rest } = await getTransformOptions(...request);
+  return { ...rest, transform: { ...transform, inlineRequires: true } };
+};
+
 module.exports = config;

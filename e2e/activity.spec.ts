@@ -1,92 +1,94 @@
+import { demoPlayers } from '../service/accounts/demoPlayers';
+import { playerWithNumber } from '../service/accounts/players';
+import type { Service } from '../service/startService';
+import { signIn } from './signIn';
 import { expect, test } from './test';
 
-const aarav = { mobileNumber: '9000000001', password: 'quiz1234' };
-const registered = 'registered/all';
-const played = 'response/all';
+test.beforeEach(({ service }) => service.reset());
 
-test.beforeEach(async ({ page, service }) => {
-  service.reset();
-  const player = [...service.world.accounts.players.values()].find(({ name }) => name === 'Aarav');
-  for (let number = 1; number <= 23; number += 1) {
-    service.makeQuiz({
-      title: `Quiz ${number}`,
-      startsInSeconds: 36_000 - number,
-      players: [player?._id ?? ''],
-    });
+/** Twenty quizzes ahead of Aarav, beside the three that he remembers. */
+function fillAgenda(service: Service) {
+  const aarav = playerWithNumber(service.world, demoPlayers[0].mobileNumber);
+  if (!aarav) return;
+  // Of a higher rating the app would tell first.
+  aarav.rating = 900;
+  for (let number = 1; number <= 20; number += 1) {
+    const startsInSeconds = 36_000 - number;
+    service.makeQuiz({ title: `Quiz ${number}`, startsInSeconds, players: [aarav._id] });
   }
-  await page.addInitScript(() => {
-    const seen = { isUserChooseLanguageOnStartup: true, isOnboardingGuidedTourSeen: true };
-    localStorage.userDeviceMetaInfo ??= JSON.stringify(seen);
-  });
-  await page.goto('/');
-  await page.getByTestId('home.login').click();
-  await page.getByTestId('login.mobileNumber').fill(aarav.mobileNumber);
-  await page.getByTestId('login.password').fill(aarav.password);
-  await page.getByTestId('login.submit').click();
-  await expect(page.getByTestId('login')).toHaveCount(0);
-  await page.reload();
-  await page.getByTestId('landing').waitFor();
-});
+}
 
 test('the list grows page by page, goes on after a failure, and ends', async ({
   page,
   service,
 }) => {
-  const pages: string[] = [];
+  fillAgenda(service);
+  const pages: (string | null)[] = [];
   page.on('request', (request) => {
-    const url = new URL(request.url());
-    if (url.pathname.endsWith('user/mcq/registered/all/get'))
-      pages.push(url.searchParams.get('page') ?? '');
+    const { pathname, searchParams } = new URL(request.url());
+    if (pathname.endsWith('registered/all/get')) pages.push(searchParams.get('page'));
   });
-  const cards = page.getByTestId(/^activity\.quiz\.\w+$/);
+  await signIn(page);
   await page.getByTestId('landing.tab.activity').click();
+  const cards = page.getByTestId(/^activity\.quiz\.\w+$/);
   await expect(cards).toHaveCount(10);
-  service.orderFault({ match: registered, status: 503 });
+  service.orderFault({ match: 'registered/all', status: 503 });
   await cards.last().scrollIntoViewIfNeeded();
   await page.getByTestId('list.retry').click();
   await expect(cards).toHaveCount(20);
   await cards.last().scrollIntoViewIfNeeded();
-  // Three quizzes that Aarav remembers come last.
-  await expect(cards).toHaveCount(26);
+  await expect(cards).toHaveCount(23);
   await expect(cards.last()).toContainText('Monsoon Trivia');
   await cards.last().scrollIntoViewIfNeeded();
   expect(pages).toEqual(['1', '2', '2', '3']);
 });
 
-test('a tab shows its own quizzes, however late the others come', async ({ page, service }) => {
+test('a tab shows its own quizzes, however late those of the other come', async ({
+  page,
+  service,
+}) => {
+  fillAgenda(service);
+  const ahead = page.getByText('Quiz 1', { exact: true });
+  const played = page.getByText('Heritage of India');
+  await signIn(page);
   await page.getByTestId('landing.tab.activity').click();
-  await expect(page.getByText('Quiz 1', { exact: true })).toBeVisible();
-  service.orderFault({ match: played, delayMs: 500 });
+  await expect(ahead).toBeVisible();
+  service.orderFault({ match: 'response/all', delayMs: 500 });
   const late = page.waitForResponse(/response\/all/);
   await page.getByTestId('activity.tab.completed').click();
   await expect(page.getByTestId('list.loading')).toBeVisible();
   await page.getByTestId('activity.tab.register').click();
-  await expect(page.getByText('Quiz 1', { exact: true })).toBeVisible();
   await late;
-  await expect(page.getByText('Heritage of India')).toHaveCount(0);
+  await expect(ahead).toBeVisible();
+  await expect(played).toHaveCount(0);
 
-  service.orderFault({ match: played, noAnswer: true });
+  service.orderFault({ match: 'response/all', status: 503 });
   await page.getByTestId('activity.tab.completed').click();
   await page.getByTestId('failedState.retry').click();
-  await expect(page.getByText('Heritage of India')).toBeVisible();
-  await page.getByText('Heritage of India').click();
+  await played.click();
   await expect(page.getByTestId('activity')).toBeHidden();
   await page.goBack();
-  await expect(page.getByText('Heritage of India')).toBeVisible();
+  await expect(played).toBeVisible();
 });
 
-test('the page about leagues answers one question at a time', async ({ page }) => {
-  await page.getByTestId('landing.tab.profile').click();
-  await page.getByTestId('home.settings').click();
-  await page.getByTestId('settings.whatsNew').click();
-  await page.getByTestId('whatsNewList.quizLeague').click();
-  const answers = page.getByText(/^(Open a league and register|You get five chances)/);
-  await page.getByTestId('learnMore.faq.2').click();
-  await expect(answers).toHaveText([/^Open a league/]);
-  await page.getByTestId('learnMore.faq.3').click();
-  await expect(answers).toHaveText([/^You get five/]);
-  await page.getByTestId('learnMore.faq.3').click();
+test('the page about arenas answers one question at a time and leads to an own arena', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const seen = { isUserChooseLanguageOnStartup: true, isOnboardingGuidedTourSeen: true };
+    localStorage.userDeviceMetaInfo ??= JSON.stringify(seen);
+  });
+  await page.goto('/');
+  await page.getByTestId('whatsNew.open').click();
+  const answers = page.getByText(/^(Fill in these details|Anyone can join)/);
+  await page.getByTestId('faq.2').click();
+  await expect(answers).toHaveText([/^Fill in/]);
+  await expect(page.getByText(/^•/)).toHaveCount(3);
+  await page.getByTestId('faq.3').click();
+  await expect(answers).toHaveText([/^Anyone/]);
+  await page.getByTestId('faq.3').click();
   await expect(answers).toHaveCount(0);
-  await page.goBack();
-  await expect(page.getByTestId('whatsNewList')).toBeVisible();
+  // Only a signed-in player can have one.
+  await page.getByTestId('learnMore.join').click();
+  await expect(page.getByTestId('askForLogin.login')).toBeVisible();
 });

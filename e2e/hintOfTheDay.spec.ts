@@ -1,13 +1,9 @@
+import { demoPlayers } from '../service/accounts/demoPlayers';
+import { signIn } from './signIn';
 import { expect, test } from './test';
-
-const diya = { mobileNumber: '9000000002', password: 'quiz1234' };
 
 test.beforeEach(async ({ page, service }) => {
   service.reset();
-  await page.addInitScript(() => {
-    const seen = { isUserChooseLanguageOnStartup: true, isOnboardingGuidedTourSeen: true };
-    localStorage.userDeviceMetaInfo ??= JSON.stringify(seen);
-  });
   // The service has a film of its own for the site that journeys do not reach.
   await page.route('https://www.youtube.com/embed/*', async (route) => {
     const path = new URL(route.request().url()).pathname;
@@ -27,12 +23,8 @@ test('the hint of the day plays on Home until it is closed, then behind the logo
     const isScript = request.resourceType() === 'script';
     if (isScript && !request.url().startsWith(service.url)) scriptsFromOutside.push(request.url());
   });
-  await page.goto('/');
-  await page.getByTestId('home.login').click();
-  await page.getByTestId('login.mobileNumber').fill(diya.mobileNumber);
-  await page.getByTestId('login.password').fill(diya.password);
-  await page.getByTestId('login.submit').click();
-  await expect(page.getByTestId('login')).toHaveCount(0);
+  await signIn(page, demoPlayers[1]);
+  // Away from what was offered after the sign-in.
   await page.reload();
 
   const card = page.getByTestId('hintOfTheDay.card');

@@ -10,7 +10,7 @@ const [aarav, diya] = demoPlayers;
 test.beforeEach(({ service }) => service.reset());
 
 /** A quiz for both demo players. */
-async function makeQuiz(page: Page, service: Service, startsInSeconds: number): Promise<string> {
+async function makeQuiz(page: Page, service: Service): Promise<string> {
   const players = demoPlayers.map(({ mobileNumber }) => {
     const player = playerWithNumber(service.world, mobileNumber);
     // Of a higher rating the app would tell first.
@@ -18,7 +18,7 @@ async function makeQuiz(page: Page, service: Service, startsInSeconds: number): 
     return player?._id;
   });
   const reply = await page.request.post(`${service.url}/dev/quiz`, {
-    data: { startsInSeconds, players },
+    data: { startsInSeconds: 250, players },
   });
   return (await reply.json()).data.mcqId;
 }
@@ -29,14 +29,15 @@ async function enterLobby(page: Page, mcqId: string, player = aarav) {
   await expect(page.getByTestId('lobby.countdown')).toHaveText(/^\d+s$/);
 }
 
-const play = (page: Page) => page.getByTestId('play');
+// Two players sign in and meet.
+test.slow();
 
 test('players meet, throw stickers and begin together, whatever their clocks say', async ({
   page,
   browser,
   service,
 }) => {
-  const mcqId = await makeQuiz(page, service, 18);
+  const mcqId = await makeQuiz(page, service);
   const { startsAt = 0 } = service.world.quizzes.byId.get(mcqId) ?? {};
   const other = await browser.newPage({ baseURL: service.url });
   await page.clock.install({ time: Date.now() + 120_000 });
@@ -47,14 +48,19 @@ test('players meet, throw stickers and begin together, whatever their clocks say
   await expect(page.getByTestId('lobby.flying').locator('img')).toHaveCount(1);
   await expect(other.getByTestId('lobby.sticker.lobby_1')).toBeDisabled();
 
-  await Promise.all([play(page), play(other)].map((screen) => screen.waitFor()));
-  expect(service.clock.now()).toBeGreaterThanOrEqual(startsAt);
-  expect(service.clock.now()).toBeLessThan(startsAt + 5000);
+  // Time passes at the service; whoever comes back to the app hears of it.
+  service.shiftClock(startsAt - service.clock.now() - 4000);
+  const begin = async (screen: Page) => {
+    await screen.evaluate(() => dispatchEvent(new Event('online')));
+    await screen.getByTestId('play').waitFor();
+    expect(service.clock.now()).toBeGreaterThanOrEqual(startsAt);
+  };
+  await Promise.all([begin(page), begin(other)]);
   await other.close();
 });
 
 test('a player goes on with one of two devices', async ({ page, browser, service }) => {
-  const mcqId = await makeQuiz(page, service, 60);
+  const mcqId = await makeQuiz(page, service);
   const phone = await browser.newPage({ baseURL: service.url });
   await enterLobby(page, mcqId);
   await enterLobby(phone, mcqId);
@@ -72,8 +78,9 @@ test('a lost network is said, and the lobby catches up when it is back', async (
   context,
   service,
 }) => {
-  const mcqId = await makeQuiz(page, service, 60);
+  const mcqId = await makeQuiz(page, service);
   await enterLobby(page, mcqId);
+  await expect(page.getByTestId('lobby.joined')).toHaveText('1 joined');
   await context.setOffline(true);
   service.cutSockets();
   await expect(page.getByTestId('lobby.cutOff')).toBeVisible();

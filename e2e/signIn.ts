@@ -13,5 +13,7 @@ export async function signIn(page: Page, player = demoPlayers[0]): Promise<strin
   await page.getByTestId('login.password').fill(player.password);
   await page.getByTestId('login.submit').click();
   await page.getByTestId('login').waitFor({ state: 'detached' });
+  // Leads to Home from whatever was offered after the sign-in.
+  await page.reload();
   return page.evaluate(() => JSON.parse(localStorage.vorNelle).userId);
 }

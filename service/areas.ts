@@ -9,8 +9,13 @@ import { seedPlayers } from './accounts/seeds';
 import { emptyAccounts } from './accounts/state';
 import { appCalls } from './app/routes';
 import { emptyApp } from './app/state';
+import { arenaArea } from './arenas/area';
+import { emptyArenas } from './arenas/state';
 import type { Area } from './core/area';
 import { emptySchedule } from './core/schedule';
+import { duelArea } from './duels/area';
+import { emptyDuels } from './duels/state';
+import { leagueCalls } from './leagues/routes';
 import { expireZelks } from './money/books';
 import { closeBooks, moneyDeliveries, rewardReferral } from './money/deliveries';
 import { closeOrder, deliverOrder } from './money/orders';
@@ -30,6 +35,9 @@ import { seedProfiles } from './profile/seeds';
 import { emptyProfile } from './profile/state';
 import { forgetProfile } from './profile/uploads';
 import { quizAreas } from './quizzes/area';
+import { categoryCalls } from './questions/categoryRoutes';
+import { quizathonArea } from './quizathons/area';
+import { emptyQuizathons } from './quizathons/state';
 import { emptyQuizzes } from './quizzes/state';
 import { wheelCalls } from './wheel/routes';
 import { emptyWheel } from './wheel/state';
@@ -45,6 +53,9 @@ export const emptyWorld = () => ({
   profile: emptyProfile(),
   wheel: emptyWheel(),
   quizzes: emptyQuizzes(),
+  duels: emptyDuels(),
+  quizathons: emptyQuizathons(),
+  arenas: emptyArenas(),
 });
 
 export type World = ReturnType<typeof emptyWorld>;
@@ -83,4 +94,9 @@ export const areas: Area[] = [
   },
   { calls: wheelCalls },
   ...quizAreas,
+  duelArea,
+  { calls: categoryCalls },
+  { calls: leagueCalls },
+  quizathonArea,
+  arenaArea,
 ];

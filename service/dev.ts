@@ -98,6 +98,7 @@ async function run() {
     world: 'everyday',
     file: '.data/world.json',
     controls: true,
+    sociable: true,
   });
   service.world.app.hintVideoId = 'today';
   const { bundler, readLog } = startBundler(service.url);

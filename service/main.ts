@@ -20,6 +20,7 @@ const run = async () => {
     webRoot: process.env.WEB_ROOT,
     controls: process.env.CONTROLS === '1',
     oneTimeCode: process.env.ONE_TIME_CODE,
+    sociable: true,
   });
   console.log(`The quiz service listens at ${service.url}`);
   const stop = () => void service.stop().then(() => process.exit(0));

@@ -28,6 +28,8 @@ export type ServiceOptions = {
   controls?: boolean;
   /** The code of every one-time message, 1234 unless told otherwise; `random` draws each. */
   oneTimeCode?: string;
+  /** Lets people of the world ask players for duels now and then, and accept theirs. */
+  sociable?: boolean;
   /** Milliseconds after which a silent socket counts as lost. */
   pingTimeout?: number;
   /** A web build to serve at the root. */
@@ -70,9 +72,10 @@ const setStage = (options: ServiceOptions, settings: Settings) => {
 };
 
 export const startService = async (options: ServiceOptions = {}): Promise<Service> => {
-  const { controls = false, log = console.log, oneTimeCode = '1234' } = options;
+  const { controls = false, log = console.log, oneTimeCode = '1234', sociable = false } = options;
   const folder = openUploadFolder(options.file ?? null);
-  const settings = { oneTimeCode, controls, log, uploads: folder.uploads };
+  const { uploads } = folder;
+  const settings = { oneTimeCode, isSociable: sociable, controls, log, uploads };
   const { stage, io, pushes, saver, now, begin, stopJobs } = setStage(options, settings);
 
   const faults = createFaults();

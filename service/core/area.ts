@@ -9,6 +9,8 @@ import type { QuizSocketHandlers } from './quizSocket';
 export type Settings = {
   /** The code that every one-time message holds; `random` draws each. */
   oneTimeCode: string;
+  /** Whether people of the world ask players for duels, and accept theirs. */
+  isSociable: boolean;
   /** Whether the helpers for developers and tests are there. */
   controls: boolean;
   log: (line: string) => void;
@@ -37,6 +39,7 @@ export type Happenings = {
   friendReferred: { userId: Id; friendId: Id };
   profileCompleted: { userId: Id };
   accountDeleted: { userId: Id };
+  quizJoined: { userId: Id; quizId: Id };
   passPaused: { userId: Id; from: number; till: number };
 };
 

@@ -22,6 +22,7 @@ test('what is due runs in order, each at its own time, with what it sets itself'
   };
   const settings = {
     oneTimeCode: '1234',
+    isSociable: false,
     controls: false,
     log: () => ran.push('a line in the log'),
     uploads: { save: () => undefined, remove: () => undefined },

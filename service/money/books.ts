@@ -86,6 +86,27 @@ export const bookZelks = (
   return true;
 };
 
+/**
+ * Gives back the Zelks that were paid for a quiz, and says how many. Promotional ones come back as
+ * such: a detour over a cancelled quiz must not turn them into Zelks that can be passed on.
+ */
+export const refundZelks = (
+  moment: Moment,
+  userId: Id,
+  quizId: Id,
+  flow: ZelkFlow,
+  details: BookingDetails,
+): number => {
+  const book = moment.world.money.zelks.get(userId) ?? [];
+  const payment = book.findLast(({ transactionDetail }) => transactionDetail?.quizId === quizId);
+  if (!payment) return 0;
+  const gift = -payment.promotional;
+  const validUpto = book.findLast(({ promotional }) => promotional > 0)?.validUpto;
+  bookZelks(moment, userId, gift, flow, { ...details, validUpto });
+  bookZelks(moment, userId, -payment.amount - gift, flow, details);
+  return -payment.amount;
+};
+
 export const expireZelks = (moment: Moment, userId: Id) => {
   const book = moment.world.money.zelks.get(userId) ?? [];
   bookZelks(moment, userId, -expiredCount(book, iso(moment.now)), 'promotion_expired');

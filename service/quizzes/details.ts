@@ -60,7 +60,8 @@ const questionSet = ({ world, language, origin }: Call, quiz: Quiz, ids: Id[]) =
 
 const minimal = signedIn.get('v2 user/mcq/minimal/detail/get', { mcqid: id }, (call) => {
   const quiz = call.world.quizzes.byId.get(call.query.mcqid);
-  if (!quiz) return refuse('not_found');
+  // By this the lobby learns that the host has called the arena off.
+  if (!quiz || (quiz.arena && quiz.isCancelled)) return refuse('not_found');
   const isRegistered = entryOf(call.world, quiz._id, call.user._id) !== undefined;
   return ok({
     ...quizDetail(call, quiz),

@@ -16,8 +16,11 @@ export type Kind = {
   needsPass: boolean;
   /** One slip and the player is out. */
   endsWithMistake: boolean;
-  /** How often rivals are right; without it their skill and the question decide. */
-  rightShare?: number;
+  /**
+   * How often rivals are right, and between how many seconds they answer. Without this their skill
+   * and the question decide.
+   */
+  rivalry?: { rightShare: number; seconds: [number, number] };
   rank: (contenders: Contender[], upTo: number) => Standing[];
   prizeFlow: WalletFlow & ZelkFlow;
   /** The figures of the profile that it counts for. */
@@ -47,11 +50,17 @@ export const kinds: Record<QuizKind, Kind> = {
   arena: {
     ...prized,
     list: 'arena',
+    lobbySeconds: 600,
     hasPassBenefit: false,
     prizeFlow: 'arena_winner_prize',
     prizeNews: 'mcq_arena_winners_prize_credited',
   },
-  duel: { ...prized, list: 'duel', hasPassBenefit: false, rightShare: 0.6 },
+  duel: {
+    ...prized,
+    list: 'duel',
+    hasPassBenefit: false,
+    rivalry: { rightShare: 0.6, seconds: [3, 12] },
+  },
   daily_prized_quiz_series: {
     ...prized,
     list: 'league',

@@ -20,10 +20,8 @@ test('the forms of the list differ in kinds, state and order', async () => {
   expect(dates[0]).toBeGreaterThan(service.clock.now());
   const over = await prized(aarav, 'st=completed&sort=-startDate');
   expect(over.every(({ startDate }) => Date.parse(startDate) < service.clock.now())).toBe(true);
-  // An arena page asks for its own kind, and there is none yet.
-  expect(await prized(aarav, 'mtyp=arena&sort=-createdAt&pps=zelk&qc=movies and series')).toEqual(
-    [],
-  );
+  const arenas = await prized(aarav, 'mtyp=arena&sort=-createdAt&pps=zelk');
+  expect(kindsOf(arenas)).toEqual(new Set(['arena']));
 });
 
 test('pages follow each other, with the total beside them', async () => {

@@ -21,7 +21,7 @@ const isOfKind = ({ kind }: Quiz, wanted: ListKind | undefined) => {
 };
 
 /** What the app can order a list by; a leading minus turns it around. */
-const inOrder = (quizzes: Quiz[], sort: string) => {
+export const inOrder = (quizzes: Quiz[], sort: string) => {
   const timeOfQuiz = (quiz: Quiz) =>
     sort.includes('createdAt') ? quiz.announcedAt : quiz.startsAt;
   const direction = sort.startsWith('-') ? -1 : 1;
@@ -52,6 +52,7 @@ const isAsked = ({ world, now, user }: Viewer, quiz: Quiz, st: Query['st']) => {
 const isWanted = (viewer: Viewer, quiz: Quiz, wanted: Query) => {
   const { st, mtyp, pps, qc, qtid, srtd } = wanted;
   return (
+    !quiz.isDraft &&
     isOfKind(quiz, mtyp) &&
     (!st || isAsked(viewer, quiz, st)) &&
     (!pps || (quiz.isPaidInZelks ?? false) === (pps === 'zelk')) &&
@@ -106,7 +107,8 @@ const played = signedIn.get(
   { mtyp: optional(listKind), ...paging },
   (call) => {
     const chosen = quizzesOf(call.world, call.user._id)
-      .filter(({ quiz, entry }) => entry.answers.length > 0 && isOfKind(quiz, call.query.mtyp))
+      .filter(({ entry }) => entry.answers.length > 0 || entry.outcome)
+      .filter(({ quiz }) => isOfKind(quiz, call.query.mtyp))
       .map(({ quiz }) => quiz);
     return paged(inOrder(chosen, '-startDate'), call.query, show(call));
   },

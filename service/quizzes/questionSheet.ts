@@ -26,18 +26,35 @@ export type SheetWish = {
   count: number;
   category?: Category;
   level?: Level;
+  /** Only questions that are read at a glance and answered with one press. */
+  isQuick?: boolean;
   /** Quizzes of one series go on through the questions, so that the next one brings others. */
   turn: number;
 };
 
-/** Questions from easy to hard, and the reserve for the flip. */
-export const questionSheet = ({ count, category, level, turn }: SheetWish): QuestionSheet => {
+type Deck = Pick<SheetWish, 'category' | 'level' | 'isQuick'>;
+
+const decks = new Map<string, BankQuestion[]>();
+
+/** The questions that suit, always in the same order. Quizzes and all their rivals draw from here. */
+const deckOf = ({ category, level, isQuick = false }: Deck): BankQuestion[] => {
+  const name = `${category} ${level} ${isQuick}`;
+  const known = decks.get(name);
+  if (known) return known;
   const fitting = bank.filter(
     (question) =>
       (!category || question.category === category) &&
-      (!level || mixes[level].includes(question.level)),
+      (!level || mixes[level].includes(question.level)) &&
+      (!isQuick || question.suitsDuel),
   );
-  const deck = shuffled(fitting, `${category} ${level}`);
+  const deck = shuffled(fitting, name);
+  decks.set(name, deck);
+  return deck;
+};
+
+/** Questions from easy to hard, and the reserve for the flip. */
+export const questionSheet = ({ count, turn, ...wish }: SheetWish): QuestionSheet => {
+  const deck = deckOf(wish);
   const size = count + reserve;
   const drawn = Array.from(
     { length: size },

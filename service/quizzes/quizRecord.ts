@@ -3,7 +3,9 @@ import type { World } from '../areas';
 import { here, picture } from '../core/addresses';
 import type { Id, Language } from '../core/records';
 import { iso } from '../core/times';
+import { showOrganiser } from '../quizathons/supporters';
 import { entryOf, registeredIds } from './entries';
+import { kindFields } from './kindFields';
 import { kinds } from './kinds';
 import { contendersOf } from './results/standings';
 import { responseRecord } from './results/responseRecord';
@@ -23,6 +25,10 @@ const channelInfo = {
   title: 'Vornelle',
   bannerImage: { cfUrl: picture('vornelle/logo/vornelle.png') },
 };
+
+/** The cards of leagues show no title of their own, so it stands in the picture. */
+export const bannerOf = ({ picture: name, league }: Quiz, language: Language) =>
+  `vornelle/quizzes/${league ? `${language}/` : ''}${name}.webp`;
 
 const linkTo = (quizId: Id) => here(`/quiz/${quizId}?action=mcq-detail`);
 
@@ -75,10 +81,11 @@ export const quizRecord = (viewer: Viewer, quiz: Quiz) => {
     level: quiz.level,
     questionCategory: quiz.category,
     quizathonId: quiz.quizathonId,
+    organiser: quiz.organiser && showOrganiser(quiz.organiser),
     channelInfo,
     createdBy: quiz.createdBy,
     createdAt: iso(quiz.announcedAt),
-    thumbnailImage: { cfUrl: picture(`vornelle/quizzes/${quiz.picture}.webp`) },
+    thumbnailImage: { cfUrl: picture(bannerOf(quiz, language)) },
     feedShareUrl: linkTo(quiz._id),
     ...scheduleFields(quiz, now),
     participationFeeInInr: quiz.fee,
@@ -96,5 +103,6 @@ export const quizRecord = (viewer: Viewer, quiz: Quiz) => {
     lifeLineOptionsPaidAmountInZelks: lifelines.zelks,
     allowedLifelineCount: lifelines.allowed,
     ...playerFields(viewer, quiz),
+    ...kindFields(viewer, quiz),
   };
 };

@@ -75,12 +75,11 @@ const pastQuiz = (moment: Moment, { player, days, slips, ...plan }: Memory): Qui
     startsAt: moment.now - days * day,
     ...questionSheet({ count: questionCount, category: plan.category, turn: days }),
     rivals: 30,
-    isSettled: true,
   });
 };
 
 /** Quicker than all others, where nothing went wrong. */
-const pastAnswer = (quiz: Quiz, index: number, isRight: boolean): GivenAnswer => {
+export const pastAnswer = (quiz: Quiz, index: number, isRight: boolean): GivenAnswer => {
   const questionId = quiz.questionIds[index];
   const taken = 1.4 * second + index * 130;
   const score = scoreAfter(taken, quiz.secondsPerQuestion);
@@ -89,26 +88,42 @@ const pastAnswer = (quiz: Quiz, index: number, isRight: boolean): GivenAnswer =>
   return { index, questionId, ...picks, isRight, marks: isRight ? score : 0, score, at };
 };
 
+/** Puts a quiz into the past of a player whose rating came to `ratingAfter`; returns the one before. */
+export const rememberQuiz = (
+  moment: Moment,
+  quiz: Quiz,
+  player: { userId: Id; slips: number[]; ratingAfter: number },
+): number => {
+  const { userId, slips, ratingAfter } = player;
+  const answers = quiz.questionIds.map((_, index) =>
+    pastAnswer(quiz, index, !slips.includes(index)),
+  );
+  const entry: Entry = { userId, registeredAt: quiz.opensAt, paid: 0, answers, lifelines: [] };
+  const { byId, entries } = moment.world.quizzes;
+  byId.set(quiz._id, { ...quiz, isSettled: true });
+  entries.set(quiz._id, [entry]);
+  const outcome = outcomeOf(moment, quiz, userId, ratingAfter);
+  if (!outcome) return ratingAfter;
+  const ratingBefore = 2 * ratingAfter - outcome.ratingAfter;
+  entry.outcome = { ...outcome, ratingBefore, ratingAfter };
+  return ratingBefore;
+};
+
 /** Lists and boards of a player who has been here before. Money was booked by the seeds of money. */
 export const seedQuizzes = (moment: Moment) => {
   const { quizzes } = moment.world;
   peopleOf(moment);
+  // Backwards from the ratings of today.
   const ratings = new Map<Id, number>();
   for (const memory of memories) {
-    const quiz = pastQuiz(moment, memory);
     const { _id: userId, rating } = demoPlayer(moment, memory.player);
-    const answers = quiz.questionIds.map((_, index) =>
-      pastAnswer(quiz, index, !memory.slips.includes(index)),
-    );
-    const entry: Entry = { userId, registeredAt: quiz.opensAt, paid: 0, answers, lifelines: [] };
-    quizzes.byId.set(quiz._id, quiz);
-    quizzes.entries.set(quiz._id, [entry]);
-    // Backwards from the rating of today.
     const ratingAfter = ratings.get(userId) ?? rating;
-    const outcome = outcomeOf(moment, quiz, userId, ratingAfter);
-    if (!outcome) continue;
-    const ratingBefore = 2 * ratingAfter - outcome.ratingAfter;
-    entry.outcome = { ...outcome, ratingBefore, ratingAfter };
+    const { slips } = memory;
+    const ratingBefore = rememberQuiz(moment, pastQuiz(moment, memory), {
+      userId,
+      slips,
+      ratingAfter,
+    });
     ratings.set(userId, ratingBefore);
   }
   // From the next look on, the timetable fills itself.

@@ -28,6 +28,8 @@ export type Prizes = {
   zelks?: { percent: number; from: number };
 };
 
+type Side = { userId: Id; rating: number };
+
 /** A live quiz of any kind. Times are milliseconds: they are compared far more often than shown. */
 export type Quiz = QuestionSheet & {
   _id: Id;
@@ -52,16 +54,37 @@ export type Quiz = QuestionSheet & {
   places?: number;
   /** Who may register, both ends included. */
   ratings?: { from: number; to: number };
-  /** Opens a closed quiz. */
+  /** Opens a closed quiz or a private arena. */
   code?: string;
   /** A price of 0 means that lifelines are free. */
   lifelines: { allowed: number; zelks: number };
   /** How many people of the world take part besides the players. */
   rivals: number;
+  /** Those who do, where they are not drawn by lot. */
+  rivalIds?: Id[];
   /** Then fee and prizes count Zelks. */
   isPaidInZelks?: boolean;
   quizathonId?: Id;
-  league?: { categories: Category[]; playsAllowed: number };
+  /** Whose quiz it is, within a quizathon; `logo` names a picture of `vornelle/organisers`. */
+  organiser?: { name: string; logo: string };
+  league?: {
+    categories: Category[];
+    /** For each player, every one in another category. */
+    playsAllowed: number;
+    /** Of one play. */
+    questions: number;
+  };
+  arena?: {
+    isPrivate: boolean;
+    /** Who may register for a private one, because they knew its code. */
+    guests: Id[];
+    /** When the host let it begin; from then on nobody can join. */
+    startedAt?: number;
+  };
+  /** Its host has not paid yet: nobody else knows of it. */
+  isDraft?: boolean;
+  /** The two sides, with the ratings that they met with. */
+  duel?: { requester: Side; opponent: Side };
   isCancelled?: boolean;
   /** Ranks are final and prizes booked. */
   isSettled?: boolean;

@@ -31,14 +31,6 @@ export const quizTexts = {
   questions: { en: 'Questions', hi: 'सवाल' },
   difficulty: { en: 'Difficulty', hi: 'मुश्किल का स्तर' },
   prizes: { en: 'Prizes', hi: 'इनाम' },
-  noPlaysLeft: {
-    en: 'You have played all your quizzes of this league.',
-    hi: 'आप इस लीग की अपनी सभी क्विज़ खेल चुके हैं।',
-  },
-  categoryPlayed: {
-    en: 'You have already played this category.',
-    hi: 'आप यह श्रेणी पहले ही खेल चुके हैं।',
-  },
   won: { en: 'You won! Your prize is in your account.', hi: 'आप जीत गए! इनाम आपके खाते में है।' },
   goesLive: { en: 'Your quiz is about to start', hi: 'आपकी क्विज़ शुरू होने वाली है' },
 } satisfies Record<string, Text>;

@@ -46,11 +46,13 @@ const fonts: Record<string, Parts> = {
  * parts by itself when a text first needs them. Without a connection it draws with fonts of its own.
  */
 export async function loadFonts(): Promise<void> {
-  for (const [name, parts] of Object.entries(fonts)) {
-    for (const part of Object.keys(ranges) as (keyof Parts)[]) {
-      document.fonts.add(new FontFace(name, `url(${parts[part]})`, { unicodeRange: ranges[part] }));
-    }
-  }
   const names = Object.keys(fonts);
+  const ruleOf = (name: string, part: keyof Parts) =>
+    `@font-face{font-family:"${name}";src:url("${fonts[name][part]}");unicode-range:${ranges[part]}}`;
+  const parts = Object.keys(ranges) as (keyof Parts)[];
+  // As a style sheet, so that whoever makes a picture of the page finds them.
+  const sheet = document.createElement('style');
+  sheet.textContent = names.flatMap((name) => parts.map((part) => ruleOf(name, part))).join('');
+  document.head.append(sheet);
   await Promise.allSettled(names.map((name) => document.fonts.load(`16px "${name}"`, 'a')));
 }

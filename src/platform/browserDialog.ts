@@ -28,6 +28,8 @@ export interface Dialog<Choice extends string> {
   /** One line in large type, such as an amount. */
   headline?: string;
   picture?: string;
+  /** A picture to be looked at, in place of the small one. */
+  preview?: string;
   fields?: DialogField[];
   buttons: DialogButton<Choice>[];
   /** What Escape and the back key choose. Without it they do nothing. */
@@ -61,8 +63,8 @@ function named<Made extends HTMLElement>(testID: string, made: Made): Made {
   return made;
 }
 
-const picture = (address: string | undefined) =>
-  address ? element('img', { src: address, alt: '' }) : undefined;
+const picture = (address: string | undefined, className = '') =>
+  address ? element('img', { src: address, alt: '', className }) : undefined;
 
 const paragraph = (className: string, text: string | undefined) =>
   text ? element('p', { className }, text) : undefined;
@@ -129,6 +131,7 @@ function drawDialog<Choice extends string>(dialog: Dialog<Choice>) {
     'form',
     {},
     picture(dialog.picture),
+    picture(dialog.preview, 'preview'),
     element('h2', {}, title),
     paragraph('text', text),
     paragraph('headline', headline),

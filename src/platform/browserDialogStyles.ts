@@ -28,6 +28,7 @@ export const browserDialogStyles = `
 .asking::backdrop { background: #0009; animation: appear 0.2s; }
 .asking form { display: flex; flex-direction: column; gap: 10px; padding: 24px; }
 .asking img { width: 44px; height: 44px; border-radius: 12px; object-fit: cover; }
+.asking .preview { align-self: center; width: auto; height: auto; max-height: 36vh; border-radius: 24px; }
 .asking h2 { margin: 0; font: 19px/1.3 Urbanist-Bold, system-ui, sans-serif; }
 .asking p { margin: 0; white-space: pre-line; overflow-wrap: anywhere; }
 .asking .text, .asking small { color: var(--faint); }

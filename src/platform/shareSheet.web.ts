@@ -1,4 +1,5 @@
 import { clipboard } from './clipboard';
+import { pictureGallery } from './pictureGallery';
 import type { ShareApp, Shared } from './shareSheet';
 
 const pages: Partial<Record<ShareApp, (text: string, url: string) => string>> = {
@@ -13,25 +14,30 @@ async function toShareData({ title, message, url, type }: Shared & { title: stri
   return { title, text: message, files: [new File([picture], 'picture.png', { type })] };
 }
 
-/** For browsers that cannot share: it shows what would be sent and offers to copy it. */
+/** For browsers that cannot share: it shows what would be sent and offers to keep it. */
 async function showOwnSheet({ title, message = '', url = '', type }: Shared & { title: string }) {
   const text = type ? message : `${message} ${url}`.trim();
   const { ask } = await import('./browserDialog');
-  const { choice } = await ask({
+  const { choice } = await ask<'save' | 'copy' | 'cancel'>({
     testID: 'share',
     place: 'bottom',
     title,
     text,
-    picture: type ? url : undefined,
+    preview: type ? url : undefined,
     buttons: [
-      { choice: 'copy', label: 'Copy', tone: 'main' },
+      ...(type ? [{ choice: 'save', label: 'Save picture', tone: 'main' } as const] : []),
+      { choice: 'copy', label: type ? 'Copy text' : 'Copy', tone: type ? undefined : 'main' },
       { choice: 'cancel', label: 'Cancel' },
     ],
     escape: 'cancel',
   });
   if (choice === 'cancel') throw new Error('Nothing was shared');
-  await clipboard.copy(text);
+  if (choice === 'save') await pictureGallery.save(url, 'vornelle.png', noQuestion);
+  else await clipboard.copy(text);
 }
+
+/** A browser asks nobody before it saves. */
+const noQuestion = { title: '', message: '', buttonPositive: '' };
 
 export const shareSheet = {
   async open(shared: Shared & { title: string }): Promise<void> {

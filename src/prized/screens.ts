@@ -14,6 +14,18 @@ export const prizedScreens: Screens = {
         (module) => module.PrizedQuizDetailController,
       ),
   },
+  [routes.prizedQuizRegistration]: {
+    load: () =>
+      import('./screens/registration/PrizedQuizRegistrationController').then(
+        (module) => module.PrizedQuizRegistrationController,
+      ),
+  },
+  [routes.prizedQuizRegistrationSuccess]: {
+    load: () =>
+      import('./screens/registrationSuccess/PrizedQuizRegistrationSuccessController').then(
+        (module) => module.PrizedQuizRegistrationSuccessController,
+      ),
+  },
   [routes.prizedQuizLeaderboard]: {
     load: () =>
       import('./screens/leaderboard/PrizeQuizLeaderboardController').then(

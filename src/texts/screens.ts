@@ -7,5 +7,6 @@ export const textsScreens: Screens = {
       import('./screens/chooseLanguage/ChooseLanguageController').then(
         (module) => module.ChooseLanguageController,
       ),
+    isFirst: true,
   },
 };

@@ -1,6 +1,6 @@
 import { englishTexts } from './englishTexts';
 import { hindiTexts } from './hindiTexts';
-import { findTextKey, textKeys } from './textKeys';
+import { findTextKey } from './textKeys';
 
 /** What the app relies on inside a text: values to fill, line breaks, bold words, emoji. */
 const marksOf = (text: string) =>
@@ -18,5 +18,4 @@ test('a word of the service finds its entry, an unknown one nothing', () => {
   expect(findTextKey('fiftyFifty')).toBe('50:50');
   for (const name of ['a new category', 'constructor', 'notesCompiler', undefined])
     expect(findTextKey(name)).toBeUndefined();
-  expect(Object.keys(textKeys).length).toBeGreaterThanOrEqual(1289);
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -20,12 +20,15 @@ type Props = {
   filtersList: readonly Filter[];
   selectedFilter: ChosenFilter;
   onFilterChanged: (filter: ChosenFilter) => void;
+  /** Of the title and the menu together: beside each other unless told otherwise. */
+  style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
 /** Narrows a list by one choice. */
 export function FilterMenu(props: Props) {
-  const { title = '', filtersList, selectedFilter, onFilterChanged, testID = 'filterMenu' } = props;
+  const { title = '', filtersList, selectedFilter, onFilterChanged } = props;
+  const { style, testID = 'filterMenu' } = props;
   const colors = useColors();
   const styles = filterMenuStyles(colors);
   const { bodyBold, bodySemiBold } = textStyles(colors);
@@ -36,7 +39,7 @@ export function FilterMenu(props: Props) {
     onFilterChanged(filter.value === '' ? {} : { ...filter, isSelected: true });
   };
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       <AppText style={bodyBold}>{title || translationFn(textKeys.category)}</AppText>
       <PopupMenu
         testID={testID}
@@ -63,6 +66,7 @@ const filterMenuStyles = stylesFor((colors) =>
     control: {
       flexDirection: 'row',
       alignItems: 'center',
+      justifyContent: 'space-between',
       gap: 8,
       padding: 8,
       borderRadius: 10,

@@ -1,4 +1,5 @@
-import { icons, type IconName } from '@/assets/icons';
+import type { IconName } from '@/assets/icons';
+import { outlines } from '@/assets/outlines';
 import { useColors } from '@/core/theme/useColors';
 import { Path, Svg } from './svg/svg';
 
@@ -9,7 +10,7 @@ export function Icon({ name, size = 24, color }: Props) {
   const { iconsPrimary } = useColors();
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24">
-      <Path d={icons[name]} fill={color ?? iconsPrimary} />
+      <Path d={outlines[name] ?? ''} fill={color ?? iconsPrimary} />
     </Svg>
   );
 }

@@ -1,4 +1,4 @@
-// Writes the short films of the lobby. Usage: node films.mjs outDir [part of a name]. Needs ffmpeg.
+// Writes the short films of the lobby and of sponsors. Usage: node films.mjs outDir [part of a name]. Needs ffmpeg.
 import { Buffer } from 'node:buffer';
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -7,6 +7,7 @@ import path from 'node:path';
 import sharp from 'sharp';
 import { gradient } from './drawing/paint.mjs';
 import { HEIGHT, WIDTH, scenes } from './films/scenes.mjs';
+import { sponsorScenes } from './films/sponsors.mjs';
 
 const [out, wanted = ''] = process.argv.slice(2);
 const RATE = 15;
@@ -38,6 +39,6 @@ async function film(name, scene) {
 }
 
 fs.mkdirSync(out, { recursive: true });
-for (const [name, scene] of Object.entries(scenes)) {
+for (const [name, scene] of Object.entries({ ...scenes, ...sponsorScenes })) {
   if (name.includes(wanted)) await film(name, scene);
 }

@@ -1,5 +1,5 @@
 import { day, iso, timeOf } from '../../core/times';
-import { benefitFlow, type Membership, type Pause, type Plan } from '../state';
+import type { Membership, Pause, Plan } from '../state';
 
 export const isRunning = (membership: Membership | undefined, now: number) =>
   membership !== undefined && timeOf(membership.validTill) >= now;

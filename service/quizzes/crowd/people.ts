@@ -10,7 +10,12 @@ const men = `Abhay Bilal Chetan Dev Faizan Gautam Harsh Imran Jatin Karan Lokesh
   Pranav Rahul Sahil Tejas Uday Varun Wasim Yash Zubin`.split(/\s+/);
 
 /** 0 to 1. It belongs to the person, so that the same people do well again and again. */
-export const skillOf = (userId: Id) => seededRandom(`skill of ${userId}`)();
+export const skillOf = (userId: Id): number => {
+  const skill = skills.get(userId) ?? seededRandom(`skill of ${userId}`)();
+  skills.set(userId, skill);
+  return skill;
+};
+const skills = new Map<Id, number>();
 
 /** Many people never choose an avatar and keep the letter that they began with. */
 const photoOf = (name: string, kind: 'female' | 'male', index: number): Photo => {

@@ -1,9 +1,10 @@
 import type { World } from '../../areas';
 import { seededRandom } from '../../core/ids';
 import type { Id } from '../../core/records';
-import { second } from '../../core/times';
+import { minute, second } from '../../core/times';
 import { bankQuestion, type BankQuestion } from '../../questions/bank';
 import { kinds } from '../kinds';
+import { questionSheet } from '../questionSheet';
 import { closingSeconds, questionStart, scoreAfter } from '../rules/questionTimes';
 import { samplePicks } from '../rules/solution';
 import type { GivenAnswer, Play, Quiz } from '../state';
@@ -13,7 +14,12 @@ import { skillOf } from './people';
  * Somebody of the world who takes part. What rivals do follows from the quiz alone, so it is worked
  * out when somebody looks: nothing has to run or to be saved for them, and a restart changes nothing.
  */
-export type Rival = Play & { userId: Id; registersAt: number; entersLobbyAt: number };
+export type Rival = Play & {
+  userId: Id;
+  registersAt: number;
+  entersLobbyAt: number;
+  leaguePlays?: Play[];
+};
 
 type Chance = () => number;
 
@@ -28,14 +34,18 @@ const effortOf = (question: BankQuestion | undefined) => {
 const answerOf = (quiz: Quiz, index: number, skill: number, chance: Chance): GivenAnswer => {
   const questionId = quiz.questionIds[index];
   const window = (quiz.secondsPerQuestion - closingSeconds) * second;
-  const { rightShare } = kinds[quiz.kind];
+  const { rivalry } = kinds[quiz.kind];
   const question = bankQuestion(questionId);
   const level = question?.level ?? 'beginner';
-  const knows = chance() < (rightShare ?? 0.5 + 0.45 * skill - hardness[level]);
-  const isTimeUp = chance() < 0.03;
+  const knows = chance() < (rivalry?.rightShare ?? 0.5 + 0.45 * skill - hardness[level]);
+  const isTimeUp = !rivalry && chance() < 0.03;
   // Reading takes a while for everybody; then the quick ones answer first.
   const share = (0.13 + 0.7 * chance() ** 1.3 * (1.2 - 0.5 * skill)) * effortOf(question);
-  const taken = isTimeUp ? window : Math.round(window * Math.min(share, 0.97));
+  const [quickest, slowest] = rivalry?.seconds ?? [0, 0];
+  const thinking = rivalry
+    ? (quickest + (slowest - quickest) * chance()) * second
+    : window * Math.min(share, 0.97);
+  const taken = isTimeUp ? window : Math.round(thinking);
   const isRight = knows && !isTimeUp;
   const score = scoreAfter(taken, quiz.secondsPerQuestion);
   return {
@@ -60,24 +70,58 @@ const playOf = (quiz: Quiz, skill: number, chance: Chance): Play => {
   return { answers, lifelines: hasHelp ? [{ name: 'fifty_fifty', index: lifelineAt }] : [] };
 };
 
+/** Some of the categories of a league, one after the other until it ends. */
+const leaguePlaysOf = (quiz: Quiz, from: number, skill: number, chance: Chance): Play[] => {
+  const { categories, playsAllowed, questions } = quiz.league ?? noLeague;
+  const count = Math.ceil(chance() * Math.min(playsAllowed, categories.length));
+  const first = Math.floor(chance() * categories.length);
+  const last = quiz.endsAt - questions * quiz.secondsPerQuestion * second;
+  return Array.from({ length: count }, (_, turn) => {
+    const category = categories[(first + turn) % categories.length];
+    const sheet = questionSheet({ count: questions, category, turn: Math.floor(chance() * 1000) });
+    const startsAt = from + ((last - from) * (turn + chance())) / count;
+    const play = { ...quiz, ...sheet, startsAt };
+    const answers = sheet.questionIds.map((_id, index) => answerOf(play, index, skill, chance));
+    return { answers, lifelines: [] };
+  });
+};
+
+const noLeague = { categories: [], playsAllowed: 0, questions: 0 };
+
+const arenaFillsWithin = 6 * minute;
+
+/** Most make up their minds shortly before the start. Leagues can be joined until late. */
+const registrationTime = ({ opensAt, startsAt, endsAt, league, arena }: Quiz, chance: Chance) => {
+  if (league) return opensAt + (endsAt - opensAt) * 0.8 * chance();
+  // Its start is not known yet.
+  if (arena) return opensAt + arenaFillsWithin * chance();
+  return startsAt - (startsAt - opensAt) * chance() ** 2;
+};
+
 const rivalOf = (quiz: Quiz, userId: Id): Rival => {
   const chance = seededRandom(`${quiz._id} ${userId}`);
-  // Most make up their minds shortly before the start.
-  const registersAt = quiz.startsAt - (quiz.startsAt - quiz.opensAt) * chance() ** 2;
+  const isHost = userId === quiz.createdBy.userId;
+  const registersAt = isHost ? quiz.opensAt : registrationTime(quiz, chance);
   const lobbyAt = quiz.startsAt - kinds[quiz.kind].lobbySeconds * second * chance();
+  const skill = skillOf(userId);
   return {
     userId,
     registersAt,
     entersLobbyAt: Math.max(registersAt, lobbyAt),
-    ...playOf(quiz, skillOf(userId), chance),
+    ...playOf(quiz, skill, chance),
+    leaguePlays:
+      quiz.league && leaguePlaysOf(quiz, Math.max(registersAt, quiz.startsAt), skill, chance),
   };
 };
 
 const drawn = (quiz: Quiz, people: Id[]) => {
-  const order = new Map(people.map((id) => [id, seededRandom(`${quiz._id} draws ${id}`)()]));
-  return [...people]
-    .sort((one, other) => (order.get(one) ?? 0) - (order.get(other) ?? 0))
-    .slice(0, quiz.rivals);
+  if (quiz.rivalIds) return quiz.rivalIds;
+  const chance = seededRandom(`draws for ${quiz._id}`);
+  return people
+    .map((id) => ({ id, place: chance() }))
+    .sort((one, other) => one.place - other.place)
+    .slice(0, quiz.rivals)
+    .map(({ id }) => id);
 };
 
 const workedOut = new WeakMap<Quiz, { startsAt: number; rivals: Rival[] }>();
@@ -96,7 +140,8 @@ const allRivals = (world: World, quiz: Quiz): Rival[] => {
 export const rivalsOf = (world: World, quiz: Quiz, now: number): Rival[] => {
   const players = world.quizzes.entries.get(quiz._id)?.length ?? 0;
   const left = quiz.places === undefined ? Infinity : Math.max(0, quiz.places - players);
+  const closesAt = quiz.arena?.startedAt ?? now;
   return allRivals(world, quiz)
-    .filter(({ registersAt }) => registersAt <= now)
+    .filter(({ registersAt }) => registersAt <= Math.min(now, closesAt))
     .slice(0, left);
 };

@@ -1,3 +1,4 @@
+import { byOf, serviceAccount } from '../../accounts/players';
 import { invalidRequest } from '../../core/answers';
 import type { Moment } from '../../core/area';
 import { newId } from '../../core/ids';
@@ -14,7 +15,10 @@ import {
   type Read,
   type Reader,
 } from '../../core/readers';
+import type { Id } from '../../core/records';
+import { later } from '../../core/schedule';
 import { day, minute, second } from '../../core/times';
+import { addDuel, duelParts } from '../../duels/openDuel';
 import { bank, categoryNames, type BankQuestion } from '../../questions/bank';
 import { questionFor } from '../../questions/questionFor';
 import { peopleOf } from '../crowd/people';
@@ -45,6 +49,8 @@ export const wishShape = {
   minAllowedVnr: optional(whole(1, 9999)),
   maxAllowedVnr: optional(whole(1, 9999)),
   lobbyJoiningCode: optional(text),
+  /** Arenas wait for their host, the first of the players, until `startsInSeconds`. */
+  inviteType: withDefault(oneOf('private', 'public'), 'public'),
   allowedLifelineCount: withDefault(whole(0, 20), 3),
   lifeLineOptionsPaidAmountInZelks: withDefault(whole(0, 1000), 0),
   allowedCategories: withDefault(list(oneOf(...categoryNames)), categoryNames),
@@ -121,14 +127,29 @@ const leagueParts = (wish: Wish, startsAt: number): Partial<Quiz> => ({
   league: {
     categories: wish.allowedCategories,
     playsAllowed: wish.maxParticipationPerUserCount,
+    questions: 5,
   },
 });
+
+const arenaParts = ({ world }: Moment, { players, inviteType }: Wish): Partial<Quiz> => {
+  const host = world.accounts.players.get(players[0]);
+  return {
+    createdBy: host ? byOf(host) : serviceAccount,
+    arena: { isPrivate: inviteType === 'private', guests: [] },
+  };
+};
+
+/** Where only one player is named, somebody of the world plays against them. */
+const sidesOf = ({ world }: Moment, players: Id[]) => {
+  const [requesterId, opponentId] = [...players, ...world.quizzes.people];
+  return { requesterId, opponentId };
+};
 
 /** A quiz to order, for tests and for whoever works on the app. */
 export const makeQuiz = (moment: Moment, wanted: QuizWish): Quiz => {
   const wish = readAll(wishShape, wanted);
   const { mcqType: kind, title, bots: rivals, players } = wish;
-  if (rivals > 0) peopleOf(moment);
+  if (rivals > 0 || kind === 'duel') peopleOf(moment);
   const startsAt = moment.now + wish.startsInSeconds * second;
   const quiz = newQuiz({
     _id: newId(moment.random),
@@ -143,8 +164,15 @@ export const makeQuiz = (moment: Moment, wanted: QuizWish): Quiz => {
     ...termsOf(wish),
     rivals,
     ...(kinds[kind].list === 'league' && leagueParts(wish, startsAt)),
+    ...(kind === 'arena' && arenaParts(moment, wish)),
+    ...(kind === 'duel' && duelParts(moment, sidesOf(moment, players))),
   });
+  if (kind === 'duel') {
+    addDuel(moment, quiz);
+    return quiz;
+  }
   moment.world.quizzes.byId.set(quiz._id, quiz);
+  if (kind === 'arena') later(moment, startsAt, 'closeArena', quiz._id);
   for (const userId of players) enrol(moment, quiz, { userId, paid: 0, saved: 0 });
   return quiz;
 };

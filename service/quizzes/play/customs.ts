@@ -1,3 +1,4 @@
+import { welcomeRivals } from '../../arenas/registrants';
 import type { Moment } from '../../core/area';
 import { rivalsOf } from '../crowd/rivals';
 import { contendersOf, endingIndex } from '../results/standings';
@@ -12,7 +13,8 @@ type Customs = {
   inReply?: (room: Room, index: number) => object;
   /** Tells the others about an answer. */
   afterAnswer?: (room: Room, answer: GivenAnswer) => void;
-  /** What rivals have done since the last pulse. */
+  /** What rivals have done since the last pulse, before the start and after it. */
+  lobbyPulse?: (moment: Moment, quiz: Quiz, since: number) => void;
   pulse?: (moment: Moment, quiz: Quiz, since: number) => void;
 };
 
@@ -30,6 +32,7 @@ const duelNews = (quiz: Quiz, { userId, answers, lifelines }: Contender, answer:
 });
 
 const customs: Partial<Record<QuizKind, Customs>> = {
+  arena: { lobbyPulse: welcomeRivals },
   knockout: {
     inReply: ({ world, quiz, entry, now }, index) => {
       const ending = endingIndex(quiz, contendersOf(world, quiz, now), now);

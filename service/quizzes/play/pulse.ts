@@ -12,6 +12,7 @@ import { anySticker } from './stickers';
 const stickerChance = 1 / 12;
 
 const pulseOfLobby = (moment: Moment, quiz: Quiz, since: number) => {
+  customsOf(quiz).lobbyPulse?.(moment, quiz, since);
   const { world, now, random, outside } = moment;
   const isNew = ({ entersLobbyAt }: { entersLobbyAt: number }) => entersLobbyAt > since;
   const waiting = rivalsOf(world, quiz, now).filter(({ entersLobbyAt }) => entersLobbyAt <= now);

@@ -2,12 +2,11 @@ import { personWithId } from '../../accounts/players';
 import { ok, refuse } from '../../core/answers';
 import { anyone, signedIn } from '../../core/calls';
 import { paged, paging } from '../../core/paging';
-import { id, oneOf, text, whole } from '../../core/readers';
+import { id, oneOf, whole } from '../../core/readers';
 import { iso } from '../../core/times';
 import { registeredIds } from '../entries';
 import { lifelineNames, type Lifeline } from '../state';
 import { answerShape, takeAnswer } from './answers';
-import { openLeaguePlay } from './leaguePlay';
 import { redeemLifeline } from './lifelines';
 import { askLeagueQuestion, askOngoingQuestion, questionNotOngoing } from './questions';
 import { enterRoom, notRegistered, type Caller } from './room';
@@ -78,15 +77,6 @@ const redeemInLeague = signedIn.put(
   },
 );
 
-const startLeaguePlay = signedIn.post(
-  'v1 user/mcq/daily_series/create',
-  { mcqId: id, questionCategory: text },
-  (call) => {
-    const room = enterRoom({ ...call, quizId: call.body.mcqId });
-    return room ? openLeaguePlay(room, call.body.questionCategory) : notRegistered;
-  },
-);
-
 /** The lobby shows who will be there, in every kind of quiz. */
 const registeredUsers = signedIn.get(
   'v1 user/mcq/registered/users/all/get',
@@ -111,6 +101,5 @@ export const playCalls = [
   answerInLeague,
   redeemInQuiz,
   redeemInLeague,
-  startLeaguePlay,
   registeredUsers,
 ];

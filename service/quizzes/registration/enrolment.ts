@@ -1,4 +1,4 @@
-import type { Area, Moment } from '../../core/area';
+import { tell, type Area, type Moment } from '../../core/area';
 import type { Id } from '../../core/records';
 import { later } from '../../core/schedule';
 import { second } from '../../core/times';
@@ -19,7 +19,8 @@ type Claim = { userId: Id; code?: string; membership?: Membership };
 
 const isOpen = (quiz: Quiz, now: number) => {
   const closesAt = kinds[quiz.kind].list === 'league' ? quiz.endsAt : quiz.startsAt;
-  return !quiz.isCancelled && quiz.opensAt <= now && now < closesAt;
+  const hasBegun = quiz.arena?.startedAt !== undefined;
+  return !quiz.isCancelled && !hasBegun && quiz.opensAt <= now && now < closesAt;
 };
 
 export const hasPlace = ({ world, now }: Moment, quiz: Quiz) =>
@@ -50,7 +51,11 @@ export const enrol = (moment: Moment, quiz: Quiz, { userId, paid, saved }: Cost)
   entries.set(quiz._id, [...before, entry]);
   if (before.length === 0) planSettling(moment, quiz);
   if (saved > 0) addSaving(moment, userId, kinds[quiz.kind].savings, saved / 100);
-  later(moment, quiz.startsAt - callAhead, 'callPlayer', `${quiz._id} ${userId}`);
+  // Leagues have no start to be there for, and that of an arena is up to its host.
+  if (kinds[quiz.kind].list === 'prized') {
+    later(moment, quiz.startsAt - callAhead, 'callPlayer', `${quiz._id} ${userId}`);
+  }
+  tell(moment, 'quizJoined', { userId, quizId: quiz._id });
 };
 
 const handEntry = (moment: Moment, order: Order) => {

@@ -1,8 +1,6 @@
-import { ok, refuse, type Answer } from '../../core/answers';
+import { ok, refuse } from '../../core/answers';
 import { signedIn } from '../../core/calls';
-import { fingerprint } from '../../core/ids';
 import { anything, id, oneOf, optional, text } from '../../core/readers';
-import type { Id } from '../../core/records';
 import {
   buy,
   gatewayResultShape,
@@ -14,12 +12,11 @@ import { toRupees } from '../../money/rules/books';
 import { moneyTexts } from '../../money/texts';
 import { plans } from '../../pass/plans';
 import { extended } from '../../pass/rules/membership';
-import { entryOf, quizzesOf } from '../entries';
+import { entryOf } from '../entries';
 import { kinds } from '../kinds';
-import { quizRecord, type Viewer } from '../quizRecord';
-import type { Quiz } from '../state';
 import { enrol, mayRegister } from './enrolment';
 import { offersFor } from './offers';
+import { confirmOverlap } from './overlap';
 import { priceFor } from './price';
 
 const discounts = signedIn.get(
@@ -41,35 +38,6 @@ const checkCode = signedIn.get(
     return quiz ? ok({ isLobbyJoiningCodeValid: quiz.code === query.ljc.toUpperCase() }) : notFound;
   },
 );
-
-/** The player's word that two quizzes at one time are meant. */
-const overlapToken = (quiz: Quiz, userId: Id) => fingerprint(`overlap ${quiz._id} ${userId}`);
-
-const clashesWith = ({ world, user }: Viewer, quiz: Quiz): Quiz[] =>
-  quizzesOf(world, user?._id ?? '')
-    .map((held) => held.quiz)
-    .filter(
-      ({ kind, startsAt, endsAt, isCancelled }) =>
-        !isCancelled &&
-        kinds[kind].list !== 'league' &&
-        startsAt < quiz.endsAt &&
-        quiz.startsAt < endsAt,
-    );
-
-const confirmOverlap = (
-  viewer: Viewer,
-  quiz: Quiz,
-  token: string | undefined,
-): Answer | undefined => {
-  const rightToken = overlapToken(quiz, viewer.user?._id ?? '');
-  if (kinds[quiz.kind].list === 'league' || token === rightToken) return undefined;
-  const clashes = clashesWith(viewer, quiz);
-  if (clashes.length === 0) return undefined;
-  return {
-    status: 'user_already_registered_for_overlapping_quizzes',
-    data: { token: rightToken, overlappingMcqs: clashes.map((clash) => quizRecord(viewer, clash)) },
-  };
-};
 
 const registration = {
   mcqId: id,

@@ -6,9 +6,9 @@ import { kinds } from '../kinds';
 import { noPrize, prizeFor, winnersAtMost, type Prize } from '../rules/prizes';
 import { questionEnd } from '../rules/questionTimes';
 import { knockoutEnd, type Contender, type Standing } from '../rules/ranking';
-import type { Entry, Play, Quiz } from '../state';
+import type { Play, Quiz } from '../state';
 
-type Taker = Play & { userId: Id } & Pick<Entry, 'leaguePlays'>;
+type Taker = Play & { userId: Id; leaguePlays?: Play[] };
 
 /** Everybody who has answered by `now`, with what they have answered by then. */
 export const contendersOf = (world: World, quiz: Quiz, now: number): Contender[] => {

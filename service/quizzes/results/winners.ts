@@ -4,13 +4,17 @@ import type { Moment } from '../../core/area';
 import { anyone, signedIn } from '../../core/calls';
 import { paged, paging, type Page } from '../../core/paging';
 import type { Id } from '../../core/records';
+import type { Quiz } from '../state';
 import { prizeAt, standingsOf } from './standings';
 
-/** Who has won how much, in all quizzes that are still on record. */
-const winners = (moment: Moment, page: Page): Answer => {
-  const { world, now } = moment;
+/** Who has won how much, in those of the quizzes that are over. */
+export const winners = (
+  { world, now }: Moment,
+  page: Page,
+  quizzes: Iterable<Quiz> = world.quizzes.byId.values(),
+): Answer => {
   const sums = new Map<Id, number>();
-  for (const quiz of world.quizzes.byId.values()) {
+  for (const quiz of quizzes) {
     if (quiz.isCancelled || quiz.endsAt > now) continue;
     standingsOf(world, quiz, now).forEach((standing, index) => {
       const { total } = prizeAt(world, quiz, index + 1, standing);

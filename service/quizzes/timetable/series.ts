@@ -16,6 +16,8 @@ export type Series = {
   opens?: number;
   /** How long its board stays, when no player took part. */
   kept: number;
+  /** Where each player chooses when to play, the quiz is open this long. */
+  lasts?: number;
   questions: number;
   /** Titles and pictures of its own, by turns. Its questions come from all categories. */
   own?: { titles: Text[]; pictures: string[] };
@@ -25,8 +27,8 @@ export type Series = {
 const levels: Level[] = ['beginner', 'intermediate', 'beginner', 'advance'];
 const levelAt = (turn: number) => levels[turn % levels.length];
 
-const topThree = (pool: number): Prizes => ({ pool, byRank: { '1': 50, '2': 30, '3': 20 } });
-const topTen = (pool: number): Prizes => ({
+export const topThree = (pool: number): Prizes => ({ pool, byRank: { '1': 50, '2': 30, '3': 20 } });
+export const topTen = (pool: number): Prizes => ({
   pool,
   byRank: { '1': 30, '2': 18, '3': 10, '4-10': 6 },
 });
@@ -46,7 +48,7 @@ const codeAt = (turn: number) => {
   return Array.from({ length: 6 }, () => letters[Math.floor(random() * letters.length)]).join('');
 };
 
-export const allSeries: Series[] = [
+export const prizedSeries: Series[] = [
   {
     // One ends half a minute before the next begins, so that nobody has to choose or to wait.
     name: 'free',

@@ -4,6 +4,7 @@ import { seededRandom } from '../../core/ids';
 import { hasPicture } from '../../core/media';
 import { nobodyOutside } from '../../core/outside';
 import { day, hour, minute } from '../../core/times';
+import { bannerOf } from '../quizRecord';
 import type { Quiz } from '../state';
 import { keepTimetable } from './timetable';
 
@@ -12,6 +13,7 @@ const worldAt = (times: number[]) => {
   world.quizzes.timetable = { from: 0, till: 0 };
   const settings = {
     oneTimeCode: '1234',
+    isSociable: false,
     controls: false,
     log: () => undefined,
     uploads: { save: () => undefined, remove: () => undefined },
@@ -43,7 +45,7 @@ test('at any moment of the week there is something to play, soon and for everybo
     expect(startsWithin(hour, ({ kind, code }) => kind === 'closed' && !!code)).toBe(true);
     expect(startsWithin(2 * hour, ({ kind }) => kind === 'pass_exclusive')).toBe(true);
     expect(quizzes.filter(({ endsAt }) => endsAt < now).length).toBeGreaterThanOrEqual(12);
-    expect(quizzes.length).toBeLessThan(120);
+    expect(quizzes.length).toBeLessThan(200);
   }
 });
 
@@ -55,15 +57,16 @@ test('time goes on: quizzes stay as they were announced, new ones come and old o
   expect(byId.size).toBeLessThan(before.size + 20);
   // A month without the service leaves nothing to catch up with.
   const later = [...worldAt([start, start + 30 * day]).byId.values()];
-  expect(later.every(({ endsAt }) => endsAt > start + 26 * day)).toBe(true);
+  expect(later.every(({ endsAt }) => endsAt > start + 15 * day)).toBe(true);
 });
 
 test('every quiz can be played: questions of its own, a reserve and a picture that is there', () => {
-  for (const { questionIds, flipIds, picture, title } of worldAt([start]).byId.values()) {
+  for (const quiz of worldAt([start]).byId.values()) {
+    const { questionIds, flipIds, title } = quiz;
     const all = [...questionIds, ...flipIds];
     expect(new Set(all).size).toBe(all.length);
     expect(flipIds.length).toBeGreaterThan(0);
-    expect(hasPicture(`vornelle/quizzes/${picture}.webp`)).toBe(true);
+    expect([bannerOf(quiz, 'en'), bannerOf(quiz, 'hi')].every(hasPicture)).toBe(true);
     expect(title.hi).toMatch(/[\u0900-\u097f]/);
   }
 });

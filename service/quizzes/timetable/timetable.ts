@@ -6,8 +6,12 @@ import { newQuiz } from '../newQuiz';
 import { questionSheet } from '../questionSheet';
 import type { Quiz } from '../state';
 import { describeQuiz } from '../texts';
-import { allSeries, type Series } from './series';
+import { leagueSeries } from '../../leagues/series';
+import { quizathonSeries } from '../../quizathons/quizathon';
+import { prizedSeries, type Series } from './series';
 import { themeAt, themes } from './themes';
+
+const allSeries = [...prizedSeries, ...leagueSeries, quizathonSeries];
 
 /** Quizzes that players took part in stay; of many only the newest. */
 const keptWithPlayers = 100;
@@ -44,6 +48,7 @@ const quizAt = (series: Series, turn: number): Quiz => {
     level,
     description: describeQuiz(count, subject),
     startsAt,
+    endsAt: series.lasts && startsAt + series.lasts,
     announcedAt: startsAt - series.announced,
     opensAt: startsAt - (series.opens ?? series.announced),
     ...questionSheet({ count, category, level, turn: Math.floor(turn / themes.length) }),

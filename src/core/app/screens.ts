@@ -11,7 +11,7 @@ import { Splash } from './Splash';
 
 /** The screens of all folders. */
 const screens: Screens = {
-  [routes.splash]: { load: async () => Splash },
+  [routes.splash]: { load: async () => Splash, isFirst: true },
   ...accountsScreens,
   ...duelsScreens,
   ...homeScreens,

@@ -8,6 +8,7 @@ import {
 import { advertiserEvents } from '@/core/services/advertiserEvents';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
+import { measureServerClock } from '@/core/services/measureServerClock';
 import { followNotifications } from '@/core/services/pushNotifications';
 import { remoteConfig } from '@/core/services/remoteConfig';
 import { loadPass } from '@/pass/services/loadPass';
@@ -37,6 +38,8 @@ export function start(): void {
       openFirstScreen(target);
     },
   });
+  // Home tells by it which quizzes can be joined.
+  void measureServerClock();
   void remoteConfig.fetchAndActivateRemoteConfig();
   analytics.init();
   advertiserEvents.setAdvertiserTrackingEnabled();

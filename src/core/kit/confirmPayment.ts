@@ -61,9 +61,12 @@ function ask(payment: OpenPayment) {
 }
 
 /** For an answer that comes when the player has long gone on. */
-function tellPlayer({ end }: Confirmation) {
-  if (end === 'paid') snackbarRef.showSnackbar(translationFn(textKeys.paymentSuccess), 'success');
-  if (end === 'refused') snackbarRef.showSnackbar(translationFn(textKeys.paymentFailed), 'error');
+function tellPlayer(answer: Confirmation) {
+  const { paymentFailed, paymentSuccess } = textKeys;
+  if (answer.end === 'paid') snackbarRef.showSnackbar(translationFn(paymentSuccess), 'success');
+  if (answer.end === 'refused') {
+    snackbarRef.showSnackbar(answer.reply?.message || translationFn(paymentFailed), 'error');
+  }
 }
 
 /** Finds out about a payment for which money may have moved, however long that takes. */
@@ -76,8 +79,15 @@ export async function confirmPayment(payment: OpenPayment): Promise<Confirmation
   return { end: 'confirming', later: asking };
 }
 
-/** Counts the payments of an earlier run that have arrived: what money buys may have changed. */
-export const arrivedLater = createSignal(0);
+/** An earlier payment for the same thing, while nobody knows its end yet. */
+export async function findConfirming(id: string): Promise<Confirming | undefined> {
+  const userId = appState.getUser()?.userId ?? '';
+  const open = (await openPayments.of(userId)).find((payment) => payment.id === id);
+  return open?.confirmation && { end: 'confirming', later: ask(open) };
+}
+
+/** Payments of an earlier run that the service has answered since: what money buys may have changed. */
+export const answeredLater = createSignal<readonly { id: string; isPaid: boolean }[]>([]);
 
 /** Takes up what an earlier run of the app has left open. For after each sign-in. */
 export async function resumePayments(): Promise<void> {
@@ -89,6 +99,8 @@ export async function resumePayments(): Promise<void> {
     .forEach(async (payment) => {
       const answer = await ask(payment);
       tellPlayer(answer);
-      if (answer.end === 'paid') arrivedLater.set(arrivedLater.get() + 1);
+      if (answer.end === 'confirming') return;
+      const answered = { id: payment.id, isPaid: answer.end === 'paid' };
+      answeredLater.set([...answeredLater.get(), answered]);
     });
 }

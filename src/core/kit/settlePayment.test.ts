@@ -23,7 +23,7 @@ async function startApp() {
   const { appState } = await import('@/core/services/appState');
   const { snackbarMessage } = await import('@/core/services/snackbarRef');
   const { settlePayment } = await import('./settlePayment');
-  const { arrivedLater, resumePayments } = await import('./confirmPayment');
+  const { answeredLater, resumePayments } = await import('./confirmPayment');
   appState.set({ userInfo: { userId, token: 't', name: 'Asha' } });
   const askForOrder = jest.fn(async (): Promise<ApiResponse> => ({ ...success, data: order }));
   const buy = (change: Partial<Parameters<typeof settlePayment>[0]> = {}) =>
@@ -38,7 +38,7 @@ async function startApp() {
       },
       ...change,
     });
-  return { appState, arrivedLater, askForOrder, buy, resumePayments, snackbarMessage };
+  return { appState, answeredLater, askForOrder, buy, resumePayments, snackbarMessage };
 }
 
 const service = jest.fn();
@@ -133,7 +133,7 @@ describe('when the app was closed', () => {
   test('after paying, the same player is told once the service has answered', async () => {
     void (await startApp()).buy();
     await jest.advanceTimersByTimeAsync(100);
-    const { appState, arrivedLater, resumePayments, snackbarMessage } = await startApp();
+    const { appState, answeredLater, resumePayments, snackbarMessage } = await startApp();
     appState.set({ userInfo: { userId: 'another', token: 't', name: 'Ravi' } });
     service.mockClear();
     await resumePayments();
@@ -144,7 +144,7 @@ describe('when the app was closed', () => {
     await resumePayments();
     await jest.advanceTimersByTimeAsync(0);
     expect(snackbarMessage.get()).toMatchObject({ type: 'success' });
-    expect(arrivedLater.get()).toBe(1);
+    expect(answeredLater.get()).toEqual([{ id: 'pass-1', isPaid: true }]);
   });
 });
 

@@ -30,7 +30,7 @@ export function PromotionCarousal(props: Props) {
   const list = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(0);
   const press = usePromotionPress(setOpenSetPurchaseFlow);
-  const touches = useTurning({
+  const turning = useTurning({
     since: `${current} of ${promotions.length}`,
     isOn: autoPlay && promotions.length > 1,
     interval,
@@ -43,7 +43,7 @@ export function PromotionCarousal(props: Props) {
   const follow = ({ contentOffset: { x } }: NativeScrollEvent) => setCurrent(Math.round(x / width));
   if (promotions.length === 0) return null;
   return (
-    <View {...touches} style={[styles.box, { width, height: getPromotionHeight(width) }]}>
+    <View {...turning} style={[styles.box, { width, height: getPromotionHeight(width) }]}>
       <ScrollView
         ref={list}
         horizontal

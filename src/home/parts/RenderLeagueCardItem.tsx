@@ -115,7 +115,7 @@ const MARGIN = 16;
 
 const leagueListStyles = stylesFor(() =>
   StyleSheet.create({
-    place: { paddingStart: MARGIN },
+    place: { alignItems: 'flex-start', paddingStart: MARGIN },
     body: { gap: 8, padding: 12 },
     row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
     time: { flexDirection: 'row' },

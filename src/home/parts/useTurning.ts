@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useWindowDimensions, type View } from 'react-native';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { useIsFocused } from '@/core/navigation/useRoute';
@@ -12,18 +13,24 @@ type Options = {
 };
 
 /**
- * Turns something to its next page after each interval. It rests under a finger and below another
- * screen, and ends with its own.
+ * Turns something to its next page after each interval, as long as it can be seen. It rests under a
+ * finger and below another screen, and ends with its own. The result is for the view around it.
  */
 export function useTurning({ since, isOn, interval, turn }: Options) {
   const { every } = useLifetime();
+  const { height } = useWindowDimensions();
   const isFocused = useIsFocused();
   const [isHeld, setIsHeld] = useState(false);
-  const turnNewest = useNewest(turn);
+  const ref = useRef<View>(null);
+  const turnInSight = useNewest(() =>
+    ref.current?.measureInWindow((_x, top, _width, ownHeight) => {
+      if (top < height && top + ownHeight > 0) turn();
+    }),
+  );
   useEffect(() => {
-    if (isOn && isFocused && !isHeld) return every(interval, turnNewest);
-  }, [every, interval, isFocused, isHeld, isOn, since, turnNewest]);
+    if (isOn && isFocused && !isHeld) return every(interval, turnInSight);
+  }, [every, interval, isFocused, isHeld, isOn, since, turnInSight]);
   const hold = () => setIsHeld(true);
   const release = () => setIsHeld(false);
-  return { onTouchStart: hold, onTouchEnd: release, onTouchCancel: release };
+  return { ref, onTouchStart: hold, onTouchEnd: release, onTouchCancel: release };
 }

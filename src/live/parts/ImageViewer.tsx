@@ -9,6 +9,8 @@ import { useLayer } from '@/widgets/layers/useLayer';
 type Props = {
   imageSource: string;
   closeImageViewer: () => void;
+  /** Shows only while a finger holds it: the keyboard stays where it is. */
+  isHeld?: boolean;
 };
 
 /** A picture over the whole screen, for as long as it is mounted. Any press closes it. */
@@ -17,14 +19,14 @@ export function ImageViewer(props: Props) {
   return null;
 }
 
-function Viewer({ imageSource, closeImageViewer }: Props) {
+function Viewer({ imageSource, closeImageViewer, isHeld }: Props) {
   const colors = useColors();
   const { translationFn } = useCustomTranslation();
   const box = useRef<View>(null);
   const close = useDismissal(box, closeImageViewer);
   return (
     <Pressable
-      ref={box}
+      ref={isHeld ? undefined : box}
       testID="imageViewer"
       role="dialog"
       aria-label={translationFn(textKeys.close)}

@@ -3,7 +3,7 @@ import type { ReviewRequest } from '@/core/services/prizedQuiz/quizResults';
 import type { Feedback } from '@/core/services/records/board';
 
 /** 0: not rated. */
-export type CategoryRating = { _id: string; title: string; rating: number };
+type CategoryRating = { _id: string; title: string; rating: number };
 
 export type Review = {
   overallRating: number;

@@ -74,6 +74,7 @@ describe('resuming', () => {
     [{ status: 'success', data: { passOrderInfo: { isPaused: false, pausedTill: null } } }, true],
     [{ status: 'pass_membership_already_unpaused' }, true],
     [{ status: 'failure' }, false],
+    [{ status: 'failure', data: { passOrderInfo: { isPaused: false, pausedTill: null } } }, false],
   ])('%j', async (reply, isRunning) => {
     answer({ code: 200, ...reply });
     expect(await passManager.resumeMemberPass()).toBe(isRunning);

@@ -104,7 +104,7 @@ export const passManager = {
   /** Tells the player what came of it; resolves with whether the membership runs again. */
   async resumeMemberPass(): Promise<boolean> {
     const { status, data } = await passService.unpauseMembership(getHeld()?.passId);
-    if (data?.passOrderInfo) {
+    if (status === statusString.success && data?.passOrderInfo) {
       keepPause(data.passOrderInfo);
       say(textKeys.membershipResumedText, 'success');
     } else if (status === statusString.pass_membership_already_unpaused) {

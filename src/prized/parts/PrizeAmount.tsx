@@ -19,16 +19,18 @@ export function PrizeAmount({ cash, zelks, isCashShown = cash > 0, style }: Prop
         <AppText style={style}>{`${formatPrize(cash)}${zelks > 0 ? ' + ' : ''}`}</AppText>
       ) : null}
       {zelks > 0 ? (
-        <>
+        <View style={styles.zelks}>
           <Image source={generalImages.icZelk} style={styles.coin} />
           <AppText style={style}>{zelks.toLocaleString('en-IN')}</AppText>
-        </>
+        </View>
       ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  // Where there is little room, the Zelks go below.
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
+  zelks: { flexDirection: 'row', alignItems: 'center' },
   coin: { width: 16, height: 16, marginEnd: 3 },
 });

@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   bannerPlace: { width: '48%' },
   banner: { overflow: 'hidden', borderRadius: 10 },
-  chip: { position: 'absolute', top: -15, right: -15, width: 50, height: 50 },
+  chip: { position: 'absolute', top: -10, right: -10, width: 38, height: 38 },
   lines: { flex: 1, gap: 4 },
   prize: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { height: 34, lineHeight: 17 },

@@ -45,13 +45,15 @@ const { knockout, daily_prized_quiz_series } = conditionalString;
 export const isWithoutPass = ({ mcqType }: Partial<Mcq>) =>
   mcqType === knockout || mcqType === daily_prized_quiz_series;
 
+export const isSponsored = (info: RegisterOtherInfo | undefined) =>
+  Boolean(info?.isQuizathonSponsorVideoSeen) &&
+  info?.quizathonDiscountInfo?.status === conditionalString.pending;
+
 type Source = 'sponsor' | 'pass' | 'offer' | 'none';
 
 /** Discounts do not add up: the first that applies decides, even if it comes to nothing. */
 function getSource({ quiz, held, added, now, offer, registerOtherInfo }: Registration): Source {
-  const { isQuizathonSponsorVideoSeen, quizathonDiscountInfo } = registerOtherInfo ?? {};
-  const isSponsored = quizathonDiscountInfo?.status === conditionalString.pending;
-  if (isQuizathonSponsorVideoSeen && isSponsored) return 'sponsor';
+  if (isSponsored(registerOtherInfo)) return 'sponsor';
   if ((added || isMember(held, now)) && !isWithoutPass(quiz)) return 'pass';
   return offer ? 'offer' : 'none';
 }

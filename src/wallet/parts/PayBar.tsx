@@ -22,17 +22,19 @@ export function PayBar({ payment, title, onPress }: Props) {
   const source = isExtPaySelected ? textKeys.fromRazorPay : textKeys.fromWallet;
   return (
     <View style={[styles.bar, { paddingBottom: 12 + useInsets().bottom }]}>
-      <View style={styles.due}>
-        <AppText style={[text.captionSemiBold, { color: colors.shadesViolet }]}>
-          {translationFn(textKeys.totalPayable)}
-        </AppText>
-        <AppText testID="payment.due" style={text.largeHeadlineBold}>
-          {formatRupees(totalPayableAmount)}
-        </AppText>
-        <AppText style={[text.captionMedium, text.labelsSecondary]}>
-          {translationFn(source)}
-        </AppText>
-      </View>
+      {totalPayableAmount > 0 ? (
+        <View style={styles.due}>
+          <AppText style={[text.captionSemiBold, { color: colors.shadesViolet }]}>
+            {translationFn(textKeys.totalPayable)}
+          </AppText>
+          <AppText testID="payment.due" style={text.largeHeadlineBold}>
+            {formatRupees(totalPayableAmount)}
+          </AppText>
+          <AppText style={[text.captionMedium, text.labelsSecondary]}>
+            {translationFn(source)}
+          </AppText>
+        </View>
+      ) : null}
       <PayButton payment={payment} title={title} onPress={onPress} style={styles.button} />
     </View>
   );

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { findConfirming } from '@/core/kit/confirmPayment';
 import type { Settlement } from '@/core/kit/settlePayment';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
@@ -35,12 +36,15 @@ export type Payment = {
 type Options = Omit<PaymentTerms, 'wallet' | 'usesWallet'> & {
   /** Whether the wallet helps before the player has chosen. */
   startsWithWallet?: boolean;
+  /** Of what this screen sells: an earlier payment for it may still be on its way. */
+  saleId?: string;
   /** The screen's own next step; not called once the screen is gone. */
   onPaid?: () => unknown;
 };
 
 /** Takes the money for a screen. A new price is a new choice. */
-export function usePayment({ startsWithWallet = true, onPaid, ...terms }: Options): Payment {
+export function usePayment(options: Options): Payment {
+  const { startsWithWallet = true, saleId, onPaid, ...terms } = options;
   const { price } = terms;
   const wallet = useSlice(generalSlice, ({ walletAmount }) => walletAmount);
   const [wish, setWish] = useState({ price, usesWallet: startsWithWallet });
@@ -52,13 +56,19 @@ export function usePayment({ startsWithWallet = true, onPaid, ...terms }: Option
   const goOn = useNewest(() => onPaid?.());
   useEffect(() => void refreshWalletAmount(), []);
 
-  function follow(settlement: Settlement<unknown>) {
-    if (isOver()) return;
-    const isConfirming = settlement.end === 'confirming';
-    if (isConfirming) void settlement.later?.then(follow);
-    if (settlement.end === 'paid') goOn();
-    setEnd(settlement.end === 'paid' || isConfirming ? settlement.end : undefined);
-  }
+  const follow = useCallback(
+    function follow(settlement: Settlement<unknown>) {
+      if (isOver()) return;
+      const isConfirming = settlement.end === 'confirming';
+      if (isConfirming) void settlement.later?.then(follow);
+      if (settlement.end === 'paid') goOn();
+      setEnd(settlement.end === 'paid' || isConfirming ? settlement.end : undefined);
+    },
+    [goOn, isOver],
+  );
+  useEffect(() => {
+    if (saleId) void findConfirming(saleId).then((earlier) => earlier && follow(earlier));
+  }, [follow, saleId]);
 
   const [take, isTaking] = useOneAtATime(async (settling: () => Promise<Settlement<unknown>>) =>
     follow(await settling()),

@@ -1,6 +1,7 @@
-import { arrivedLater } from '@/core/kit/confirmPayment';
+import { answeredLater } from '@/core/kit/confirmPayment';
 import { refreshWalletAmount } from '@/core/services/refreshWalletAmount';
 import { refreshPass } from '@/pass/services/loadPass';
+import { showRegistered } from '@/prized/services/registeredQuiz';
 import { refreshLifelineCount } from './refreshLifelineCount';
 import { refreshZelkAmounts } from './refreshZelkAmounts';
 
@@ -11,13 +12,15 @@ import { refreshZelkAmounts } from './refreshZelkAmounts';
 export function followLatePayments(): void {
   let seen = 0;
   const look = () => {
-    if (arrivedLater.get() === seen) return;
-    seen = arrivedLater.get();
+    const answered = answeredLater.get().slice(seen);
+    if (answered.length === 0) return;
+    seen += answered.length;
+    answered.forEach(({ id, isPaid }) => isPaid && showRegistered(id));
     void refreshPass();
     void refreshWalletAmount();
     void refreshZelkAmounts();
     void refreshLifelineCount();
   };
-  arrivedLater.subscribe(look);
+  answeredLater.subscribe(look);
   look();
 }

@@ -33,12 +33,14 @@ function takeFromWallet({ walletAmount }: PaymentInfo) {
 }
 
 function tellFailure<Reply extends ApiResponse>(sale: Sale<Reply>, settlement: Settlement<Reply>) {
-  if (settlement.end === 'refused' && settlement.at === 'order') {
-    // There may have been less in it than the app believed.
-    void refreshWalletAmount();
-    if (sale.tellRefusal) return sale.tellRefusal(settlement.reply);
+  // There may have been less in it than the app believed, or the money may have come back to it.
+  void refreshWalletAmount();
+  if (settlement.end === 'refused' && settlement.at === 'order' && sale.tellRefusal) {
+    return sale.tellRefusal(settlement.reply);
   }
-  snackbarRef.showSnackbar(translationFn(textKeys.paymentFailed), 'error');
+  const reason =
+    settlement.end === 'refused' && settlement.at === 'verification' && settlement.reply?.message;
+  snackbarRef.showSnackbar(reason || translationFn(textKeys.paymentFailed), 'error');
 }
 
 /** Sells something, paid as `info` says, and tells the player when that has failed. */
@@ -64,7 +66,11 @@ export async function takePayment<Reply extends ApiResponse>(
     sale.onFailure?.();
   }
   if (settlement.end === 'confirming') {
-    void settlement.later?.then(({ end }) => end === 'refused' && sale.onFailure?.());
+    void settlement.later?.then(({ end }) => {
+      if (end !== 'refused') return;
+      void refreshWalletAmount();
+      sale.onFailure?.();
+    });
   }
   return settlement;
 }

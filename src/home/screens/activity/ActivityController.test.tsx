@@ -43,6 +43,7 @@ type Waiting = { path: string; answer: (data: unknown) => Promise<void> };
 let waiting: Waiting[];
 
 beforeEach(() => {
+  jest.useFakeTimers();
   waiting = [];
   global.fetch = (url) =>
     new Promise((resolve) => {
@@ -58,11 +59,6 @@ beforeEach(() => {
       <ActivityController />
     </RouteContext>,
   );
-});
-
-// A call that nobody answers would wait for its time-out.
-afterEach(async () => {
-  for (const call of waiting) await call.answer(undefined);
 });
 
 async function answer(path: string, data: unknown) {

@@ -15,7 +15,7 @@ import { getQuizResult } from '../../rules/quizResult';
 import { isLeague } from '../../rules/isLeague';
 import type { ActivityTab } from './ActivityUI';
 import { CardButtons } from './CardButtons';
-import { QuizSchedule } from './CardLines';
+import { QuizSchedule } from './QuizSchedule';
 import { quizItemStyles } from './quizItemStyles';
 import { ResultStrip } from './ResultStrip';
 import type { useActivityPresses } from './useActivityPresses';

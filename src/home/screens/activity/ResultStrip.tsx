@@ -57,13 +57,15 @@ const stripStyles = stylesFor((colors) =>
   StyleSheet.create({
     strip: {
       flexDirection: 'row',
+      gap: 8,
       paddingHorizontal: 12,
       paddingVertical: 8,
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderColor: colors.separatorNonOpaque,
       backgroundColor: colors.fillTertiary,
     },
-    column: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+    // From its own width on: a long prize takes what the others leave.
+    column: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
     middle: { justifyContent: 'center' },
     end: { justifyContent: 'flex-end' },
     coin: { width: 16, height: 16, marginEnd: 3 },

@@ -11,6 +11,7 @@ export const activityUIStyles = stylesFor((colors) =>
     column: { width: '100%', maxWidth: 560, alignSelf: 'center' },
     tools: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       alignItems: 'center',
       justifyContent: 'space-between',
       minHeight: 40,

@@ -73,6 +73,7 @@ export function HomeUI(props: Props) {
           name="foot of the home page"
           load={loadFoot}
           isNeeded={!feed.isComing}
+          isFirst
           given={{
             onInvitePress: props.navigateToReferralLifelineController,
             covered: TAB_BAR + bottom,

@@ -23,7 +23,7 @@ export function HomeWinnerCarousal({ winners }: { winners: readonly Winner[] }) 
   const width = usePageWidth() - 2 * MARGIN;
   const [turns, setTurns] = useState(0);
   const position = useGliding(turns);
-  useTurning({
+  const turning = useTurning({
     since: turns,
     isOn: winners.length > 1,
     interval: INTERVAL,
@@ -38,7 +38,7 @@ export function HomeWinnerCarousal({ winners }: { winners: readonly Winner[] }) 
   const title = translationFn(textKeys.previousWinners);
   return (
     <Section testID="winners">
-      <View style={[styles.box, { width }]}>
+      <View {...turning} style={[styles.box, { width }]}>
         <GradientText text={title} colors={gold} fontFamily="Urbanist-ExtraBold" fontSize={28} />
         <WinnerFrame width={width}>
           {places.map((place) => (

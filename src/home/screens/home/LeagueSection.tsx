@@ -19,7 +19,7 @@ type Props = {
 /** The league that runs now; nothing once it is over. */
 export const LeagueSection = memo(function LeagueSection(props: Props) {
   const { league, onLeagueItemOrButtonPress, navigateToComponentLearnMore } = props;
-  const colors = useColors();
+  const { bodySemiBold } = textStyles(useColors());
   const { translationFn } = useCustomTranslation();
   if (!league || hasCurrentTimePassedUTC(league.endDate)) return null;
   return (
@@ -32,9 +32,7 @@ export const LeagueSection = memo(function LeagueSection(props: Props) {
           hitSlop={12}
           onPress={navigateToComponentLearnMore}
         >
-          <AppText style={[textStyles(colors).bodySemiBold, { color: colors.shadesViolet }]}>
-            {translationFn(textKeys.learnMore)}
-          </AppText>
+          <AppText style={bodySemiBold}>{translationFn(textKeys.learnMore)}</AppText>
         </Tappable>
       }
     >

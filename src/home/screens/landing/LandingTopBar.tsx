@@ -49,12 +49,13 @@ type ChipsProps = { onPress: (action: TopBarAction) => void };
 
 function VisitorChips({ onPress }: ChipsProps) {
   const { translationFn } = useCustomTranslation();
-  return (['signup', 'login'] as const).map((action) => (
+  const { login, signup } = textKeys;
+  return Object.entries({ signup, login }).map(([action, text]) => (
     <Chip
       key={action}
       testID={`home.${action}`}
-      text={translationFn(textKeys[action])}
-      onPress={() => onPress(action)}
+      text={translationFn(text)}
+      onPress={() => onPress(action as 'login' | 'signup')}
     />
   ));
 }

@@ -6,6 +6,7 @@ import { HomeController } from '../home/HomeController';
 
 export type Tab = { label: TextKey; icon: IconName; page: ScreenEntry; isForPlayers?: boolean };
 
+const home: ScreenEntry = { load: async () => HomeController, isFirst: true };
 const later: ScreenEntry = { load: () => import('./LaterTab').then((page) => page.LaterTab) };
 const profile: ScreenEntry = {
   load: () => import('./LaterTab').then((page) => page.LaterProfileTab),
@@ -15,7 +16,7 @@ const activity: ScreenEntry = {
 };
 
 const all: readonly Tab[] = [
-  { label: textKeys.compete, icon: 'emojiEvents', page: { load: async () => HomeController } },
+  { label: textKeys.compete, icon: 'emojiEvents', page: home },
   { label: textKeys.practice, icon: 'sportsEsports', page: later },
   { label: textKeys.prepare, icon: 'school', page: later },
   { label: textKeys.activity, icon: 'history', page: activity, isForPlayers: true },

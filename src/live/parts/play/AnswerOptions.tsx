@@ -11,8 +11,6 @@ export type AnswerActions = {
   selectJumbleWord: (index: number) => void;
   selectNumber: (number: number) => void;
   moveOption: (from: number, to: number) => void;
-  openImageViewerModel: (address: string) => void;
-  closeImageViewerModel: () => void;
 };
 
 type Props = AnswerActions & {
@@ -39,15 +37,7 @@ export const AnswerOptions = memo(function AnswerOptions(props: Props) {
     return <JumbleWordTiles {...shown} task={task} selectJumbleWord={props.selectJumbleWord} />;
   }
   if (hasPictures(question)) {
-    const { openImageViewerModel, closeImageViewerModel } = props;
-    return (
-      <ImageOptionsGrid
-        {...shown}
-        selectOption={props.selectOption}
-        openImageViewerModel={openImageViewerModel}
-        closeImageViewerModel={closeImageViewerModel}
-      />
-    );
+    return <ImageOptionsGrid {...shown} selectOption={props.selectOption} />;
   }
   return <TextOptionsList {...shown} selectOption={props.selectOption} />;
 });

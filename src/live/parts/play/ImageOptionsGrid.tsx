@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { Option } from '@/core/services/records/question';
 import { useColors } from '@/core/theme/useColors';
@@ -6,22 +6,19 @@ import { Tappable } from '@/widgets/Tappable';
 import { hasSeveralAnswers } from '../../rules/answering';
 import { getOptionLook, type OptionLook } from '../../rules/optionLook';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
+import { ImageViewer } from '../ImageViewer';
 import { CheckBox } from './CheckBox';
 import { getOptionStyle } from './optionStyles';
 
-type Viewer = {
-  openImageViewerModel: (address: string) => void;
-  closeImageViewerModel: () => void;
-};
-
-type Props = Viewer & {
+type Props = {
   question: QuestionInPlay;
   isRevealed: boolean;
   selectOption: (optionId: string) => void;
 };
 
 /** Pictures two by two. One that is held shows large until the finger lifts. */
-export function ImageOptionsGrid({ question, isRevealed, selectOption, ...viewer }: Props) {
+export function ImageOptionsGrid({ question, isRevealed, selectOption }: Props) {
+  const [held, setHeld] = useState('');
   const { options, eliminatedOptionIds, selectedOptionIds } = question;
   return (
     <View style={styles.grid}>
@@ -35,23 +32,25 @@ export function ImageOptionsGrid({ question, isRevealed, selectOption, ...viewer
             hasSeveralAnswers(question) ? selectedOptionIds.includes(option.optionId) : undefined
           }
           selectOption={selectOption}
-          {...viewer}
+          hold={setHeld}
         />
       ))}
+      {held ? <ImageViewer imageSource={held} closeImageViewer={() => setHeld('')} isHeld /> : null}
     </View>
   );
 }
 
-type OptionProps = Viewer &
-  Pick<Props, 'selectOption'> & {
-    option: Option;
-    look: OptionLook;
-    isGone: boolean;
-    isTicked?: boolean;
-  };
+type OptionProps = Pick<Props, 'selectOption'> & {
+  /** The address of the picture under the finger; empty when it lifts. */
+  hold: (address: string) => void;
+  option: Option;
+  look: OptionLook;
+  isGone: boolean;
+  isTicked?: boolean;
+};
 
 const ImageOption = memo(function ImageOption(props: OptionProps) {
-  const { option, look, isGone, isTicked, selectOption } = props;
+  const { option, look, isGone, isTicked, selectOption, hold } = props;
   const { optionId, optionString, optionSupportingMedia } = option;
   const colors = useColors();
   const { ground } = getOptionStyle(look, colors);
@@ -64,8 +63,8 @@ const ImageOption = memo(function ImageOption(props: OptionProps) {
       aria-hidden={isGone}
       disabled={isGone}
       delayLongPress={300}
-      onLongPress={() => props.openImageViewerModel(address)}
-      onPressOut={props.closeImageViewerModel}
+      onLongPress={() => hold(address)}
+      onPressOut={() => hold('')}
       onPress={() => selectOption(optionId)}
       style={[styles.tile, { backgroundColor: ground }, isGone && styles.gone]}
     >

@@ -6,14 +6,14 @@ import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { Tappable } from '@/widgets/Tappable';
+import { ImageViewer } from '../ImageViewer';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
 import type { QuestionTimes } from '../../rules/questionTimes';
 import { getOpenTileCount, getTileInterval, getTileOrder } from '../../rules/reveal';
 
-type Props = { question: QuestionInPlay; openImageViewerModel: (address: string) => void };
-
 /** The picture of a question; a press enlarges it, unless it is still being uncovered. */
-export function QuestionPicture({ question, openImageViewerModel }: Props) {
+export function QuestionPicture({ question }: { question: QuestionInPlay }) {
+  const [isEnlarged, setIsEnlarged] = useState(false);
   const { supportingMedias, questionTypes } = question.question;
   const { translationFn } = useCustomTranslation();
   const address = supportingMedias?.[0]?.cfUrl;
@@ -28,14 +28,19 @@ export function QuestionPicture({ question, openImageViewerModel }: Props) {
     );
   }
   return (
-    <Tappable
-      testID="play.picture"
-      label={translationFn(textKeys.image)}
-      onPress={() => openImageViewerModel(address)}
-      style={styles.place}
-    >
-      {picture}
-    </Tappable>
+    <>
+      <Tappable
+        testID="play.picture"
+        label={translationFn(textKeys.image)}
+        onPress={() => setIsEnlarged(true)}
+        style={styles.place}
+      >
+        {picture}
+      </Tappable>
+      {isEnlarged ? (
+        <ImageViewer imageSource={address} closeImageViewer={() => setIsEnlarged(false)} />
+      ) : null}
+    </>
   );
 }
 
@@ -68,10 +73,10 @@ function Cover({ times }: { times: QuestionTimes }) {
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, minHeight: 110, alignSelf: 'stretch' },
+  place: { flex: 1, minHeight: 84, alignSelf: 'stretch' },
   covered: {
     flex: 1,
-    minHeight: 110,
+    minHeight: 84,
     aspectRatio: 1.5,
     maxWidth: '100%',
     alignSelf: 'center',

@@ -95,7 +95,7 @@ function Ending({ review, isPosting, postReviewAndRating, close }: Props) {
   );
 }
 
-export const reviewAndRatingUIStyles = stylesFor((colors) =>
+const reviewAndRatingUIStyles = stylesFor((colors) =>
   StyleSheet.create({
     content: { gap: 16, padding: 20 },
     divider: { height: 1, backgroundColor: colors.separatorNonOpaque },

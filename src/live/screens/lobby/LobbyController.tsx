@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { navigation } from '@/core/navigation/navigation';
-import { useScreenData } from '@/core/navigation/useRoute';
+import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { shareService } from '@/widgets/shareService';
 import type { LiveQuiz } from '../../rules/quizRecord';
@@ -23,8 +23,6 @@ export function LobbyController() {
   return <Lobby key={mcqId} mcqId={mcqId} />;
 }
 
-const leave = () => navigation.pop();
-
 const share = (quiz: LiveQuiz | undefined) =>
   shareService.shareToApps({
     message: quiz && shareService.getQuizShareMessage(quiz),
@@ -32,6 +30,8 @@ const share = (quiz: LiveQuiz | undefined) =>
   });
 
 function Lobby({ mcqId }: { mcqId: string }) {
+  const { key } = useRoute();
+  const leave = () => navigation.dismiss(key);
   const { lobby, tell, readQuiz, refresh, isLoading, isCutOff } = useLobby(mcqId);
   const { quiz, session } = lobby;
   const isWaiting = !isLoading && isLobbyOpen(quiz) && session.phase !== 'ended';

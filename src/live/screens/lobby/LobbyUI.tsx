@@ -1,8 +1,10 @@
 import { Platform, View } from 'react-native';
-import { useColors } from '@/core/theme/useColors';
 import { socketEvents } from '@/core/config/socketEvents';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
 import { FailedState } from '@/widgets/FailedState';
 import { LoaderScreen } from '@/widgets/LoaderScreen';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
@@ -78,7 +80,8 @@ function OtherSession({ lobby, ...props }: LobbyProps) {
 
 /** Loading, out of reach, or over. */
 function Nothing({ isLoading, isCutOff, retry, navigateToPreviousScreen, lobby }: LobbyProps) {
-  const styles = lobbyUIStyles(useColors());
+  const colors = useColors();
+  const styles = lobbyUIStyles(colors);
   const { translationFn } = useCustomTranslation();
   const goBack = (
     <PrimaryButton
@@ -97,5 +100,15 @@ function Nothing({ isLoading, isCutOff, retry, navigateToPreviousScreen, lobby }
       </View>
     );
   }
-  return <LoaderScreen isLoading={isLoading}>{goBack}</LoaderScreen>;
+  const { quiz } = lobby;
+  return (
+    <LoaderScreen isLoading={isLoading}>
+      {quiz?.status === 'cancelled' ? (
+        <AppText style={[textStyles(colors).subHeadlineBold, styles.cancelled]}>
+          {`${quiz.title}: ${translationFn(textKeys.cancelled)}`}
+        </AppText>
+      ) : null}
+      {goBack}
+    </LoaderScreen>
+  );
 }

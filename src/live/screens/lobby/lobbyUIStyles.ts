@@ -50,6 +50,7 @@ export const lobbyUIStyles = stylesFor((colors) =>
     noticeText: { flex: 1 },
 
     failed: { justifyContent: 'center' },
+    cancelled: { marginTop: 16, paddingHorizontal: 20, textAlign: 'center' },
     goBack: { alignSelf: 'center', minWidth: 180, marginTop: 16 },
 
     preparing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },

@@ -15,7 +15,7 @@ const faces = Array.from({ length: userAnsweredProfileImageDisplayThreshold }, (
   return at % 2 === 0 ? numbered : numbered.replace('vn_male', 'vn_female');
 });
 
-/** How many players have answered. Nothing before the first. */
+/** How many players have answered. Its place is there before the first. */
 export const AnsweredCount = memo(function AnsweredCount({ count }: { count: number }) {
   const styles = countStyles(useColors());
   const { translationFn } = useCustomTranslation();
@@ -37,7 +37,7 @@ export const AnsweredCount = memo(function AnsweredCount({ count }: { count: num
 
 const countStyles = stylesFor((colors) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 28 },
+    row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 34, paddingBottom: 6 },
     faces: { flexDirection: 'row', paddingRight: 10 },
     face: {
       width: 26,

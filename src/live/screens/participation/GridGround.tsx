@@ -4,16 +4,17 @@ import { useColors } from '@/core/theme/useColors';
 import { Path, Svg } from '@/widgets/svg/svg';
 
 const STEP = 26;
-const lines = Array.from({ length: 24 }, (_, at) => `M0 ${at * STEP}H600M${at * STEP} 0V600`).join(
-  '',
-);
+const lines = Array.from(
+  { length: 54 },
+  (_, at) => `M0 ${at * STEP}H1400M${at * STEP} 0V1400`,
+).join('');
 
 /** Squared paper, hardly to be seen, under what the card shows. */
 export const GridGround = memo(function GridGround() {
   const { nonAdaptiveVividPurple } = useColors();
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, styles.ground]}>
-      <Svg width={600} height={600}>
+      <Svg width={1400} height={1400}>
         <Path d={lines} stroke={nonAdaptiveVividPurple} strokeOpacity={0.09} strokeWidth={1} />
       </Svg>
     </View>

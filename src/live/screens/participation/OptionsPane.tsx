@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
 import { useCustomTranslation } from '@/texts/translation';
@@ -15,7 +16,10 @@ type Props = Pick<PlayProps, 'quiz' | 'play' | 'actions'> & { question: Question
 export function OptionsPane({ question, quiz, play, actions }: Props) {
   const { phase, participationMetrics } = play;
   const isRevealed = phase !== 'answering';
-  if (isRevealed && phase !== 'result' && participationMetrics) {
+  const isBoardTime = phase === 'leaderboard' || phase === 'over';
+  // Drawn bit by bit after the leaderboard itself, so that nothing stutters.
+  const hasTiles = useDeferredValue(isBoardTime && participationMetrics !== undefined);
+  if (hasTiles && isBoardTime) {
     const isKnockout = quiz.mcqType === 'knockout';
     return (
       <View style={styles.pane}>
@@ -24,29 +28,20 @@ export function OptionsPane({ question, quiz, play, actions }: Props) {
     );
   }
   const { questionId } = question.question;
-  const options = (
-    <AnswerOptions
-      key={questionId}
-      question={question}
-      isRevealed={isRevealed}
-      selectOption={actions.selectOption}
-      selectJumbleWord={actions.selectJumbleWord}
-      selectNumber={actions.selectNumber}
-      moveOption={actions.moveOption}
-      openImageViewerModel={actions.openImageViewerModel}
-      closeImageViewerModel={actions.closeImageViewerModel}
-    />
-  );
+  const Frame = question.flippedWithQuestionId ? TurnIn : View;
   return (
-    <View style={styles.pane}>
+    <View style={[styles.pane, question.task.kind === 'ordering' && styles.orderPane]}>
       <Hint question={question} isRevealed={isRevealed} />
-      {question.flippedWithQuestionId ? (
-        <TurnIn key={questionId} style={styles.options}>
-          {options}
-        </TurnIn>
-      ) : (
-        <View style={styles.options}>{options}</View>
-      )}
+      <Frame key={questionId} style={styles.options}>
+        <AnswerOptions
+          question={question}
+          isRevealed={isRevealed}
+          selectOption={actions.selectOption}
+          selectJumbleWord={actions.selectJumbleWord}
+          selectNumber={actions.selectNumber}
+          moveOption={actions.moveOption}
+        />
+      </Frame>
     </View>
   );
 }
@@ -64,7 +59,9 @@ function Hint({ question, isRevealed }: { question: QuestionInPlay; isRevealed: 
 }
 
 const styles = StyleSheet.create({
-  pane: { height: 336 },
+  // On a low screen it gives way to the card, as far as its options allow.
+  pane: { flexShrink: 5, flexBasis: 336, minHeight: 232 },
+  orderPane: { minHeight: 268 },
   hint: {
     height: 24,
     fontFamily: 'Urbanist-SemiBold',

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
@@ -54,7 +54,6 @@ function Participation({ quiz }: { quiz: LiveQuiz }) {
   const userId = useUser()?.userId ?? '';
   const { live, ...state } = useLivePlay({ quiz, ...input }, startsMute);
   const bottomSheetModalRef = useBottomSheetRef();
-  const [selectedImageToEnlarge, setSelectedImageToEnlarge] = useState('');
 
   const { stage } = state.play;
   useEffect(() => {
@@ -68,8 +67,6 @@ function Participation({ quiz }: { quiz: LiveQuiz }) {
     () => ({
       ...live,
       muteUnmuteBackgroundSound: live.sounds.muteUnmuteBackgroundSound,
-      openImageViewerModel: setSelectedImageToEnlarge,
-      closeImageViewerModel: () => setSelectedImageToEnlarge(''),
       discontinueParticipationOnDevice: () => navigation.dismiss(key),
       onReviewRatingBSClose() {
         const data = quizOf<LiveQuiz>(quiz._id)(quizzesSlice.get()) ?? quiz;
@@ -86,7 +83,6 @@ function Participation({ quiz }: { quiz: LiveQuiz }) {
       route={route}
       actions={actions}
       getScore={live.getScore}
-      selectedImageToEnlarge={selectedImageToEnlarge}
       bottomSheetModalRef={bottomSheetModalRef}
     />
   );

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { socketEvents } from '@/core/config/socketEvents';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
@@ -8,7 +8,6 @@ import { BottomSheet } from '@/widgets/BottomSheet';
 import { FaintCircles } from '@/widgets/FaintCircles';
 import { Icon } from '@/widgets/Icon';
 import { useInsets } from '@/widgets/useInsets';
-import { ImageViewer } from '../../parts/ImageViewer';
 import { PrizedQuizSingleDeviceParticipationInfoBottomSheet } from '../../parts/PrizedQuizSingleDeviceParticipationInfoBottomSheet';
 import { ReviewAndRating } from '../../parts/review/ReviewAndRating';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
@@ -45,6 +44,7 @@ export function PrizedQuizParticipationUI(props: PlayProps) {
 function Stage({ question, ...props }: PlayProps & { question: QuestionInPlay }) {
   const { play, actions } = props;
   const { top, bottom } = useInsets();
+  const isShort = useWindowDimensions().height < 700;
   const styles = participationUIStyles(useColors());
   const isRunning = play.phase === 'answering';
   return (
@@ -53,30 +53,32 @@ function Stage({ question, ...props }: PlayProps & { question: QuestionInPlay })
       style={[styles.screen, { paddingTop: top + 12, paddingBottom: bottom + 12 }]}
     >
       <FaintCircles />
-      <PlayHeader
-        zelkBalance={props.zelkBalance}
-        lifelineCount={props.lifelineCount}
-        isMute={props.isMute}
-        muteUnmuteBackgroundSound={actions.muteUnmuteBackgroundSound}
-      />
-      <ScoreBar
-        key={`${play.questionIndex} ${question.times.endsAt}`}
-        getScore={props.getScore}
-        isRunning={isRunning}
-        answeredScore={question.answeredScore}
-      />
-      <QuestionCountBoxes questionCount={play.questionCount} questionIndex={play.questionIndex} />
-      <QuestionCardArea {...props} question={question} />
-      {play.stage === 'ended' ? null : (
-        <LifelineBar
-          question={question}
-          isRevealed={!isRunning}
-          lifelines={props.lifelines}
-          selectLifeLine={actions.selectLifeLine}
-          submitResponse={actions.submitResponse}
+      <View style={[styles.column, isShort && styles.shortColumn]}>
+        <PlayHeader
+          zelkBalance={props.zelkBalance}
+          lifelineCount={props.lifelineCount}
+          isMute={props.isMute}
+          muteUnmuteBackgroundSound={actions.muteUnmuteBackgroundSound}
         />
-      )}
-      <OptionsPane {...props} question={question} />
+        <ScoreBar
+          key={`${play.questionIndex} ${question.times.startsAt}`}
+          getScore={props.getScore}
+          isRunning={isRunning}
+          answeredScore={question.answeredScore}
+        />
+        <QuestionCountBoxes questionCount={play.questionCount} questionIndex={play.questionIndex} />
+        <QuestionCardArea {...props} question={question} />
+        {play.stage === 'ended' ? null : (
+          <LifelineBar
+            question={question}
+            isRevealed={!isRunning}
+            lifelines={props.lifelines}
+            selectLifeLine={actions.selectLifeLine}
+            submitResponse={actions.submitResponse}
+          />
+        )}
+        <OptionsPane {...props} question={question} />
+      </View>
       {play.isCutOff ? <CutOff /> : null}
     </View>
   );
@@ -109,12 +111,6 @@ function Overlays({ play, quiz, actions, bottomSheetModalRef, ...props }: PlayPr
           route={props.route}
         />
       </BottomSheet>
-      {props.selectedImageToEnlarge ? (
-        <ImageViewer
-          imageSource={props.selectedImageToEnlarge}
-          closeImageViewer={actions.closeImageViewerModel}
-        />
-      ) : null}
       {session.phase === 'alone' ? null : (
         <PrizedQuizSingleDeviceParticipationInfoBottomSheet
           key={session.phase}

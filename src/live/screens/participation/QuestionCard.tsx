@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from '@/widgets/AppText';
 import { AudioPlayer } from '../../parts/AudioPlayer';
@@ -7,53 +7,49 @@ import { JumbleAnswerSlots } from '../../parts/play/JumbleWords';
 import { QuestionPicture } from '../../parts/play/QuestionPicture';
 import { RevealedText } from '../../parts/play/RevealedText';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
-import { AnsweredCount } from './AnsweredCount';
 import { cardStyles } from './cardStyles';
 
 type Props = {
+  /** There is little room. */
+  isLow: boolean;
   question: QuestionInPlay;
-  totalUserAnsweredCount: number;
-  openImageViewerModel: (address: string) => void;
   resetSelectedJumbleWordSequence: () => void;
 };
 
 /** The question itself: text, then its clip or its picture. */
 export const QuestionCard = memo(function QuestionCard(props: Props) {
-  const { question, totalUserAnsweredCount, openImageViewerModel } = props;
+  const { question, isLow } = props;
   const { audio, questionId, questionString, questionTypes, supportingMedias } = question.question;
   const { task, times } = question;
   const styles = cardStyles(useColors());
-  const isCrowded = questionString.length > 90 || Boolean(supportingMedias?.length);
+  const isCrowded = isLow || questionString.length > 90 || Boolean(supportingMedias?.length);
   const textStyle = [styles.question, isCrowded && styles.longQuestion];
   return (
-    <View style={styles.face}>
-      <ScrollView
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
-        {questionTypes?.includes('text_reveal') ? (
-          <RevealedText text={questionString} times={times} style={textStyle} />
-        ) : (
-          <AppText testID="play.question" style={textStyle}>
-            {questionString}
-          </AppText>
-        )}
-        {audio ? (
-          <AudioPlayer id={`play ${questionId}`} path={audio.cfUrl} style={styles.audio} />
-        ) : (
-          <QuestionPicture question={question} openImageViewerModel={openImageViewerModel} />
-        )}
-        {task.kind === 'jumble' ? (
-          <JumbleAnswerSlots
-            question={question}
-            task={task}
-            isRevealed={false}
-            resetSelectedJumbleWordSequence={props.resetSelectedJumbleWordSequence}
-          />
-        ) : null}
-      </ScrollView>
-      <AnsweredCount count={totalUserAnsweredCount} />
-    </View>
+    <ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
+      {questionTypes?.includes('text_reveal') ? (
+        <RevealedText text={questionString} times={times} style={textStyle} />
+      ) : (
+        <AppText testID="play.question" style={textStyle}>
+          {questionString}
+        </AppText>
+      )}
+      {audio ? (
+        <AudioPlayer id={`play ${questionId}`} path={audio.cfUrl} style={styles.audio} />
+      ) : (
+        <QuestionPicture question={question} />
+      )}
+      {task.kind === 'jumble' ? (
+        <JumbleAnswerSlots
+          question={question}
+          task={task}
+          isRevealed={false}
+          resetSelectedJumbleWordSequence={props.resetSelectedJumbleWordSequence}
+        />
+      ) : null}
+    </ScrollView>
   );
 });

@@ -1,10 +1,11 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
 import { sentenceCase } from '@/core/kit/text';
 import { AppText } from '@/widgets/AppText';
 import { TurnIn } from '../../parts/play/TurnIn';
 import { mcqConfig } from '../../rules/mcqConfig';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
+import { AnsweredCount } from './AnsweredCount';
 import { cardStyles } from './cardStyles';
 import { EndFace } from './EndFace';
 import { GridGround } from './GridGround';
@@ -35,6 +36,8 @@ export function QuestionCardArea({ question, ...props }: Props) {
 }
 
 function Face({ question, quiz, play, actions, userId }: Props) {
+  const styles = cardStyles(useColors());
+  const isLow = useWindowDimensions().height < 700;
   const isKnockout = quiz.mcqType === 'knockout';
   const { questionId, answerExplanation } = question.question;
   if (play.stage === 'ended') {
@@ -54,19 +57,15 @@ function Face({ question, quiz, play, actions, userId }: Props) {
       />
     );
   }
-  const card = (
-    <QuestionCard
-      key={questionId}
-      question={question}
-      totalUserAnsweredCount={play.totalUserAnsweredCount}
-      openImageViewerModel={actions.openImageViewerModel}
-      resetSelectedJumbleWordSequence={actions.resetSelectedJumbleWordSequence}
-    />
-  );
-  if (!question.flippedWithQuestionId) return card;
+  const Frame = question.flippedWithQuestionId ? TurnIn : View;
   return (
-    <TurnIn key={questionId} style={{ flex: 1 }}>
-      {card}
-    </TurnIn>
+    <Frame key={questionId} style={styles.face}>
+      <QuestionCard
+        question={question}
+        isLow={isLow}
+        resetSelectedJumbleWordSequence={actions.resetSelectedJumbleWordSequence}
+      />
+      {isLow ? null : <AnsweredCount count={play.totalUserAnsweredCount} />}
+    </Frame>
   );
 }

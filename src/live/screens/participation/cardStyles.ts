@@ -5,8 +5,9 @@ import { stylesFor } from '@/core/theme/stylesFor';
 export const cardStyles = stylesFor((colors) =>
   StyleSheet.create({
     card: {
-      flex: 1,
-      minHeight: 190,
+      flexGrow: 1,
+      flexShrink: 1,
+      flexBasis: 150,
       overflow: 'hidden',
       borderRadius: 28,
       borderWidth: 6,
@@ -24,8 +25,8 @@ export const cardStyles = stylesFor((colors) =>
     },
     tagText: { fontFamily: 'Urbanist-ExtraBold', fontSize: 14, color: colors.nonAdaptableDarkText },
 
-    face: { flex: 1, paddingHorizontal: 14, paddingBottom: 8 },
-    content: { flexGrow: 1, justifyContent: 'center', gap: 12, paddingTop: 12, paddingBottom: 6 },
+    face: { flex: 1, paddingHorizontal: 14 },
+    content: { flexGrow: 1, justifyContent: 'center', gap: 12, paddingVertical: 12 },
     question: {
       fontFamily: 'Urbanist-Bold',
       fontSize: 23,

@@ -5,11 +5,12 @@ export const participationUIStyles = stylesFor((colors) =>
   StyleSheet.create({
     screen: {
       flex: 1,
-      gap: 12,
       overflow: 'hidden',
       paddingHorizontal: 16,
       backgroundColor: colors.nonAdaptiveVividPurple,
     },
+    column: { flex: 1, width: '100%', maxWidth: 560, alignSelf: 'center', gap: 12 },
+    shortColumn: { gap: 8 },
     notice: {
       position: 'absolute',
       left: 16,

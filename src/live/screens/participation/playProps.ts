@@ -27,8 +27,6 @@ export type PlayProps = {
   lifelineCount?: number;
   isMute: boolean;
   userId: string;
-  /** Shown large. */
-  selectedImageToEnlarge: string;
   bottomSheetModalRef: BottomSheetRef;
   route: Route;
 };

@@ -49,6 +49,8 @@ async function getAnswer({ request }: PlayRoom, question: QuestionInPlay): Promi
 
 /** A silent service is asked again as long as the answer can count; it takes each answer once. */
 async function deliver(room: PlayRoom, question: QuestionInPlay): Promise<McqReply> {
+  // First the screen answers the touch.
+  await wait(0);
   const answer = await getAnswer(room, question);
   const { marksScored } = getMarks(question);
   const properties = {

@@ -1,9 +1,12 @@
 import { ScrollView, View } from 'react-native';
-import type { Mcq } from '@/core/services/records/mcq';
+import { ArenaCardComponent } from '@/arenas/parts/ArenaCardComponent';
+import type { Arena, Mcq } from '@/core/services/records/mcq';
 import { useColors } from '@/core/theme/useColors';
 import { PassBanner } from '@/home/parts/PassBanner';
 import { QuizButtonSheets } from '@/home/parts/QuizButtonSheets';
 import type { QuizSheets } from '@/home/parts/useQuizButton';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
 import { FailedState } from '@/widgets/FailedState';
 import { LoaderScreen } from '@/widgets/LoaderScreen';
 import { TopBar } from '@/widgets/TopBar';
@@ -29,16 +32,18 @@ type Props = {
 export function PrizedQuizDetailUI(props: Props) {
   const { mcqInfo, phase, onBackPress, onShare } = props;
   const styles = prizedQuizDetailUIStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  const isAnArena = mcqInfo !== undefined && isArena(mcqInfo);
   return (
     <View testID="quizDetail" style={styles.screen}>
       <TopBar
-        title={mcqInfo?.title}
-        hasShareButton={mcqInfo !== undefined}
+        title={isAnArena ? translationFn(textKeys.arena) : mcqInfo?.title}
+        hasShareButton={mcqInfo !== undefined && !isAnArena}
         onBackPress={onBackPress}
         onSharePress={onShare}
       />
       {mcqInfo ? <Body {...props} mcqInfo={mcqInfo} /> : <WithoutQuiz {...props} />}
-      {mcqInfo ? (
+      {mcqInfo && !isAnArena ? (
         <DetailFooter
           mcqInfo={mcqInfo}
           isLoading={phase === 'loading'}
@@ -49,6 +54,8 @@ export function PrizedQuizDetailUI(props: Props) {
     </View>
   );
 }
+
+const isArena = (quiz: Mcq): quiz is Arena => quiz.mcqType === 'arena';
 
 const WithoutQuiz = ({ phase, onRetry }: Props) =>
   phase === 'failed' ? (
@@ -66,11 +73,17 @@ function Body({ mcqInfo, phase, onRetry }: Props & { mcqInfo: Mcq }) {
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.body, { paddingTop: 72 + top }]}
     >
-      <QuizHead quiz={mcqInfo} />
-      <QuizFacts quiz={mcqInfo} />
-      <PassBanner flow="pass_detail" />
-      <QuizTexts quiz={mcqInfo} />
-      <PrizeTable quiz={mcqInfo} phase={phase} onRetry={onRetry} />
+      {isArena(mcqInfo) ? (
+        <ArenaCardComponent arena={mcqInfo} arenaCode={mcqInfo.lobbyJoiningCode} />
+      ) : (
+        <>
+          <QuizHead quiz={mcqInfo} />
+          <QuizFacts quiz={mcqInfo} />
+          <PassBanner flow="pass_detail" />
+          <QuizTexts quiz={mcqInfo} />
+          <PrizeTable quiz={mcqInfo} phase={phase} onRetry={onRetry} />
+        </>
+      )}
     </ScrollView>
   );
 }

@@ -89,6 +89,8 @@ export const prizedQuizDetailUIStyles = stylesFor((colors) =>
       gap: 12,
       paddingTop: 12,
       paddingHorizontal: 16,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.separatorNonOpaque,
       backgroundColor: colors.backgroundThemePrimary,
     },
   }),

@@ -1,10 +1,10 @@
 import { Image, ScrollView, View } from 'react-native';
-import { homeImages } from '@/assets/images/home';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
+import { FaintCircles } from '@/widgets/FaintCircles';
 import { FaqList } from '@/widgets/FaqList';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { TopBar } from '@/widgets/TopBar';
@@ -58,7 +58,7 @@ function KnockoutIntroductionContent() {
   return (
     <>
       <View style={styles.card}>
-        <Image source={homeImages.bgKoCard} resizeMode="cover" style={styles.ground} />
+        <FaintCircles />
         <AppText style={[text.extraLargeHeadlineBold, styles.light]}>
           {translationFn(textKeys.knockout)}
         </AppText>

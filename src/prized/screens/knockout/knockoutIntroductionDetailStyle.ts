@@ -20,7 +20,6 @@ export const knockoutIntroductionDetailStyle = stylesFor((colors) =>
       borderRadius: 25,
       backgroundColor: colors.shadesBlueViolet,
     },
-    ground: { position: 'absolute', width: '100%', height: '100%' },
     light: { color: colors.nonAdaptableLightText },
     words: { gap: 8 },
     text: { lineHeight: 23 },

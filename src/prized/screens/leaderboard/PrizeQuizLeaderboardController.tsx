@@ -8,8 +8,9 @@ import { quizLeaguesService } from '@/core/services/quizLeaguesService';
 import type { Board, BoardRow } from '@/core/services/records/board';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useUser } from '@/core/services/useUser';
+import { getOwnRow } from '../../rules/leaderboardRow';
 import { prizedQuizManager } from '../../rules/prizedQuizManager';
-import { PrizedQuizLeaderboardUI, type OwnRow } from './PrizedQuizLeaderboardUI';
+import { PrizedQuizLeaderboardUI } from './PrizedQuizLeaderboardUI';
 
 function askForPage({ _id: mcqId = '', mcqType }: Partial<Mcq>, page: number) {
   switch (mcqType) {
@@ -41,27 +42,18 @@ function Leaderboard({ quiz }: { quiz: Partial<Mcq> }) {
       return { items: data.leaderboard ?? [], total };
     },
   });
+  const user = useUser();
+  const ownRow = useMemo(() => getOwnRow(participation, user), [participation, user]);
   const prizes = useMemo(() => prizedQuizManager.getRankBasedPrizeDistribution(quiz), [quiz]);
   return (
     <PrizedQuizLeaderboardUI
       quiz={quiz}
       prizes={prizes}
       pages={pages}
-      ownRow={useOwnRow(participation)}
+      ownRow={ownRow}
       isSharing={isSharing}
       onShare={setIsSharing}
       onBackPress={() => navigation.pop()}
     />
   );
-}
-
-/** The player's result under the name and picture that they have now. */
-function useOwnRow(row: Board['userParticipationInfo']): OwnRow | undefined {
-  const user = useUser();
-  return useMemo(() => {
-    if (!row || !user) return undefined;
-    const { name, profilePhoto, profileThumbnailPhoto } = user;
-    const photo = profileThumbnailPhoto?.imageUrl ? profileThumbnailPhoto : profilePhoto;
-    return { ...row, userInfo: { name, profileThumbnailPhoto: photo } };
-  }, [row, user]);
 }

@@ -12,17 +12,13 @@ import { AppText } from '@/widgets/AppText';
 import { EndlessList } from '@/widgets/EndlessList';
 import { TopBar } from '@/widgets/TopBar';
 import { useInsets } from '@/widgets/useInsets';
+import type { OwnRow } from '../../rules/leaderboardRow';
 import type { RankPrize } from '../../rules/prizedQuizManager';
 import { isTopTen as isInTopTen } from '../../rules/topTen';
 import { prizedQuizLeaderboardUIStyles, ROW_HEIGHT } from './prizedQuizLeaderboardUIStyles';
-import {
-  RenderPrizedQuizLeaderboardItem,
-  type LeaderboardRow,
-} from './RenderPrizedQuizLeaderboardItem';
+import { RenderPrizedQuizLeaderboardItem } from './RenderPrizedQuizLeaderboardItem';
 import { SharePostButton } from './SharePostButton';
 import { ShareQuizLeaderboardPost } from './ShareQuizLeaderboardPost';
-
-export type OwnRow = LeaderboardRow & { rank: number };
 
 type Props = {
   quiz: Partial<Mcq>;

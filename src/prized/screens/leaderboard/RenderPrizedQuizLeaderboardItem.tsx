@@ -2,21 +2,15 @@ import { memo } from 'react';
 import { Image, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { serverClock } from '@/core/kit/serverClock';
-import type { Photo } from '@/core/services/appState';
-import type { BoardRow } from '@/core/services/records/board';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { PrizeAmount } from '../../parts/PrizeAmount';
+import { getShownPrize, type LeaderboardRow } from '../../rules/leaderboardRow';
 import type { RankPrize } from '../../rules/prizedQuizManager';
-import { getShownPrize } from '../../rules/shownPrize';
 import { prizedQuizLeaderboardUIStyles } from './prizedQuizLeaderboardUIStyles';
-
-export type LeaderboardRow = Omit<BoardRow, '_id' | 'userInfo'> & {
-  userInfo?: { name?: string; profileThumbnailPhoto?: Photo };
-};
 
 type Props = {
   row: LeaderboardRow;

@@ -40,7 +40,7 @@ export const prizedQuizLeaderboardUIStyles = stylesFor((colors) => {
     photo: { width: 30, height: 30, borderRadius: 15 },
     name: { ...text.bodySemiBold, flex: 1 },
     score: { ...text.bodyMedium, fontVariant: ['tabular-nums'] },
-    prize: { minWidth: 84, alignItems: 'flex-end' },
+    prize: { width: 84, alignItems: 'flex-end' },
     amount: text.bodyBold,
     knockout: { ...text.captionBold, color: colors.shadesRed },
   });

@@ -7,7 +7,7 @@ export const shareQuizWinnerPostStyles = stylesFor((colors) =>
       flex: 1,
       alignItems: 'center',
       justifyContent: 'center',
-      gap: 40,
+      gap: 28,
       outlineWidth: 0,
       backgroundColor: colors.nonAdaptableExtraDarkBrown,
     },

@@ -95,6 +95,7 @@ function Header(props: Props) {
       <View style={styles.filters}>
         <FilterMenu
           testID="prizedQuizzes.type"
+          style={styles.filter}
           title={translationFn(textKeys.quizType)}
           filtersList={props.mcqTypeList}
           selectedFilter={props.selectedMcqType}
@@ -102,6 +103,7 @@ function Header(props: Props) {
         />
         <FilterMenu
           testID="prizedQuizzes.status"
+          style={styles.filter}
           filtersList={props.filtersList}
           selectedFilter={props.selectedFilter}
           onFilterChanged={props.onFilterChanged}
@@ -124,12 +126,9 @@ const prizedQuizzesListStyles = stylesFor((colors) =>
       paddingHorizontal: 16,
       marginBottom: 8,
     },
-    filters: {
-      flexDirection: 'row',
-      flexWrap: 'wrap',
-      justifyContent: 'space-between',
-      gap: 8,
-    },
+    filters: { flexDirection: 'row', gap: 12 },
+    // Both keep their width, whatever is chosen.
+    filter: { flex: 1, flexDirection: 'column', alignItems: 'stretch', gap: 4 },
     row: { alignItems: 'center', paddingTop: 6, paddingBottom: 12 },
   }),
 );

@@ -40,9 +40,6 @@ function Categories({ league }: { league: League }) {
   const { captionRegular } = textStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const count = String(league.allowedCategories?.length ?? 0).padStart(2, '0');
-  return (
-    <AppText
-      style={captionRegular}
-    >{`${translationFn(textKeys.quizCategories)}: ${count}`}</AppText>
-  );
+  const text = `${translationFn(textKeys.quizCategories)}: ${count}`;
+  return <AppText style={captionRegular}>{text}</AppText>;
 }

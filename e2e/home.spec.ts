@@ -1,0 +1,150 @@
+import type { Locator, Page } from '@playwright/test';
+import { demoPlayers } from '../service/accounts/demoPlayers';
+import { playerWithNumber } from '../service/accounts/players';
+import { festivalFile } from './festivalFile';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+test.beforeEach(({ service }) => service.reset());
+
+const visit = (page: Page) =>
+  page.addInitScript(() => {
+    const seen = { isUserChooseLanguageOnStartup: true, isOnboardingGuidedTourSeen: true };
+    localStorage.userDeviceMetaInfo ??= JSON.stringify(seen);
+  });
+
+async function middleOf(element: Locator) {
+  const box = await element.boundingBox();
+  if (!box) throw new Error('It is not on the page.');
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
+/** Follows the tour to its end; the holes have to lie over the tabs that it speaks of. */
+async function takeTour(page: Page, tabs: string[]) {
+  const tour = page.getByTestId('tour');
+  await expect(tour).toContainText('1/5');
+  for (const [at, tab] of tabs.entries()) {
+    await tour.click();
+    await expect(tour).toContainText(`${at + 2}/5`);
+    const hole = tour.locator('mask circle');
+    const { x, y } = await middleOf(page.getByTestId(`landing.tab.${tab}`));
+    expect(Number(await hole.getAttribute('cx'))).toBeCloseTo(x, 0);
+    expect(Math.abs(Number(await hole.getAttribute('cy')) - y)).toBeLessThan(3);
+  }
+  await tour.click();
+  await expect(tour).toHaveCount(0);
+}
+
+test('a newcomer is shown the tabs once, and asked to sign in to play', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('chooseLanguage.en').click();
+  await page.getByTestId('chooseLanguage.continue').click();
+  await takeTour(page, ['compete', 'practice', 'prepare', 'profile']);
+  await page.reload();
+  await page
+    .getByText(/^Register for/)
+    .first()
+    .click();
+  await expect(page.getByTestId('askForLogin.login')).toBeVisible();
+  await expect(page.getByTestId('tour')).toHaveCount(0);
+});
+
+test('a player has a tab more, and the tour knows it', async ({ page }) => {
+  await signIn(page, demoPlayers[1]);
+  await page.evaluate(() => {
+    const settings = JSON.parse(localStorage.userDeviceMetaInfo);
+    delete settings.isOnboardingGuidedTourSeen;
+    localStorage.userDeviceMetaInfo = JSON.stringify(settings);
+  });
+  await page.reload();
+  await takeTour(page, ['compete', 'practice', 'prepare', 'profile']);
+});
+
+test('without a connection the player reads why, and tries again', async ({ page }) => {
+  await visit(page);
+  await page.route('**/api/**', (route) => route.abort());
+  await page.goto('/');
+  await expect(page.getByTestId('home.offline')).toContainText('No connection');
+  await page.unroute('**/api/**');
+  await page.getByTestId('home.offline.retry').click();
+  await expect(page.getByTestId('promotions')).toBeVisible();
+  await expect(page.getByTestId('quizzes.activePrizedQuizzes')).toBeVisible();
+});
+
+test('parts that fail are left out, and late ones move nothing', async ({ page, service }) => {
+  service.orderFault({ match: 'feature/trait', delayMs: 600 });
+  service.orderFault({ match: 'daily_series', status: 503 });
+  service.orderFault({ match: 'winner/all', refusal: {} });
+  await visit(page);
+  await page.goto('/');
+  const card = page.getByTestId('home.feature.prizedQuizzes');
+  const before = await middleOf(card);
+  await expect(page.getByTestId('promotions')).toBeVisible();
+  await expect(page.getByTestId('home.quizathons')).toBeVisible();
+  await expect(page.getByTestId('quizzes.activePrizedQuizzes')).toBeVisible();
+  await expect(page.getByTestId('home.league')).toHaveCount(0);
+  await expect(page.getByTestId('winners')).toHaveCount(0);
+  expect(await middleOf(card)).toEqual(before);
+});
+
+test('an invite code opens its own quiz, and none once the dialog is closed', async ({
+  page,
+  service,
+}) => {
+  const [aarav] = demoPlayers;
+  const player = playerWithNumber(service.world, aarav.mobileNumber);
+  if (player) player.rating = 900;
+  const quiz = { mcqType: 'closed', startsInSeconds: 100, lobbyJoiningCode: 'MANGO7' } as const;
+  const { mcqId } = service.makeQuiz(quiz);
+  await signIn(page, aarav);
+  const button = page.getByTestId(`quizCard.${mcqId}.button`);
+  const enter = async (code: string) => {
+    await button.click();
+    await page.getByTestId('inviteCode.code').fill(code);
+    await page.getByTestId('inviteCode.enter').click();
+  };
+  await enter('PEAR');
+  await expect(page.getByTestId('inviteCode.code.error')).toBeVisible();
+  await page.getByTestId('inviteCode.cancel').click();
+
+  service.orderFault({ match: 'closed/code/check', delayMs: 500 });
+  const late = page.waitForResponse(/closed\/code\/check/);
+  await enter('mango7');
+  await page.getByTestId('inviteCode.cancel').click();
+  await late;
+  await expect(button).toBeVisible();
+
+  await enter('mango7');
+  await expect(page.getByTestId('registration')).toBeVisible();
+});
+
+test('a festival covers the second start, or makes way when it cannot be shown', async ({
+  page,
+}) => {
+  const days = { startDate: '2020-01-01T00:00:00Z', endDate: '2099-01-01T00:00:00Z' };
+  const festival = { id: 'a'.repeat(24), url: '/festival.riv', ...days };
+  await page.route('**/dev/remote-config', (route) =>
+    route.fulfill({ json: { data: { festivalShowcaseInfo: JSON.stringify(festival) } } }),
+  );
+  await page.route('**/festival.riv', (route) => route.abort());
+  // The first visit brings the operators' values, the next one notes the festival.
+  await visit(page);
+  await page.goto('/');
+  await page.waitForFunction(() => localStorage.remoteConfig);
+  await page.reload();
+  await page.waitForFunction(() => /"count":1/.test(localStorage.userDeviceMetaInfo));
+  await expect(page.getByTestId('landing')).toBeVisible();
+
+  const asked = page.waitForRequest('**/festival.riv');
+  await page.reload();
+  await asked;
+  await expect(page.getByTestId('quizzes.activePrizedQuizzes')).toBeVisible();
+
+  await page.route('**/festival.riv', (route) => route.fulfill({ body: festivalFile }));
+  await page.reload();
+  await page.getByTestId('festival.open').click();
+  await expect(page.getByTestId('festival')).toHaveCount(0);
+  await page.reload();
+  await expect(page.getByTestId('quizzes.activePrizedQuizzes')).toBeVisible();
+  await expect(page.getByTestId('festival')).toHaveCount(0);
+});

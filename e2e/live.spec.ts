@@ -1,0 +1,168 @@
+import type { Page } from '@playwright/test';
+import { demoPlayers } from '../service/accounts/demoPlayers';
+import { playerWithNumber } from '../service/accounts/players';
+import type { QuizWish } from '../service/quizzes/madeQuiz/makeQuiz';
+import type { Service } from '../service/startService';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+const [aarav, diya] = demoPlayers;
+
+test.beforeEach(({ service }) => service.reset());
+test.slow();
+
+/** A quiz that both demo players have registered for. */
+function makeQuiz(service: Service, wish: QuizWish) {
+  const players = demoPlayers.flatMap(({ mobileNumber }) => {
+    const player = playerWithNumber(service.world, mobileNumber);
+    // Of a higher rating the app would tell first.
+    if (player) player.rating = 900;
+    return player?._id ?? [];
+  });
+  const key = service.makeQuiz({ startsInSeconds: 250, players, ...wish });
+  const quiz = service.world.quizzes.byId.get(key.mcqId);
+  if (!quiz) throw new Error('no quiz');
+  const answersOf = (userId: string) =>
+    service.world.quizzes.entries.get(quiz._id)?.find((entry) => entry.userId === userId)?.answers;
+  return {
+    ...key,
+    answersOf,
+    open: (page: Page) => page.getByTestId(`quizCard.${key.mcqId}.button`).click(),
+    /** So many seconds after the start. Whoever comes back to the app hears of it. */
+    async goTo(seconds: number, pages: Page[]) {
+      service.shiftClock(quiz.startsAt + seconds * 1000 - Date.now());
+      for (const page of pages) await page.evaluate(() => dispatchEvent(new Event('online')));
+    },
+  };
+}
+
+const option = (page: Page, text: string) =>
+  page.getByTestId('play.option').filter({ hasText: new RegExp(`^${text}$`) });
+const question = (page: Page, number: number) =>
+  expect(page.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', String(number));
+
+test('two players, one with a wrong clock, one whose network fails, end with their full score', async ({
+  page,
+  browser,
+  service,
+}) => {
+  const quiz = makeQuiz(service, { questionCount: 3 });
+  const [first, second, third] = quiz.questions.map(({ right }) => right[0]);
+  const other = await browser.newPage({ baseURL: service.url });
+  await page.clock.install({ time: Date.now() + 120_000 });
+  const [aaravId] = await Promise.all([signIn(page, aarav), signIn(other, diya)]);
+  // Leads to Home from whatever was offered after the sign-in.
+  await other.reload();
+  await Promise.all([quiz.open(page), quiz.open(other)]);
+  await quiz.goTo(3, [page, other]);
+
+  const scores = await Promise.all(
+    [page, other].map((screen) => screen.getByTestId('play.score').textContent()),
+  );
+  expect(Math.abs(Number(scores[0]) - Number(scores[1]))).toBeLessThan(100);
+  // Somebody sets the phone's clock: nothing changes.
+  await page.clock.setSystemTime(Date.now() - 600_000);
+  await Promise.all([option(page, first).click(), option(other, first).click()]);
+  await expect(option(page, first)).toHaveAttribute('aria-checked', 'true');
+
+  await quiz.goTo(31, [page, other]);
+  await Promise.all([question(page, 2), question(other, 2)]);
+  await page.context().setOffline(true);
+  await option(page, second).click();
+  await expect(page.getByTestId('play.cutOff')).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(page.getByTestId('play.cutOff')).toHaveCount(0);
+
+  await quiz.goTo(61, [page, other]);
+  await Promise.all([question(page, 3), question(other, 3)]);
+  await option(page, third).click();
+  await quiz.goTo(85, [page, other]);
+  await expect(page.getByTestId('play.leaderboard.row').first()).toHaveText(/Aarav/);
+  await expect(other.getByTestId('play.leaderboard.row').first()).toHaveText(/Aarav/);
+  await quiz.goTo(90, [page, other]);
+  await expect(page.getByTestId('play.end')).toBeVisible();
+  expect(quiz.answersOf(aaravId)?.map(({ index, isRight }) => [index, isRight])).toEqual([
+    [0, true],
+    [1, true],
+    [2, true],
+  ]);
+  await other.close();
+});
+
+test('whoever closes the app in a question finds it as it was', async ({ page, service }) => {
+  const quiz = makeQuiz(service, { questionCount: 2 });
+  await signIn(page);
+  await quiz.open(page);
+  await quiz.goTo(2, [page]);
+  await page.getByTestId('play.lifeline.fifty_fifty').click();
+  const [right] = quiz.questions[0].right;
+  await option(page, right).click();
+  const score = await page.getByTestId('play.score').textContent();
+  await page.reload();
+  await quiz.open(page);
+  await expect(option(page, right)).toHaveAttribute('aria-checked', 'true');
+  await expect(page.getByTestId('play.score')).toHaveText(score ?? '');
+  await expect(page.getByTestId('play.usedLifeline')).toHaveText('50:50');
+  await expect(page.locator('[aria-hidden=true] [data-testid="play.option"]')).toHaveCount(2);
+});
+
+/** Drags something by so many points, as a finger would. */
+async function drag(page: Page, id: string, at: number, [right, down]: [number, number]) {
+  const box = await page.getByTestId(id).nth(at).boundingBox();
+  if (!box) throw new Error(`${id} is not there`);
+  const [x, y] = [box.x + 20, box.y + 20];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  // The first few points only take hold.
+  const hold = [Math.sign(right) * 7, Math.sign(down) * 7];
+  await page.mouse.move(x + hold[0], y + hold[1]);
+  await page.mouse.move(x + hold[0] + right, y + hold[1] + down, { steps: 4 });
+  await page.mouse.up();
+}
+
+/** Brings the options into the order given, from the top. */
+async function putInOrder(page: Page, order: string[]) {
+  for (const [place, text] of order.entries()) {
+    const texts = await page.getByTestId('play.option').allTextContents();
+    const at = texts.indexOf(text);
+    if (at !== place) await drag(page, 'play.option', at, [0, (place - at) * 60 - 10]);
+    await expect(page.getByTestId('play.option').nth(place)).toHaveText(text);
+  }
+}
+
+test('each kind of question can be answered right by hand', async ({ page, service }) => {
+  const kinds = ['rearrange_order', 'match_up', 'slider', 'jumble_word', 'multiple_answers'];
+  const quiz = makeQuiz(service, { questionCount: kinds.length, kinds });
+  const [order, pairs, range, sentence, several] = quiz.questions.map(({ right }) => right);
+  await signIn(page);
+  await quiz.open(page);
+
+  const answers = [
+    () => putInOrder(page, order),
+    () => putInOrder(page, pairs),
+    async () => {
+      const number = page.getByTestId('play.slider.number');
+      const [from, to] = range[0].split('-').map(Number);
+      while (Number(await number.textContent()) < from) {
+        await drag(page, 'play.slider.thumb', 0, [8, 0]);
+      }
+      expect(Number(await number.textContent())).toBeLessThanOrEqual(to);
+    },
+    async () => {
+      for (const word of sentence[0].split(' ')) {
+        await page.getByTestId('play.word').getByText(word, { exact: true }).click();
+      }
+    },
+    async () => {
+      for (const text of several) await option(page, text).click();
+    },
+  ];
+  for (const [index, answer] of answers.entries()) {
+    await quiz.goTo(index * 30 + 1, [page]);
+    await question(page, index + 1);
+    await answer();
+    await page.getByTestId('play.submit').click();
+    await quiz.goTo(index * 30 + 21.5, [page]);
+    await expect(page.getByTestId('play.correct')).toBeVisible();
+  }
+});

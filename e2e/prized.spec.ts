@@ -1,0 +1,218 @@
+import type { Page } from '@playwright/test';
+import { demoPlayers } from '../service/accounts/demoPlayers';
+import { playerWithNumber } from '../service/accounts/players';
+import type { QuizWish } from '../service/quizzes/madeQuiz/makeQuiz';
+import { questionStart } from '../service/quizzes/rules/questionTimes';
+import { samplePicks } from '../service/quizzes/rules/solution';
+import type { Service } from '../service/startService';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+// Each signs in and then starts the app anew from a link.
+test.slow();
+
+test.beforeEach(({ service }) => service.reset());
+
+function findAarav({ world }: Service) {
+  const player = playerWithNumber(world, demoPlayers[0].mobileNumber);
+  if (!player) throw new Error('Aarav plays in every world.');
+  // Of a higher rating the app would tell first.
+  player.rating = 900;
+  return player;
+}
+
+/** A quiz of an hour ago that Aarav has played; the questions at these places went wrong. */
+function makePastQuiz(service: Service, wish: QuizWish, slips: number[]) {
+  const { _id: userId } = findAarav(service);
+  const made = service.makeQuiz({ startsInSeconds: -3600, players: [userId], ...wish });
+  const quiz = service.world.quizzes.byId.get(made.mcqId);
+  const entry = service.world.quizzes.entries.get(made.mcqId)?.[0];
+  if (!quiz || !entry) throw new Error('The quiz has just been made.');
+  entry.answers = quiz.questionIds.map((questionId, index) => {
+    const isRight = !slips.includes(index);
+    const at = questionStart(quiz, index) + 900;
+    const marks = isRight ? 950 : 0;
+    return {
+      index,
+      questionId,
+      ...samplePicks(questionId, isRight),
+      isRight,
+      marks,
+      score: 950,
+      at,
+    };
+  });
+  return made;
+}
+
+const press = (page: Page, id: string) => page.getByTestId(id).click();
+
+async function openDetail(page: Page, mcqId: string) {
+  await signIn(page);
+  await page.goto(`/quiz/${mcqId}?action=mcq-detail`);
+}
+
+async function choose(page: Page, filter: string, entry: string) {
+  await press(page, `prizedQuizzes.${filter}`);
+  await page.getByRole('menuitem', { name: entry }).click();
+}
+
+test('a filter shows its own quizzes, however late those of the other come', async ({
+  page,
+  service,
+}) => {
+  findAarav(service);
+  const startsInSeconds = 200;
+  const general = service.makeQuiz({ startsInSeconds });
+  const knockout = service.makeQuiz({ startsInSeconds, mcqType: 'knockout' });
+  const cardOf = ({ mcqId }: { mcqId: string }) => page.getByTestId(`prizedQuiz.${mcqId}`);
+  await signIn(page);
+  service.orderFault({ match: 'prized/all', delayMs: 700 });
+  const late = page.waitForResponse(/prized\/all.*mtyp=general/);
+  await page.goto('/x?action=quizzes');
+  await choose(page, 'type', 'Knockout');
+  await expect(cardOf(knockout)).toBeVisible();
+  await late;
+  await expect(cardOf(knockout)).toBeVisible();
+  await expect(cardOf(general)).toHaveCount(0);
+
+  service.orderFault({ match: 'response/all', status: 503 });
+  await choose(page, 'status', 'Participated');
+  await press(page, 'failedState.retry');
+  await expect(page.getByTestId('list.empty')).toBeVisible();
+  await choose(page, 'type', 'General');
+  await expect(page.getByText('Heritage of India')).toBeVisible();
+});
+
+test('a quiz that changes on one screen has changed on the one before', async ({
+  page,
+  service,
+}) => {
+  const aarav = findAarav(service);
+  const { mcqId } = service.makeQuiz({ startsInSeconds: 200 });
+  await signIn(page);
+  await page.goto('/x?action=quizzes');
+  const button = page.getByTestId(`prizedQuiz.${mcqId}.button`);
+  await expect(button).toContainText('Register');
+
+  // On another phone.
+  const entry = { userId: aarav._id, registeredAt: service.clock.now(), paid: 0 };
+  service.world.quizzes.entries.set(mcqId, [{ ...entry, answers: [], lifelines: [] }]);
+  await press(page, `prizedQuiz.${mcqId}`);
+  await expect(page.getByTestId('quizDetail.button')).toHaveText('Join lobby');
+  await page.goBack();
+  await expect(button).toHaveText('Join lobby');
+});
+
+test('details that do not come leave what is known, and can be asked for again', async ({
+  page,
+  service,
+}) => {
+  findAarav(service);
+  const places = { maxAllowedRegistrations: 100, overallPrizePoolInInr: 5000 };
+  const { mcqId } = service.makeQuiz({ startsInSeconds: 200, ...places });
+  await signIn(page);
+  await page.goto('/x?action=quizzes');
+  service.orderFault({ match: 'feed/details', status: 503 });
+  await press(page, `prizedQuiz.${mcqId}`);
+  await expect(page.getByTestId('quizDetail.body')).toContainText('₹5,000');
+  await expect(page.getByTestId('quizDetail.prize')).toHaveCount(0);
+  await press(page, 'quizDetail.retry');
+  const prizes = page.getByTestId('quizDetail.prize');
+  await expect(prizes).toHaveText(['# 1₹2,500', '# 2₹1,500', '# 3₹1,000']);
+  // Nobody has registered yet.
+  await press(page, 'quizDetail.prizes.current');
+  await expect(prizes).toHaveText(['# 1', '# 2', '# 3']);
+});
+
+test('a leaderboard of many players is read to its end, and a place on it shared', async ({
+  page,
+  service,
+}) => {
+  const wish = { title: 'Full House', bots: 50, winnerPrizeInZelksPercent: 10 };
+  const { mcqId } = makePastQuiz(service, wish, []);
+  const pages: (string | null)[] = [];
+  page.on('request', (request) => {
+    const { pathname, searchParams } = new URL(request.url());
+    if (pathname.endsWith('mcq/leaderboard/get')) pages.push(searchParams.get('page'));
+  });
+  await openDetail(page, mcqId);
+  const answer = page.waitForResponse(/mcq\/leaderboard/);
+  await press(page, 'quizDetail.leaderboard');
+  const { total } = await (await answer).json();
+  const rows = page.getByTestId('leaderboard.row');
+  await expect(page.getByTestId('leaderboard.ownRow')).toHaveText('#1Aarav2,850₹45 + 5');
+  await expect(rows).toHaveCount(20);
+  await rows.last().scrollIntoViewIfNeeded();
+  await expect(rows).toHaveCount(40);
+  await rows.last().scrollIntoViewIfNeeded();
+  await expect(rows).toHaveCount(total);
+  await rows.last().scrollIntoViewIfNeeded();
+  await expect(rows.last()).toContainText(`#${total}`);
+  expect(pages).toEqual(['1', '2', '3']);
+
+  await press(page, 'leaderboard.share');
+  await page.getByTestId('winnerPost.share').dblclick();
+  const download = page.waitForEvent('download');
+  await press(page, 'share.save');
+  const picture = await (await download).createReadStream();
+  const [head] = await picture.take(1).toArray();
+  // Width and height stand in the first bytes of a PNG.
+  expect(head.readUInt32BE(16)).toBe(900);
+  expect(head.readUInt32BE(20)).toBeGreaterThan(1000);
+  await expect(page.getByTestId('share')).toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByTestId('winnerPost')).toHaveCount(0);
+  await expect(rows).toHaveCount(total);
+});
+
+test('a player looks back at every kind of question', async ({ page, service }) => {
+  const kinds = ['choice', 'multiple_answers', 'image', 'audio'];
+  kinds.push('rearrange_order', 'match_up', 'slider', 'jumble_word');
+  const wish = { kinds, questionCount: kinds.length, bots: 20 };
+  // The even places are right, the odd ones wrong.
+  const { mcqId, questions } = makePastQuiz(service, wish, [1, 3, 5, 7]);
+  await openDetail(page, mcqId);
+  service.orderFault({ match: 'response/detail', status: 503 });
+  await press(page, 'quizDetail.response');
+  await press(page, 'failedState.retry');
+  await expect(page.getByTestId('response.summary')).toContainText('4/8Correct4/8Wrong');
+
+  const card = (number: number) => page.getByTestId(`response.question.${number}`);
+  const expectOptions = async (number: number, correct: number, wrong: number) => {
+    await card(number).scrollIntoViewIfNeeded();
+    await expect(card(number).getByTestId('response.option.correct')).toHaveCount(correct);
+    await expect(card(number).getByTestId('response.option.wrong')).toHaveCount(wrong);
+  };
+  const rightCount = (number: number) => questions[number - 1].right.length;
+  await expectOptions(1, 1, 0);
+  await expectOptions(2, rightCount(2), 1);
+  await expectOptions(3, 1, 0);
+  await expectOptions(4, 1, 1);
+  await expectOptions(5, rightCount(5), 0);
+  await expectOptions(6, 0, rightCount(6));
+  await expect(card(7).getByTestId('response.slider.correct')).toBeVisible();
+  await expect(card(8)).toContainText(questions[7].right[0]);
+  await expect(card(8).getByTestId('response.sentence')).not.toHaveText(questions[7].right[0]);
+
+  await card(2).getByTestId('response.severalAnswers').click();
+  await press(page, 'multipleAnswers.close');
+  await card(3).getByTestId('response.option.correct').click();
+  await page.getByTestId('imageViewer').click();
+  await expect(page.getByTestId('imageViewer')).toHaveCount(0);
+});
+
+test('the knockout page remembers its open answers and leads to the quizzes', async ({
+  page,
+  service,
+}) => {
+  findAarav(service);
+  await signIn(page);
+  await page.goto('/x?action=knockout_detail');
+  await press(page, 'faq.3');
+  await press(page, 'knockout.play');
+  await expect(page.getByTestId('prizedQuizzes.type')).toHaveText('Knockout');
+  await expect(page.getByTestId('prizedQuizzes.status')).toHaveText('Live');
+  await page.goBack();
+  await expect(page.getByTestId('faq.3')).toHaveAttribute('aria-expanded', 'true');
+});

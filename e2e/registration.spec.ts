@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+import { demoPlayers } from '../service/accounts/demoPlayers';
+import { playerWithNumber } from '../service/accounts/players';
+import { sumOf, toRupees } from '../service/money/rules/books';
+import { entryOf } from '../service/quizzes/entries';
+import type { QuizWish } from '../service/quizzes/madeQuiz/makeQuiz';
+import type { Service } from '../service/startService';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+const diya = demoPlayers[1];
+
+test.beforeEach(({ service }) => service.reset());
+test.slow();
+
+/** A newcomer without a pass who owns so many rupees, and what the service's books say of her. */
+function newcomer({ world }: Service, rupees: number) {
+  const userId = playerWithNumber(world, diya.mobileNumber)?._id ?? '';
+  const at = new Date().toISOString();
+  world.money.wallets.set(userId, [{ _id: userId, at, flow: 'referral', amount: rupees * 100 }]);
+  return {
+    wallet: () => toRupees(sumOf(world.money.wallets.get(userId) ?? [])),
+    /** What has come through the gateway, and stayed. */
+    paidOutside: () =>
+      [...world.money.orders.values()]
+        .filter((order) => order.userId === userId && order.state === 'delivered')
+        .map(({ gatewayPart }) => toRupees(gatewayPart)),
+    feeOf: (mcqId: string) => toRupees(entryOf(world, mcqId, userId)?.paid ?? NaN),
+    hasPass: () => world.pass.memberships.has(userId),
+  };
+}
+
+const makeQuiz = (service: Service, wish: QuizWish = {}) =>
+  service.makeQuiz({ startsInSeconds: 300, participationFeeInInr: 25, ...wish }).mcqId;
+const open = (page: Page, mcqId: string) => press(page, `quizCard.${mcqId}.button`);
+const press = (page: Page, id: string) => page.getByTestId(id).click();
+const succeeded = (page: Page) => expect(page.getByTestId('registered.quiz')).toBeVisible();
+const shows = (page: Page, id: string, text: string) =>
+  expect(page.getByTestId(id)).toHaveText(text);
+
+test('without money, a checkout that fails or is left costs nothing; the next one pays once', async ({
+  page,
+  service,
+}) => {
+  const books = newcomer(service, 0);
+  const mcqId = makeQuiz(service);
+  await signIn(page, diya);
+  await open(page, mcqId);
+  await shows(page, 'payment.due', '₹25');
+  for (const outcome of ['fail', 'cancel']) {
+    await press(page, 'payment.pay');
+    await press(page, `checkout.${outcome}`);
+    await shows(page, 'snackbar', 'Payment failed!');
+  }
+  expect(books.feeOf(mcqId)).toBeNaN();
+
+  await press(page, 'payment.pay');
+  await press(page, 'checkout.pay');
+  await succeeded(page);
+  expect(books.paidOutside()).toEqual([25]);
+  expect(books.feeOf(mcqId)).toBe(25);
+});
+
+test('a payment that nobody has confirmed outlives the app and is not taken twice', async ({
+  page,
+  service,
+}) => {
+  const books = newcomer(service, 20);
+  const mcqId = makeQuiz(service);
+  await signIn(page, diya);
+  await open(page, mcqId);
+  await shows(page, 'payment.due', '₹5');
+  await page.route('**/success/verify', (route) => route.abort());
+  await press(page, 'payment.pay');
+  await press(page, 'checkout.pay');
+  await expect(page.getByTestId('payment.confirming')).toBeVisible({ timeout: 15_000 });
+
+  await page.reload();
+  await open(page, mcqId);
+  await expect(page.getByTestId('payment.confirming')).toBeVisible();
+  await expect(page.getByTestId('payment.pay')).toHaveCount(0);
+  await page.unroute('**/success/verify');
+  await succeeded(page);
+  expect(books.paidOutside()).toEqual([5]);
+  expect(books.wallet()).toBe(0);
+  await press(page, 'registered.close');
+  await shows(page, 'home.wallet', '₹0');
+  await shows(page, `quizCard.${mcqId}.button`, 'Registered');
+});
+
+test('a full wallet pays a pass along, once, and the balances agree', async ({ page, service }) => {
+  const books = newcomer(service, 500);
+  const mcqId = makeQuiz(service);
+  await signIn(page, diya);
+  await open(page, mcqId);
+  await press(page, 'passOffer.button');
+  await shows(page, 'payment.due', '₹164');
+  await page.getByTestId('payment.pay').dblclick();
+  await succeeded(page);
+  expect([books.wallet(), books.feeOf(mcqId), books.hasPass()]).toEqual([336, 15, true]);
+  await press(page, 'registered.close');
+  await shows(page, 'home.wallet', '₹336');
+});
+
+test('a closed quiz asks for its code, and for the player’s word when another one runs then', async ({
+  page,
+  service,
+}) => {
+  newcomer(service, 0);
+  const free = { participationFeeInInr: 0 };
+  const first = makeQuiz(service, free);
+  const closed = makeQuiz(service, { ...free, mcqType: 'closed', lobbyJoiningCode: 'MANGO7' });
+  await signIn(page, diya);
+  await open(page, first);
+  await succeeded(page);
+  await press(page, 'registered.close');
+
+  await open(page, closed);
+  await page.getByTestId('inviteCode.code').fill('MANGO7');
+  await press(page, 'inviteCode.enter');
+  await press(page, 'overlap.cancel');
+  await press(page, 'payment.pay');
+  await succeeded(page);
+  await press(page, 'registered.viewAll');
+  for (const mcqId of [first, closed]) {
+    await expect(page.getByTestId(`prizedQuiz.${mcqId}`)).toBeVisible();
+  }
+});

@@ -1,0 +1,50 @@
+import type { Moment } from '../core/area';
+import type { Id } from '../core/records';
+import { bookPaise, refundZelks } from '../money/books';
+import type { WalletFlow, ZelkFlow } from '../money/state';
+import { notify } from '../notifications/notify';
+import { entriesOf } from '../quizzes/entries';
+import type { Quiz } from '../quizzes/state';
+
+type Reason = { wallet: WalletFlow; zelks: ZelkFlow; news: string };
+
+export const hostCancelled: Reason = {
+  wallet: 'arena_host_cancellation_refund',
+  zelks: 'arena_host_cancellation_refund',
+  news: 'mcq_arena_host_cancellation_refund_credited',
+};
+
+const hostDidNotStart: Reason = {
+  wallet: 'arena_mcq_auto_cancellation_refund',
+  zelks: 'arena_mcq_auto_cancelled_refund',
+  news: 'mcq_arena_auto_cancelled_refund_credited',
+};
+
+/** Calls an arena off and gives everybody back what they paid. */
+export const cancelArena = (moment: Moment, quiz: Quiz, reason: Reason) => {
+  if (quiz.isCancelled) return;
+  quiz.isCancelled = true;
+  const details = { transactionDetail: { postTitle: quiz.title.en } };
+  for (const { userId, paid } of entriesOf(moment.world, quiz._id)) {
+    bookPaise(moment, userId, paid, reason.wallet, details);
+    const zelks = refundZelks(moment, userId, quiz._id, reason.zelks, details);
+    notify(moment, userId, {
+      action: reason.news,
+      flowType: 'mcq',
+      postType: 'mcq',
+      postId: quiz._id,
+      postTitle: quiz.title.en,
+      otherInfo: {
+        mcqType: quiz.kind,
+        amount: paid / 100 || undefined,
+        zelkCount: zelks || undefined,
+      },
+    });
+  }
+};
+
+/** The host's ten minutes are over. */
+export const closeArena = (moment: Moment, arenaId: Id) => {
+  const quiz = moment.world.quizzes.byId.get(arenaId);
+  if (quiz?.arena && quiz.arena.startedAt === undefined) cancelArena(moment, quiz, hostDidNotStart);
+};

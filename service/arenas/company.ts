@@ -1,0 +1,74 @@
+import { byOf } from '../accounts/players';
+import type { Moment } from '../core/area';
+import type { Id } from '../core/records';
+import { later } from '../core/schedule';
+import { minute } from '../core/times';
+import { categoryNames } from '../questions/bank';
+import { peopleOf } from '../quizzes/crowd/people';
+import { registeredIds } from '../quizzes/entries';
+import type { Quiz } from '../quizzes/state';
+import { draftArena, openArena, startArena } from './arena';
+
+/** People of the world open arenas too, so that there is always one to join, and some that were won. */
+const every = 4 * minute;
+const looksBack = 45 * minute;
+
+const fees = [
+  { fee: 5, isPaidInZelks: true },
+  { fee: 10, isPaidInZelks: false },
+  { fee: 20, isPaidInZelks: true },
+  { fee: 25, isPaidInZelks: false },
+];
+
+const someOf = <T>(items: T[], count: number, random: () => number) =>
+  items
+    .map((item) => ({ item, place: random() }))
+    .sort((one, other) => one.place - other.place)
+    .slice(0, count)
+    .map(({ item }) => item);
+
+const nameOf = (host: string, category: string) =>
+  `${host}'s ${category[0].toUpperCase()}${category.slice(1)} Arena`;
+
+const openOne = (moment: Moment, turn: number): Quiz | undefined => {
+  const { world, random } = moment;
+  const count = 6 + Math.floor(random() * 16);
+  const [hostId, ...guests] = someOf(peopleOf(moment), count, random);
+  const host = world.accounts.players.get(hostId);
+  if (!host) return undefined;
+  const category = categoryNames[turn % categoryNames.length];
+  const arena = draftArena(moment, {
+    host: byOf(host),
+    title: nameOf(host.name, category),
+    category,
+    ...fees[turn % fees.length],
+    isPrivate: turn % 6 === 5,
+  });
+  arena.rivalIds = [hostId, ...guests];
+  openArena(moment, arena);
+  return arena;
+};
+
+/** The host has waited long enough. */
+export const startHosted = (moment: Moment, arenaId: Id) => {
+  const quiz = moment.world.quizzes.byId.get(arenaId);
+  if (!quiz?.arena || quiz.arena.startedAt || quiz.isCancelled) return;
+  if (registeredIds(moment.world, quiz, moment.now).length > 1) startArena(moment, quiz);
+};
+
+export const keepArenasOpen = (moment: Moment) => {
+  const { world, now, random } = moment;
+  const { hosting } = world.arenas;
+  // The clock of a test may also go back.
+  const isTime = hosting.next <= now || hosting.next > now + every;
+  // Where no quizzes are planned, nobody opens arenas either.
+  if (!world.quizzes.timetable || !isTime) return;
+  let at = Math.max(Math.min(hosting.next, now), now - looksBack);
+  for (; at <= now; at += every) {
+    const arena = openOne({ ...moment, now: at }, Math.floor(at / every));
+    const startsAt = at + (6 + 3 * random()) * minute;
+    if (arena && startsAt > now) later(moment, startsAt, 'startHosted', arena._id);
+    else if (arena) startHosted({ ...moment, now: startsAt }, arena._id);
+  }
+  hosting.next = at;
+};

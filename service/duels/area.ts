@@ -1,0 +1,22 @@
+import type { Area, Moment } from '../core/area';
+import type { Id } from '../core/records';
+import { answerRequest, planVisit, visitPlayer } from './company';
+import { endDuel } from './endDuel';
+import { dropRequestsOf } from './requests';
+import { duelCalls } from './routes';
+import { seedDuels } from './seeds';
+
+const forgetDuelist = (moment: Moment, { userId }: { userId: Id }) => {
+  const { online, characters } = moment.world.duels;
+  dropRequestsOf(moment, userId);
+  online.delete(userId);
+  characters.delete(userId);
+};
+
+export const duelArea: Area = {
+  calls: duelCalls,
+  jobs: { endDuel, answerRequest, visitPlayer },
+  upkeep: planVisit,
+  hears: { accountDeleted: forgetDuelist },
+  seed: seedDuels,
+};

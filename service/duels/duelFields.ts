@@ -1,0 +1,23 @@
+import { personWithId } from '../accounts/players';
+import type { Viewer } from '../quizzes/quizRecord';
+import type { Quiz } from '../quizzes/state';
+
+/** What a duel's record has besides the fields of every quiz. */
+export const duelFields = ({ world, user }: Viewer, { duel, category }: Quiz) => {
+  if (!duel) return {};
+  const { requester, opponent } = duel;
+  const personOfSide = ({ userId }: { userId: string }) => ({
+    ...personWithId(world, userId),
+    // "Challenge again" sends the person back to us, and this with it.
+    questionCategory: category,
+  });
+  const opponentInfo = personOfSide(opponent);
+  const other = user?._id === opponent.userId ? requester : opponent;
+  return {
+    userInfo: personOfSide(requester),
+    opponentInfo,
+    opponentUser: { userId: opponentInfo._id, userName: opponentInfo.name },
+    duelInfo: { requesterVnr: requester.rating, opponentVnr: opponent.rating },
+    vnr: other.rating,
+  };
+};

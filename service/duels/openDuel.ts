@@ -1,0 +1,82 @@
+import { byOf, serviceAccount } from '../accounts/players';
+import type { World } from '../areas';
+import type { Moment } from '../core/area';
+import { newId } from '../core/ids';
+import type { Id } from '../core/records';
+import { later } from '../core/schedule';
+import { second } from '../core/times';
+import { categoryNames, type Category } from '../questions/bank';
+import { newQuiz } from '../quizzes/newQuiz';
+import { questionSheet } from '../quizzes/questionSheet';
+import type { Entry, Quiz } from '../quizzes/state';
+import { pictureName } from '../quizzes/timetable/themes';
+import { duelTexts } from './texts';
+
+type Pair = { requesterId: Id; opponentId: Id };
+
+/** What makes a quiz a duel between two people, be they players or people of the world. */
+export const duelParts = ({ world }: Moment, { requesterId, opponentId }: Pair): Partial<Quiz> => {
+  const { accounts, quizzes } = world;
+  const requester = accounts.players.get(requesterId);
+  const sideOf = (userId: Id) => ({
+    userId,
+    rating: accounts.players.get(userId)?.rating ?? 0,
+  });
+  return {
+    createdBy: requester ? byOf(requester) : serviceAccount,
+    prizes: { pool: 0, byRank: {} },
+    duel: { requester: sideOf(requesterId), opponent: sideOf(opponentId) },
+    rivalIds: [requesterId, opponentId].filter((id) => quizzes.people.includes(id)),
+  };
+};
+
+/** Puts a duel on record, with the players among its two sides in their places. */
+export const addDuel = (moment: Moment, quiz: Quiz) => {
+  const { quizzes } = moment.world;
+  const { duel, rivalIds = [] } = quiz;
+  const players = [duel?.requester, duel?.opponent].flatMap((side) => side?.userId ?? []);
+  const entries: Entry[] = players
+    .filter((userId) => !rivalIds.includes(userId))
+    .map((userId) => ({ userId, registeredAt: moment.now, paid: 0, answers: [], lifelines: [] }));
+  quizzes.byId.set(quiz._id, quiz);
+  quizzes.entries.set(quiz._id, entries);
+  later(moment, quiz.endsAt + second, 'endDuel', quiz._id);
+};
+
+export const openDuel = (moment: Moment, pair: Pair, category: Category): Quiz => {
+  const { now, random } = moment;
+  const startsAt = now + 10 * second;
+  const quiz = newQuiz({
+    _id: newId(random),
+    kind: 'duel',
+    title: duelTexts.title,
+    picture: `${pictureName(category)}_1`,
+    category,
+    // Until then it counts as announced.
+    opensAt: startsAt,
+    startsAt,
+    secondsPerQuestion: 24,
+    ...questionSheet({
+      count: 5,
+      category,
+      isQuick: true,
+      turn: Math.floor(random() * 1000),
+    }),
+    ...duelParts(moment, pair),
+  });
+  addDuel(moment, quiz);
+  return quiz;
+};
+
+export const anyCategory = (random: () => number) =>
+  categoryNames[Math.floor(random() * categoryNames.length)];
+
+/** The duel that somebody is in. There is never more than one. */
+export const runningDuel = ({ quizzes }: World, userId: Id, now: number): Quiz | undefined => {
+  for (const quiz of quizzes.byId.values()) {
+    const { duel, endsAt } = quiz;
+    if (!duel || endsAt <= now) continue;
+    if (duel.requester.userId === userId || duel.opponent.userId === userId) return quiz;
+  }
+  return undefined;
+};

@@ -1,0 +1,45 @@
+import { ok, refuse } from '../core/answers';
+import { signedIn } from '../core/calls';
+import { newId } from '../core/ids';
+import { id, text } from '../core/readers';
+import { iso, second } from '../core/times';
+import { enterRoom, notRegistered } from '../quizzes/play/room';
+import { questionSheet } from '../quizzes/questionSheet';
+import type { LeaguePlay } from '../quizzes/state';
+import { leagueTexts } from './texts';
+
+/** Begins a category of a league. It counts from here on, also when the player leaves it. */
+export const openPlay = signedIn.post(
+  'v1 user/mcq/daily_series/create',
+  { mcqId: id, questionCategory: text },
+  (call) => {
+    const room = enterRoom({ ...call, quizId: call.body.mcqId });
+    if (!room) return notRegistered;
+    const { quiz, entry, now, random } = room;
+    const { league } = quiz;
+    const category = league?.categories.find((one) => one === call.body.questionCategory);
+    if (!league || !category || now < quiz.startsAt || now > quiz.endsAt) {
+      return refuse('league_play_not_allowed', leagueTexts.notOpen);
+    }
+    const plays = entry.leaguePlays ?? [];
+    if (plays.length >= league.playsAllowed) {
+      return refuse('max_participation_allowed_reached', leagueTexts.noPlaysLeft);
+    }
+    if (plays.some((play) => play.category === category)) {
+      return refuse('category_already_played', leagueTexts.categoryPlayed);
+    }
+    const turn = Math.floor(random() * 1000);
+    const play: LeaguePlay = {
+      _id: newId(random),
+      category,
+      startsAt: now + 3 * second,
+      ...questionSheet({ count: league.questions, category, turn }),
+      askedIndex: 0,
+      answers: [],
+      lifelines: [],
+    };
+    entry.leaguePlays = [...plays, play];
+    const startDate = iso(play.startsAt);
+    return ok({ dailySeriesMcq: { _id: play._id, mcqId: quiz._id, startDate } });
+  },
+);

@@ -1,0 +1,20 @@
+import type { Text } from '../core/records';
+
+export const leagueTexts = {
+  description: {
+    en: 'Choose five of seven categories and play each of them once, whenever you like. Your scores add up, and the best ten share the pool.',
+    hi: 'सात में से पाँच श्रेणियाँ चुनें और हर एक को एक बार खेलें, जब आप चाहें। आपके स्कोर जुड़ते जाते हैं, और सबसे अच्छे दस खिलाड़ी इनामी राशि बाँटते हैं।',
+  },
+  notOpen: {
+    en: 'This league cannot be played now.',
+    hi: 'यह लीग अभी नहीं खेली जा सकती।',
+  },
+  noPlaysLeft: {
+    en: 'You have played all your quizzes of this league.',
+    hi: 'आप इस लीग की अपनी सभी क्विज़ खेल चुके हैं।',
+  },
+  categoryPlayed: {
+    en: 'You have already played this category.',
+    hi: 'आप यह श्रेणी पहले ही खेल चुके हैं।',
+  },
+} satisfies Record<string, Text>;

@@ -1,0 +1,137 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import type { IconName } from '@/assets/icons';
+import { formatDuration } from '@/core/kit/dates';
+import { serverClock } from '@/core/kit/serverClock';
+import { titleCase } from '@/core/kit/text';
+import type { Arena } from '@/core/services/records/mcq';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { SlotBar } from '@/home/parts/SlotBar';
+import { useQuizMoments } from '@/home/parts/useQuizMoments';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { Icon } from '@/widgets/Icon';
+import { ShadowCard } from '@/widgets/ShadowCard';
+import { TimeLeftText } from '@/widgets/TimeLeftText';
+import { hasArenaEnded, isFaded } from '../rules/arenaCard';
+import { quizCategoriesColors } from '../rules/quizCategoriesColors';
+import { ArenaButton } from './ArenaButton';
+import { ArenaPicture } from './ArenaPicture';
+import { ArenaPrize } from './ArenaPrize';
+import { arenaCardStyles } from './arenaCardStyles';
+
+type Props = {
+  arena: Arena;
+  /** The code under which the player has found it: a private arena is closed without. */
+  arenaCode?: string;
+};
+
+/** A quiz that a player has set up for others, and the way into it. */
+export const ArenaCardComponent = memo(function ArenaCard({ arena, arenaCode = '' }: Props) {
+  const colors = useColors();
+  const styles = arenaCardStyles(colors);
+  const { subHeadlineBold, labelsTertiary } = textStyles(colors);
+  useQuizMoments(arena);
+  const isPale = isFaded(arena, serverClock.now());
+  const ink = isPale && labelsTertiary;
+  return (
+    <ShadowCard shadowSize={3} shadowColor={colors.shadowsOverlayShadow}>
+      <View testID={`arena.${arena._id}`} style={styles.card}>
+        <View style={styles.row}>
+          <ArenaPicture category={arena.questionCategory} isPale={isPale} />
+          <View style={styles.lines}>
+            <AppText numberOfLines={2} style={[subHeadlineBold, ink]}>
+              {arena.title}
+            </AppText>
+            <View style={styles.spread}>
+              <ArenaPrize arena={arena} ink={ink} />
+              <ArenaTime arena={arena} />
+            </View>
+            <Places arena={arena} isPale={isPale} />
+          </View>
+        </View>
+        <View style={styles.foot}>
+          <Facts arena={arena} isPale={isPale} />
+          <ArenaButton arena={arena} arenaCode={arenaCode} />
+        </View>
+      </View>
+    </ShadowCard>
+  );
+});
+
+function ArenaTime({ arena }: { arena: Arena }) {
+  const colors = useColors();
+  const { caption2Medium, captionBold, labelsSecondary } = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const hasEnded = hasArenaEnded(arena, serverClock.now()) || arena.status === 'cancelled';
+  return (
+    <View style={arenaCardStyles(colors).time}>
+      <AppText style={[caption2Medium, labelsSecondary]}>
+        {translationFn(hasEnded ? textKeys.arenaEnded : textKeys.arenaTime)}
+      </AppText>
+      {hasEnded ? null : <TimeLeftText targetDate={arena.endDate} timerStyles={captionBold} />}
+    </View>
+  );
+}
+
+type PartProps = { arena: Arena; isPale: boolean };
+
+function Places({ arena, isPale }: PartProps) {
+  const { captionMedium, labelsTertiary } = textStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  const { registrationCount, maxAllowedRegistrations } = arena;
+  const name = (text: typeof textKeys.joined) => titleCase(translationFn(text));
+  if (isPale) {
+    return (
+      <AppText style={[captionMedium, labelsTertiary]}>
+        {`${name(textKeys.participants)}: ${registrationCount}`}
+      </AppText>
+    );
+  }
+  return (
+    <>
+      <SlotBar quiz={arena} />
+      <AppText style={captionMedium}>
+        {`${registrationCount} / ${maxAllowedRegistrations} ${name(textKeys.joined)}`}
+      </AppText>
+    </>
+  );
+}
+
+function Facts({ arena, isPale }: PartProps) {
+  const colors = useColors();
+  const styles = arenaCardStyles(colors);
+  const { captionSemiBold } = textStyles(colors);
+  const { questionCategory: category = '', questionCount, allottedTimeInSeconds } = arena;
+  const fill = quizCategoriesColors[category];
+  const isKnown = fill && !isPale;
+  const ink = isPale ? colors.labelsTertiary : colors.labelsPrimary;
+  const fact = (icon: IconName, text: string | number) => (
+    <View style={styles.fact}>
+      <Icon name={icon} size={16} color={ink} />
+      <AppText style={[captionSemiBold, { color: ink }]}>{text}</AppText>
+    </View>
+  );
+  return (
+    <View style={styles.facts}>
+      <View style={styles.factRow}>
+        {fact('quiz', questionCount)}
+        {fact('schedule', formatDuration(allottedTimeInSeconds))}
+      </View>
+      {category ? (
+        <AppText
+          numberOfLines={1}
+          style={[
+            styles.category,
+            { backgroundColor: isKnown ? colors[fill] : colors.fillPrimary },
+            { color: isKnown ? colors.nonAdaptableLightText : ink },
+          ]}
+        >
+          {titleCase(category)}
+        </AppText>
+      ) : null}
+    </View>
+  );
+}

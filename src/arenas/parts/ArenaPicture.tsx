@@ -1,0 +1,32 @@
+import { Image, View } from 'react-native';
+import { arenasImages } from '@/assets/images/arenas';
+import { appConfig } from '@/core/config/appConfig';
+import { useColors } from '@/core/theme/useColors';
+import { quizCategoriesColors } from '../rules/quizCategoriesColors';
+import { arenaCardStyles } from './arenaCardStyles';
+
+/** "movies and series" is one word in the names of pictures. */
+const fileOf = (category: string) => (category === 'movies and series' ? 'moviesseries' : category);
+
+type Props = { category?: string; isPale: boolean };
+
+/** What the questions are about. */
+export function ArenaPicture({ category = '', isPale }: Props) {
+  const styles = arenaCardStyles(useColors());
+  const file = quizCategoriesColors[category] && fileOf(category);
+  const { arenaBgBaseUrl, leaguesCategoryBaseUrl } = appConfig;
+  return (
+    <View aria-hidden style={[styles.square, isPale && styles.pale]}>
+      {file ? (
+        <Image
+          source={{ uri: `${arenaBgBaseUrl}bg_category_${file}.webp` }}
+          style={styles.ground}
+        />
+      ) : null}
+      <Image
+        source={file ? { uri: `${leaguesCategoryBaseUrl}${file}.webp` } : arenasImages.imgArena}
+        style={styles.picture}
+      />
+    </View>
+  );
+}

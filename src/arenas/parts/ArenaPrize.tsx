@@ -1,0 +1,50 @@
+import { Image, View, type StyleProp, type TextStyle } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import { formatPrize } from '@/core/kit/money';
+import type { Arena } from '@/core/services/records/mcq';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { isPaidInZelks } from '../rules/arenaCard';
+import { arenaCardStyles } from './arenaCardStyles';
+
+type Props = { arena: Arena; ink?: StyleProp<TextStyle> };
+
+/** What can be won with the places taken so far. */
+export function ArenaPrize({ arena, ink }: Props) {
+  const colors = useColors();
+  const styles = arenaCardStyles(colors);
+  const { headlineExtraBold, caption2Medium, labelsSecondary } = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View style={styles.prize}>
+      <Image source={generalImages.icPrize} style={styles.trophy} />
+      <View>
+        <Amount
+          arena={arena}
+          amount={arena.currentPrizePoolInInr}
+          style={[headlineExtraBold, ink]}
+        />
+        <AppText style={[caption2Medium, labelsSecondary, ink]}>
+          {translationFn(textKeys.prizePool)}
+        </AppText>
+      </View>
+    </View>
+  );
+}
+
+type AmountProps = { arena: Arena; amount?: number; style?: StyleProp<TextStyle> };
+
+/** In the currency of the arena. */
+export function Amount({ arena, amount = 0, style }: AmountProps) {
+  const styles = arenaCardStyles(useColors());
+  if (!isPaidInZelks(arena)) return <AppText style={style}>{formatPrize(amount)}</AppText>;
+  return (
+    <View style={styles.amount}>
+      <Image source={generalImages.icZelk} style={styles.coin} />
+      <AppText style={style}>{amount.toLocaleString('en-IN')}</AppText>
+    </View>
+  );
+}

@@ -1,0 +1,39 @@
+import type { Arena } from '@/core/services/records/mcq';
+
+export type ArenaAction =
+  | 'register'
+  | 'slotsFilled'
+  | 'participate'
+  | 'leaderboard'
+  | 'private'
+  | 'cancelled'
+  /** It has started without the player. */
+  | 'none';
+
+export const isPaidInZelks = ({ allowedPaymentPlatforms }: Arena) =>
+  allowedPaymentPlatforms.includes('jx_zelk');
+
+const isExpired = ({ endDate }: Arena, now: number) => now > Date.parse(endDate);
+
+/** Over and gone: the card is drawn pale. */
+export const isFaded = (arena: Arena, now: number) =>
+  isExpired(arena, now) || arena.status === 'cancelled';
+
+export const hasArenaEnded = (arena: Arena, now: number) =>
+  isExpired(arena, now) || arena.status === 'completed';
+
+/** What a player can do with an arena, or why there is nothing. A private one wants its code. */
+export function getArenaAction(arena: Arena, code: string, now: number): ArenaAction {
+  const { hasUserRegistered: isIn, hasArenaQuizStarted: hasStarted } = arena;
+  const isPrivate = arena.inviteType === 'private';
+  const isCancelled = arena.status === 'cancelled';
+  const isOver = hasArenaEnded(arena, now);
+  if (!isIn && !hasStarted && !isOver && (!isPrivate || code)) {
+    if (arena.registrationCount === arena.maxAllowedRegistrations) return 'slotsFilled';
+    if (!isCancelled) return 'register';
+  }
+  if (isCancelled) return 'cancelled';
+  if (isIn && !isOver) return 'participate';
+  if (isIn) return hasStarted ? 'leaderboard' : 'cancelled';
+  return isPrivate ? 'private' : 'none';
+}

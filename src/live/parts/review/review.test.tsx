@@ -1,0 +1,92 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/services/appState';
+import type { Feedback } from '@/core/services/records/board';
+import { vnrManager } from '@/duels/services/vnrManager';
+import type { TierChangeResult } from '@/duels/rules/tierChange';
+import { createBottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { ReviewAndRating } from './ReviewAndRating';
+
+const checkVNRating = jest.spyOn(vnrManager, 'checkVNRating');
+const posted: Record<string, unknown>[] = [];
+
+function answer(url: string, earlier: Feedback | undefined) {
+  if (url.includes('edetails')) return earlier;
+  if (!url.includes('flow/info')) return undefined;
+  return { categories: ['Questions', 'Prizes'].map((title) => ({ _id: title, title })) };
+}
+
+async function open(earlier?: Feedback) {
+  appState.set({ userInfo: { userId: 'u1', token: 't1', name: 'Asha' } });
+  posted.length = 0;
+  global.fetch = jest.fn(async (url: string, { body }: RequestInit) => {
+    if (body) posted.push(JSON.parse(String(body)));
+    const reply = { code: 200, status: 'success', data: answer(url, earlier) };
+    return new Response(JSON.stringify(reply));
+  }) as typeof fetch;
+  const onClose = jest.fn();
+  const sheet = createBottomSheetRef();
+  sheet.present();
+  navigation.reset([{ name: routes.prizedQuizParticipation }]);
+  render(
+    <ReviewAndRating
+      mcqId="q1"
+      mcqTitle="Monsoon Trivia"
+      bottomSheetRef={sheet}
+      onReviewRatingBSClose={onClose}
+      route={navigation.getCurrentRoute()}
+    />,
+  );
+  await act(async () => undefined);
+  return { sheet, onClose };
+}
+
+const press = (testID: string) => act(async () => void fireEvent.press(screen.getByTestId(testID)));
+
+test('a review is posted once, with what was rated', async () => {
+  checkVNRating.mockResolvedValue(null);
+  const { sheet, onClose } = await open();
+  await press('review.submit');
+  expect(posted).toEqual([]);
+  await press('review.overall.4');
+  await press('review.category.Prizes.2');
+  fireEvent.changeText(screen.getByTestId('review.comment'), '  Good fun ');
+  await act(async () => {
+    fireEvent.press(screen.getByTestId('review.submit'));
+    fireEvent.press(screen.getByTestId('review.submit'));
+  });
+  expect(posted).toEqual([
+    expect.objectContaining({
+      flowId: 'q1',
+      overallRating: 4,
+      categories: [{ _id: 'Prizes', rating: 2 }],
+      comment: 'Good fun',
+    }),
+  ]);
+  expect(sheet.phase.get()).toBe('leaving');
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('an earlier review cannot be changed, only closed', async () => {
+  const ratings = [{ _id: 'Questions', title: 'Questions', rating: 3 }];
+  const { sheet, onClose } = await open({ overallRating: 4, ratings, comment: 'Fine' });
+  await press('review.overall.1');
+  expect(screen.getByTestId('review.overall.4').props.accessibilityState.checked).toBe(true);
+  expect(screen.queryByTestId('review.submit')).toBeNull();
+  await press('review.close');
+  expect(sheet.phase.get()).toBe('leaving');
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('a new tier is announced over the sheet, which closes with it', async () => {
+  checkVNRating.mockResolvedValue({ action: 'promoted' } as TierChangeResult);
+  const { sheet } = await open();
+  await press('review.overall.5');
+  await press('review.submit');
+  const { name, params } = navigation.getCurrentRoute();
+  expect(name).toBe(routes.vnrTierChangeController);
+  expect(sheet.phase.get()).toBe('open');
+  act(() => (params.data as { onBadgeClose: () => void }).onBadgeClose());
+  expect(sheet.phase.get()).toBe('leaving');
+});

@@ -1,0 +1,52 @@
+import { useState, type Dispatch } from 'react';
+import { statusString } from '@/core/config/statusString';
+import { useLatest } from '@/core/kit/useLatest';
+import { useNewest } from '@/core/kit/useNewest';
+import { hasAnswered } from '@/core/services/http';
+import { measureServerClock } from '@/core/services/measureServerClock';
+import { prizedQuizService } from '@/core/services/prizedQuizService';
+import type { LiveQuiz } from '../../rules/quizRecord';
+import { loadLiveQuiz } from '../../services/loadLiveQuiz';
+import type { LobbyEvent } from './changeLobby';
+
+async function loadRegistrants(mcqId: string) {
+  const wanted = { mcqId, page: 1, limit: 25 };
+  const { data } = await prizedQuizService.getArenaRegisteredUsers(wanted);
+  return data?.registrations.map(({ userInfo }) => userInfo);
+}
+
+/** Asks the service how things stand, and knows whether it answers. */
+export function useLobbyReading(mcqId: string, tell: Dispatch<LobbyEvent>) {
+  const [isLoading, setIsLoading] = useState(true);
+  const [isSilent, setIsSilent] = useState(false);
+
+  const loadQuiz = useLatest(loadLiveQuiz);
+  const readQuiz = useNewest(async (): Promise<LiveQuiz | undefined> => {
+    const loaded = await loadQuiz(mcqId);
+    if (!loaded) return undefined;
+    const { quiz, reply } = loaded;
+    const isGone = hasAnswered(reply) && reply.status === statusString.not_found;
+    if (quiz) tell({ event: 'quizLoaded', quiz });
+    else if (isGone) tell({ event: 'quizGone' });
+    setIsSilent(!hasAnswered(reply));
+    return quiz;
+  });
+  const findRegistrants = useLatest(loadRegistrants);
+  const readRegistrants = async () => {
+    const registeredUser = await findRegistrants(mcqId);
+    if (registeredUser) tell({ event: 'registrantsLoaded', registeredUser });
+  };
+  const refresh = useNewest(async () => {
+    await Promise.all([readQuiz(), readRegistrants(), measureServerClock()]);
+    setIsLoading(false);
+  });
+
+  /** Keeps the clock right, and finds out whether the service is still, or again, there. */
+  const check = useNewest(async () => {
+    const isThere = await measureServerClock();
+    if (!isThere) setIsSilent(true);
+    else if (isSilent) await refresh();
+  });
+
+  return { isLoading, isSilent, readQuiz, refresh, check };
+}

@@ -1,0 +1,113 @@
+import { renderHook } from '@testing-library/react-native';
+import { io } from 'socket.io-client';
+import { appState, type UserInfo } from '@/core/services/appState';
+import { prizedQuizService } from '@/core/services/prizedQuizService';
+import type { McqEvent } from './mcqEvents';
+import { mcqSocketService, useMcqSocketService } from './mcqSocketService';
+
+jest.mock('@/platform/connection', () => ({ connection: { onReturn: () => () => {} } }));
+jest.mock('socket.io-client', () => ({ io: jest.fn() }));
+
+const success = { code: 200, status: 'success' };
+
+/** A client whose service acknowledges what a test lets it. */
+function createClient() {
+  const handlers = new Map<string, (payload: unknown) => void>();
+  const client = {
+    connected: true,
+    emitted: [] as [string, object][],
+    acknowledge: async (): Promise<unknown> => success,
+    io: { on: jest.fn() },
+    on: (event: string, handler: (payload: unknown) => void) => void handlers.set(event, handler),
+    emit: (event: string, payload: object) => void client.emitted.push([event, payload]),
+    timeout: () => ({
+      emitWithAck(event: string, payload: object) {
+        client.emit(event, payload);
+        return client.acknowledge();
+      },
+    }),
+    disconnect: jest.fn(),
+    receive: (event: string, payload?: unknown) => handlers.get(event)?.(payload),
+  };
+  return client;
+}
+
+const clients: ReturnType<typeof createClient>[] = [];
+jest.mocked(io).mockImplementation(() => {
+  clients.push(createClient());
+  return clients.at(-1) as unknown as ReturnType<typeof io>;
+});
+const overHttp = jest.spyOn(prizedQuizService, 'getMcqV2Question').mockResolvedValue(success);
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
+async function enter(mcqId: string, dailySeriesMcqId?: string) {
+  renderHook(() => useMcqSocketService({ mcqId, dailySeriesMcqId }));
+  await settle();
+}
+const answer = {
+  mcqId: 'q1',
+  attemptedQuestionId: 'x',
+  selectedOptionIds: [],
+  participationToken: 't',
+};
+
+beforeEach(() => {
+  appState.set({ userInfo: { userId: 'u', token: 't', name: 'Asha' } as UserInfo });
+  clients.length = 0;
+  jest.clearAllMocks();
+});
+afterEach(() => ['q1', 'q2'].forEach((mcqId) => mcqSocketService.disconnectSocket({ mcqId })));
+
+test('the play takes the connection of the lobby over; another quiz gets its own', async () => {
+  await enter('q1');
+  await enter('q1');
+  expect(clients).toHaveLength(1);
+  const heard: McqEvent[] = [];
+  const stop = mcqSocketService.onEvent((event) => heard.push(event));
+  await enter('q2');
+  expect(clients).toHaveLength(2);
+  expect(jest.mocked(io).mock.lastCall?.[1]).toMatchObject({ auth: { mcqId: 'q2', userId: 'u' } });
+  clients[0].receive('vornelle_end_active_session', { reason: 'late' });
+  clients[1].receive('new_sticker_received', { stickerUrl: 's' });
+  expect(heard).toEqual([{ event: 'new_sticker_received', data: { stickerUrl: 's' } }]);
+  // The first quiz is left after the second was entered.
+  mcqSocketService.disconnectSocket({ mcqId: 'q1' });
+  expect(mcqSocketService.isConnected()).toBe(true);
+  stop();
+});
+
+test('questions and answers go over HTTP, with their token, when the connection is down or silent', async () => {
+  // Bound when the service is made: the call itself is watched.
+  const sent: object[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, request) => {
+    sent.push(JSON.parse(String(request?.body)));
+    return { status: 200, text: async () => JSON.stringify(success) } as Response;
+  });
+  await enter('q1');
+  const [client] = clients;
+  expect(await mcqSocketService.postMcqParticipationResponse(answer)).toMatchObject({
+    mode: 'socket',
+  });
+  expect(client.emitted.at(-1)?.[1]).not.toHaveProperty('participationToken');
+
+  client.acknowledge = () => Promise.reject(new Error('timeout'));
+  expect(await mcqSocketService.postMcqParticipationResponse(answer)).toMatchObject({
+    mode: 'api',
+    reply: success,
+  });
+  expect(sent).toEqual([answer]);
+
+  // Nobody waits for a silent connection twice, until it speaks again.
+  const count = client.emitted.length;
+  const wanted = { mcqId: 'q1', participationToken: 't', isKnockoutFinishedInfoRequired: true };
+  await mcqSocketService.getNextMcqQuestion(wanted);
+  expect(overHttp).toHaveBeenCalledWith({ ...wanted, language: 'en' });
+  expect(client.emitted).toHaveLength(count);
+  client.receive('new_sticker_received', { stickerUrl: 's' });
+  client.acknowledge = async () => success;
+  expect((await mcqSocketService.getNextMcqQuestion(wanted)).mode).toBe('socket');
+  expect(client.emitted.at(-1)).toEqual([
+    'get_mcq_ongoing_question',
+    { language: 'en', isKnockoutFinishedInfoRequired: true },
+  ]);
+});

@@ -1,0 +1,140 @@
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import { conditionalString } from '@/core/config/conditionalString';
+import { formatRupees } from '@/core/kit/money';
+import { formatString } from '@/core/kit/text';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { GradientBackground } from '@/widgets/GradientBackground';
+import { ShadowCard } from '@/widgets/ShadowCard';
+import { Tappable } from '@/widgets/Tappable';
+import type { PassOffer } from '../rules/purchasedPlan';
+
+type Props = {
+  topPassPlan?: PassOffer;
+  isPassAdded: boolean;
+  disabled?: boolean;
+  onPassAddOrRemovePress: (isPassAdded: boolean) => void;
+};
+
+/** A pass to buy together with something else. */
+export function PassPlanOfferCard({ topPassPlan, ...choice }: Props) {
+  const colors = useColors();
+  const styles = passPlanOfferCardStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  if (!topPassPlan) return null;
+  const { applicableFlowFeeFreeUptoMap, parsedBenefitsObject } = topPassPlan;
+  const amount = applicableFlowFeeFreeUptoMap[conditionalString.prizedQuizRegistration] ?? 0;
+  const entry = formatString(translationFn(textKeys.freePrizedQuizEntryPlaceholder), { amount });
+  const exclusive = parsedBenefitsObject.totalExclusivePrizedQuizCount;
+  return (
+    <GradientBackground
+      testID="passOffer"
+      colors={[colors.shadesGoldenBrown, colors.shadesDarkCoffee]}
+      direction={90}
+      borderRadius={15}
+      style={styles.card}
+    >
+      <View style={styles.row}>
+        <Image source={generalImages.icPass} style={styles.pass} />
+        <AppText role="heading" style={styles.title}>
+          {translationFn(textKeys.proPass)}
+        </AppText>
+      </View>
+      <Benefit
+        icon={generalImages.icPrize}
+        text={`${translationFn(textKeys.unlimited)} ${entry}`}
+      />
+      {exclusive ? (
+        <Benefit
+          icon={generalImages.icQuizOfTheDay}
+          text={`${exclusive}+ ${translationFn(textKeys.proPassQuiz)}`}
+        />
+      ) : null}
+      <Benefit icon={generalImages.icSticker} text={translationFn(textKeys.proStickers)} />
+      <PriceRow {...choice} topPassPlan={topPassPlan} />
+    </GradientBackground>
+  );
+}
+
+function Benefit({ icon, text }: { icon: ImageSourcePropType; text: string }) {
+  const styles = passPlanOfferCardStyles(useColors());
+  return (
+    <View style={styles.row}>
+      <Image source={icon} style={styles.icon} />
+      <AppText style={styles.benefit}>{text}</AppText>
+    </View>
+  );
+}
+
+function PriceRow(props: Props & { topPassPlan: PassOffer }) {
+  const { topPassPlan, isPassAdded, disabled, onPassAddOrRemovePress } = props;
+  const { displayDuration, displayDurationUnit, originalPrice, displayPrice } = topPassPlan;
+  const colors = useColors();
+  const styles = passPlanOfferCardStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const { addForPlaceholderAt, addedForPlaceholderAt, add, remove } = textKeys;
+  const sentence = translationFn(isPassAdded ? addedForPlaceholderAt : addForPlaceholderAt);
+  const duration = `${displayDuration} ${displayDurationUnit}`;
+  const button = (
+    <Tappable
+      testID="passOffer.button"
+      disabled={disabled}
+      onPress={() => onPassAddOrRemovePress(!isPassAdded)}
+      style={isPassAdded ? styles.added : styles.button}
+    >
+      <AppText style={[textStyles(colors).bodyBold, isPassAdded ? styles.light : styles.dark]}>
+        {translationFn(isPassAdded ? remove : add).toLocaleUpperCase()}
+      </AppText>
+    </Tappable>
+  );
+  return (
+    <View style={[styles.row, styles.priceRow]}>
+      <AppText style={styles.price}>
+        {`${formatString(sentence, { duration })} `}
+        <AppText style={styles.struck}>{formatRupees(originalPrice)}</AppText>
+        <AppText style={styles.bold}>{` ${formatRupees(displayPrice)}`}</AppText>
+      </AppText>
+      {isPassAdded ? (
+        button
+      ) : (
+        <ShadowCard shadowSize={3} shadowColor={colors.nonAdaptableDarkText}>
+          {button}
+        </ShadowCard>
+      )}
+    </View>
+  );
+}
+
+const passPlanOfferCardStyles = stylesFor((colors) => {
+  const light = colors.nonAdaptableLightText;
+  const button = {
+    minWidth: 88,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    height: 36,
+    borderRadius: 10,
+    borderWidth: 1,
+  } as const;
+  return StyleSheet.create({
+    card: { gap: 10, padding: 16 },
+    row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+    pass: { width: 32, height: 32 },
+    icon: { width: 20, height: 20 },
+    title: { fontFamily: 'Urbanist-Bold', fontSize: 18, color: colors.shadesAmber },
+    benefit: { flex: 1, fontFamily: 'Urbanist-Medium', fontSize: 14, lineHeight: 20, color: light },
+    priceRow: { marginTop: 4 },
+    price: { flex: 1, fontFamily: 'Urbanist-Medium', fontSize: 14, lineHeight: 20, color: light },
+    struck: { textDecorationLine: 'line-through' },
+    bold: { fontFamily: 'Urbanist-Bold' },
+    button: { ...button, borderColor: colors.transparent, backgroundColor: colors.shadesAmber },
+    added: { ...button, borderColor: light },
+    light: { color: light },
+    dark: { color: colors.nonAdaptableDarkText },
+  });
+});

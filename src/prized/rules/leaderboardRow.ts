@@ -1,0 +1,41 @@
+import { hasCurrentTimePassedUTC } from '@/core/kit/dates';
+import type { Photo, UserInfo } from '@/core/services/appState';
+import type { Board, BoardRow } from '@/core/services/records/board';
+import type { Mcq } from '@/core/services/records/mcq';
+import type { RankPrize } from './prizedQuizManager';
+
+/** What a row of the leaderboard needs of a player. */
+export type LeaderboardRow = Omit<BoardRow, '_id' | 'userInfo'> & {
+  userInfo?: { name?: string; profileThumbnailPhoto?: Photo };
+};
+
+export type OwnRow = LeaderboardRow & { rank: number };
+
+/** The player's result under the name and picture that they have now. */
+export function getOwnRow(
+  row: Board['userParticipationInfo'],
+  user: UserInfo | undefined,
+): OwnRow | undefined {
+  if (!row || !user) return undefined;
+  const { name, profilePhoto, profileThumbnailPhoto } = user;
+  // Not every sign-in brings the small picture.
+  const photo = profileThumbnailPhoto?.imageUrl ? profileThumbnailPhoto : profilePhoto;
+  return { ...row, userInfo: { name, profileThumbnailPhoto: photo } };
+}
+
+const isKnockedOut = ({ isUserKnockedOut, userMcqResponse }: LeaderboardRow) =>
+  Boolean(isUserKnockedOut || userMcqResponse?.isUserKnockedOut);
+
+/** What a row says about the prize of its place, if anything. */
+export function getShownPrize(
+  row: LeaderboardRow,
+  prize: RankPrize | undefined,
+  { mcqType, endDate }: Partial<Mcq>,
+  now: number,
+): RankPrize | 'knockout' | undefined {
+  if (mcqType === 'knockout') return prize && !isKnockedOut(row) ? prize : 'knockout';
+  // Places in a league move until its last minute.
+  const isOpen =
+    mcqType === 'daily_prized_quiz_series' && endDate && !hasCurrentTimePassedUTC(endDate, now);
+  return isOpen ? undefined : prize;
+}

@@ -1,0 +1,53 @@
+import { Image, View } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import { formatRupees } from '@/core/kit/money';
+import { sentenceCase } from '@/core/kit/text';
+import type { Discount } from '@/core/services/records/money';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import type { SelectedOffer } from '../../rules/registrationAmounts';
+import { prizedQuizRegistrationStyles } from './prizedQuizRegistrationStyles';
+
+const codes: Record<Discount['discountType'], string> = {
+  prized_mcq_time_window_participation: 'QUIZMANIA',
+  mcq_participation_badge_level: 'QUIZCHAMPLVL',
+  prized_mcq_early_bird_registration: 'EARLYBIRD',
+  spin_the_wheel_discount_reward: 'SPINTHEWHEEL',
+};
+
+/** As a code that the player would have typed. A badge names its level. */
+const getCode = ({ discountType, userBadgeLevel }: SelectedOffer) =>
+  `${codes[discountType] ?? ''}${userBadgeLevel ?? ''}`;
+
+/** What the service takes off the fee for this player. */
+export function BestOfferCard({ selectedOffer }: { selectedOffer?: SelectedOffer }) {
+  const colors = useColors();
+  const styles = prizedQuizRegistrationStyles(colors);
+  const text = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  if (!selectedOffer) return null;
+  const saved = sentenceCase(translationFn(textKeys.saved));
+  const amount = formatRupees(selectedOffer.discountAmount);
+  return (
+    <View testID="registration.offer" style={styles.card}>
+      <AppText role="heading" style={text.subHeadlineBold}>
+        {translationFn(textKeys.bestOfferForYou)}
+      </AppText>
+      <View style={[styles.row, !selectedOffer.isApplied && styles.idle]}>
+        <Image source={generalImages.icOffer} style={styles.offer} />
+        <AppText style={[text.bodyMedium, styles.words]}>
+          {`${saved} ${amount} ${translationFn(textKeys.with)} `}
+          <AppText style={text.bodyBold}>{getCode(selectedOffer)}</AppText>
+        </AppText>
+        {selectedOffer.isApplied ? (
+          <AppText style={[text.bodyBold, { color: colors.shadesGreen }]}>
+            {translationFn(textKeys.applied)}
+          </AppText>
+        ) : null}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { stylesFor } from '@/core/theme/stylesFor';
+
+export const prizedQuizRegistrationStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
+    body: {
+      width: '100%',
+      maxWidth: 560,
+      alignSelf: 'center',
+      gap: 16,
+      paddingHorizontal: 16,
+      paddingBottom: 24,
+    },
+    card: {
+      gap: 10,
+      padding: 16,
+      borderRadius: 15,
+      borderWidth: 1,
+      borderColor: colors.separatorLessOpaque,
+      backgroundColor: colors.backgroundThemeSecondary,
+    },
+    options: { backgroundColor: colors.backgroundThemeSecondary },
+    /** Stands back: something else decides the price. */
+    idle: { opacity: 0.5 },
+    row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+    words: { flex: 1, lineHeight: 20 },
+    offer: { width: 36, height: 36 },
+    breakup: { paddingHorizontal: 16 },
+  }),
+);

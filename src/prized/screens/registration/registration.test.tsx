@@ -1,0 +1,158 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { RouteContext } from '@/core/navigation/useRoute';
+import { appState } from '@/core/services/appState';
+import { snackbarMessage } from '@/core/services/snackbarRef';
+import { generalSlice } from '@/core/store/general';
+import { passSlice } from '@/core/store/pass';
+import { quizOf, quizzesSlice } from '@/core/store/quizzes';
+import { BottomSheetHost } from '@/widgets/BottomSheetHost';
+import { PrizedQuizRegistrationController } from './PrizedQuizRegistrationController';
+
+const HOUR = 3_600_000;
+const at = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString();
+const quiz = {
+  _id: 'q',
+  title: 'Monsoon Trivia',
+  mcqType: 'general',
+  isPrized: true,
+  participationFeeInInr: 25,
+  registrationCount: 7,
+  startDate: at(1),
+  endDate: at(2),
+};
+const plan = {
+  _id: 'month',
+  durationInDays: 30,
+  displayPrice: 149,
+  originalPrice: 249,
+  benefits: 'not JSON',
+  applicableFlowDiscountsMap: { prized_quiz_registration: 100 },
+  applicableFlowFeeFreeUptoMap: { prized_quiz_registration: 10 },
+  limitedBenefitsApplicableFlowMap: { prized_quiz_registration: false },
+};
+const pass = { _id: 'pass', plansInfo: { plan }, applicableFlows: ['prized_quiz_registration'] };
+
+/** A small quiz service: `refusals` are its answers to the next registrations. */
+const service = { quiz: quiz as object, wallet: 0, refusals: [] as object[] };
+const registered = jest.fn();
+
+global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => {
+  const answers: Record<string, () => object> = {
+    'minimal/detail/get': () => ({ data: service.quiz }),
+    'amount/total': () => ({ data: { walletAmount: service.wallet } }),
+    'discount/get': () => ({ data: { eligibleDiscounts: [] } }),
+    'recommended/get': () => ({ data: { recommendedPassPlan: pass } }),
+    'mcq/register': () => {
+      registered(JSON.parse(body ?? ''));
+      return service.refusals.shift() ?? {};
+    },
+  };
+  const name = Object.keys(answers).find((path) => url.includes(path));
+  if (!name) throw new Error('no connection');
+  return new Response(JSON.stringify({ code: 200, status: 'success', ...answers[name]() }));
+}) as never;
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(50));
+const press = async (id: string) => {
+  fireEvent.press(screen.getByTestId(id));
+  await settle();
+};
+const storedQuiz = () => quizOf('q')(quizzesSlice.get());
+
+async function open(data: object = {}) {
+  navigation.reset([
+    { name: routes.home },
+    { name: routes.prizedQuizRegistration, params: { data: { mcqId: 'q', ...data } } },
+  ]);
+  generalSlice.updateWalletAmount(service.wallet);
+  const screens = render(
+    <RouteContext value={navigation.getCurrentRoute()}>
+      <PrizedQuizRegistrationController />
+      <BottomSheetHost />
+    </RouteContext>,
+  );
+  await settle();
+  return screens;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  appState.set({ userInfo: { userId: '0123456789abcdef01234567', token: 't', name: 'Asha' } });
+  passSlice.clearPassData();
+  quizzesSlice.clearAllQuizzesData();
+  snackbarMessage.set(null);
+  registered.mockClear();
+  Object.assign(service, { quiz, wallet: 0, refusals: [] });
+});
+afterEach(() => jest.useRealTimers());
+
+test('a free quiz registers by itself, and is there when the next screen draws', async () => {
+  service.quiz = { ...quiz, participationFeeInInr: 0 };
+  const { unmount } = await open();
+  expect(registered).toHaveBeenCalledTimes(1);
+  expect(registered.mock.calls[0][0]).toMatchObject({ mcqId: 'q', paymentPlatform: 'jx_zelk' });
+  expect(navigation.getCurrentRoute().name).toBe(routes.prizedQuizRegistrationSuccess);
+  unmount();
+  expect(storedQuiz()).toMatchObject({ hasUserRegistered: true, registrationCount: 8 });
+});
+
+test('after a refused discount nothing registers by itself, and the full price is due', async () => {
+  service.refusals = [{ status: 'invalid_prized_mcq_discount' }];
+  const quizathonDiscountInfo = { status: 'pending', discountToken: 'sponsor' };
+  const registerOtherInfo = { isQuizathonSponsorVideoSeen: true, quizathonDiscountInfo };
+  const { unmount } = await open({ registerOtherInfo });
+  expect(registered).toHaveBeenCalledTimes(1);
+  expect(registered.mock.calls[0][0]).toMatchObject({ discountToken: 'sponsor' });
+  expect(snackbarMessage.get()?.message).toBe('Offer expired or not applicable');
+  expect(screen.getByTestId('payment.due')).toHaveTextContent('₹25');
+  expect(quizathonDiscountInfo.status).toBe('pending');
+  unmount();
+  expect(storedQuiz()).toBeUndefined();
+});
+
+test('whoever is registered already pays nothing and gets no pass', async () => {
+  service.wallet = 200;
+  service.refusals = [{ status: 'user_already_registered' }];
+  await open();
+  await press('passOffer.button');
+  expect(screen.getByTestId('payment.due')).toHaveTextContent('₹164');
+  await press('payment.pay');
+  expect(registered.mock.calls[0][0]).toMatchObject({ passId: 'pass', passPlanId: 'month' });
+  expect(navigation.getCurrentRoute().name).toBe(routes.prizedQuizRegistrationSuccess);
+  expect(storedQuiz()).toMatchObject({ hasUserRegistered: true, registrationCount: 7 });
+  expect(passSlice.get().passInfo.passPurchasedInfo).toBeUndefined();
+  expect(generalSlice.get().walletAmount).toBe(200);
+});
+
+test('a pass that is bought along counts at once, with what it has saved', async () => {
+  service.wallet = 164;
+  await open();
+  await press('passOffer.button');
+  service.wallet = 0;
+  await press('payment.pay');
+  expect(registered.mock.calls[0][0]).toMatchObject({ paymentPlatform: 'jx_wallet' });
+  expect(passSlice.get().passInfo.passPurchasedInfo).toMatchObject({
+    planId: 'month',
+    totalSavings: 10,
+  });
+  expect(generalSlice.get().walletAmount).toBe(0);
+});
+
+test('the answer about overlapping quizzes is kept for the next try', async () => {
+  const status = 'user_already_registered_for_overlapping_quizzes';
+  const data = { token: 'yes', overlappingMcqs: [{ ...quiz, _id: 'other', title: 'Same hour' }] };
+  service.wallet = 25;
+  service.refusals = [{ status, data }];
+  await open();
+  await press('payment.pay');
+  expect(screen.getByText('Same hour')).toBeOnTheScreen();
+  await press('overlap.cancel');
+  await press('payment.pay');
+  expect(registered.mock.calls.map(([{ registrationToken }]) => registrationToken)).toEqual([
+    undefined,
+    'yes',
+  ]);
+  expect(navigation.getCurrentRoute().name).toBe(routes.prizedQuizRegistrationSuccess);
+});

@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { normalizeArrayData } from '@/core/kit/lists';
+import { useLatest } from '@/core/kit/useLatest';
+import { useNewest } from '@/core/kit/useNewest';
+import { hasAnswered } from '@/core/services/http';
+import { prizedQuizService } from '@/core/services/prizedQuizService';
+import { quizzesSlice } from '@/core/store/quizzes';
+import type { Registering } from '../../rules/registering';
+import type { RegisterOtherInfo } from '../../rules/registrationAmounts';
+import { findDiscounts } from '../../services/findDiscounts';
+
+/** How far the registration is. Each time that it is to load, it looks for the quiz and its price. */
+export function useRegistering(mcqId: string, registerOtherInfo?: RegisterOtherInfo) {
+  const [registering, setRegistering] = useState<Registering>({
+    phase: 'loading',
+    registerOtherInfo,
+  });
+  const { phase } = registering;
+  const change = (part: Partial<Registering>) =>
+    setRegistering((current) => ({ ...current, ...part }));
+  const findQuiz = useLatest(prizedQuizService.getQuizMinimalDetail);
+  const findPrices = useLatest(findDiscounts);
+  const load = useNewest(async () => {
+    const reply = await findQuiz(mcqId);
+    if (!reply) return;
+    const quiz = reply.data;
+    if (!quiz?._id) return change({ phase: hasAnswered(reply) ? 'gone' : 'failed' });
+    quizzesSlice.clearPrizedQuizRegistration();
+    quizzesSlice.setPrizedQuizRegistration(normalizeArrayData([quiz]));
+    if (quiz.hasUserRegistered) return change({ phase: 'registered' });
+    const discounts = await findPrices(quiz, registering.registerOtherInfo);
+    if (discounts) change({ phase: 'choosing', ...discounts });
+  });
+  useEffect(() => {
+    if (phase === 'loading') void load();
+  }, [load, phase]);
+
+  // The next screen shows the quiz, and clears it.
+  const leave = useNewest(() => {
+    if (phase !== 'registered') quizzesSlice.clearPrizedQuizRegistration();
+  });
+  useEffect(() => leave, [leave]);
+  return { registering, change };
+}

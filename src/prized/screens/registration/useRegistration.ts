@@ -1,0 +1,124 @@
+import { useEffect, useState } from 'react';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
+import { serverClock } from '@/core/kit/serverClock';
+import { useNewest } from '@/core/kit/useNewest';
+import { navigation } from '@/core/navigation/navigation';
+import { useIsFocused } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
+import { mixPanelHelper } from '@/core/services/mixPanelHelper';
+import type { Id } from '@/core/services/records/common';
+import type { Mcq } from '@/core/services/records/mcq';
+import { quizOf, quizzesSlice } from '@/core/store/quizzes';
+import { useSlice } from '@/core/store/useSlice';
+import { usePassManager } from '@/pass/services/passManager';
+import { usePayment } from '@/wallet/parts/usePayment';
+import { afterRefusal, type Registering } from '../../rules/registering';
+import {
+  getRegistrationAmounts,
+  isWithoutPass,
+  type RegisterOtherInfo,
+} from '../../rules/registrationAmounts';
+import { saleIdOf, setRegistered } from '../../services/registeredQuiz';
+import { sellRegistration, tellRefusal, type RegisterReply } from '../../services/sellRegistration';
+import { useRegistering } from './useRegistering';
+
+export type RegistrationData = {
+  mcqId: Id;
+  /** The invite code of a closed quiz, which the service has accepted. */
+  lobbyJoiningCode?: string;
+  registerOtherInfo?: RegisterOtherInfo;
+};
+
+const { MCQ_PAY_AND_REGISTER_CLICKED, MCQ_REGISTERED } = mixpanelEvents.prized;
+
+const describe = (quiz: Mcq | undefined) =>
+  mixPanelHelper.getQuizInfo(routes.prizedQuizRegistration, quiz);
+
+/** Registers for a quiz: by itself where nothing is to pay, else once the player has paid. */
+export function useRegistration({ mcqId, lobbyJoiningCode, registerOtherInfo }: RegistrationData) {
+  const quiz = useSlice(quizzesSlice, quizOf<Mcq>(mcqId));
+  const { registering, change } = useRegistering(mcqId, registerOtherInfo);
+  const { phase, hasTried } = registering;
+  const held = usePassManager().passPurchasedInfo;
+  const now = serverClock.now();
+  const amounts = getRegistrationAmounts({ quiz: quiz ?? {}, held, now, ...registering });
+  const price = amounts.totalPayableAmount;
+  const payment = usePayment({
+    saleId: saleIdOf(mcqId),
+    price,
+    isFixed: isWithoutPass(quiz ?? {}),
+    freeMode: 'jx_zelk',
+    onPaid: () => change({ phase: 'registered' }),
+  });
+
+  const [isRegisterAPICalling, setIsRegisterAPICalling] = useState(false);
+  const refuse = useNewest((reply: RegisterReply) => {
+    const next = afterRefusal(registering, reply);
+    change(next);
+    // Other phases speak for themselves.
+    if (next.phase === 'choosing' || next.phase === 'loading') tellRefusal(reply);
+  });
+  const register = useNewest(() => {
+    if (!quiz) return;
+    change({ phase: 'choosing', hasTried: true });
+    const sale = sellRegistration({ quiz, amounts, lobbyJoiningCode, ...registering });
+    void payment.pay({
+      ...sale,
+      async order(paymentPlatform) {
+        setIsRegisterAPICalling(true);
+        const reply = await sale.order(paymentPlatform);
+        setIsRegisterAPICalling(false);
+        return reply;
+      },
+      tellRefusal: refuse,
+    });
+  });
+
+  const isFree = phase === 'choosing' && price <= 0;
+  useEffect(() => {
+    if (isFree && !hasTried) register();
+  }, [hasTried, isFree, register]);
+  useGoingOn(mcqId, registering);
+
+  return {
+    quiz,
+    registering,
+    amounts,
+    payment,
+    isRegisterAPICalling,
+    retry: () => change({ phase: 'loading' }),
+    onPassAddOrRemovePress: (isAdded: boolean) =>
+      change({ added: isAdded ? registering.passOffer : undefined }),
+    onPayAndRegisterPress() {
+      analytics.trackEvent(MCQ_PAY_AND_REGISTER_CLICKED, describe(quiz));
+      register();
+    },
+    handleRegisterOverlapQuiz: register,
+    handleCancelOverlapQuizRegister: () => change({ phase: 'choosing' }),
+  };
+}
+
+/** On to the good news, once the player looks at this screen. */
+function useGoingOn(mcqId: Id, { phase, added, registrationToken }: Registering) {
+  const isFocused = useIsFocused();
+  const goOn = useNewest(() => {
+    setRegistered(mcqId, 0);
+    analytics.trackEvent(MCQ_REGISTERED, {
+      ...describe(quizOf<Mcq>(mcqId)(quizzesSlice.get())),
+      isPassPurchased: added !== undefined,
+      passId: added?.passId ?? '',
+      passPlanId: added?._id ?? '',
+      passPrice: added?.displayPrice ?? '',
+      isRegisteredInOverlapping: registrationToken !== undefined,
+    });
+    navigation.replace(routes.prizedQuizRegistrationSuccess, {
+      screenName: routes.prizedQuizRegistration,
+      data: { mcqId },
+    });
+  });
+  const isDone = phase === 'registered' && isFocused;
+  useEffect(() => {
+    if (isDone) goOn();
+  }, [goOn, isDone]);
+}

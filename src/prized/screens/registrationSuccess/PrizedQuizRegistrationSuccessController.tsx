@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
+import { useNewest } from '@/core/kit/useNewest';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
+import { SoundNames, useAudioManager } from '@/core/services/audioManager';
+import { logger } from '@/core/services/logger';
+import { mixPanelHelper } from '@/core/services/mixPanelHelper';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import type { Mcq } from '@/core/services/records/mcq';
+import { quizOf, quizzesOf, quizzesSlice } from '@/core/store/quizzes';
+import { useSlice } from '@/core/store/useSlice';
+import type { QuizzesPress } from '@/home/parts/PrizedQuizzes';
+import { homeFeed } from '@/home/services/homeFeed';
+import { shareService, type SharePlatform } from '@/widgets/shareService';
+import { PrizedQuizRegistrationSuccessUI } from './PrizedQuizRegistrationSuccessUI';
+import { useBurst } from './useBurst';
+
+const { MCQ_SHARE_CLICKED, MCQ_VIEW_ALL_REGISTERED_QUIZ_CLICK } = mixpanelEvents.prized;
+const flow = routes.prizedQuizRegistrationSuccess;
+
+const getSuggestedPrizedQuizzes = () =>
+  homeFeed.suggested().catch((error) => {
+    const place =
+      'PrizedQuizRegistrationSuccessController inside getSuggestedPrizedQuizzes function';
+    logger.logAPI(`ERROR ::: found in ${place}`, error);
+  });
+
+function share(quiz: Mcq, platform: SharePlatform) {
+  const info = mixPanelHelper.getQuizInfo(flow, quiz);
+  analytics.trackEvent(MCQ_SHARE_CLICKED, { ...info, platform });
+  const message = shareService.getQuizShareMessage(quiz);
+  void shareService.shareToApps({ platform, message, url: quiz.feedShareUrl });
+}
+
+/** The good news after a registration, and what there is to do next. */
+export function PrizedQuizRegistrationSuccessController() {
+  const { mcqId } = useScreenData<{ mcqId: string }>();
+  const route = useRoute();
+  const quiz = useSlice(quizzesSlice, quizOf<Mcq>(mcqId));
+  const suggestedPrizedQuizzes = useSlice(quizzesSlice, quizzesOf('homeSuggested'));
+  const { playSound } = useAudioManager();
+  const burst = useBurst(() => playSound(SoundNames.YOU_WON));
+  useEffect(() => {
+    void getSuggestedPrizedQuizzes();
+    // The registration has left the quiz for this screen.
+    return quizzesSlice.clearPrizedQuizRegistration;
+  }, []);
+
+  const goOnTo = (screen: Parameters<typeof navigateToComponent>[2], data: object) => {
+    navigation.popToTop();
+    navigateToComponent(navigation, route, screen, data);
+  };
+  const onQuizzesItemOrButtonPress = useNewest((press: QuizzesPress) => {
+    if (press.action === 'viewAll') return;
+    const data = { mcqId: press.quiz._id, flow: 'register' };
+    const action = press.action ?? press.data.action;
+    if (action === 'register') goOnTo(routes.prizedQuizRegistration, data);
+    if (['detail', 'joinLobby', 'resume'].includes(action)) goOnTo(routes.prizedQuizDetail, data);
+  });
+
+  return (
+    <PrizedQuizRegistrationSuccessUI
+      {...burst}
+      quiz={quiz}
+      suggestedPrizedQuizzes={suggestedPrizedQuizzes}
+      onBackPress={() => navigation.pop()}
+      onSharePress={(platform) => quiz && share(quiz, platform)}
+      onViewAllRegisteredQuizzesPress={() => {
+        analytics.trackEvent(MCQ_VIEW_ALL_REGISTERED_QUIZ_CLICK, { flow });
+        goOnTo(routes.prizedQuizzesList, { flow: 'register' });
+      }}
+      onQuizzesItemOrButtonPress={onQuizzesItemOrButtonPress}
+    />
+  );
+}

@@ -1,0 +1,120 @@
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Mcq } from '@/core/services/records/mcq';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { PrizedQuizzes, type QuizzesPress } from '@/home/parts/PrizedQuizzes';
+import { CommunityInvitation } from '@/pass/parts/CommunityInvitation';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { Icon } from '@/widgets/Icon';
+import { ImageButton } from '@/widgets/ImageButton';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+import type { SharePlatform } from '@/widgets/shareService';
+import { useInsets } from '@/widgets/useInsets';
+import { prizedQuizRegistrationSuccessStyles } from './prizedQuizRegistrationSuccessStyles';
+import { RegisteredQuizCard } from './RegisteredQuizCard';
+
+type Props = {
+  quiz?: Mcq;
+  suggestedPrizedQuizzes: readonly Mcq[];
+  tickBGAnimationValue: Animated.Value;
+  showContentAnimationValue: Animated.Value;
+  /** Nothing takes a press before it can be seen. */
+  isContentShown: boolean;
+  onBackPress: () => void;
+  onSharePress: (platform: SharePlatform) => void;
+  onViewAllRegisteredQuizzesPress: () => void;
+  onQuizzesItemOrButtonPress: (press: QuizzesPress) => void;
+};
+
+export function PrizedQuizRegistrationSuccessUI(props: Props) {
+  const { isContentShown, showContentAnimationValue: opacity } = props;
+  const styles = prizedQuizRegistrationSuccessStyles(useColors());
+  return (
+    <View testID="registered" style={styles.screen}>
+      <Burst scale={props.tickBGAnimationValue} />
+      <Animated.View
+        style={[
+          StyleSheet.absoluteFill,
+          styles.content,
+          { opacity, pointerEvents: isContentShown ? 'auto' : 'none' },
+        ]}
+      >
+        <Content {...props} />
+      </Animated.View>
+    </View>
+  );
+}
+
+function Burst({ scale }: { scale: Animated.Value }) {
+  const colors = useColors();
+  const styles = prizedQuizRegistrationSuccessStyles(colors);
+  const { width } = useWindowDimensions();
+  const disc = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
+  return (
+    <View aria-hidden style={[StyleSheet.absoluteFill, styles.centred]}>
+      <Animated.View
+        style={[styles.centred, styles.green, disc(width * 0.6), { transform: [{ scale }] }]}
+      >
+        <View style={[styles.centred, styles.white, disc(width * 0.3)]}>
+          <Icon name="check" size={width * 0.2} color={colors.shadesGreen} />
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+function Content(props: Props) {
+  const { quiz, suggestedPrizedQuizzes, onBackPress, onSharePress } = props;
+  const colors = useColors();
+  const styles = prizedQuizRegistrationSuccessStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const { top, bottom } = useInsets();
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingTop: top, paddingBottom: 24 + bottom }}
+    >
+      <Arc />
+      <View style={styles.topBar}>
+        <ImageButton
+          testID="registered.close"
+          label={translationFn(textKeys.close)}
+          imageSource={<Icon name="close" color={colors.nonAdaptableDarkText} />}
+          iconSizePercent={60}
+          onPress={onBackPress}
+        />
+        <AppText role="heading" style={[textStyles(colors).headlineBold, styles.title]}>
+          {translationFn(textKeys.registeredSuccessfully)}
+        </AppText>
+      </View>
+      <View style={styles.column}>
+        {quiz ? <RegisteredQuizCard quiz={quiz} onSharePress={onSharePress} /> : null}
+        <PrimaryButton
+          testID="registered.viewAll"
+          title={translationFn(textKeys.viewAllRegisteredQuizzes)}
+          onPress={props.onViewAllRegisteredQuizzesPress}
+          style={styles.pill}
+        />
+        <CommunityInvitation />
+      </View>
+      <PrizedQuizzes
+        quizzes={suggestedPrizedQuizzes}
+        sectionTitle={translationFn(textKeys.quizzesYouMightBeInterested)}
+        flow="suggestedPrizedQuizzes"
+        hideDivider
+        onQuizzesItemOrButtonPress={props.onQuizzesItemOrButtonPress}
+      />
+    </ScrollView>
+  );
+}
+
+/** The lower edge of a circle that is four windows wide. */
+function Arc() {
+  const styles = prizedQuizRegistrationSuccessStyles(useColors());
+  const { width } = useWindowDimensions();
+  const side = width * 4;
+  const place = { left: -side * 0.375, width: side, height: side, borderRadius: side / 2 };
+  return <View aria-hidden style={[styles.green, styles.arc, place, { top: 190 - side }]} />;
+}

@@ -1,0 +1,81 @@
+import { View } from 'react-native';
+import type { Mcq } from '@/core/services/records/mcq';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { CardBanner } from '@/home/parts/CardBanner';
+import { PrizePool } from '@/home/parts/PrizePool';
+import { QuizActionButton } from '@/home/parts/QuizActionButton';
+import { StartTime } from '@/home/parts/StartTime';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { BrandIcon } from '@/widgets/BrandIcon';
+import { Icon } from '@/widgets/Icon';
+import { ImageButton } from '@/widgets/ImageButton';
+import type { SharePlatform } from '@/widgets/shareService';
+import { prizedQuizRegistrationSuccessStyles } from './prizedQuizRegistrationSuccessStyles';
+
+type Props = { quiz: Mcq; onSharePress: (platform: SharePlatform) => void };
+
+/** The quiz as a ticket that comes out of its slot. */
+export function RegisteredQuizCard({ quiz, onSharePress }: Props) {
+  const colors = useColors();
+  const styles = prizedQuizRegistrationSuccessStyles(colors);
+  return (
+    <View>
+      <View aria-hidden style={styles.slot} />
+      <View testID="registered.quiz" style={styles.ticket}>
+        <View style={styles.row}>
+          <View style={styles.banner}>
+            <CardBanner address={quiz.thumbnailImage?.cfUrl} />
+          </View>
+          <View style={styles.lines}>
+            <PrizePool quiz={quiz} />
+            <AppText numberOfLines={2} style={[textStyles(colors).bodySemiBold, styles.quizTitle]}>
+              {quiz.title}
+            </AppText>
+            <StartTime startDate={quiz.startDate} />
+          </View>
+        </View>
+        <ShareRow onSharePress={onSharePress} />
+      </View>
+    </View>
+  );
+}
+
+function ShareRow({ onSharePress }: Pick<Props, 'onSharePress'>) {
+  const colors = useColors();
+  const styles = prizedQuizRegistrationSuccessStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const ink = colors.backgroundPrimary;
+  return (
+    <View style={styles.row}>
+      <View style={styles.share}>
+        <QuizActionButton
+          testID="registered.share"
+          onPressHandler={() => onSharePress('other')}
+          customOptions={{
+            btnText: translationFn(textKeys.share),
+            btnIcon: <Icon name="share" size={18} color={ink} />,
+            defaultColor: colors.labelsPrimary,
+            textColor: ink,
+            gradientStyle: styles.shareButton,
+            textStyle: textStyles(colors).bodySemiBold,
+          }}
+        />
+      </View>
+      {(['whatsapp', 'telegram'] as const).map((platform) => (
+        <ImageButton
+          key={platform}
+          testID={`registered.share.${platform}`}
+          label={`${translationFn(textKeys.share)} ${platform}`}
+          imageSource={<BrandIcon name={platform} />}
+          borderRadius={20}
+          borderColor={colors.separatorNonOpaque}
+          iconSizePercent={60}
+          onPress={() => onSharePress(platform)}
+        />
+      ))}
+    </View>
+  );
+}

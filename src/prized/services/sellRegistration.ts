@@ -1,0 +1,61 @@
+import { statusString } from '@/core/config/statusString';
+import { prizedQuizService } from '@/core/services/prizedQuizService';
+import { quizPaymentVerification } from '@/core/services/prizedQuiz/quizRegistration';
+import type { Mcq } from '@/core/services/records/mcq';
+import { tellFailure } from '@/core/services/tellFailure';
+import { passSlice } from '@/core/store/pass';
+import { passManager } from '@/pass/services/passManager';
+import { textKeys, type TextKey } from '@/texts/textKeys';
+import { translationFn } from '@/texts/translation';
+import type { Sale } from '@/wallet/services/takePayment';
+import type { Registering } from '../rules/registering';
+import type { RegistrationAmounts } from '../rules/registrationAmounts';
+import { saleIdOf, setRegistered } from './registeredQuiz';
+
+export type RegisterReply = Awaited<ReturnType<typeof prizedQuizService.postQuizRegister>>;
+
+type Registration = Pick<Registering, 'added' | 'registerOtherInfo' | 'registrationToken'> & {
+  quiz: Mcq;
+  amounts: RegistrationAmounts;
+  /** The invite code of a closed quiz. */
+  lobbyJoiningCode?: string;
+};
+
+/** A place in a quiz, and the pass that is bought along. */
+export function sellRegistration(registration: Registration): Sale<RegisterReply> {
+  const { quiz, amounts, added, registerOtherInfo, registrationToken } = registration;
+  return {
+    id: saleIdOf(quiz._id),
+    canBeFree: true,
+    verification: quizPaymentVerification(quiz._id),
+    order: (paymentPlatform) =>
+      prizedQuizService.postQuizRegister({
+        mcqId: quiz._id,
+        paymentPlatform,
+        registrationToken,
+        discountToken: amounts.discountToken,
+        lobbyJoiningCode: registration.lobbyJoiningCode,
+        passId: added?.passId,
+        passPlanId: added?._id,
+      }),
+    handOver() {
+      setRegistered(quiz._id, 1);
+      // The screen that offered the discount holds the same record.
+      const discount = registerOtherInfo?.quizathonDiscountInfo;
+      if (discount) discount.status = statusString.success;
+      if (added) void passManager.setPurchasedPlanInfo(added);
+      passSlice.updatePassSavings(amounts.passDiscountAmount);
+    },
+  };
+}
+
+const texts: Record<string, TextKey | undefined> = {
+  [statusString.walletInsufficientBalance]: textKeys.insufficientWalletBalance,
+  [statusString.invalidPrizedMcqDiscount]: textKeys.offerExpiredOrNotApplicable,
+};
+
+export function tellRefusal(reply: RegisterReply): void {
+  const text = texts[reply.status];
+  const usual = reply.message || translationFn(textKeys.somethingWentWrong);
+  tellFailure(reply, text ? translationFn(text) : usual);
+}
