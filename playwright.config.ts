@@ -11,7 +11,8 @@ export default defineConfig({
   use: {
     ...devices['Pixel 7'],
     viewport: { width: 390, height: 844 },
-    launchOptions: { executablePath: browserPath() },
+    // Without it, letters stand on whole pixels, and words run into each other.
+    launchOptions: { executablePath: browserPath(), args: ['--font-render-hinting=none'] },
     trace: 'retain-on-failure',
     screenshot: 'only-on-failure',
   },
