@@ -61,4 +61,6 @@ module.exports = defineConfig([
     rules: { 'no-console': 'off' },
   },
   { files: ['e2e/**'], rules: { 'no-empty-pattern': 'off' } },
+  // Its packages are its own and mostly not installed.
+  { files: ['tools/artwork/**'], rules: { 'import/no-unresolved': 'off' } },
 ]);

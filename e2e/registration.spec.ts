@@ -80,12 +80,13 @@ test('a payment that nobody has confirmed outlives the app and is not taken twic
   await expect(page.getByTestId('payment.confirming')).toBeVisible();
   await expect(page.getByTestId('payment.pay')).toHaveCount(0);
   await page.unroute('**/success/verify');
+  await page.evaluate(() => dispatchEvent(new Event('online')));
   await succeeded(page);
   expect(books.paidOutside()).toEqual([5]);
   expect(books.wallet()).toBe(0);
   await press(page, 'registered.close');
   await shows(page, 'home.wallet', '₹0');
-  await shows(page, `quizCard.${mcqId}.button`, 'Registered');
+  await shows(page, `quizCard.${mcqId}.button`, 'Join lobby');
 });
 
 test('a full wallet pays a pass along, once, and the balances agree', async ({ page, service }) => {

@@ -2,7 +2,6 @@
 // Each step says when it begins and how it ended; a failed step prints what it had to say.
 import { spawn } from 'node:child_process';
 
-const { CI: _, ...environment } = process.env;
 const started = Date.now();
 const seconds = (since) => `${((Date.now() - since) / 1000).toFixed(0)} s`;
 const counts = { passed: 0, failed: 0 };
@@ -44,7 +43,7 @@ function run(name) {
   const since = Date.now();
   console.log(`· ${what} …`);
   return new Promise((resolve) => {
-    const child = spawn(command, options, { env: { ...environment, CI: '1', FORCE_COLOR: '0' } });
+    const child = spawn(command, options, { env: { ...process.env, CI: '1', FORCE_COLOR: '0' } });
     let output = '';
     child.stdout.on('data', (text) => (output += text));
     child.stderr.on('data', (text) => (output += text));

@@ -13,8 +13,7 @@ export function loadTexts(language: Language, extent: Extent): Promise<void> {
   const name = `${language} ${extent}` as const;
   async function read() {
     const texts = await tables[language][extent]();
-    // The few may come after all the others.
-    loadedTexts[language] = { ...texts, ...loadedTexts[language] };
+    loadedTexts[language] = { ...loadedTexts[language], ...texts };
   }
   readings[name] ??= read().catch((error) => {
     readings[name] = undefined;

@@ -69,5 +69,3 @@ export const shareService = {
   shareLogs: (text: string) =>
     shareSheet.open({ title: translationFn(textKeys.shareVia), message: text }),
 };
-
-export const useShareService = () => shareService;

@@ -1,8 +1,8 @@
 import { resumePayments } from '@/core/kit/confirmPayment';
+import { nextChance } from '@/core/kit/nextChance';
 import { appState } from '@/core/services/appState';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { loadPass } from '@/pass/services/loadPass';
-import { connection } from '@/platform/connection';
 import { textKeys } from '@/texts/textKeys';
 import { translationFn } from '@/texts/translation';
 import { authManager } from './authManager';
@@ -35,7 +35,7 @@ async function attempt(): Promise<Outcome> {
 async function keepTrying(first: Promise<Outcome>) {
   let outcome = await first;
   while (outcome === 'noAnswer') {
-    await nextChance();
+    await nextChance(PAUSE);
     outcome = appState.getUser() ? 'signedIn' : await attempt();
   }
   tell(outcome);
@@ -52,15 +52,3 @@ function tell(outcome: Outcome) {
 
 const silence = () =>
   new Promise<'noAnswer'>((resolve) => setTimeout(resolve, PATIENCE, 'noAnswer'));
-
-function nextChance(): Promise<void> {
-  return new Promise((resolve) => {
-    const go = () => {
-      stop();
-      clearTimeout(timer);
-      resolve();
-    };
-    const stop = connection.onReturn(go);
-    const timer = setTimeout(go, PAUSE);
-  });
-}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { IconName } from '@/assets/icons';
 import { formatDuration } from '@/core/kit/dates';
 import { serverClock } from '@/core/kit/serverClock';
-import { titleCase } from '@/core/kit/text';
+import { sentenceCase } from '@/core/kit/text';
 import type { Arena } from '@/core/services/records/mcq';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -82,7 +82,7 @@ function Places({ arena, isPale }: PartProps) {
   const { captionMedium, labelsTertiary } = textStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const { registrationCount, maxAllowedRegistrations } = arena;
-  const name = (text: typeof textKeys.joined) => titleCase(translationFn(text));
+  const name = (text: typeof textKeys.joined) => sentenceCase(translationFn(text));
   if (isPale) {
     return (
       <AppText style={[captionMedium, labelsTertiary]}>
@@ -129,7 +129,7 @@ function Facts({ arena, isPale }: PartProps) {
             { color: isKnown ? colors.nonAdaptableLightText : ink },
           ]}
         >
-          {titleCase(category)}
+          {sentenceCase(category)}
         </AppText>
       ) : null}
     </View>

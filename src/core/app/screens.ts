@@ -1,4 +1,5 @@
 import { accountsScreens } from '@/accounts/screens';
+import { arenasScreens } from '@/arenas/screens';
 import { routes, type RouteName } from '@/core/config/routes';
 import type { ScreenEntry, Screens } from '@/core/navigation/screens';
 import { duelsScreens } from '@/duels/screens';
@@ -13,6 +14,7 @@ import { Splash } from './Splash';
 const screens: Screens = {
   [routes.splash]: { load: async () => Splash, isFirst: true },
   ...accountsScreens,
+  ...arenasScreens,
   ...duelsScreens,
   ...homeScreens,
   ...liveScreens,

@@ -5,6 +5,7 @@ import { textKeys } from '@/texts/textKeys';
 import { translationFn } from '@/texts/translation';
 import { createSignal } from './createSignal';
 import { findWalletPayment } from './findWalletPayment';
+import { nextChance } from './nextChance';
 import { openPayments, type OpenPayment } from './openPayments';
 
 type Answer =
@@ -45,7 +46,7 @@ async function askUntilAnswered(payment: OpenPayment): Promise<Confirmation> {
       await openPayments.drop(payment);
       return answer;
     }
-    await wait(pause);
+    await nextChance(pause);
     pause = Math.min(2 * pause, 60_000);
   }
   return { end: 'confirming' };

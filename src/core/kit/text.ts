@@ -12,8 +12,6 @@ export const formatSingularPlural = (count: number, singular: string, plural: st
 
 export const sentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-export const titleCase = sentenceCase;
-
 export const sentenceTitleCase = (text: string | null | undefined) =>
   (text ?? '')
     .split(' ')

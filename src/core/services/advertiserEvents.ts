@@ -8,5 +8,3 @@ export const advertiserEvents = {
   logEvent: (event: MetaSdkLogEvent, [parameters]: [parameters?: object] = []): void =>
     sdk.log(event, parameters && withoutSecrets({ ...parameters })),
 };
-
-export const useMetaSdkLogEventService = () => advertiserEvents;

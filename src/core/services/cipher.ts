@@ -54,5 +54,3 @@ export const cryptoService = {
     }
   },
 };
-
-export const useCryptoService = () => cryptoService;

@@ -139,7 +139,3 @@ export const doPut = <Data = unknown, Beside = unknown>(
   body: object,
   headers: Headers = getAuthHeader().headers,
 ) => send<ApiResponse<Data, Beside>>('PUT', url, headers, body);
-
-const httpService = { isUserLoggedIn, getAuthHeader };
-
-export const useHttpService = () => httpService;

@@ -12,5 +12,3 @@ export function navigateToComponent(
 ): void {
   navigation.navigate(screenName, { screenName: route?.name, data });
 }
-
-export const navigateToPrevPage = (navigation: Pick<Stack, 'pop'>): void => navigation.pop();

@@ -5,5 +5,3 @@ import { quizResults } from './prizedQuiz/quizResults';
 
 /** Everything that the quiz service answers about quizzes with prizes. */
 export const prizedQuizService = { ...quizLists, ...quizRegistration, ...quizPlay, ...quizResults };
-
-export const usePrizedQuizService = () => prizedQuizService;

@@ -61,5 +61,3 @@ export const quizLeaguesService = {
       createdBy: author(),
     }),
 };
-
-export const useQuizLeaguesService = () => quizLeaguesService;

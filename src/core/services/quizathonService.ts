@@ -94,5 +94,3 @@ export const quizathonService = {
       { ...request, createdBy: author() },
     ),
 };
-
-export const useQuizathonService = () => quizathonService;

@@ -87,5 +87,3 @@ function withErrorInfo(thrown: unknown, orderId: string): GatewayError {
 }
 
 export const razorpayService = { initRazorpayPaymentGateway };
-
-export const useRazorpayService = () => razorpayService;

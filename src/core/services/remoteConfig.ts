@@ -38,5 +38,3 @@ export const remoteConfig = {
     }
   },
 };
-
-export const useFirebaseRemoteConfigService = () => remoteConfig;

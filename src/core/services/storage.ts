@@ -150,5 +150,3 @@ export const storageService = {
   getLanguage: () => appState.get().userDeviceMetaInfo?.language ?? '',
   getTheme: () => appState.get().userDeviceMetaInfo?.theme ?? '',
 };
-
-export const useStorageService = () => storageService;

@@ -31,5 +31,3 @@ export const duelService = {
       }),
     ),
 };
-
-export const useChallengeService = () => duelService;

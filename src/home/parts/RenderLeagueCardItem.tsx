@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { serverClock } from '@/core/kit/serverClock';
-import { titleCase } from '@/core/kit/text';
+import { sentenceCase } from '@/core/kit/text';
 import type { League } from '@/core/services/records/mcq';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
@@ -105,7 +105,7 @@ function Schedule({ league }: { league: League }) {
         </AppText>
       </View>
       <AppText style={[captionRegular, labelsSecondary]}>
-        {allowedCategories?.map((category) => titleCase(category)).join(', ')}
+        {allowedCategories?.map((category) => sentenceCase(category)).join(', ')}
       </AppText>
     </>
   );

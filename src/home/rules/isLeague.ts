@@ -1,4 +1,5 @@
 import type { League, Mcq } from '@/core/services/records/mcq';
 
 /** A daily series: played once for each category, and open all day. */
-export const isLeague = (quiz: Mcq): quiz is League => quiz.mcqType === 'daily_prized_quiz_series';
+export const isLeague = (quiz: Partial<Mcq>): quiz is League =>
+  quiz.mcqType === 'daily_prized_quiz_series';

@@ -6,6 +6,7 @@ import type { PassPurchasedInfo } from '@/core/services/records/pass';
 import type { Price } from '@/pass/rules/calculateApplicableDiscountedPrice';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { getMcqRunningStatus } from './getMcqRunningStatus';
+import { isLeague } from './isLeague';
 
 /** What the pass and the rating of the player mean for a quiz. */
 export type PlayerRules = {
@@ -49,7 +50,7 @@ function getActionOfRegistered(mcq: Partial<League>, now: number): QuizAction {
   if (hasUserResponded && !userMcqResponse?.isEditable) return nothing(textKeys.participated);
   switch (getMcqRunningStatus(mcq, now)) {
     case 'active':
-      return isSeries(mcq)
+      return isLeague(mcq)
         ? getNextPlay(mcq)
         : { label: { text: textKeys.joinNow }, look: 'green', action: 'resume' };
     case 'inactive':
@@ -67,7 +68,7 @@ function getActionOfOthers(mcq: Partial<League>, player: PlayerRules, now: numbe
   const running = getMcqRunningStatus(mcq, now);
   if (mcq.status === 'submitted') return nothing(textKeys.openSoon);
   if (running === 'completed') return nothing(textKeys.completed);
-  if (running === 'active' && !isSeries(mcq)) return nothing(textKeys.quizStarted);
+  if (running === 'active' && !isLeague(mcq)) return nothing(textKeys.quizStarted);
 
   const { minAllowedVnr: minimum, maxAllowedVnr: maximum } = mcq;
   const isRatingRight = !minimum || !maximum || player.isVnrInRange(minimum, maximum);
@@ -109,8 +110,6 @@ export function getQuizIcon(
 
 const nothing = (text: TextKey): QuizAction => ({ label: { text }, look: 'grey', action: '' });
 
-const isSeries = (mcq: Partial<League>) => mcq.mcqType === 'daily_prized_quiz_series';
-
 function getNextPlay({ mcqParticipatedCount: played = 0, ...mcq }: Partial<League>): QuizAction {
   const { maxParticipationPerUserCount: total } = mcq;
   const isThrough = total !== undefined && played >= total;
@@ -130,7 +129,7 @@ const isFull = ({
 const takesPass = (mcq: Partial<League>, now: number) =>
   mcq.mcqType !== 'knockout' &&
   !(
-    isSeries(mcq) &&
+    isLeague(mcq) &&
     hasCurrentTimePassedUTC(appConfig.leaguesProPassParticipationAllowedDateTill, now)
   );
 

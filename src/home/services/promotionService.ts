@@ -20,5 +20,3 @@ export const promotionService = {
         : `${SOCIAL_URL}pl/feature/trait/all`,
     ),
 };
-
-export const usePromotionService = () => promotionService;

@@ -80,9 +80,10 @@ export const passService = {
   verifyTrialPass: () => doGet(`${passes}membership/free/eligible/check`),
 };
 
-export const usePassService = () => passService;
-
-/** Of a pass that was bought through the checkout. */
+/**
+ * Of a pass that was bought through the checkout.
+ * @public The screen that sells them comes later.
+ */
 export const passPaymentVerification: PaymentVerification = {
   onSuccess: ({ transactionId, extendedOrderId, ...result }) => ({
     url: `${passes}payment/gateway/success/verify`,

@@ -58,8 +58,6 @@ function getRankBasedPrizeDistribution(mcq: PrizedQuiz): RankPrize[] {
 }
 
 export const prizedQuizManager = { getRangedPrizeDistribution, getRankBasedPrizeDistribution };
-export const usePrizedQuizManager = () => prizedQuizManager;
-
 function getTable({ prizePoolDistributionInfo: table }: PrizedQuiz) {
   return typeof table === 'object' && !Array.isArray(table) ? Object.entries(table ?? {}) : [];
 }

@@ -15,5 +15,3 @@ export const lifelinePackService = {
   buyLifelinePack: (order: { lifelinePackId: Id; paymentPlatform: string }) =>
     doPost<PaymentOrder>(`${packs}new/buy`, { ...order, createdBy: authorNow() }),
 };
-
-export const useLifelinePackService = () => lifelinePackService;

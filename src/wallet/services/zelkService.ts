@@ -85,9 +85,10 @@ export const zelkService = {
   postClaimPromotionZelks: () => doPost(`${user}zelk/promotional/claim`, { requestedBy: author() }),
 };
 
-export const useZelkService = () => zelkService;
-
-/** Of Zelks that were bought through the checkout. */
+/**
+ * Of Zelks that were bought through the checkout.
+ * @public The screen that sells them comes later.
+ */
 export const zelkPaymentVerification: PaymentVerification = {
   onSuccess: ({ orderId, razorpay_order_id, razorpay_payment_id, razorpay_signature }) => ({
     url: `${purchase}verify/success`,

@@ -7,20 +7,13 @@ import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { mixPanelHelper } from '@/core/services/mixPanelHelper';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
-import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
 import type { Mcq } from '@/core/services/records/mcq';
 import type { QuizzesPress } from '../../parts/PrizedQuizzes';
-import type { LeaguePress } from '../../parts/RenderLeagueCardItem';
+import { useLeaguePresses } from '../../parts/useLeaguePresses';
 import { useQuizButton } from '../../parts/useQuizButton';
 
-const {
-  MCQ_CARD_CLICKED,
-  MCQ_JOIN_LOBBY_OR_RESUME_CLICKED,
-  MCQ_REGISTER_CLICKED,
-  MCQ_VIEW_ALL_CLICKED,
-} = mixpanelEvents.prized;
+const { MCQ_CARD_CLICKED, MCQ_REGISTER_CLICKED, MCQ_VIEW_ALL_CLICKED } = mixpanelEvents.prized;
 const { activePrizedQuizzes, active } = conditionalString;
-const { navigateWithLoginCheck } = navigateWithLoginCheckService;
 
 const track = (event: string, quiz: Mcq, more: object = {}) =>
   analytics.trackEvent(event, { ...mixPanelHelper.getQuizInfo(routes.home, quiz), ...more });
@@ -47,18 +40,7 @@ export function useQuizPresses() {
     pressQuizButton(quiz, action);
   });
 
-  const onLeagueItemOrButtonPress = useNewest(({ league, action, data }: LeaguePress) => {
-    const mcqId = league._id;
-    if (action) {
-      track(MCQ_CARD_CLICKED, league, { flowType: action });
-      const target = { mcqId, calledFor: action };
-      return navigateToComponent(navigation, route, routes.leagueDetail, target);
-    }
-    if (data.action === 'register') return pressQuizButton(league, data.action);
-    if (data.action !== 'play') return;
-    track(MCQ_JOIN_LOBBY_OR_RESUME_CLICKED, league);
-    navigateWithLoginCheck(routes.leaguesCategorySelection, { mcqId });
-  });
+  const onLeagueItemOrButtonPress = useLeaguePresses(routes.home, pressQuizButton);
 
   return { presses: { onQuizzesItemOrButtonPress, onLeagueItemOrButtonPress }, sheets };
 }

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { titleCase } from '@/core/kit/text';
+import { sentenceCase } from '@/core/kit/text';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
@@ -25,7 +25,7 @@ export function WhatsNewListUI({ onWhatsNewFeatureButtonPress, onBackPress }: Pr
       testID="whatsNewList"
       style={[styles.screen, { backgroundColor: backgroundThemePrimary }]}
     >
-      <TopBar title={titleCase(translationFn(textKeys.whatsNew))} onBackPress={onBackPress} />
+      <TopBar title={sentenceCase(translationFn(textKeys.whatsNew))} onBackPress={onBackPress} />
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[

@@ -14,9 +14,9 @@ type Props = Pick<PlayProps, 'quiz' | 'play' | 'actions'> & { question: Question
 
 /** The answers; after the result how the others have done. */
 export function OptionsPane({ question, quiz, play, actions }: Props) {
-  const { phase, participationMetrics } = play;
+  const { phase, participationMetrics, stage } = play;
   const isRevealed = phase !== 'answering';
-  const isBoardTime = phase === 'leaderboard' || phase === 'over';
+  const isBoardTime = phase === 'leaderboard' || stage === 'ended';
   // Drawn bit by bit after the leaderboard itself, so that nothing stutters.
   const hasTiles = useDeferredValue(isBoardTime && participationMetrics !== undefined);
   if (hasTiles && isBoardTime) {
@@ -27,6 +27,8 @@ export function OptionsPane({ question, quiz, play, actions }: Props) {
       </View>
     );
   }
+  // Cleared before the next question comes, which then has less to wait for.
+  if (phase === 'over') return <View style={styles.pane} />;
   const { questionId } = question.question;
   const Frame = question.flippedWithQuestionId ? TurnIn : View;
   return (

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { IconName } from '@/assets/icons';
 import { convertToDDMMYYYY, formatDateTime, formatDuration } from '@/core/kit/dates';
-import { titleCase } from '@/core/kit/text';
+import { sentenceCase } from '@/core/kit/text';
 import type { Mcq } from '@/core/services/records/mcq';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -17,7 +17,7 @@ export function QuizFacts({ quiz }: { quiz: Mcq }) {
   const styles = prizedQuizDetailUIStyles(colors);
   const { translationFn } = useCustomTranslation();
   const count = (name: TextKey, number: number) =>
-    number > 0 ? `${titleCase(translationFn(name))}: ${number}` : '';
+    number > 0 ? `${sentenceCase(translationFn(name))}: ${number}` : '';
   const { startDate, allottedTimeInSeconds: seconds, questionCount = 0 } = quiz;
   return (
     <View style={styles.facts}>

@@ -1,6 +1,6 @@
 import { Image, ScrollView, View, type ImageSourcePropType } from 'react-native';
 import { quizImages } from '@/assets/images/quiz';
-import { formatString, titleCase } from '@/core/kit/text';
+import { formatString, sentenceCase } from '@/core/kit/text';
 import type { Mcq } from '@/core/services/records/mcq';
 import type { Colors } from '@/core/theme/themes';
 import { textStyles } from '@/core/theme/textStyles';
@@ -94,7 +94,7 @@ function Chips({ quiz: { channelInfo, level } }: { quiz: Mcq }) {
       {level && level in levels ? (
         <Chip
           picture={levels[level].picture}
-          text={titleCase(mcqConfig.paidQuizLevels[level].value)}
+          text={sentenceCase(mcqConfig.paidQuizLevels[level].value)}
           fill={colors[levels[level].fill]}
         />
       ) : null}

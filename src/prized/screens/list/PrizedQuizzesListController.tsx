@@ -5,6 +5,7 @@ import { normalizeArrayData } from '@/core/kit/lists';
 import { useNewest } from '@/core/kit/useNewest';
 import { usePages } from '@/core/kit/usePages';
 import { navigation } from '@/core/navigation/navigation';
+import { useListChoice } from '@/core/navigation/useListChoice';
 import { analytics } from '@/core/services/analytics';
 import { prizedQuizService } from '@/core/services/prizedQuizService';
 import type { Mcq } from '@/core/services/records/mcq';
@@ -16,7 +17,6 @@ import { useCustomTranslation } from '@/texts/translation';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { getStatusFilters, getTypeFilters } from './filters';
 import { PrizedQuizzesListUI } from './PrizedQuizzesListUI';
-import { useListChoice } from './useListChoice';
 import { usePrizedQuizPresses } from './usePrizedQuizPresses';
 
 const { getAllParticipatedQuizzes, getAllPrizedQuizzes, getAllRegisteredQuizzes } =

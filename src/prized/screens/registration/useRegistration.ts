@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { serverClock } from '@/core/kit/serverClock';
@@ -13,14 +13,14 @@ import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { useSlice } from '@/core/store/useSlice';
 import { usePassManager } from '@/pass/services/passManager';
 import { usePayment } from '@/wallet/parts/usePayment';
-import { afterRefusal, type Registering } from '../../rules/registering';
+import type { Registering } from '../../rules/registering';
 import {
   getRegistrationAmounts,
   isWithoutPass,
   type RegisterOtherInfo,
 } from '../../rules/registrationAmounts';
 import { saleIdOf, setRegistered } from '../../services/registeredQuiz';
-import { sellRegistration, tellRefusal, type RegisterReply } from '../../services/sellRegistration';
+import { useRegister } from './useRegister';
 import { useRegistering } from './useRegistering';
 
 export type RegistrationData = {
@@ -39,46 +39,25 @@ const describe = (quiz: Mcq | undefined) =>
 export function useRegistration({ mcqId, lobbyJoiningCode, registerOtherInfo }: RegistrationData) {
   const quiz = useSlice(quizzesSlice, quizOf<Mcq>(mcqId));
   const { registering, change } = useRegistering(mcqId, registerOtherInfo);
-  const { phase, hasTried } = registering;
   const held = usePassManager().passPurchasedInfo;
   const now = serverClock.now();
   const amounts = getRegistrationAmounts({ quiz: quiz ?? {}, held, now, ...registering });
-  const price = amounts.totalPayableAmount;
   const payment = usePayment({
     saleId: saleIdOf(mcqId),
-    price,
+    price: amounts.totalPayableAmount,
     isFixed: isWithoutPass(quiz ?? {}),
     freeMode: 'jx_zelk',
     onPaid: () => change({ phase: 'registered' }),
   });
 
-  const [isRegisterAPICalling, setIsRegisterAPICalling] = useState(false);
-  const refuse = useNewest((reply: RegisterReply) => {
-    const next = afterRefusal(registering, reply);
-    change(next);
-    // Other phases speak for themselves.
-    if (next.phase === 'choosing' || next.phase === 'loading') tellRefusal(reply);
+  const { register, isRegisterAPICalling } = useRegister({
+    quiz,
+    lobbyJoiningCode,
+    amounts,
+    payment,
+    registering,
+    change,
   });
-  const register = useNewest(() => {
-    if (!quiz) return;
-    change({ phase: 'choosing', hasTried: true });
-    const sale = sellRegistration({ quiz, amounts, lobbyJoiningCode, ...registering });
-    void payment.pay({
-      ...sale,
-      async order(paymentPlatform) {
-        setIsRegisterAPICalling(true);
-        const reply = await sale.order(paymentPlatform);
-        setIsRegisterAPICalling(false);
-        return reply;
-      },
-      tellRefusal: refuse,
-    });
-  });
-
-  const isFree = phase === 'choosing' && price <= 0;
-  useEffect(() => {
-    if (isFree && !hasTried) register();
-  }, [hasTried, isFree, register]);
   useGoingOn(mcqId, registering);
 
   return {

@@ -55,10 +55,11 @@ export function PrizedQuizRegistrationSuccessController() {
   };
   const onQuizzesItemOrButtonPress = useNewest((press: QuizzesPress) => {
     if (press.action === 'viewAll') return;
-    const data = { mcqId: press.quiz._id, flow: 'register' };
-    const action = press.action ?? press.data.action;
-    if (action === 'register') goOnTo(routes.prizedQuizRegistration, data);
-    if (['detail', 'joinLobby', 'resume'].includes(action)) goOnTo(routes.prizedQuizDetail, data);
+    const { _id: mcqId, mcqType } = press.quiz;
+    // The detail asks for the code of a closed quiz, and offers what other quizzes need first.
+    const isOpen = press.data?.action === 'register' && mcqType !== 'closed';
+    const screen = isOpen ? routes.prizedQuizRegistration : routes.prizedQuizDetail;
+    goOnTo(screen, { mcqId, flow: 'register' });
   });
 
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useRoute } from '@/core/navigation/useRoute';
-import type { ScreenParams } from '@/core/navigation/stack';
+import { useRoute } from './useRoute';
+import type { ScreenParams } from './stack';
 
 /** Which status and which kind of quizzes; nothing for the usual ones. */
 type Choice = { flow?: string; type?: string };

@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native';
+import type { Pages } from '@/core/kit/createPages';
+import type { League } from '@/core/services/records/mcq';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { PassBanner } from '@/home/parts/PassBanner';
+import { QuizButtonSheets } from '@/home/parts/QuizButtonSheets';
+import { RenderLeagueCardItem, type LeaguePress } from '@/home/parts/RenderLeagueCardItem';
+import type { QuizSheets } from '@/home/parts/useQuizButton';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { EndlessList } from '@/widgets/EndlessList';
+import { FilterMenu, type ChosenFilter, type Filter } from '@/widgets/FilterMenu';
+import { Tappable } from '@/widgets/Tappable';
+import { TopBar } from '@/widgets/TopBar';
+import { useInsets } from '@/widgets/useInsets';
+
+type Props = {
+  filtersList: readonly Filter[];
+  selectedFilter: Filter;
+  onFilterChanged: (filter: ChosenFilter) => void;
+  pages: Pick<Pages<League>, 'phase'> & { loadMore: () => unknown };
+  leagues: readonly League[];
+  onBackPress: () => void;
+  navigateToComponentLearnMore: () => void;
+  onLeagueItemOrButtonPress: (press: LeaguePress) => void;
+  sheets: QuizSheets;
+};
+
+export function LeagueListUI(props: Props) {
+  const { onLeagueItemOrButtonPress } = props;
+  const colors = useColors();
+  const styles = leagueListStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View testID="leagueList" style={styles.screen}>
+      <TopBar
+        title={translationFn(textKeys.quizLeague)}
+        onBackPress={props.onBackPress}
+        customComponent={
+          <Tappable
+            testID="leagueList.learnMore"
+            hitSlop={12}
+            onPress={props.navigateToComponentLearnMore}
+          >
+            <AppText style={textStyles(colors).bodySemiBold}>
+              {translationFn(textKeys.learnMore)}
+            </AppText>
+          </Tappable>
+        }
+      />
+      <EndlessList
+        testID="leagueList.list"
+        pages={props.pages}
+        items={props.leagues}
+        header={<Header {...props} />}
+        contentContainerStyle={styles.content}
+        renderItem={(league) => (
+          <View style={styles.row}>
+            <RenderLeagueCardItem
+              item={league}
+              onLeagueItemOrButtonPress={onLeagueItemOrButtonPress}
+            />
+          </View>
+        )}
+      />
+      <QuizButtonSheets {...props.sheets} />
+    </View>
+  );
+}
+
+function Header({ filtersList, selectedFilter, onFilterChanged }: Props) {
+  const styles = leagueListStyles(useColors());
+  const { top } = useInsets();
+  return (
+    <View style={[styles.header, { paddingTop: 72 + top }]}>
+      <FilterMenu
+        testID="leagueList.status"
+        filtersList={filtersList}
+        selectedFilter={selectedFilter}
+        onFilterChanged={onFilterChanged}
+      />
+      <PassBanner />
+    </View>
+  );
+}
+
+const leagueListStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
+    content: { paddingBottom: 24 },
+    header: {
+      width: '100%',
+      maxWidth: 560,
+      alignSelf: 'center',
+      gap: 16,
+      paddingHorizontal: 16,
+      marginBottom: 12,
+    },
+    row: { alignItems: 'center', paddingBottom: 20 },
+  }),
+);

@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { useNewest } from '@/core/kit/useNewest';
+import type { Mcq } from '@/core/services/records/mcq';
+import type { Payment } from '@/wallet/parts/usePayment';
+import { afterRefusal, type Registering } from '../../rules/registering';
+import type { RegistrationAmounts } from '../../rules/registrationAmounts';
+import { sellRegistration, tellRefusal, type RegisterReply } from '../../services/sellRegistration';
+
+type Props = {
+  quiz?: Mcq;
+  lobbyJoiningCode?: string;
+  amounts: RegistrationAmounts;
+  payment: Payment;
+  registering: Registering;
+  change: (part: Partial<Registering>) => void;
+};
+
+/** Takes the place in the quiz: by itself, once, where nothing is to pay. */
+export function useRegister(props: Props) {
+  const { quiz, lobbyJoiningCode, amounts, payment, registering, change } = props;
+  const [isRegisterAPICalling, setIsRegisterAPICalling] = useState(false);
+  const refuse = useNewest((reply: RegisterReply) => {
+    const next = afterRefusal(registering, reply);
+    change(next);
+    // Other phases speak for themselves.
+    if (next.phase === 'choosing' || next.phase === 'loading') tellRefusal(reply);
+  });
+  const register = useNewest(() => {
+    if (!quiz) return;
+    change({ phase: 'choosing', hasTried: true });
+    const sale = sellRegistration({ quiz, amounts, lobbyJoiningCode, ...registering });
+    void payment.pay({
+      ...sale,
+      async order(paymentPlatform) {
+        setIsRegisterAPICalling(true);
+        const reply = await sale.order(paymentPlatform);
+        setIsRegisterAPICalling(false);
+        return reply;
+      },
+      tellRefusal: refuse,
+    });
+  });
+
+  const { phase, hasTried } = registering;
+  const isFree = phase === 'choosing' && amounts.totalPayableAmount <= 0;
+  useEffect(() => {
+    if (isFree && !hasTried) register();
+  }, [hasTried, isFree, register]);
+  return { register, isRegisterAPICalling };
+}
