@@ -1,9 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { keepScreensApart } = require('./scripts/keepScreensApart');
-const { writeFirstTables } = require('./scripts/writeFirstTables');
 
 keepScreensApart();
-writeFirstTables();
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('lottie', 'riv', 'wasm', 'woff2');

@@ -87,6 +87,20 @@ test('parts that fail are left out, and late ones move nothing', async ({ page, 
   expect(await middleOf(card)).toEqual(before);
 });
 
+test('leagues run one after the other, and the ones before show their winners', async ({
+  page,
+}) => {
+  await visit(page);
+  await page.goto('/');
+  await page.getByTestId('home.feature.quizLeague').click();
+  const list = page.getByTestId('leagueList');
+  await expect(list.getByText(/^Register/)).toHaveCount(1);
+  await page.getByTestId('leagueList.status').click();
+  await page.getByText('Completed').click();
+  await list.getByText('View All Winners').first().click();
+  await expect(page.getByTestId('leaderboard')).toBeVisible();
+});
+
 test('an invite code opens its own quiz, and none once the dialog is closed', async ({
   page,
   service,

@@ -1,3 +1,5 @@
+import { demoPlayers } from '../service/accounts/demoPlayers';
+import { signIn } from './signIn';
 import { expect, test } from './test';
 
 const hindi = 'chooseLanguage.hi';
@@ -16,4 +18,17 @@ test('a service that never answers does not keep the app from starting', async (
   await page.route('**/v*/api/**', () => {});
   await page.goto('/');
   await expect(page.getByTestId(hindi)).toBeVisible();
+});
+
+test('what the browser keeps in the clear holds no secret', async ({ page }) => {
+  const configured = page.waitForResponse('**/remote-config').then((reply) => reply.json());
+  const called = page.waitForRequest((request) => 'x-access-token' in request.headers());
+  const userId = await signIn(page);
+  const { data } = await configured;
+  const token = (await called).headers()['x-access-token'];
+
+  const kept = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
+  expect(kept).toContain(userId);
+  const secrets = [demoPlayers[0].password, data.aesDecryptionSecretKey, token];
+  expect(secrets.filter((secret) => kept.includes(secret))).toEqual([]);
 });

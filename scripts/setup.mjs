@@ -15,9 +15,12 @@ function stop(sentence) {
   process.exit(1);
 }
 
+/** The packages load each other in a way that older releases of the same lines cannot. */
 function checkNode() {
-  const [major] = process.versions.node.split('.').map(Number);
-  if (major < 20) stop(`Vornelle needs Node.js 20 or newer; this is ${process.versions.node}.`);
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  const isNewEnough = major > 22 || (major === 22 && minor > 12) || (major === 20 && minor > 18);
+  if (isNewEnough) return;
+  stop(`Vornelle needs Node.js 20.19, 22.13 or newer; this is ${process.versions.node}.`);
 }
 
 const isInstalled = () =>

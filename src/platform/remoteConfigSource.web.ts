@@ -1,9 +1,11 @@
 import { environment } from '@/core/config/environment';
+import { credentialStore } from './credentialStore';
 
 const KEPT = 'remoteConfig';
 
 let fetchTimeout = 60_000;
 let values = readKept();
+void readKeptKeys().catch(() => undefined);
 
 /** What cannot be read is fetched anew. */
 function readKept(): Record<string, unknown> {
@@ -14,6 +16,21 @@ function readKept(): Record<string, unknown> {
   }
 }
 
+/** The keys of ciphers lie among the secrets; nothing needs them before the first quiz. */
+async function readKeptKeys(): Promise<void> {
+  const text = await credentialStore.read(KEPT);
+  if (text) values = { ...JSON.parse(text), ...values };
+}
+
+async function keep(fetched: typeof values): Promise<boolean> {
+  const { aesDecryptionSecretKey, aesDecryptionIV, ...open } = fetched;
+  const text = JSON.stringify(open);
+  const isNew = text !== localStorage.getItem(KEPT);
+  localStorage.setItem(KEPT, text);
+  await credentialStore.write(KEPT, JSON.stringify({ aesDecryptionSecretKey, aesDecryptionIV }));
+  return isNew;
+}
+
 export const remoteConfigSource = {
   /** The local quiz service gives the values. */
   async fetchAndActivate(): Promise<boolean> {
@@ -21,11 +38,9 @@ export const remoteConfigSource = {
       signal: AbortSignal.timeout(fetchTimeout),
     });
     if (!reply.ok) throw new Error(`Remote configuration answered ${reply.status}`);
-    values = ((await reply.json()) as { data: typeof values }).data;
-    const text = JSON.stringify(values);
-    const isNew = text !== localStorage.getItem(KEPT);
-    localStorage.setItem(KEPT, text);
-    return isNew;
+    const { data } = (await reply.json()) as { data?: typeof values };
+    values = data ?? values;
+    return keep(values);
   },
 
   value(key: string): string {

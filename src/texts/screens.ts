@@ -7,6 +7,5 @@ export const textsScreens: Screens = {
       import('./screens/chooseLanguage/ChooseLanguageController').then(
         (module) => module.ChooseLanguageController,
       ),
-    isFirst: true,
   },
 };

@@ -1,5 +1,4 @@
-import type { englishTexts } from './englishTexts';
-import { loadedTexts } from './loadedTexts';
+import { englishTexts } from './englishTexts';
 
 /** Names a text of the tables; `translationFn` gives it in the current language. */
 export type TextKey = { key: string; translationEnabled: number };
@@ -10,6 +9,13 @@ type Name =
   | Exclude<keyof typeof englishTexts, (typeof unnamed)[number]>
   // No screen shows it, so the tables have no text for it.
   | 'matchUpQuestionTypeHint';
+
+const names = new Set<string>([...Object.keys(englishTexts), 'matchUpQuestionTypeHint']);
+unnamed.forEach((name) => names.delete(name));
+
+const records = Object.fromEntries(
+  [...names].map((key): [string, TextKey] => [key, { key, translationEnabled: 1 }]),
+) as Record<Name, TextKey>;
 
 /** The same in every language. */
 const plainTexts = {
@@ -28,18 +34,11 @@ const plainTexts = {
   fiftyFifty: '50:50',
 } as const;
 
-const records: Record<string, TextKey | string> = { ...plainTexts };
-
-/** An entry for every text, made when it is first asked for: the browser starts without most texts. */
-export const textKeys = new Proxy(records, {
-  get: (made, key) =>
-    typeof key === 'string' ? (made[key] ??= { key, translationEnabled: 1 }) : undefined,
-}) as Record<Name, TextKey> & typeof plainTexts;
-
-const hasEntry = (name: string) =>
-  Object.hasOwn(plainTexts, name) ||
-  (Object.hasOwn(loadedTexts.en, name) && !(unnamed as readonly string[]).includes(name));
+export const textKeys = { ...records, ...plainTexts };
 
 /** The entry that a word of the service names (a category, a gender, a flow), if there is one. */
-export const findTextKey = (name: string | undefined): TextKey | string | undefined =>
-  name !== undefined && hasEntry(name) ? textKeys[name as Name] : undefined;
+export function findTextKey(name: string | undefined): TextKey | string | undefined {
+  return name !== undefined && Object.hasOwn(textKeys, name)
+    ? textKeys[name as keyof typeof textKeys]
+    : undefined;
+}

@@ -2,22 +2,23 @@ import { useSyncExternalStore } from 'react';
 import { createSignal } from '@/core/kit/createSignal';
 import type { Language } from '@/core/services/appState';
 import { logger } from '@/core/services/logger';
-import { loadedTexts, loadTexts } from './loadedTexts';
+import { englishTexts } from './englishTexts';
 import type { TextKey } from './textKeys';
 
+type Texts = Record<string, string>;
 type Translate = (entry: TextKey | string | null | undefined) => string;
 
-const translateTo =
-  (language: Language): Translate =>
+const translateWith =
+  (texts: Texts): Translate =>
   (entry) => {
     if (!entry || typeof entry === 'string') return entry ?? '';
     const { key, translationEnabled } = entry;
-    return (translationEnabled && loadedTexts[language][key]) || loadedTexts.en[key] || key;
+    return (translationEnabled && texts[key]) || (englishTexts as Texts)[key] || key;
   };
 
-const current = createSignal(translateTo('en'));
+const translators: { en: Translate; hi?: Translate } = { en: translateWith(englishTexts) };
+const current = createSignal(translators.en);
 let wanted: Language = 'en';
-let extent: 'first' | 'all' = 'first';
 
 /** For services; components take it from `useAppProvider()`, which draws them anew. */
 export const translationFn: Translate = (entry) => current.get()(entry);
@@ -29,19 +30,16 @@ export const translationFn: Translate = (entry) => current.get()(entry);
 export async function changeLanguage(language: Language): Promise<void> {
   wanted = language;
   try {
-    await loadTexts(language, extent);
+    if (language === 'hi' && !translators.hi) {
+      const { hindiTexts } = await import('./hindiTexts');
+      translators.hi = translateWith(hindiTexts);
+    }
   } catch (error) {
     logger.error('ERROR ::: found in translation inside changeLanguage', error);
-    return;
   }
+  const translate = translators[language];
   // The player may have chosen again meanwhile.
-  if (language === wanted) current.set(translateTo(language));
-}
-
-/** For everything but the first screens, whose texts are there from the start. */
-export async function loadAllTexts(): Promise<void> {
-  extent = 'all';
-  await Promise.all([loadTexts('en', extent), loadTexts(wanted, extent)]);
+  if (translate && language === wanted) current.set(translate);
 }
 
 export function useCustomTranslation() {

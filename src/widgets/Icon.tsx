@@ -1,5 +1,4 @@
-import type { IconName } from '@/assets/icons';
-import { outlines } from '@/assets/outlines';
+import { icons, type IconName } from '@/assets/icons';
 import { useColors } from '@/core/theme/useColors';
 import { Path, Svg } from './svg/svg';
 
@@ -10,7 +9,7 @@ export function Icon({ name, size = 24, color }: Props) {
   const { iconsPrimary } = useColors();
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24">
-      <Path d={outlines[name] ?? ''} fill={color ?? iconsPrimary} />
+      <Path d={icons[name]} fill={color ?? iconsPrimary} />
     </Svg>
   );
 }

@@ -1,5 +1,4 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { loadLateTables } from '@/core/services/lateTables';
 import { connection } from '@/platform/connection';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -10,20 +9,18 @@ type Props<Given extends object> = {
   isNeeded: boolean;
   /** The part's own props, if it has any. */
   given?: Given;
-  /** Seen by every newcomer: makes do with the texts and icons that are there from the start. */
-  isFirst?: boolean;
 };
 
 /** A part of the app whose code is not read at the start. Once there, it stays. */
 export function LatePart<Given extends object>(props: Props<Given>) {
-  const { name, load, isNeeded, given, isFirst } = props;
+  const { name, load, isNeeded, given } = props;
   const [Part, setPart] = useState<ComponentType<Given>>();
   useEffect(() => {
     if (!isNeeded || Part) return;
     let isOver = false;
     const attempt = () =>
-      void Promise.all([load(), isFirst || loadLateTables()]).then(
-        ([component]) => isOver || setPart(() => component),
+      void load().then(
+        (component) => isOver || setPart(() => component),
         () => undefined,
       );
     attempt();
@@ -32,7 +29,7 @@ export function LatePart<Given extends object>(props: Props<Given>) {
       isOver = true;
       stop();
     };
-  }, [isFirst, isNeeded, load, Part]);
+  }, [isNeeded, load, Part]);
   return Part ? (
     <ErrorBoundary where={name}>
       <Part {...(given as Given)} />

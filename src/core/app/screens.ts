@@ -12,7 +12,7 @@ import { Splash } from './Splash';
 
 /** The screens of all folders. */
 const screens: Screens = {
-  [routes.splash]: { load: async () => Splash, isFirst: true },
+  [routes.splash]: { load: async () => Splash },
   ...accountsScreens,
   ...arenasScreens,
   ...duelsScreens,

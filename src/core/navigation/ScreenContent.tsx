@@ -1,5 +1,4 @@
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
-import { loadLateTables } from '@/core/services/lateTables';
 import { RouteContext } from './useRoute';
 import type { ScreenEntry } from './screens';
 import type { Route } from './stack';
@@ -21,8 +20,8 @@ export function ScreenContent({ route, entry, renderWaiting }: Props) {
   useEffect(() => {
     if (Screen) return;
     let left = false;
-    Promise.all([entry.load(), entry.isFirst || loadLateTables()]).then(
-      ([component]) => {
+    entry.load().then(
+      (component) => {
         loaded.set(entry, component);
         if (!left) setScreen(() => component);
       },

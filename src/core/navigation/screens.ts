@@ -4,8 +4,6 @@ import type { RouteName } from '@/core/config/routes';
 /** How a folder names its screens: each is read when it is first opened. */
 export type ScreenEntry = {
   load: () => Promise<ComponentType>;
-  /** Seen by every newcomer: makes do with the texts and icons that are there from the start. */
-  isFirst?: boolean;
   /** Shows the phone's own header with the route's name and a back control. */
   headerShown?: boolean;
 };

@@ -56,10 +56,10 @@ async function connect(seat: Seat) {
     auth: { ...options.auth, ...seat, language: appState.get().language },
   });
   listen(socket);
-  forgetReturn = connection.onReturn(() => {
-    // Takes the next attempt now instead of after its pause.
-    if (socket && !socket.connected) socket.disconnect().connect();
-  });
+}
+
+function tryToConnect(seat: Seat) {
+  connect(seat).catch((error) => logger.error('Quiz socket: not opened', error));
 }
 
 function leave() {
@@ -80,9 +80,11 @@ export const mcqConnection = {
     leave();
     occupied = place;
     if (!place) return;
-    connect(seat).catch((error) => {
-      if (occupied === place) occupied = '';
-      logger.error('Quiz socket: not opened', error);
+    tryToConnect(seat);
+    forgetReturn = connection.onReturn(() => {
+      if (!socket) tryToConnect(seat);
+      // Takes the next attempt now instead of after its pause.
+      else if (!socket.connected) socket.disconnect().connect();
     });
   },
 

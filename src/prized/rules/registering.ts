@@ -38,7 +38,8 @@ const {
 export function afterRefusal(now: Registering, { status, data }: Refusal): Registering {
   switch (status) {
     case userAlreadyRegistered:
-      return { ...now, phase: 'registered' };
+      // A pass that was to be bought along was not.
+      return { ...now, phase: 'registered', added: undefined };
     case mcqRegistrationNotAllowed:
       return { ...now, phase: 'closed' };
     case userAlreadyRegisteredForOverlappingQuizzes: {

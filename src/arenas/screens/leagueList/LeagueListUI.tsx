@@ -7,6 +7,7 @@ import { useColors } from '@/core/theme/useColors';
 import { PassBanner } from '@/home/parts/PassBanner';
 import { QuizButtonSheets } from '@/home/parts/QuizButtonSheets';
 import { RenderLeagueCardItem, type LeaguePress } from '@/home/parts/RenderLeagueCardItem';
+import { usePageWidth } from '@/home/parts/usePageWidth';
 import type { QuizSheets } from '@/home/parts/useQuizButton';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
@@ -33,6 +34,7 @@ export function LeagueListUI(props: Props) {
   const { onLeagueItemOrButtonPress } = props;
   const colors = useColors();
   const styles = leagueListStyles(colors);
+  const width = usePageWidth();
   const { translationFn } = useCustomTranslation();
   return (
     <View testID="leagueList" style={styles.screen}>
@@ -58,7 +60,7 @@ export function LeagueListUI(props: Props) {
         header={<Header {...props} />}
         contentContainerStyle={styles.content}
         renderItem={(league) => (
-          <View style={styles.row}>
+          <View style={[styles.row, { width }]}>
             <RenderLeagueCardItem
               item={league}
               onLeagueItemOrButtonPress={onLeagueItemOrButtonPress}
@@ -73,11 +75,13 @@ export function LeagueListUI(props: Props) {
 
 function Header({ filtersList, selectedFilter, onFilterChanged }: Props) {
   const styles = leagueListStyles(useColors());
+  const { translationFn } = useCustomTranslation();
   const { top } = useInsets();
   return (
     <View style={[styles.header, { paddingTop: 72 + top }]}>
       <FilterMenu
         testID="leagueList.status"
+        title={translationFn(textKeys.status)}
         filtersList={filtersList}
         selectedFilter={selectedFilter}
         onFilterChanged={onFilterChanged}
@@ -97,8 +101,9 @@ const leagueListStyles = stylesFor((colors) =>
       alignSelf: 'center',
       gap: 16,
       paddingHorizontal: 16,
-      marginBottom: 12,
+      marginBottom: 14,
     },
-    row: { alignItems: 'center', paddingBottom: 20 },
+    // The shadow of a card needs the room.
+    row: { alignSelf: 'center', paddingTop: 4, paddingBottom: 16 },
   }),
 );

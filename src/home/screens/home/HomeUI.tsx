@@ -73,7 +73,6 @@ export function HomeUI(props: Props) {
           name="foot of the home page"
           load={loadFoot}
           isNeeded={!feed.isComing}
-          isFirst
           given={{
             onInvitePress: props.navigateToReferralLifelineController,
             covered: TAB_BAR + bottom,

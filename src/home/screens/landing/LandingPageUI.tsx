@@ -56,7 +56,6 @@ export function LandingPageUI(props: Props) {
           name="guided tour"
           load={loadTour}
           isNeeded
-          isFirst
           given={{ body, tabCount: tabs.length }}
         />
       ) : null}

@@ -58,6 +58,7 @@ const ImageOption = memo(function ImageOption(props: OptionProps) {
   return (
     <Tappable
       testID="play.option"
+      role={isTicked === undefined ? 'radio' : 'checkbox'}
       label={optionString}
       aria-checked={look === 'selected'}
       aria-hidden={isGone}

@@ -58,6 +58,7 @@ const TextOption = memo(function TextOption(props: OptionProps) {
     <View aria-hidden={isGone} style={[styles.row, isGone && styles.gone]}>
       <Tappable
         testID="play.option"
+        role={isTicked === undefined ? 'radio' : 'checkbox'}
         aria-checked={look === 'selected'}
         disabled={isGone}
         onPress={() => selectOption(optionId)}

@@ -78,8 +78,8 @@ function Stage({ question, ...props }: PlayProps & { question: QuestionInPlay })
           />
         )}
         <OptionsPane {...props} question={question} />
+        {play.isCutOff ? <CutOff /> : null}
       </View>
-      {play.isCutOff ? <CutOff /> : null}
     </View>
   );
 }

@@ -13,9 +13,10 @@ export const participationUIStyles = stylesFor((colors) =>
     shortColumn: { gap: 8 },
     notice: {
       position: 'absolute',
-      left: 16,
-      right: 16,
-      bottom: 16,
+      // Over the balances: nothing that can be pressed lies below.
+      top: -4,
+      left: 0,
+      right: 50,
       flexDirection: 'row',
       alignItems: 'center',
       gap: 10,
