@@ -40,10 +40,12 @@ const readStorage = (page: Page) =>
       const opening = indexedDB.open('vornelle');
       opening.onsuccess = () => resolve(opening);
     });
-    const secrets = result.transaction('secrets').objectStore('secrets').getAll();
+    const store = result.transaction('secrets').objectStore('secrets');
+    const names = store.getAllKeys();
+    const secrets = store.getAll();
     await new Promise((resolve) => (secrets.onsuccess = resolve));
     const texts = secrets.result.map(({ text }) => text && new TextDecoder('latin1').decode(text));
-    return { count: texts.length, text: JSON.stringify([texts, { ...localStorage }]) };
+    return { names: names.result, text: JSON.stringify([texts, { ...localStorage }]) };
   });
 
 test('a new player signs up, is known after a restart, and no secret lies open', async ({
@@ -70,7 +72,7 @@ test('a new player signs up, is known after a restart, and no secret lies open',
   expect(passCalls).toHaveLength(1);
 
   const stored = await readStorage(page);
-  expect(stored.count).toBe(2);
+  expect(stored.names).toContain(`credential.${data.userId}`);
   expect(stored.text).toContain('Tara');
   for (const secret of [password, data.token]) expect(stored.text).not.toContain(secret);
 

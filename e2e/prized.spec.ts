@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
@@ -47,8 +48,8 @@ function makePastQuiz(service: Service, wish: QuizWish, slips: number[]) {
 
 const press = (page: Page, id: string) => page.getByTestId(id).click();
 
-async function openDetail(page: Page, mcqId: string) {
-  await signIn(page);
+async function openDetail(page: Page, mcqId: string, language?: 'hi') {
+  await signIn(page, demoPlayers[0], language);
   await page.goto(`/quiz/${mcqId}?action=mcq-detail`);
 }
 
@@ -125,6 +126,15 @@ test('details that do not come leave what is known, and can be asked for again',
   await expect(prizes).toHaveText(['# 1', '# 2', '# 3']);
 });
 
+async function savePost(page: Page) {
+  await page.getByTestId('winnerPost.share').dblclick();
+  const download = page.waitForEvent('download');
+  await press(page, 'share.save');
+  const picture = await readFile(await (await download).path());
+  await expect(page.getByTestId('share')).toHaveCount(0);
+  return picture;
+}
+
 test('a leaderboard of many players is read to its end, and a place on it shared', async ({
   page,
   service,
@@ -136,7 +146,8 @@ test('a leaderboard of many players is read to its end, and a place on it shared
     const { pathname, searchParams } = new URL(request.url());
     if (pathname.endsWith('mcq/leaderboard/get')) pages.push(searchParams.get('page'));
   });
-  await openDetail(page, mcqId);
+  // Hindi letters take longest to reach the picture.
+  await openDetail(page, mcqId, 'hi');
   const answer = page.waitForResponse(/mcq\/leaderboard/);
   await press(page, 'quizDetail.leaderboard');
   const { total } = await (await answer).json();
@@ -152,15 +163,12 @@ test('a leaderboard of many players is read to its end, and a place on it shared
   expect(pages).toEqual(['1', '2', '3']);
 
   await press(page, 'leaderboard.share');
-  await page.getByTestId('winnerPost.share').dblclick();
-  const download = page.waitForEvent('download');
-  await press(page, 'share.save');
-  const picture = await (await download).createReadStream();
-  const [head] = await picture.take(1).toArray();
+  const picture = await savePost(page);
   // Width and height stand in the first bytes of a PNG.
-  expect(head.readUInt32BE(16)).toBe(900);
-  expect(head.readUInt32BE(20)).toBeGreaterThan(1000);
-  await expect(page.getByTestId('share')).toHaveCount(0);
+  expect(picture.readUInt32BE(16)).toBe(900);
+  expect(picture.readUInt32BE(20)).toBeGreaterThan(1000);
+  // The first one has its letters too.
+  expect(picture.equals(await savePost(page))).toBe(true);
   await page.goBack();
   await expect(page.getByTestId('winnerPost')).toHaveCount(0);
   await expect(rows).toHaveCount(total);

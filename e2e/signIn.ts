@@ -2,11 +2,15 @@ import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 
 /** Opens the app for a player who has seen what greets newcomers; the result is the player's id. */
-export async function signIn(page: Page, player = demoPlayers[0]): Promise<string> {
-  await page.addInitScript(() => {
-    const seen = { isUserChooseLanguageOnStartup: true, isOnboardingGuidedTourSeen: true };
-    localStorage.userDeviceMetaInfo ??= JSON.stringify(seen);
-  });
+export async function signIn(
+  page: Page,
+  player = demoPlayers[0],
+  language?: 'hi',
+): Promise<string> {
+  const seen = { language, isUserChooseLanguageOnStartup: true, isOnboardingGuidedTourSeen: true };
+  await page.addInitScript((info) => {
+    localStorage.userDeviceMetaInfo ??= JSON.stringify(info);
+  }, seen);
   await page.goto('/');
   await page.getByTestId('home.login').click();
   await page.getByTestId('login.mobileNumber').fill(player.mobileNumber);

@@ -1,4 +1,4 @@
-import type { Id, Iso, Photo } from '../core/records';
+import type { Id, Iso, Language, Photo } from '../core/records';
 
 export type Player = {
   _id: Id;
@@ -26,6 +26,8 @@ export type Player = {
   /** Where push messages reach the player; newest last. */
   pushTokens: { token: string; source: string; deviceId?: string }[];
   joinedAt: Iso;
+  /** Of the latest request: the service speaks it when it is the first to speak. */
+  language?: Language;
 };
 
 export type Session = { userId: Id; deviceId?: string; since: Iso };

@@ -39,6 +39,7 @@ const answerCall = async (
   if (call.who === 'signedIn' && !caller.user) throw unauthorized('nobody is signed in');
   const sent = await readSent(request);
   if (caller.user && call.who !== 'local') refuseOthers(sent, caller.user._id);
+  if (caller.user) caller.user.language = caller.language;
   try {
     const answer = await call.run({ ...enter(), ...caller, sent });
     return await send(request, reply, 200, answer);

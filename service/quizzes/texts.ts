@@ -32,5 +32,5 @@ export const quizTexts = {
   difficulty: { en: 'Difficulty', hi: 'मुश्किल का स्तर' },
   prizes: { en: 'Prizes', hi: 'इनाम' },
   won: { en: 'You won! Your prize is in your account.', hi: 'आप जीत गए! इनाम आपके खाते में है।' },
-  goesLive: { en: 'Your quiz is about to start', hi: 'आपकी क्विज़ शुरू होने वाली है' },
+  goesLive: { en: 'Your quiz is about to start', hi: 'आपका क्विज़ शुरू होने वाला है' },
 } satisfies Record<string, Text>;

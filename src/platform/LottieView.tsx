@@ -17,6 +17,11 @@ export interface LottieViewProps {
 
 const library = () => import('lottie-react-native');
 
+/** Reads an animation ahead, for a moment at which the network may be gone. */
+export const prepareAnimation = async (_source: LottieViewProps['source']): Promise<void> => {
+  await library();
+};
+
 /** Plays an animation as soon as it is drawn: once, or without end with `loop`. */
 export function LottieView({
   source,

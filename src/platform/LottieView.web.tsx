@@ -4,6 +4,14 @@ import { View } from 'react-native';
 import type { LottieViewProps } from './LottieView';
 import { readDotLottie } from './readDotLottie';
 
+const load = (source: LottieViewProps['source']) =>
+  Promise.all([import('lottie-web/build/player/lottie_light'), readDotLottie(String(source))]);
+
+/** The browser keeps the files. */
+export const prepareAnimation = async (source: LottieViewProps['source']): Promise<void> => {
+  await load(source).catch(() => undefined);
+};
+
 const filling = { position: 'absolute', inset: 0 } as const;
 
 export function LottieView({
@@ -22,10 +30,7 @@ export function LottieView({
     let stop = () => {};
     let isWanted = true;
     async function play() {
-      const [{ default: lottie }, animationData] = await Promise.all([
-        import('lottie-web/build/player/lottie_light'),
-        readDotLottie(String(source)),
-      ]);
+      const [{ default: lottie }, animationData] = await load(source);
       if (!isWanted || !stage.current) return;
       const animation = lottie.loadAnimation({
         container: stage.current,

@@ -89,7 +89,7 @@ function after(box: HTMLElement, seconds: number, work: () => void) {
  * While it fades nothing in it can be found or pressed any more, but it still catches presses: the
  * second half of a double press must not hit the screen below.
  */
-function fade(box: HTMLElement) {
+async function fade(box: HTMLElement): Promise<void> {
   box.getAnimations().forEach((animation) => animation.cancel());
   box.dataset.leaving = '';
   for (const part of [box, ...box.querySelectorAll<HTMLElement>('*')]) delete part.dataset.testid;
@@ -97,11 +97,10 @@ function fade(box: HTMLElement) {
     part.inert = true;
     part.ariaHidden = 'true';
   }
-  Promise.allSettled(box.getAnimations().map((animation) => animation.finished)).then(() => {
-    // Closing gives the focus back to where it was.
-    if (box instanceof HTMLDialogElement) box.close();
-    box.remove();
-  });
+  await Promise.allSettled(box.getAnimations().map((animation) => animation.finished));
+  // Closing gives the focus back to where it was.
+  if (box instanceof HTMLDialogElement) box.close();
+  box.remove();
 }
 
 function drawButton<Choice extends string>(testID: string, button: DialogButton<Choice>) {
@@ -159,8 +158,8 @@ export function ask<Choice extends string>(
       isOpen = false;
       stopBackKey();
       const values = Object.fromEntries(new FormData(form)) as Record<string, string>;
-      resolve({ choice, values });
-      fade(box);
+      // Until the dialog is gone, nothing that the app shows next could take the focus.
+      void fade(box).then(() => resolve({ choice, values }));
     };
     const leave = () => {
       if (escape !== undefined) finish(escape);
@@ -198,7 +197,7 @@ export function showBanner({ testID, title, text, picture: address, onPress }: B
   );
   const finish = () => {
     open.onclick = close.onclick = null;
-    fade(box);
+    void fade(box);
   };
   open.onclick = () => {
     finish();

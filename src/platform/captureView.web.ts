@@ -4,6 +4,9 @@ import type { View } from 'react-native';
 /** Pictures that others look at on phones. */
 const SCALE = 3;
 
+/** Browsers call a picture ready while its fonts are still on their way, and draw it without letters. */
+const FONTS_ARRIVE_WITHIN = 100;
+
 /**
  * The browser itself draws the picture: from an SVG that holds a copy of the view with its styles,
  * pictures and fonts, because such a file can read nothing of the page.
@@ -22,6 +25,7 @@ export async function captureView(
   const picture = new Image();
   picture.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;
   await picture.decode();
+  await new Promise((goOn) => setTimeout(goOn, FONTS_ARRIVE_WITHIN));
   const canvas = document.createElement('canvas');
   Object.assign(canvas, { width: width * SCALE, height: height * SCALE });
   const pen = canvas.getContext('2d');

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { snackbarRef } from '@/core/services/snackbarRef';
 import type { Colors } from '@/core/theme/themes';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from './AppText';
@@ -33,7 +34,11 @@ export function PrimaryButton(props: Props) {
       testID={testID}
       disabled={disabled || isBusy}
       aria-busy={isBusy}
-      onPress={onPress}
+      onPress={() => {
+        // A word about the last try would read as one about this.
+        snackbarRef.hideSnackbar();
+        onPress();
+      }}
       style={[styles.box, ground, style]}
     >
       {isBusy ? (

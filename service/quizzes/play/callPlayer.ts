@@ -10,16 +10,17 @@ export const callPlayer = (moment: Moment, about: string) => {
   const quiz = world.quizzes.byId.get(quizId);
   const isComing = outside.quizConnections(quizId).some((one) => one.userId === userId);
   if (!quiz || quiz.isCancelled || isComing || !entryOf(world, quizId, userId)) return;
+  const language = world.accounts.players.get(userId)?.language ?? 'en';
   outside.toUser(userId, 'registered_prized_mcq_is_live', {
     mcqId: quizId,
-    mcqTitle: quiz.title.en,
+    mcqTitle: quiz.title[language],
     mcqOverallPrizePoolInInr: quiz.prizes.pool,
   });
   // With the app open the popup is enough.
   if (outside.connectionCount(userId) > 0) return;
   pushTo(moment, userId, {
-    title: quizTexts.goesLive.en,
-    body: quiz.title.en,
+    title: quizTexts.goesLive[language],
+    body: quiz.title[language],
     flow: 'mcq_live',
     clickAction: 'mcq',
     postId: quizId,

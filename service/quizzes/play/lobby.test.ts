@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { io } from 'socket.io-client';
+import { clientOf } from '../../testing/client';
 import { quizPlayer } from '../../testing/quizPlayer';
 import { aarav, diya, service } from '../../testing/twoPlayers';
 
@@ -65,15 +66,26 @@ test('rivals come to the lobby, and answers are counted while a question runs', 
   player.leave();
 });
 
-test('who has registered and is not there is called half a minute before the start', async () => {
+test('who has registered and is not there is called in time, in the own language', async () => {
+  const token = aarav.token;
+  const inHindi = clientOf(
+    service,
+    { ...aarav.by, name: aarav.by.userName, token },
+    { language: 'hi' },
+  );
+  await inHindi.get('/v1/api/user/zelk/balance/get');
   const socket = io(`${service.url}/connect`, {
     transports: ['websocket'],
-    auth: { ...aarav.by, token: aarav.token, deviceId: 'phone' },
+    auth: { ...aarav.by, token, deviceId: 'phone' },
   });
   const called = new Promise((resolve) => socket.once('registered_prized_mcq_is_live', resolve));
   await new Promise((resolve) => socket.once('connect', () => resolve(undefined)));
-  begin({ startsInSeconds: 3600, title: 'Evening quiz' });
+  const players = [aarav.by.userId];
+  const { mcqId } = service.makeQuiz({ startsInSeconds: 3600, title: 'Evening quiz', players });
+  Object.assign(service.world.quizzes.byId.get(mcqId) ?? {}, {
+    title: { en: 'Evening quiz', hi: 'शाम का क्विज़' },
+  });
   service.shiftClock(3571_000);
-  expect(await called).toMatchObject({ mcqTitle: 'Evening quiz', mcqOverallPrizePoolInInr: 100 });
+  expect(await called).toMatchObject({ mcqTitle: 'शाम का क्विज़', mcqOverallPrizePoolInInr: 100 });
   socket.close();
 });

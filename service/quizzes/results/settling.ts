@@ -54,9 +54,10 @@ const creditPrize = (moment: Moment, quiz: Quiz, userId: Id, { prize, zelks }: O
       prizeAmountInInr: prize,
     },
   });
+  const language = moment.world.accounts.players.get(userId)?.language ?? 'en';
   pushTo(moment, userId, {
-    title: quizTexts.won.en,
-    body: quiz.title.en,
+    title: quizTexts.won[language],
+    body: quiz.title[language],
     flow: 'mcq_winners_prize_credited',
     clickAction: 'mcq',
     postId: quiz._id,

@@ -32,7 +32,7 @@ export function CodeInput({ onChange }: Props) {
           allowFontScaling={false}
           selectTextOnFocus
           keyboardType="number-pad"
-          autoComplete={at === 0 ? 'sms-otp' : 'off'}
+          autoComplete={at === 0 ? 'one-time-code' : 'off'}
           textContentType="oneTimeCode"
           onFocus={() => setFocused(at)}
           onBlur={() => setFocused(-1)}

@@ -104,7 +104,7 @@ function CodeForm(steps: Steps) {
       title={textKeys.enterOtp}
       icon="lock"
       keyboardType="number-pad"
-      autoComplete="sms-otp"
+      autoComplete="one-time-code"
       textContentType="oneTimeCode"
       value={steps.otp}
       onChange={steps.setOtp}

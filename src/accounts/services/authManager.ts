@@ -2,6 +2,7 @@ import { conditionalString } from '@/core/config/conditionalString';
 import { analytics } from '@/core/services/analytics';
 import { appState, type UserDeviceMetaInfo } from '@/core/services/appState';
 import { logger } from '@/core/services/logger';
+import { samePlayer } from '@/core/services/samePlayer';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
 import { storageService } from '@/core/services/storage';
 import { zelkService } from '@/wallet/services/zelkService';
@@ -48,10 +49,10 @@ export const authManager = {
   async claimPromotionZelks(): Promise<void> {
     const { getDataFromUserActionBasedInfo, setDataInUserActionBasedInfo } = storageService;
     if (await getDataFromUserActionBasedInfo('isPromotionZelkClaimed', false)) return;
-    const player = storageService.getUserId();
+    const isWanted = samePlayer();
     const { status } = await zelkService.postClaimPromotionZelks();
     // The answer may find the next player, who has not claimed anything.
-    if (claimed.includes(status) && player === storageService.getUserId()) {
+    if (claimed.includes(status) && isWanted()) {
       await setDataInUserActionBasedInfo('isPromotionZelkClaimed', true);
     }
   },

@@ -22,7 +22,7 @@ const settings = { language: 'hi', darkMode: true, isOnboardingGuidedTourSeen: t
 let answers: Parameters<typeof answerCalls>[0];
 let calls: ReturnType<typeof answerCalls>;
 
-const passes = (hasUserPurchasedPass: boolean) => ({
+const passes = (hasUserPurchasedPass?: boolean) => ({
   status: 'success',
   data: { passes: [{ _id: 'p1', plansInfo: {}, applicableFlows: [] }], hasUserPurchasedPass },
 });
@@ -70,6 +70,8 @@ test('a Google account is remembered by the credential that came with it', async
 test.each([
   ['has a pass', passes(true), 'noTrial'],
   ['has none', passes(false), 'trialOpen'],
+  ['may have one, as far as an older service says', passes(), 'noTrial'],
+  ['finds none on sale', { status: 'success', data: { passes: [] } }, 'noTrial'],
   // Silence is not a pass.
   ['may have one', undefined, 'trialOpen'],
 ])('a player who %s', async (_, reply, end) => {

@@ -12,6 +12,7 @@ import { textStyles } from '@/core/theme/textStyles';
 import type { Colors } from '@/core/theme/themes';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from '@/widgets/AppText';
+import { footHeight } from '@/widgets/layers/footHeight';
 import { openLayers } from '@/widgets/layers/openLayers';
 import { useInsets } from '@/widgets/useInsets';
 
@@ -48,6 +49,8 @@ function Bar({ message, type, colors: own }: SnackbarMessage) {
   const { top, bottom } = useInsets();
   // At the bottom it would lie on the buttons of an open sheet.
   const isSheetOpen = useSyncExternalStore(openLayers.subscribe, hasLayers, hasLayers);
+  const foot = useSyncExternalStore(footHeight.subscribe, footHeight.get, footHeight.get);
+  const place = isSheetOpen ? { top: 12 + top } : { bottom: Math.max(40 + bottom, 12 + foot) };
   const { background, text } = own ?? getColors(type, colors);
   const [arrival] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -56,7 +59,7 @@ function Bar({ message, type, colors: own }: SnackbarMessage) {
   }, [arrival]);
   const translateY = arrival.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
   return (
-    <View style={[styles.place, isSheetOpen ? { top: 12 + top } : { bottom: 40 + bottom }]}>
+    <View style={[styles.place, place]}>
       <Animated.View
         testID="snackbar"
         role="alert"

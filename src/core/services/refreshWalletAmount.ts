@@ -1,4 +1,5 @@
 import { generalSlice } from '@/core/store/general';
+import { samePlayer } from './samePlayer';
 import { walletService } from './walletService';
 
 /**
@@ -6,7 +7,10 @@ import { walletService } from './walletService';
  * too; only when the call failed does the amount stay as it was.
  */
 export async function refreshWalletAmount(): Promise<number> {
+  const isWanted = samePlayer();
   const { data } = await walletService.getWalletBalance();
-  if (data) generalSlice.updateWalletAmount(Math.trunc(Number(data.walletAmount)) || 0);
+  if (data && isWanted()) {
+    generalSlice.updateWalletAmount(Math.trunc(Number(data.walletAmount)) || 0);
+  }
   return generalSlice.get().walletAmount;
 }

@@ -1,19 +1,17 @@
-import { appState } from '@/core/services/appState';
 import { logger } from '@/core/services/logger';
 import { prizedQuizService } from '@/core/services/prizedQuizService';
+import { samePlayer } from '@/core/services/samePlayer';
 import { storageService } from '@/core/services/storage';
 import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
 import { compareTiers, type TierChangeResult } from '../rules/tierChange';
 import { getBadgeForRating } from '../rules/vnrBadges';
 
-const getPlayerId = () => appState.getUser()?.userId;
-
 /** Null when no rating comes, or when by then somebody else plays. */
 async function fetchRating(): Promise<number | null> {
-  const playerId = getPlayerId();
+  const isWanted = samePlayer();
   const { data } = await prizedQuizService.getVNR();
-  return typeof data?.vnr === 'number' && getPlayerId() === playerId ? data.vnr : null;
+  return typeof data?.vnr === 'number' && isWanted() ? data.vnr : null;
 }
 
 export const vnrManager = {
@@ -37,10 +35,10 @@ export const vnrManager = {
    * a rating for seen: a change that a duel has made must still be announced.
    */
   async checkVNRating(): Promise<TierChangeResult | null> {
-    const playerId = getPlayerId();
+    const isWanted = samePlayer();
     const lastSeenVNR = await storageService.getDataFromUserActionBasedInfo('lastSeenVNR', 0);
     const rating = await fetchRating();
-    if (getPlayerId() !== playerId) return null;
+    if (!isWanted()) return null;
     if (rating) {
       generalSlice.updateVNRRating(rating);
       void storageService.setDataInUserActionBasedInfo('lastSeenVNR', rating);

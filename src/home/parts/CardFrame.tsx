@@ -27,6 +27,8 @@ export function CardFrame(props: Props) {
       shadowColor={props.shadowColor ?? colors.shadowsOverlayShadow}
     >
       <Tappable
+        // Cards hold buttons of their own, and a button cannot hold another.
+        role="group"
         testID={testID}
         label={label}
         onPress={onPress}

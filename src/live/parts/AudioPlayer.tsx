@@ -89,6 +89,13 @@ const playerStyles = stylesFor((colors) =>
       borderRadius: THUMB / 2,
       backgroundColor: colors.labelsLink,
     },
-    time: { width: 40, fontFamily: 'Urbanist-Bold', fontSize: 14, textAlign: 'right' },
+    // The one ink that can be read on the white card of a play and on every theme.
+    time: {
+      width: 40,
+      fontFamily: 'Urbanist-Bold',
+      fontSize: 14,
+      textAlign: 'right',
+      color: colors.labelsLink,
+    },
   }),
 );

@@ -1,4 +1,4 @@
-import { appState } from '@/core/services/appState';
+import { samePlayer } from '@/core/services/samePlayer';
 import { storageService } from '@/core/services/storage';
 import { passSlice } from '@/core/store/pass';
 import { translationFn } from '@/texts/translation';
@@ -24,20 +24,18 @@ export const refreshPass = () => keepPass(passService.getAllActivePasses());
 async function keepPass(asked: ReturnType<typeof passService.getAllActivePasses>) {
   const isWanted = samePlayer();
   const { data } = await asked;
-  const pass = data?.passes?.[0];
-  if (!pass || !isWanted()) return undefined;
+  if (!data?.passes || !isWanted()) return undefined;
+  const [pass] = data.passes;
+  // Where no pass is on offer, there is none to try either.
+  if (!pass) return true;
+  const hasUserPurchasedPass = data.hasUserPurchasedPass !== false;
   const passPurchasedInfo = getPurchasedPlanInfo(pass, translationFn);
   const passInfo = {
     passBannerInfo: getPassBannerInfo(updatePassObject(pass, translationFn)),
     ...(passPurchasedInfo && { passPurchasedInfo }),
   };
   passSlice.setPassData(passInfo);
-  passSlice.setHasUserPurchasedPass(Boolean(data.hasUserPurchasedPass));
+  passSlice.setHasUserPurchasedPass(hasUserPurchasedPass);
   await storageService.setPassInfo(passInfo);
-  return data.hasUserPurchasedPass;
-}
-
-function samePlayer() {
-  const playerId = appState.getUser()?.userId;
-  return () => appState.getUser()?.userId === playerId;
+  return hasUserPurchasedPass;
 }

@@ -4,6 +4,7 @@ import { quizPaymentVerification } from '@/core/services/prizedQuiz/quizRegistra
 import type { Mcq } from '@/core/services/records/mcq';
 import { tellFailure } from '@/core/services/tellFailure';
 import { passSlice } from '@/core/store/pass';
+import { refreshPass } from '@/pass/services/loadPass';
 import { passManager } from '@/pass/services/passManager';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { translationFn } from '@/texts/translation';
@@ -45,6 +46,8 @@ export function sellRegistration(registration: Registration): Sale<RegisterReply
       if (discount) discount.status = statusString.success;
       if (added) void passManager.setPurchasedPlanInfo(added);
       passSlice.updatePassSavings(amounts.passDiscountAmount);
+      // An order that the app was closed on may have held a pass that is not added now.
+      void refreshPass();
     },
   };
 }

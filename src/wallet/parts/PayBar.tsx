@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatRupees } from '@/core/kit/money';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -6,6 +7,7 @@ import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
+import { footHeight } from '@/widgets/layers/footHeight';
 import { useInsets } from '@/widgets/useInsets';
 import { PayButton } from './PayButton';
 import type { Payment } from './usePayment';
@@ -20,8 +22,12 @@ export function PayBar({ payment, title, onPress }: Props) {
   const { translationFn } = useCustomTranslation();
   const { isExtPaySelected, totalPayableAmount } = payment.info;
   const source = isExtPaySelected ? textKeys.fromRazorPay : textKeys.fromWallet;
+  useEffect(() => () => footHeight.set(0), []);
   return (
-    <View style={[styles.bar, { paddingBottom: 12 + useInsets().bottom }]}>
+    <View
+      onLayout={({ nativeEvent }) => footHeight.set(nativeEvent.layout.height)}
+      style={[styles.bar, { paddingBottom: 12 + useInsets().bottom }]}
+    >
       {totalPayableAmount > 0 ? (
         <View style={styles.due}>
           <AppText style={[text.captionSemiBold, { color: colors.shadesViolet }]}>

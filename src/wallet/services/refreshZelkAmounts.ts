@@ -1,4 +1,5 @@
 import { statusString } from '@/core/config/statusString';
+import { samePlayer } from '@/core/services/samePlayer';
 import { generalSlice } from '@/core/store/general';
 import { zelkService } from './zelkService';
 
@@ -7,8 +8,9 @@ import { zelkService } from './zelkService';
  * only when the call failed do the amounts stay as they were.
  */
 export async function refreshZelkAmounts(): Promise<number> {
+  const isWanted = samePlayer();
   const { status, data, promotionalZelkBalance } = await zelkService.getZelkBalance();
-  if (status === statusString.success) {
+  if (status === statusString.success && isWanted()) {
     if (typeof data === 'number') generalSlice.updateZelksAmount(data);
     if (typeof promotionalZelkBalance === 'number')
       generalSlice.updatePromotionalZelksAmount(promotionalZelkBalance);

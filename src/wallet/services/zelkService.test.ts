@@ -1,5 +1,8 @@
 import { appState } from '@/core/services/appState';
+import { refreshWalletAmount } from '@/core/services/refreshWalletAmount';
 import { generalSlice } from '@/core/store/general';
+import { passSlice } from '@/core/store/pass';
+import { refreshLifelineCount } from './refreshLifelineCount';
 import { refreshZelkAmounts } from './refreshZelkAmounts';
 import { zelkService } from './zelkService';
 
@@ -55,4 +58,24 @@ test('nothing left is a balance; only a failed call keeps the old one', async ()
   appState.set({ userInfo: {} });
   await refreshZelkAmounts();
   expect(service).not.toHaveBeenCalled();
+});
+
+test('the balances of a player do not reach the next one', async () => {
+  generalSlice.clearGeneralData();
+  passSlice.clearPassData();
+  answer({
+    status: 'success',
+    data: { walletAmount: 90, lifelineCount: { availableLifelineCount: 3 } },
+  });
+  const late: Promise<unknown>[] = [refreshWalletAmount(), refreshLifelineCount()];
+  answer({ status: 'success', data: 120, promotionalZelkBalance: 50 });
+  late.push(refreshZelkAmounts());
+  appState.set({ userInfo: { userId: 'u2', token: 't2', name: 'Ravi' } });
+  await Promise.all(late);
+  expect(generalSlice.get()).toMatchObject({
+    walletAmount: 0,
+    zelkAmount: 0,
+    promotionalZelkAmount: 0,
+  });
+  expect(passSlice.get().lifelineCountInfo).toEqual({});
 });

@@ -41,7 +41,9 @@ function Question({ onActionTaken }: Pick<Props, 'onActionTaken'>) {
       <View style={styles.badge}>
         <Icon name="help" size={40} color={colors.nonAdaptableDarkText} />
       </View>
-      <AppText style={text.largeHeadlineBold}>{translationFn(textKeys.areYouSure)}</AppText>
+      <AppText style={[text.largeHeadlineBold, styles.title]}>
+        {translationFn(textKeys.areYouSure)}
+      </AppText>
       <AppText style={[text.bodyMedium, styles.question]}>
         {question.map((run, at) => (
           <AppText key={at} style={run.style}>
@@ -71,6 +73,7 @@ const dialogStyles = stylesFor((colors) =>
   StyleSheet.create({
     content: { alignItems: 'center', gap: 16 },
     badge: { padding: 12, borderRadius: 40, backgroundColor: colors.shadesSaffron },
+    title: { textAlign: 'center' },
     question: { lineHeight: 21, textAlign: 'center' },
     button: { alignSelf: 'stretch' },
   }),

@@ -10,14 +10,12 @@ import { Tappable } from '@/widgets/Tappable';
 import type { AnswerTask } from '../../rules/answerTask';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
 
-type Props = {
-  question: QuestionInPlay;
-  task: Extract<AnswerTask, { kind: 'jumble' }>;
-  isRevealed: boolean;
-};
+type Props = { question: QuestionInPlay; task: Extract<AnswerTask, { kind: 'jumble' }> };
 
 /** The words to choose from. One that is taken leaves its place empty. */
-export function JumbleWordTiles(props: Props & { selectJumbleWord: (index: number) => void }) {
+export function JumbleWordTiles(
+  props: Props & { isRevealed: boolean; selectJumbleWord: (index: number) => void },
+) {
   const { question, task, isRevealed, selectJumbleWord } = props;
   const styles = wordStyles(useColors());
   const isOpen = !question.isAnswered && !isRevealed;
@@ -44,7 +42,7 @@ export function JumbleWordTiles(props: Props & { selectJumbleWord: (index: numbe
 
 /** The sentence so far, one place for each of its words. */
 export function JumbleAnswerSlots(props: Props & { resetSelectedJumbleWordSequence: () => void }) {
-  const { question, task, isRevealed, resetSelectedJumbleWordSequence } = props;
+  const { question, task, resetSelectedJumbleWordSequence } = props;
   const { selectedJumbleWordsIndex: taken, isAnswered } = question;
   const colors = useColors();
   const styles = wordStyles(colors);
@@ -60,7 +58,7 @@ export function JumbleAnswerSlots(props: Props & { resetSelectedJumbleWordSequen
           </AppText>
         </View>
       ))}
-      {taken.length > 0 && !isAnswered && !isRevealed ? (
+      {taken.length > 0 && !isAnswered ? (
         <ImageButton
           testID="play.clearWords"
           label={translationFn(textKeys.clear)}

@@ -2,19 +2,21 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { serverClock } from '@/core/kit/serverClock';
 import { useLifetime } from '@/core/kit/useLifetime';
+import type { Question } from '@/core/services/records/question';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { Tappable } from '@/widgets/Tappable';
 import { ImageViewer } from '../ImageViewer';
-import type { QuestionInPlay } from '../../rules/questionInPlay';
 import type { QuestionTimes } from '../../rules/questionTimes';
 import { getOpenTileCount, getTileInterval, getTileOrder } from '../../rules/reveal';
 
+type Props = { question: Question; times: QuestionTimes };
+
 /** The picture of a question; a press enlarges it, unless it is still being uncovered. */
-export function QuestionPicture({ question }: { question: QuestionInPlay }) {
+export function QuestionPicture({ question, times }: Props) {
   const [isEnlarged, setIsEnlarged] = useState(false);
-  const { supportingMedias, questionTypes } = question.question;
+  const { supportingMedias, questionTypes } = question;
   const { translationFn } = useCustomTranslation();
   const address = supportingMedias?.[0]?.cfUrl;
   if (!address) return null;
@@ -23,7 +25,7 @@ export function QuestionPicture({ question }: { question: QuestionInPlay }) {
     return (
       <View style={styles.covered}>
         {picture}
-        <Cover times={question.times} />
+        <Cover times={times} />
       </View>
     );
   }

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { socketEvents } from '@/core/config/socketEvents';
 import { useColors } from '@/core/theme/useColors';
@@ -21,6 +22,9 @@ import { QuestionCountBoxes } from './QuestionCountBoxes';
 import { ScoreBar } from './ScoreBar';
 import { WithoutQuestion } from './WithoutQuestion';
 
+/** The same for ever, so that it is never drawn again. */
+const ground = <FaintCircles />;
+
 /** The stage on which a live quiz is played. */
 export function PrizedQuizParticipationUI(props: PlayProps) {
   const { stage, question } = props.play;
@@ -36,7 +40,13 @@ export function PrizedQuizParticipationUI(props: PlayProps) {
           leave={props.actions.discontinueParticipationOnDevice}
         />
       )}
-      <Overlays {...props} />
+      <Overlays
+        session={props.play.session}
+        quiz={props.quiz}
+        actions={props.actions}
+        bottomSheetModalRef={props.bottomSheetModalRef}
+        route={props.route}
+      />
     </>
   );
 }
@@ -52,7 +62,7 @@ function Stage({ question, ...props }: PlayProps & { question: QuestionInPlay })
       testID="play"
       style={[styles.screen, { paddingTop: top + 12, paddingBottom: bottom + 12 }]}
     >
-      <FaintCircles />
+      {ground}
       <View style={[styles.column, isShort && styles.shortColumn]}>
         <PlayHeader
           zelkBalance={props.zelkBalance}
@@ -96,8 +106,11 @@ function CutOff() {
   );
 }
 
-function Overlays({ play, quiz, actions, bottomSheetModalRef, ...props }: PlayProps) {
-  const { session } = play;
+type OverlaysProps = Pick<PlayProps, 'quiz' | 'actions' | 'bottomSheetModalRef' | 'route'> &
+  Pick<PlayProps['play'], 'session'>;
+
+const Overlays = memo(function Overlays(props: OverlaysProps) {
+  const { session, quiz, actions, bottomSheetModalRef, route } = props;
   const { vornelle_another_session_active: other, vornelle_end_active_session: ended } =
     socketEvents.prized;
   return (
@@ -108,7 +121,7 @@ function Overlays({ play, quiz, actions, bottomSheetModalRef, ...props }: PlayPr
           mcqTitle={quiz.title}
           bottomSheetRef={bottomSheetModalRef}
           onReviewRatingBSClose={actions.onReviewRatingBSClose}
-          route={props.route}
+          route={route}
         />
       </BottomSheet>
       {session.phase === 'alone' ? null : (
@@ -121,4 +134,4 @@ function Overlays({ play, quiz, actions, bottomSheetModalRef, ...props }: PlayPr
       )}
     </>
   );
-}
+});

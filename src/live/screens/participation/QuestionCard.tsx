@@ -1,26 +1,27 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { ScrollView } from 'react-native';
+import type { Question } from '@/core/services/records/question';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from '@/widgets/AppText';
 import { AudioPlayer } from '../../parts/AudioPlayer';
-import { JumbleAnswerSlots } from '../../parts/play/JumbleWords';
 import { QuestionPicture } from '../../parts/play/QuestionPicture';
 import { RevealedText } from '../../parts/play/RevealedText';
-import type { QuestionInPlay } from '../../rules/questionInPlay';
+import type { QuestionTimes } from '../../rules/questionTimes';
 import { cardStyles } from './cardStyles';
 
 type Props = {
+  question: Question;
+  times: QuestionTimes;
   /** There is little room. */
   isLow: boolean;
-  question: QuestionInPlay;
-  resetSelectedJumbleWordSequence: () => void;
+  /** What the player has built so far. */
+  children?: ReactNode;
 };
 
-/** The question itself: text, then its clip or its picture. */
+/** The question itself: text, then its clip or its picture. Answers do not draw it again. */
 export const QuestionCard = memo(function QuestionCard(props: Props) {
-  const { question, isLow } = props;
-  const { audio, questionId, questionString, questionTypes, supportingMedias } = question.question;
-  const { task, times } = question;
+  const { question, times, isLow, children } = props;
+  const { audio, questionId, questionString, questionTypes, supportingMedias } = question;
   const styles = cardStyles(useColors());
   const isCrowded = isLow || questionString.length > 90 || Boolean(supportingMedias?.length);
   const textStyle = [styles.question, isCrowded && styles.longQuestion];
@@ -40,16 +41,9 @@ export const QuestionCard = memo(function QuestionCard(props: Props) {
       {audio ? (
         <AudioPlayer id={`play ${questionId}`} path={audio.cfUrl} style={styles.audio} />
       ) : (
-        <QuestionPicture question={question} />
+        <QuestionPicture question={question} times={times} />
       )}
-      {task.kind === 'jumble' ? (
-        <JumbleAnswerSlots
-          question={question}
-          task={task}
-          isRevealed={false}
-          resetSelectedJumbleWordSequence={props.resetSelectedJumbleWordSequence}
-        />
-      ) : null}
+      {children}
     </ScrollView>
   );
 });

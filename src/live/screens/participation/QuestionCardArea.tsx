@@ -2,6 +2,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
 import { sentenceCase } from '@/core/kit/text';
 import { AppText } from '@/widgets/AppText';
+import { JumbleAnswerSlots } from '../../parts/play/JumbleWords';
 import { TurnIn } from '../../parts/play/TurnIn';
 import { mcqConfig } from '../../rules/mcqConfig';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
@@ -60,11 +61,15 @@ function Face({ question, quiz, play, actions, userId }: Props) {
   const Frame = question.flippedWithQuestionId ? TurnIn : View;
   return (
     <Frame key={questionId} style={styles.face}>
-      <QuestionCard
-        question={question}
-        isLow={isLow}
-        resetSelectedJumbleWordSequence={actions.resetSelectedJumbleWordSequence}
-      />
+      <QuestionCard question={question.question} times={question.times} isLow={isLow}>
+        {question.task.kind === 'jumble' ? (
+          <JumbleAnswerSlots
+            question={question}
+            task={question.task}
+            resetSelectedJumbleWordSequence={actions.resetSelectedJumbleWordSequence}
+          />
+        ) : null}
+      </QuestionCard>
       {isLow ? null : <AnsweredCount count={play.totalUserAnsweredCount} />}
     </Frame>
   );

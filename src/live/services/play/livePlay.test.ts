@@ -144,6 +144,16 @@ test('the question that is just ending is asked for again until the next one com
   expect(play.get().questionIndex).toBe(1);
 });
 
+test('a question that is over when it comes does not hold the player up', async () => {
+  const service = createService(() =>
+    service.asked < 3 ? { ongoingQuestion: questionAt(0) } : {},
+  );
+  const play = await enter(30.2);
+  expect(play.get()).toMatchObject({ questionIndex: 0, phase: 'over' });
+  await pass(2);
+  expect(play.get()).toMatchObject({ questionIndex: 1, phase: 'answering' });
+});
+
 test('whoever comes late sees the phase of the others; whoever comes too late is told', async () => {
   createService();
   const late = await enter(28);
@@ -194,6 +204,7 @@ test('a refused answer is told, and one that never got through', async () => {
 test('a lifeline costs a pack lifeline, then Zelks, and nothing when it can do nothing', async () => {
   createService();
   const play = await enter(0);
+  await pass(0.1);
   play.selectLifeLine('fifty_fifty');
   play.selectLifeLine('bonus_shot');
   expect(play.get().question?.eliminatedOptionIds).toEqual([id('b'), id('c')]);
@@ -204,7 +215,7 @@ test('a lifeline costs a pack lifeline, then Zelks, and nothing when it can do n
   expect(stock()).toEqual([0, 15]);
   play.selectOption(id('b'));
   expect(play.get().question?.isAnswered).toBe(false);
-  await pass(30);
+  await pass(30.2);
   play.selectLifeLine('flip_the_question');
   expect(stock()).toEqual([0, 5]);
   expect(play.get().question).toMatchObject({

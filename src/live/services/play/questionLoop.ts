@@ -21,6 +21,7 @@ import { readArrival, readFlipQuestion } from './readReply';
 
 /** Between two requests for a question that is not there yet. */
 const ASK_AGAIN = 500;
+const FLIP_LATER = 50;
 /** The clock may be set right in between. */
 const LOOK_AGAIN = 1000;
 /** How long the board waits for the player's own answer. */
@@ -55,10 +56,10 @@ export function createQuestionLoop(room: PlayRoom) {
     const arrival = await readArrival(reply, sent, clock);
     if (isOver()) return;
     tell({ event: 'questionCame', arrival });
-    follow();
+    // The question goes onto the screen first.
+    lifetime.after(FLIP_LATER, () => void prepareFlip(reply));
   }
 
-  /** After the question itself is on the screen. */
   async function prepareFlip(reply: QuestionReply) {
     const { questionIndex } = get();
     const flipQuestion = await readFlipQuestion(reply, clock);
@@ -85,7 +86,6 @@ export function createQuestionLoop(room: PlayRoom) {
       if (get().stage !== 'playing' && get().stage !== 'loading') return true;
     }
     await showQuestion(reply, sent);
-    void prepareFlip(reply);
     return true;
   }
 
@@ -117,15 +117,14 @@ export function createQuestionLoop(room: PlayRoom) {
     isAsking = true;
     while (!(await ask())) await pause(ASK_AGAIN);
     isAsking = false;
+    follow();
   }
 
-  /** The time for answers is over, or was before the player came. */
-  function closeAnswers(phase: QuestionPhase) {
-    const { question } = get();
-    const wasOpen = get().phase === 'answering';
+  function changePhase(phase: QuestionPhase) {
+    const { question, phase: before } = get();
     tell({ event: 'phaseChanged', phase });
-    if (!question || phase === 'over') return;
-    if (wasOpen && !question.isAnswered) answerWith();
+    if (before !== 'answering' || phase === 'over') return;
+    if (!question?.isAnswered) answerWith();
     void within(OWN_ANSWER, lastAnswer).then(() => showBoard(room));
   }
 
@@ -156,7 +155,7 @@ export function createQuestionLoop(room: PlayRoom) {
     if (!question || stage !== 'playing' || isOver()) return;
     const now = serverClock.now();
     const current = getQuestionPhase(question.times, now);
-    if (current !== phase) closeAnswers(current);
+    if (current !== phase) changePhase(current);
     if (current === 'leaderboard' || current === 'over') settleKnockout();
     if (current === 'over') return goOn();
     const rest = Math.min(getTimeToNextPhase(question.times, now), LOOK_AGAIN);
