@@ -18,6 +18,8 @@ function newcomer({ world }: Service, rupees: number) {
   const userId = playerWithNumber(world, diya.mobileNumber)?._id ?? '';
   const at = new Date().toISOString();
   world.money.wallets.set(userId, [{ _id: userId, at, flow: 'referral', amount: rupees * 100 }]);
+  // Nor does she get the free week.
+  world.pass.trials.set(userId, at);
   return {
     wallet: () => toRupees(sumOf(world.money.wallets.get(userId) ?? [])),
     /** What has come through the gateway, and stayed. */

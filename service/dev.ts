@@ -75,11 +75,14 @@ async function buildFirstPage(isAlive: () => boolean) {
 
 function shareOneLife(bundler: ChildProcess, stopService: () => Promise<void>) {
   let isStopping = false;
+  const ended = new Promise((resolve) => bundler.once('exit', resolve));
   const stop = async (code: number) => {
     if (isStopping) return;
     isStopping = true;
     bundler.kill();
-    await stopService();
+    setTimeout(() => bundler.kill('SIGKILL'), 5000).unref();
+    // Whoever starts again at once finds both ports free.
+    await Promise.all([stopService(), ended]);
     process.exit(code);
   };
   process.on('SIGINT', () => void stop(0));

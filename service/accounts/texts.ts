@@ -3,15 +3,15 @@ import type { Text } from '../core/records';
 export const accountTexts = {
   wrongSignIn: {
     en: 'Username or password is not correct',
-    hi: 'उपयोगकर्ता नाम या पासवर्ड सही नहीं है',
+    hi: 'यूज़रनेम या पासवर्ड सही नहीं है',
   },
   wrongCode: {
     en: 'This code is wrong or has expired.',
-    hi: 'यह कोड ग़लत है या इसकी समय सीमा समाप्त हो चुकी है।',
+    hi: 'यह कोड गलत है या एक्सपायर हो चुका है।',
   },
   googleUnavailable: {
     en: 'Sign-in with Google is not available here.',
-    hi: 'यहाँ Google से साइन-इन उपलब्ध नहीं है।',
+    hi: 'यहां Google से लॉगिन नहीं हो सकता।',
   },
   googleUnreadable: {
     en: 'Google did not tell us who you are. Please try again.',
@@ -19,15 +19,15 @@ export const accountTexts = {
   },
   unknownReferral: {
     en: 'No player has this referral code.',
-    hi: 'यह रेफ़रल कोड किसी खिलाड़ी का नहीं है।',
+    hi: 'यह रेफरल कोड किसी खिलाड़ी का नहीं है।',
   },
   ownReferral: {
     en: 'You cannot use your own referral code.',
-    hi: 'आप अपना ही रेफ़रल कोड इस्तेमाल नहीं कर सकते।',
+    hi: 'आप अपना ही रेफरल कोड इस्तेमाल नहीं कर सकते।',
   },
   secondReferral: {
     en: 'You have already used a referral code.',
-    hi: 'आप पहले ही एक रेफ़रल कोड इस्तेमाल कर चुके हैं।',
+    hi: 'आप पहले ही एक रेफरल कोड इस्तेमाल कर चुके हैं।',
   },
   mutualReferral: {
     en: 'This player joined with your code.',
@@ -35,14 +35,14 @@ export const accountTexts = {
   },
   emailTaken: {
     en: 'Another account uses this email.',
-    hi: 'यह ईमेल किसी दूसरे खाते में इस्तेमाल हो रहा है।',
+    hi: 'यह ईमेल किसी दूसरे अकाउंट में इस्तेमाल हो रहा है।',
   },
   emailVerified: {
     en: 'This email is already verified.',
-    hi: 'यह ईमेल पहले से सत्यापित है।',
+    hi: 'यह ईमेल पहले से वेरिफाइड है।',
   },
   mobileTaken: {
     en: 'Another account uses this mobile number.',
-    hi: 'यह मोबाइल नंबर किसी दूसरे खाते में इस्तेमाल हो रहा है।',
+    hi: 'यह मोबाइल नंबर किसी दूसरे अकाउंट में इस्तेमाल हो रहा है।',
   },
 } satisfies Record<string, Text>;

@@ -3,7 +3,7 @@ import type { Text } from '../core/records';
 export const leagueTexts = {
   description: {
     en: 'Choose five of seven categories and play each of them once, whenever you like. Your scores add up, and the best ten share the pool.',
-    hi: 'सात में से पाँच श्रेणियाँ चुनें और हर एक को एक बार खेलें, जब आप चाहें। आपके स्कोर जुड़ते जाते हैं, और सबसे अच्छे दस खिलाड़ी इनामी राशि बाँटते हैं।',
+    hi: 'सात में से पांच कैटेगरी चुनें और हर एक को एक बार खेलें, जब मन हो। आपके स्कोर जुड़ते जाते हैं, और टॉप दस खिलाड़ियों में प्राइज़ पूल बंटता है।',
   },
   notOpen: {
     en: 'This league cannot be played now.',
@@ -11,10 +11,10 @@ export const leagueTexts = {
   },
   noPlaysLeft: {
     en: 'You have played all your quizzes of this league.',
-    hi: 'आप इस लीग की अपनी सभी क्विज़ खेल चुके हैं।',
+    hi: 'आप इस लीग के अपने सभी क्विज़ खेल चुके हैं।',
   },
   categoryPlayed: {
     en: 'You have already played this category.',
-    hi: 'आप यह श्रेणी पहले ही खेल चुके हैं।',
+    hi: 'आप यह कैटेगरी पहले ही खेल चुके हैं।',
   },
 } satisfies Record<string, Text>;

@@ -15,7 +15,7 @@ export const lifelinePacks: LifelinePack[] = [
     title: { en: 'Starter pack', hi: 'शुरुआती पैक' },
     description: {
       en: 'A safety net for your next few prized quizzes.',
-      hi: 'आपकी अगली कुछ प्राइज़ क्विज़ के लिए सहारा।',
+      hi: 'आपके अगले कुछ इनामी क्विज़ के लिए सहारा।',
     },
     lifelineCount: 20,
     price: 49,
@@ -35,7 +35,7 @@ export const lifelinePacks: LifelinePack[] = [
   {
     _id: '11fe11fe0000000000000003',
     title: { en: 'Champion pack', hi: 'चैंपियन पैक' },
-    description: { en: 'The lowest price for each lifeline.', hi: 'हर लाइफ़लाइन की सबसे कम कीमत।' },
+    description: { en: 'The lowest price for each lifeline.', hi: 'हर लाइफलाइन की सबसे कम कीमत।' },
     lifelineCount: 120,
     price: 199,
     createdAt: '2025-01-01T00:00:02.000Z',

@@ -36,7 +36,7 @@ const memories: Memory[] = [
   {
     player: 1,
     days: 4,
-    title: { en: 'Sunday Sports Quiz', hi: 'रविवार की खेल क्विज़' },
+    title: { en: 'Sunday Sports Quiz', hi: 'रविवार का खेल क्विज़' },
     picture: 'sports_2',
     category: 'sports',
     prizes: { pool: 100, byRank: { '1': 40, '2': 35, '3': 25 } },
@@ -45,7 +45,7 @@ const memories: Memory[] = [
   {
     player: 0,
     days: 9,
-    title: { en: 'Sunday Sports Quiz', hi: 'रविवार की खेल क्विज़' },
+    title: { en: 'Sunday Sports Quiz', hi: 'रविवार का खेल क्विज़' },
     picture: 'sports_1',
     category: 'sports',
     fee: 20,

@@ -34,7 +34,7 @@ export const wheelOptions: WheelOption[] = [
   {
     _id: ids(13),
     type: 'none',
-    title: { en: 'Better luck next time', hi: 'अगली बार किस्मत आज़माएँ' },
+    title: { en: 'Better luck next time', hi: 'अगली बार किस्मत आज़माएं' },
   },
   zelks(14, 50),
   passDiscount(15, 25),

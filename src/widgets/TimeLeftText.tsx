@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import type { DateLike } from '@/core/kit/dates';
 import { textStyles } from '@/core/theme/textStyles';
@@ -25,7 +26,9 @@ type CountdownProps = Omit<Props, 'targetDate'> & { target: number };
 function Countdown({ target, timerStyles, testID }: CountdownProps) {
   const now = useTimeTo(target);
   const colors = useColors();
-  const warning = isFewSecondsLeft(target, now) && { color: colors.shadesRed };
+  // A card that came earlier keeps its calm colour to the end.
+  const [isLate] = useState(() => isFewSecondsLeft(target));
+  const warning = isLate && { color: colors.shadesRed };
   return (
     <AppText testID={testID} style={timerStyles ?? [textStyles(colors).bodyBold, warning]}>
       {getTimeLeft(target, now)}

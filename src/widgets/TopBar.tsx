@@ -1,11 +1,11 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from './AppText';
+import { BarGround } from './BarGround';
 import { Icon } from './Icon';
 import { ImageButton } from './ImageButton';
 import { useInsets } from './useInsets';
@@ -27,7 +27,6 @@ export const TopBar = memo(function TopBar(props: Props) {
   const { title = '', onBackPress, onSharePress, hasShareButton, hideTextAndBG } = props;
   const { customComponent, customBottomComponent } = props;
   const colors = useColors();
-  const styles = topBarStyles(colors);
   const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   const button = {
@@ -38,6 +37,7 @@ export const TopBar = memo(function TopBar(props: Props) {
   };
   return (
     <View style={[styles.bar, { paddingTop: 10 + top }, hideTextAndBG && styles.clearBar]}>
+      {hideTextAndBG ? null : <BarGround />}
       <View style={styles.row}>
         <ImageButton
           {...button}
@@ -70,26 +70,20 @@ export const TopBar = memo(function TopBar(props: Props) {
   );
 });
 
-const topBarStyles = stylesFor((colors) =>
-  StyleSheet.create({
-    bar: {
-      position: 'absolute',
-      top: 0,
-      left: 0,
-      right: 0,
-      zIndex: 1,
-      gap: 16,
-      overflow: 'hidden',
-      paddingStart: 24,
-      paddingEnd: 16,
-      paddingBottom: 10,
-      borderBottomLeftRadius: 28,
-      borderBottomRightRadius: 28,
-      backgroundColor: colors.menuPrimary,
-    },
-    clearBar: { backgroundColor: 'transparent', pointerEvents: 'box-none' },
-    row: { flexDirection: 'row', alignItems: 'center', gap: 12, pointerEvents: 'box-none' },
-    title: { flex: 1 },
-    clear: { opacity: 0, pointerEvents: 'none' },
-  }),
-);
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    gap: 16,
+    paddingStart: 24,
+    paddingEnd: 16,
+    paddingBottom: 10,
+  },
+  clearBar: { pointerEvents: 'box-none' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, pointerEvents: 'box-none' },
+  title: { flex: 1 },
+  clear: { opacity: 0, pointerEvents: 'none' },
+});

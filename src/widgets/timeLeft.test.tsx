@@ -26,17 +26,18 @@ describe('the countdown', () => {
     for (let at = 0; at < seconds; at += 1) act(() => jest.advanceTimersByTime(1000));
   };
 
-  test('turns red for its last ten seconds', () => {
-    render(<TimeLeftText testID="left" targetDate={12_500} />);
+  test.each([
+    [8_500, '00:08', lightTheme.shadesRed],
+    [15_500, '00:15', lightTheme.labelsPrimary],
+  ])('keeps the colour that it came with, %i ms before the moment', (targetDate, first, color) => {
+    render(<TimeLeftText testID="left" targetDate={targetDate} />);
     const text = screen.getByTestId('left');
-    expect(text).toHaveTextContent('00:12');
-    expect(text).not.toHaveStyle({ color: lightTheme.shadesRed });
-    pass(3);
-    expect(text).toHaveTextContent('00:09');
-    expect(text).toHaveStyle({ color: lightTheme.shadesRed });
-    pass(10);
+    expect(text).toHaveTextContent(first);
+    expect(text).toHaveStyle({ color });
+    pass(8);
+    expect(text).toHaveStyle({ color });
+    pass(8);
     expect(text).toHaveTextContent('Over');
-    expect(text).not.toHaveStyle({ color: lightTheme.shadesRed });
   });
 
   test('shows nothing without a date, and counts from now on when one comes', () => {

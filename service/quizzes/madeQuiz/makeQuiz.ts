@@ -35,7 +35,7 @@ export const wishShape = {
   title: withDefault(text, 'Test quiz'),
   /** Below 0: it has started, or is over. */
   startsInSeconds: withDefault(whole(-1e6, 1e6), 60),
-  questionCount: withDefault(whole(1, 20), 3),
+  questionCount: withDefault(whole(1, 100), 3),
   /** Nine seconds of it are for the result. */
   allottedTimeInSeconds: withDefault(whole(10, 600), 30),
   /** What the questions are like, one after the other: "slider", "audio" (see `traitsOf`). */

@@ -168,7 +168,7 @@ export const prizedSeries: Series[] = [
     kept: 2 * day,
     questions: 10,
     own: {
-      titles: [{ en: 'The Grand Evening Quiz', hi: 'शाम की महा-क्विज़' }],
+      titles: [{ en: 'The Grand Evening Quiz', hi: 'शाम का महा-क्विज़' }],
       pictures: ['trivia_4', 'culture_3', 'travel_3'],
     },
     plan: () => ({

@@ -5,6 +5,7 @@ import type { ScreenEntry, Screens } from '@/core/navigation/screens';
 import { duelsScreens } from '@/duels/screens';
 import { homeScreens } from '@/home/screens';
 import { liveScreens } from '@/live/screens';
+import { passScreens } from '@/pass/screens';
 import { prizedScreens } from '@/prized/screens';
 import { textsScreens } from '@/texts/screens';
 import { ComingSoonScreen } from './ComingSoonScreen';
@@ -18,6 +19,7 @@ const screens: Screens = {
   ...duelsScreens,
   ...homeScreens,
   ...liveScreens,
+  ...passScreens,
   ...prizedScreens,
   ...textsScreens,
 };

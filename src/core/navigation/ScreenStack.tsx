@@ -1,8 +1,7 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScreenStack as NativeStack, ScreenStackItem } from 'react-native-screens';
 import { useColors } from '@/core/theme/useColors';
-import { backKey } from '@/platform/backKey';
 import { useIsGuarded } from './backGuards';
 import { navigation } from './navigation';
 import { useRoutes } from './useRoutes';
@@ -15,15 +14,6 @@ export type ScreenStackProps = {
 
 export function ScreenStack({ renderScreen, isHeaderShown }: ScreenStackProps) {
   const routes = useRoutes();
-  useEffect(
-    () =>
-      backKey.on(() => {
-        if (!navigation.canGoBack()) return false;
-        navigation.pop();
-        return true;
-      }),
-    [],
-  );
   return (
     <NativeStack style={styles.fill}>
       {routes.map((route) => (

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
-import { backKey } from '@/platform/backKey';
 import { navigation } from './navigation';
 import { useRoutes } from './useRoutes';
 import type { ScreenStackProps } from './ScreenStack';
@@ -10,15 +9,6 @@ import type { Route } from './stack';
 /** The browser's stack: lower screens keep their state but are not laid out. */
 export function ScreenStack({ renderScreen, isHeaderShown }: ScreenStackProps) {
   const routes = useRoutes();
-  useEffect(
-    () =>
-      backKey.on(() => {
-        if (!navigation.canGoBack()) return false;
-        navigation.pop();
-        return true;
-      }),
-    [],
-  );
   return (
     <View style={styles.fill}>
       {routes.map((route, at) => (

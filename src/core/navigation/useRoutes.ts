@@ -1,5 +1,15 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
+import { backKey } from '@/platform/backKey';
 import { navigation } from './navigation';
 
-export const useRoutes = () =>
-  useSyncExternalStore(navigation.subscribe, navigation.getRoutes, navigation.getRoutes);
+function goBack() {
+  if (!navigation.canGoBack()) return false;
+  navigation.pop();
+  return true;
+}
+
+/** The screens to draw, lowest first. While they are drawn, the back key takes off the top one. */
+export function useRoutes() {
+  useEffect(() => backKey.on(goBack), []);
+  return useSyncExternalStore(navigation.subscribe, navigation.getRoutes, navigation.getRoutes);
+}

@@ -22,6 +22,7 @@ test.each([
   ['https://vornelle.example/?action=pass_detail', { screenName: 'PassDetail' }],
   [`${page}?action=quizzes`, { screenName: 'prizedQuizzesList', data: { flow: 'active' } }],
   [`${page}?action=&x=1&action=knockout_detail=x`, { screenName: 'KnockoutDetail' }],
+  ['https://vornelle.example/?action=pass_detail&title=%E0%A4', { screenName: 'PassDetail' }],
   // An id is missing, or the action is unknown.
   [`${page}/?action=mcq-detail`, {}],
   ['https://vornelle.example?action=mcq-detail', {}],

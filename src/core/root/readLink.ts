@@ -3,16 +3,16 @@ import type { DeepLinkTarget } from '@/core/navigation/deepLinkTarget';
 
 /** The screen that a link names by its `action`, with the id at the end of its path. */
 export function readLink(link: string): DeepLinkTarget {
-  const { id, parameters } = takeApart(link);
+  const { id, read } = takeApart(link);
   const withId = (screenName: RouteName, name: string): DeepLinkTarget =>
     id ? { screenName, data: { [name]: id } } : {};
 
-  switch (parameters.get('action')) {
+  switch (read('action')) {
     case 'quizathon-detail':
       return withId(routes.quizathonDetail, 'quizathonId');
     case 'mcq-detail':
     case 'lobby_detail':
-      return withId(quizScreen(parameters), 'mcqId');
+      return withId(quizScreen(read), 'mcqId');
     case 'pass_detail':
       return { screenName: routes.passDetail };
     case 'quizzes':
@@ -28,9 +28,11 @@ export function readLink(link: string): DeepLinkTarget {
   }
 }
 
-function quizScreen(parameters: Map<string, string>): RouteName {
-  if (parameters.get('version') === 'v1') return routes.practiceQuizDetail;
-  if (parameters.get('mcqType') === 'daily_prized_quiz_series') return routes.leagueDetail;
+type Read = (name: string) => string;
+
+function quizScreen(read: Read): RouteName {
+  if (read('version') === 'v1') return routes.practiceQuizDetail;
+  if (read('mcqType') === 'daily_prized_quiz_series') return routes.leagueDetail;
   return routes.prizedQuizDetail;
 }
 
@@ -44,6 +46,9 @@ function takeApart(link: string) {
     .split('&')
     .map((piece) => piece.split('='))
     .filter(([name, value]) => name && value)
-    .map(([name, value]): [string, string] => [name, decodeURIComponent(value)]);
-  return { id: path.split('/').at(-1), parameters: new Map(pairs) };
+    .map(([name, value]): [string, string] => [name, value]);
+  const values = new Map(pairs);
+  // Only what is asked for is decoded: a title that a messenger has cut off spoils nothing.
+  const read: Read = (name) => decodeURIComponent(values.get(name) ?? '');
+  return { id: path.split('/').at(-1), read };
 }

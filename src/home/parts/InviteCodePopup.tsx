@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
   form: { alignItems: 'center', gap: 12 },
   centred: { textAlign: 'center' },
   field: { width: '100%', marginTop: 4 },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 4 },
+  buttons: { flexDirection: 'row', gap: 12, width: '100%', marginTop: 4 },
   button: { flex: 1 },
 });

@@ -107,7 +107,7 @@ const resumeMembershipStyles = stylesFor((colors) =>
     title: { marginTop: 24, textAlign: 'center' },
     line: { flexDirection: 'row', gap: 8, width: '100%' },
     words: { flex: 1, lineHeight: 23 },
-    buttons: { flexDirection: 'row', gap: 12, marginTop: 16 },
+    buttons: { flexDirection: 'row', gap: 12, width: '100%', marginTop: 16 },
     button: { flex: 1 },
   }),
 );

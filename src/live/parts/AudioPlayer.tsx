@@ -14,6 +14,8 @@ type Props = {
   /** Of this player: a screen's name and what the clip belongs to. Also its `key`. */
   id: string;
   path: string;
+  /** For a ground that is not the theme's. */
+  ink?: string;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -22,7 +24,7 @@ const THUMB = 16;
 const twoDigits = (count: number) => String(Math.floor(count) % 60).padStart(2, '0');
 
 /** Plays the clip of a question. */
-export function AudioPlayer({ id, path, style }: Props) {
+export function AudioPlayer({ id, path, ink, style }: Props) {
   const { isPlaying, position, duration, toggle, seek } = useAudioClip(id, path);
   /** Only while the finger slides. */
   const [slid, setSlid] = useState<number>();
@@ -46,7 +48,9 @@ export function AudioPlayer({ id, path, style }: Props) {
         track={<View style={styles.track} />}
         thumb={<View style={styles.thumb} />}
       />
-      <AppText style={styles.time}>{`${twoDigits(shown / 60)}:${twoDigits(shown)}`}</AppText>
+      <AppText
+        style={[styles.time, { color: ink ?? colors.labelsPrimary }]}
+      >{`${twoDigits(shown / 60)}:${twoDigits(shown)}`}</AppText>
     </View>
   );
 }
@@ -89,13 +93,6 @@ const playerStyles = stylesFor((colors) =>
       borderRadius: THUMB / 2,
       backgroundColor: colors.labelsLink,
     },
-    // The one ink that can be read on the white card of a play and on every theme.
-    time: {
-      width: 40,
-      fontFamily: 'Urbanist-Bold',
-      fontSize: 14,
-      textAlign: 'right',
-      color: colors.labelsLink,
-    },
+    time: { width: 40, fontFamily: 'Urbanist-Bold', fontSize: 14, textAlign: 'right' },
   }),
 );

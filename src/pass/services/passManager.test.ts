@@ -97,3 +97,36 @@ test('a visitor is offered the fourth longest plan, nothing being recommended', 
   });
   expect(service).toHaveBeenCalledTimes(1);
 });
+
+describe('a claimed trial', () => {
+  const answers = (claim: object, check: object, passes: object[] = []) =>
+    service.mockImplementation(async (url: string) => {
+      const reply = url.endsWith('free/claim') ? claim : url.endsWith('check') ? check : {};
+      return new Response(JSON.stringify({ code: 200, data: { passes }, ...reply }));
+    });
+  const refusal = { status: 'trial_already_claimed' };
+  const order = { passPlanId: 'week', passValidTill: inDays(7), passSnapshot: { _id: 'pass1' } };
+
+  test.each([
+    ['is used up', refusal, [], 'used'],
+    [
+      'is there, its answer having been lost',
+      refusal,
+      [{ _id: 'pass1', orders: [order] }],
+      'claimed',
+    ],
+    ['can be asked for again', { status: 'success' }, [], 'refused'],
+  ])('%s', async (_, check, passes, end) => {
+    answers(refusal, check, passes);
+    expect(await passManager.claimTrialPass()).toBe(end);
+  });
+
+  test('is not for who comes next', async () => {
+    const transactionObject = { ...order, passId: 'pass1', passValidFrom: inDays(0) };
+    answers({ status: 'success', data: { transactionObject } }, {});
+    const claim = passManager.claimTrialPass();
+    appState.set({ userInfo: { userId: 'u2', token: 't2', name: 'Ravi' } });
+    expect(await claim).toBeUndefined();
+    expect(held()).toBeUndefined();
+  });
+});

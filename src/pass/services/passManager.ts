@@ -1,8 +1,9 @@
 import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
-import { hasAnswered } from '@/core/services/http';
+import { hasAnswered, isNoAnswer } from '@/core/services/http';
 import type { Iso } from '@/core/services/records/common';
 import type { Pass, PassInfo, PassPause } from '@/core/services/records/pass';
+import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef, type SnackbarType } from '@/core/services/snackbarRef';
 import { storageService } from '@/core/services/storage';
 import { passSlice } from '@/core/store/pass';
@@ -46,6 +47,16 @@ async function forgetClosedBanner() {
   if (isClosed) await storageService.setDataInUserActionBasedInfo(flag, false);
 }
 
+/** `used`: this player or this device has had a trial before. */
+export type TrialClaim = 'claimed' | 'used' | 'refused' | 'unanswered';
+
+/** A trial is refused, too, when an earlier claim went through and only its answer was lost. */
+async function explainRefusal(): Promise<TrialClaim> {
+  const [isUsed] = await Promise.all([passManager.verifyTrailPassAlreadyClaimed(), refreshPass()]);
+  if (passManager.isUserPassMember()) return 'claimed';
+  return isUsed ? 'used' : 'refused';
+}
+
 /** The player's membership. Everything asks here, at the service's time. */
 export const passManager = {
   calculateApplicableDiscountedPrice,
@@ -76,17 +87,20 @@ export const passManager = {
     return keep({ passPurchasedInfo });
   },
 
-  /** Whether the trial is the player's now. */
-  async claimTrialPass(): Promise<boolean> {
-    const { data } = await passService.claimTrialPass();
-    const trial = data?.transactionObject;
-    if (!trial) return false;
+  /** Nothing when the player has gone in the meantime. */
+  async claimTrialPass(): Promise<TrialClaim | undefined> {
+    const isWanted = samePlayer();
+    const reply = await passService.claimTrialPass();
+    if (!isWanted()) return undefined;
+    if (isNoAnswer(reply)) return 'unanswered';
+    const trial = reply.data?.transactionObject;
+    if (!trial?.passSnapshot) return explainRefusal();
     passSlice.setHasUserPurchasedPass(true);
     void keep({
       passBannerInfo: getPassBannerInfo(updatePassObject(trial.passSnapshot, translationFn)),
       passPurchasedInfo: getTrailPassClaimPlanInfo(trial, getHeld(), translationFn),
     });
-    return true;
+    return 'claimed';
   },
 
   /** Nothing when the service has not answered: then nobody knows. */

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { formatPrize } from '@/core/kit/money';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
@@ -36,7 +37,7 @@ export function QuizIsLiveUI({ quiz, onJoin, onClose }: Props) {
           <View style={styles.row}>
             <Image source={prize} style={styles.prize} />
             <AppText style={text.headlineBold}>
-              {`${textKeys.rupee_sign}${quiz.mcqOverallPrizePoolInInr ?? 0}`}
+              {formatPrize(quiz.mcqOverallPrizePoolInInr)}
             </AppText>
           </View>
         </View>

@@ -14,6 +14,7 @@ export const activityUIStyles = stylesFor((colors) =>
       flexWrap: 'wrap',
       alignItems: 'center',
       justifyContent: 'space-between',
+      alignContent: 'center',
       minHeight: 40,
       gap: 12,
       paddingHorizontal: 16,

@@ -48,7 +48,7 @@ export function AppIconDynamicChangeBottomSheetUI(props: Props) {
           <Icon name="arrowForward" size={40} />
           <Image source={after} style={styles.icon} />
         </View>
-        <View style={styles.row}>
+        <View style={[styles.row, styles.buttons]}>
           {isPro ? null : (
             <PrimaryButton
               testID="appIcon.purchase"
@@ -80,6 +80,7 @@ const appIconStyles = stylesFor(() =>
     text: { lineHeight: 23, textAlign: 'center' },
     icons: { gap: 20, marginVertical: 8 },
     icon: { width: 64, height: 64, borderRadius: 16 },
+    buttons: { width: '100%' },
     button: { flex: 1 },
   }),
 );

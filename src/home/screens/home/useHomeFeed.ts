@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
+import { serverClock } from '@/core/kit/serverClock';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { useIsFocused } from '@/core/navigation/useRoute';
 import { isNoAnswer } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
 import { connection } from '@/platform/connection';
@@ -14,14 +16,18 @@ type Feed = OwnLists & {
   isSilent: boolean;
 };
 
-/** Quizzes start every few minutes: an older feed offers some that are over. */
-const FRESH_FOR = 5 * 60 * 1000;
+/** Quizzes start every few minutes: an older feed begins with some that nobody can join. */
+const FRESH_FOR = 2 * 60 * 1000;
 
 const start: Feed = { isComing: true, isSilent: false };
 
-/** Asks for one part after the other, so that the page fills from its top. */
+/**
+ * Asks for one part after the other, so that the page fills from its top; and again when the player
+ * comes back to an older one, from another screen or another app.
+ */
 export function useHomeFeed() {
   const { isOver, on } = useLifetime();
+  const isFocused = useIsFocused();
   const [feed, setFeed] = useState(start);
   const loadedAt = useRef(0);
   const [load, isLoading] = useOneAtATime(async () => {
@@ -36,14 +42,14 @@ export function useHomeFeed() {
       setFeed((shown) => ({ ...shown, ...lists, isSilent }));
     }
     setFeed((shown) => ({ ...shown, isComing: false }));
-    loadedAt.current = Date.now();
+    loadedAt.current = serverClock.now();
   });
   const renew = useNewest(() => {
-    if (feed.isSilent || Date.now() - loadedAt.current > FRESH_FOR) void load();
+    if (feed.isSilent || serverClock.now() - loadedAt.current > FRESH_FOR) void load();
   });
   useEffect(() => {
-    void load();
-    return on(connection.onReturn(renew));
-  }, [load, on, renew]);
+    if (isFocused) renew();
+  }, [isFocused, renew]);
+  useEffect(() => on(connection.onReturn(renew)), [on, renew]);
   return { ...feed, load, isLoading };
 }

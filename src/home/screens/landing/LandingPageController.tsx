@@ -1,8 +1,10 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { LandingContext, type Landing } from '../../parts/landing';
@@ -27,6 +29,11 @@ export function LandingPageController() {
   const { promotions, isSilent, refresh } = useLandingLaunch(isReady);
   useRatingCheck(isReady, checkForHintOfTheDay);
   const onTopBarActionPress = useTopBarPress(hint.openHintOfTheDayModal);
+
+  const tab = tabs[navigationIndex].label.key;
+  useEffect(() => {
+    if (isReady) analytics.trackEvent(mixpanelEvents.home.HOME_TAB_CHANGE, { tab });
+  }, [isReady, tab]);
 
   const onBottomNavSelection = (index: number) => {
     // The lists of the next page begin anew.

@@ -10,6 +10,7 @@ import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
+import { BarGround } from '@/widgets/BarGround';
 import { Icon } from '@/widgets/Icon';
 import { Tappable } from '@/widgets/Tappable';
 import { useInsets } from '@/widgets/useInsets';
@@ -29,6 +30,7 @@ export function LandingTopBar(props: Props) {
   const { top } = useInsets();
   return (
     <View style={[styles.bar, { paddingTop: top + 8 }]}>
+      <BarGround />
       <LogoButton
         onPress={onTopBarActionPress}
         borderOpacity={logoBorderOpacity}
@@ -145,9 +147,6 @@ const topBarStyles = stylesFor((colors) =>
       paddingBottom: 8,
       paddingStart: 24,
       paddingEnd: 20,
-      borderBottomLeftRadius: 28,
-      borderBottomRightRadius: 28,
-      backgroundColor: colors.menuPrimary,
     },
     end: { flexDirection: 'row', alignItems: 'center', gap: 16 },
     chip: {

@@ -1,25 +1,39 @@
 import { useEffect } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
+import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { appState } from '@/core/services/appState';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
+import type { TierChangeResult } from '@/duels/rules/tierChange';
 import { vnrManager } from '@/duels/services/vnrManager';
 
 /** Tells a player whose rating has moved into another tier, and goes on afterwards. */
 export function useRatingCheck(isReady: boolean, goOn: () => void) {
   const route = useRoute();
-  const { isOver } = useLifetime();
+  const { isOver, on } = useLifetime();
+
+  const tell = useNewest((result: TierChangeResult | null) => {
+    if (!result || result.action === 'noChange') return goOn();
+    navigateToComponent(navigation, route, routes.vnrTierChangeController, {
+      ...result,
+      onBadgeClose: goOn,
+    });
+  });
+
   useEffect(() => {
     if (!isReady || !appState.getUser()) return;
     void vnrManager.checkVNRating().then((result) => {
-      if (isOver()) return;
-      if (!result || result.action === 'noChange') return goOn();
-      navigateToComponent(navigation, route, routes.vnrTierChangeController, {
-        ...result,
-        onBadgeClose: goOn,
-      });
+      // A quiz may have begun meanwhile. It is not covered: the player hears of it back here.
+      const tellHere = () => {
+        if (isOver() || navigation.getCurrentRoute().key !== route.key) return;
+        stop();
+        tell(result);
+      };
+      const stop = navigation.subscribe(tellHere);
+      on(stop);
+      tellHere();
     });
-  }, [goOn, isOver, isReady, route]);
+  }, [isOver, isReady, on, route.key, tell]);
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
+import { formatPrize } from '@/core/kit/money';
 import { sentenceCase } from '@/core/kit/text';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -39,7 +40,7 @@ export function ArenaInfo({ arena, isHost, onCancelArena }: Props) {
       <Prize arena={arena} />
       <Code code={arena.lobbyJoiningCode} />
       <AppText style={text.headlineBold}>{arena.title}</AppText>
-      {row(translationFn(category), nameOf(arena.questionCategory))}
+      {arena.questionCategory ? row(translationFn(category), nameOf(arena.questionCategory)) : null}
       {row(translationFn(slots), `${arena.registrationCount}/${arena.maxAllowedRegistrations}`)}
       {row(translationFn(visibility), nameOf(arena.inviteType))}
       {row('Lobby time', <SecondsText startDate={arena.startDate} style={text.bodyBold} />)}
@@ -59,6 +60,7 @@ function Prize({ arena }: { arena: LiveQuiz }) {
   const styles = arenaStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const isPaidInZelks = arena.allowedPaymentPlatforms.includes('jx_zelk');
+  const pool = arena.currentPrizePoolInInr ?? 0;
   return (
     <View testID="lobby.prize" style={styles.prize}>
       <Image source={generalImages.icPrize} resizeMode="contain" style={styles.trophy} />
@@ -66,7 +68,7 @@ function Prize({ arena }: { arena: LiveQuiz }) {
         <View style={styles.pool}>
           {isPaidInZelks ? <Image source={generalImages.icZelk} style={styles.coin} /> : null}
           <AppText style={styles.amount}>
-            {`${isPaidInZelks ? '' : textKeys.rupee_sign}${arena.currentPrizePoolInInr ?? 0}`}
+            {isPaidInZelks ? pool.toLocaleString('en-IN') : formatPrize(pool)}
           </AppText>
         </View>
         <AppText style={styles.prizeName}>

@@ -112,12 +112,13 @@ function StartButton({ isHost, initiateArena }: OpenLobbyProps) {
   const { translationFn } = useCustomTranslation();
   const { startQuizArena, waitingForTheHostToStart } = textKeys;
   return (
-    <PrimaryButton
-      testID="lobby.startArena"
-      title={translationFn(isHost ? startQuizArena : waitingForTheHostToStart)}
-      disabled={!isHost}
-      onPress={initiateArena}
-      style={[styles.start, { bottom: Math.max(bottom, 16) + 12 }]}
-    />
+    <View style={[styles.start, { paddingBottom: Math.max(bottom, 16) + 12 }]}>
+      <PrimaryButton
+        testID="lobby.startArena"
+        title={translationFn(isHost ? startQuizArena : waitingForTheHostToStart)}
+        disabled={!isHost}
+        onPress={initiateArena}
+      />
+    </View>
   );
 }

@@ -1,8 +1,9 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { shareService } from '@/widgets/shareService';
+import { prepareFaces } from '../../parts/play/prepareFaces';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import { mcqSocketService } from '../../services/mcqSocketService';
 import { isLobbyOpen, type ArenaQuestion } from './changeLobby';
@@ -37,6 +38,7 @@ function Lobby({ mcqId }: { mcqId: string }) {
   const isWaiting = !isLoading && isLobbyOpen(quiz) && session.phase !== 'ended';
   const startDate = isWaiting ? quiz.startDate : undefined;
 
+  useEffect(prepareFaces, []);
   const navigateToParticipation = useHandOver(mcqId);
   const ask = (arenaQuestion?: ArenaQuestion) => tell({ event: 'arenaAsked', arenaQuestion });
   // Nothing starts before the player has chosen a device.

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
-import { formatRupees } from '@/core/kit/money';
+import { formatPrize } from '@/core/kit/money';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
@@ -88,7 +88,7 @@ function Stage({ quiz, joinedUsersInfo }: StageProps) {
       {pool > 0 && quiz.mcqType !== 'arena' ? (
         <View testID="lobby.prize" style={styles.prize}>
           <Image source={generalImages.icPrize} resizeMode="contain" style={styles.trophy} />
-          <AppText style={styles.pool}>{formatRupees(pool)}</AppText>
+          <AppText style={styles.pool}>{formatPrize(pool)}</AppText>
           <AppText style={styles.poolName}>{translationFn(textKeys.prizePool)}</AppText>
         </View>
       ) : null}

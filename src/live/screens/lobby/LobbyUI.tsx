@@ -11,6 +11,7 @@ import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { FloatingStickers } from '../../parts/lobby/FloatingStickers';
 import { LobbyStickerPicker } from '../../parts/lobby/LobbyStickerPicker';
 import { PrizedQuizSingleDeviceParticipationInfoBottomSheet } from '../../parts/PrizedQuizSingleDeviceParticipationInfoBottomSheet';
+import type { LiveQuiz } from '../../rules/quizRecord';
 import { ArenaLobby } from './ArenaLobby';
 import { areStickersOpen, isLobbyOpen } from './changeLobby';
 import { LobbyOverlays } from './LobbyOverlays';
@@ -79,7 +80,8 @@ function OtherSession({ lobby, ...props }: LobbyProps) {
 }
 
 /** Loading, out of reach, or over. */
-function Nothing({ isLoading, isCutOff, retry, navigateToPreviousScreen, lobby }: LobbyProps) {
+function Nothing(props: LobbyProps) {
+  const { isLoading, isCutOff, retry, navigateToPreviousScreen, lobby, isHost } = props;
   const colors = useColors();
   const styles = lobbyUIStyles(colors);
   const { translationFn } = useCustomTranslation();
@@ -100,15 +102,30 @@ function Nothing({ isLoading, isCutOff, retry, navigateToPreviousScreen, lobby }
       </View>
     );
   }
-  const { quiz } = lobby;
   return (
     <LoaderScreen isLoading={isLoading}>
-      {quiz?.status === 'cancelled' ? (
-        <AppText style={[textStyles(colors).subHeadlineBold, styles.cancelled]}>
-          {`${quiz.title}: ${translationFn(textKeys.cancelled)}`}
-        </AppText>
-      ) : null}
+      {lobby.quiz?.status === 'cancelled' ? <Cancelled quiz={lobby.quiz} isHost={isHost} /> : null}
       {goBack}
     </LoaderScreen>
+  );
+}
+
+/** For whoever was away when it was called off. */
+function Cancelled({ quiz, isHost }: { quiz: LiveQuiz; isHost: boolean }) {
+  const colors = useColors();
+  const styles = lobbyUIStyles(colors);
+  const text = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  return (
+    <>
+      <AppText style={[text.subHeadlineBold, styles.cancelled]}>
+        {`${quiz.title}: ${translationFn(textKeys.cancelled)}`}
+      </AppText>
+      {quiz.mcqType === 'arena' && !isHost ? (
+        <AppText style={[text.bodyMedium, styles.cancelled]}>
+          {translationFn(textKeys.arenaAutoCancelledInfo)}
+        </AppText>
+      ) : null}
+    </>
   );
 }

@@ -37,7 +37,18 @@ export const lobbyUIStyles = stylesFor((colors) =>
     face: { width: 34, height: 34, borderRadius: 17 },
     people: { gap: 8 },
     // Beside it is the button of the stickers.
-    start: { position: 'absolute', left: 16, right: 80 },
+    start: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      paddingTop: 12,
+      paddingLeft: 16,
+      paddingRight: 80,
+      borderTopWidth: 1,
+      borderColor: colors.separatorLessOpaque,
+      backgroundColor: colors.backgroundThemePrimary,
+    },
 
     notice: {
       flexDirection: 'row',
@@ -50,7 +61,7 @@ export const lobbyUIStyles = stylesFor((colors) =>
     noticeText: { flex: 1 },
 
     failed: { justifyContent: 'center' },
-    cancelled: { marginTop: 16, paddingHorizontal: 20, textAlign: 'center' },
+    cancelled: { marginTop: 12, paddingHorizontal: 28, textAlign: 'center' },
     goBack: { alignSelf: 'center', minWidth: 180, marginTop: 16 },
 
     preparing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },

@@ -8,6 +8,7 @@ import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { FailedState } from '@/widgets/FailedState';
 import { LoaderScreen } from '@/widgets/LoaderScreen';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { prepareFaces } from '../../parts/play/prepareFaces';
 import { useLivePlay } from '../../parts/play/useLivePlay';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { Play } from '../../services/play/play';
@@ -54,6 +55,9 @@ function Participation({ quiz }: { quiz: LiveQuiz }) {
   const userId = useUser()?.userId ?? '';
   const { live, ...state } = useLivePlay({ quiz, ...input }, startsMute);
   const bottomSheetModalRef = useBottomSheetRef();
+
+  // Whoever comes late has not been in the lobby. The first question goes onto the screen before.
+  useEffect(() => after(3000, prepareFaces), [after]);
 
   const { stage } = state.play;
   useEffect(() => {

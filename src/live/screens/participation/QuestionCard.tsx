@@ -22,7 +22,8 @@ type Props = {
 export const QuestionCard = memo(function QuestionCard(props: Props) {
   const { question, times, isLow, children } = props;
   const { audio, questionId, questionString, questionTypes, supportingMedias } = question;
-  const styles = cardStyles(useColors());
+  const colors = useColors();
+  const styles = cardStyles(colors);
   const isCrowded = isLow || questionString.length > 90 || Boolean(supportingMedias?.length);
   const textStyle = [styles.question, isCrowded && styles.longQuestion];
   return (
@@ -39,7 +40,12 @@ export const QuestionCard = memo(function QuestionCard(props: Props) {
         </AppText>
       )}
       {audio ? (
-        <AudioPlayer id={`play ${questionId}`} path={audio.cfUrl} style={styles.audio} />
+        <AudioPlayer
+          id={`play ${questionId}`}
+          path={audio.cfUrl}
+          ink={colors.nonAdaptableDarkText}
+          style={styles.audio}
+        />
       ) : (
         <QuestionPicture question={question} times={times} />
       )}

@@ -12,7 +12,7 @@ export const tourSteps: readonly TourStep[] = [
   {
     picture: homeImages.imgTour1,
     en: ["Hey there! I'm Brannet, your guided tour to", 'Let me show you around real quick'],
-    hi: ['नमस्ते! मैं हूं ब्रैनेट, आपको घुमाने आया हूं', 'चलिए, झटपट सब दिखाता हूं'],
+    hi: ['नमस्ते! मैं हूं ब्रैनेट, और यह है', 'चलिए, झटपट सब दिखाता हूं'],
   },
   {
     picture: homeImages.imgTour2,

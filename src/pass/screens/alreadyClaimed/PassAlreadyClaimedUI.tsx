@@ -1,0 +1,82 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { proPassImages } from '@/assets/images/proPass';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { GradientBackground } from '@/widgets/GradientBackground';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { ShadowCard } from '@/widgets/ShadowCard';
+import { useInsets } from '@/widgets/useInsets';
+
+export function PassAlreadyClaimedUI({ onOkayGotItPress }: { onOkayGotItPress: () => void }) {
+  const colors = useColors();
+  const styles = passAlreadyClaimedUIStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const { top, bottom } = useInsets();
+  return (
+    <GradientBackground
+      testID="passAlreadyClaimed"
+      colors={[colors.shadesDarkCoffee, colors.shadesGoldenBrown]}
+      direction={260}
+      style={styles.screen}
+    >
+      <Image
+        aria-hidden
+        source={proPassImages.imgEmblem}
+        resizeMode="contain"
+        style={styles.watermark}
+      />
+      <View style={[styles.content, { paddingTop: 16 + top, paddingBottom: 16 + bottom }]}>
+        <Image source={proPassImages.imgEmblem} style={styles.emblem} />
+        <AppText role="heading" style={styles.title}>
+          {translationFn(textKeys.proPassAlreadyClaimed)}
+        </AppText>
+        <AppText style={styles.message}>
+          {translationFn(textKeys.proPassAlreadyClaimedMessage)}
+        </AppText>
+        <ShadowCard shadowSize={3} shadowColor={colors.shadesDarkOrange} style={styles.card}>
+          <PrimaryButton
+            testID="passAlreadyClaimed.okay"
+            title={translationFn(textKeys.okayGotIt)}
+            onPress={onOkayGotItPress}
+            style={styles.button}
+          />
+        </ShadowCard>
+      </View>
+    </GradientBackground>
+  );
+}
+
+const passAlreadyClaimedUIStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    screen: { flex: 1 },
+    watermark: { position: 'absolute', top: '6%', width: '100%', height: '46%', opacity: 0.14 },
+    content: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+      gap: 16,
+      width: '100%',
+      maxWidth: 560,
+      alignSelf: 'center',
+      paddingHorizontal: 24,
+    },
+    emblem: { width: 120, height: 120 },
+    title: {
+      fontFamily: 'Urbanist-ExtraBold',
+      fontSize: 28,
+      textAlign: 'center',
+      color: colors.nonAdaptableLightText,
+    },
+    message: {
+      fontSize: 16,
+      lineHeight: 24,
+      textAlign: 'center',
+      color: colors.nonAdaptableSecondaryDarkText,
+    },
+    card: { alignSelf: 'stretch', marginTop: 16 },
+    button: { borderRadius: 15 },
+  }),
+);

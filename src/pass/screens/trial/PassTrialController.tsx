@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { routes } from '@/core/config/routes';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { navigation } from '@/core/navigation/navigation';
+import { SoundNames, useAudioManager } from '@/core/services/audioManager';
+import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { useAppProvider } from '@/core/services/useAppProvider';
+import { passSlice } from '@/core/store/pass';
+import { useSlice } from '@/core/store/useSlice';
+import { textKeys } from '@/texts/textKeys';
+import { passManager } from '../../services/passManager';
+import { PassTrialUI, type TrialPhase } from './PassTrialUI';
+import { usePassTrialAnimation } from './usePassTrialAnimation';
+
+const problems = {
+  unanswered: textKeys.noConnection,
+  refused: textKeys.somethingWentWrongPleaseTryAgain,
+  used: textKeys.proPassAlreadyClaimed,
+};
+
+/** The welcome gift of a new player. It is claimed at once, and celebrated when it has come. */
+export function PassTrialController() {
+  const { userInfo, translationFn } = useAppProvider();
+  const { passBannerInfo, passPurchasedInfo } = useSlice(passSlice, (state) => state.passInfo);
+  const [phase, setPhase] = useState<TrialPhase>('claiming');
+  const { isOver } = useLifetime();
+  const { playSound } = useAudioManager();
+  const { startTrialPassAnimation, ...animation } = usePassTrialAnimation(() =>
+    playSound(SoundNames.PASS_PURCHASE),
+  );
+
+  const [claimTrailPass] = useOneAtATime(async () => {
+    setPhase('claiming');
+    const end = await passManager.claimTrialPass();
+    if (!end) return;
+    if (isOver()) {
+      // Who has gone on already believes to have the pass.
+      if (end !== 'claimed') snackbarRef.showSnackbar(translationFn(problems[end]), 'error');
+    } else if (end === 'used') {
+      navigation.replace(routes.passAlreadyClaimed);
+    } else {
+      setPhase(end);
+      if (end === 'claimed') startTrialPassAnimation();
+    }
+  });
+  useEffect(() => {
+    // The showings of a festival count anew for a new player.
+    void saveDeviceMetaInfo({ festivalShowcased: {} });
+    void claimTrailPass();
+  }, [claimTrailPass]);
+
+  return (
+    <PassTrialUI
+      {...animation}
+      phase={phase}
+      problem={phase === 'unanswered' || phase === 'refused' ? translationFn(problems[phase]) : ''}
+      userName={userInfo?.name ?? ''}
+      benefits={passBannerInfo?.parsedMaxBenefitsPlanObject}
+      validTill={passPurchasedInfo?.validTill}
+      onRetryPress={() => void claimTrailPass()}
+      onExplorePress={() => navigation.pop()}
+    />
+  );
+}

@@ -1,0 +1,88 @@
+import { Animated, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { proPassImages } from '@/assets/images/proPass';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { useCustomTranslation } from '@/texts/translation';
+import { AppText } from '@/widgets/AppText';
+import { GradientBackground } from '@/widgets/GradientBackground';
+import { useInsets } from '@/widgets/useInsets';
+import { GoldText } from './GoldText';
+import type { PassTrialProps } from './PassTrialUI';
+import { passTrialUIStyles } from './passTrialUIStyles';
+import { Surprise } from './Surprise';
+
+/** Covers the screen for the welcome, and is the head of the benefits afterwards. */
+export function WelcomePanel(props: PassTrialProps) {
+  const { gradientRadiusChanged, heightAnimationCompleted } = props;
+  const colors = useColors();
+  const styles = passTrialUIStyles(colors);
+  return (
+    <Animated.View
+      style={[
+        styles.panel,
+        { height: props.gradientSectionHeightAnimatedValue },
+        gradientRadiusChanged && styles.roundPanel,
+      ]}
+    >
+      {/* Built anew at its final height: on phones a gradient keeps the size that it began with. */}
+      <GradientBackground
+        key={heightAnimationCompleted}
+        colors={[colors.shadesDarkCoffee, colors.shadesGoldenBrown]}
+        direction={260}
+        style={StyleSheet.absoluteFill}
+      />
+      <MemberRow {...props} />
+      {gradientRadiusChanged ? null : <Welcome {...props} />}
+    </Animated.View>
+  );
+}
+
+function MemberRow(props: PassTrialProps) {
+  const { proContentHalfOpacityAnimatedValue: opacity, panelEndHeight: height } = props;
+  const styles = passTrialUIStyles(useColors());
+  const { top } = useInsets();
+  const { translationFn } = useCustomTranslation();
+  return (
+    <Animated.View
+      aria-hidden={!props.gradientRadiusChanged}
+      style={[styles.memberRow, { opacity, height, paddingTop: top }]}
+    >
+      <Image source={proPassImages.imgEmblem} style={styles.smallEmblem} />
+      <View>
+        <SnugGoldText text={translationFn(textKeys.pro)} />
+        <SnugGoldText text={translationFn(textKeys.member)} />
+      </View>
+    </Animated.View>
+  );
+}
+
+/** A drawn text has no width of its own: it takes that of an invisible copy. */
+function SnugGoldText({ text }: { text: string }) {
+  const styles = passTrialUIStyles(useColors());
+  return (
+    <View style={styles.snug}>
+      <AppText aria-hidden style={styles.copy}>
+        {text.toUpperCase()}
+      </AppText>
+      <GoldText text={text} fontSize={30} style={StyleSheet.absoluteFill} />
+    </View>
+  );
+}
+
+function Welcome(props: PassTrialProps) {
+  const { userName, proContentFullOpacityAnimatedValue: opacity } = props;
+  const styles = passTrialUIStyles(useColors());
+  const { height } = useWindowDimensions();
+  const { top, bottom } = useInsets();
+  const { translationFn } = useCustomTranslation();
+  const size = { height: height + top, paddingTop: top + 24, paddingBottom: 100 + bottom };
+  return (
+    <Animated.View style={[styles.welcome, size, { opacity }]}>
+      <GoldText text={translationFn(textKeys.welcome)} fontSize={30} />
+      <AppText role="heading" numberOfLines={2} style={styles.name}>
+        {userName}
+      </AppText>
+      <Surprise {...props} />
+    </Animated.View>
+  );
+}
