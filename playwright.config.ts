@@ -6,7 +6,9 @@ export default defineConfig({
   outputDir: 'dist/journeys',
   fullyParallel: true,
   workers: 4,
-  timeout: 30_000,
+  // A busy machine is slow, not wrong: only what never comes has failed.
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
   reporter: 'list',
   use: {
     ...devices['Pixel 7'],

@@ -19,7 +19,7 @@ function newcomer({ world }: Service, rupees: number) {
   const at = new Date().toISOString();
   world.money.wallets.set(userId, [{ _id: userId, at, flow: 'referral', amount: rupees * 100 }]);
   // Nor does she get the free week.
-  world.pass.trials.set(userId, at);
+  world.pass.trials.set(`player ${userId}`, at);
   return {
     wallet: () => toRupees(sumOf(world.money.wallets.get(userId) ?? [])),
     /** What has come through the gateway, and stayed. */

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { answerKey } from '../service/quizzes/madeQuiz/answerKey';
 import { expect, test } from './test';
 
 const press = (page: Page, id: string) => page.getByTestId(id).click();
@@ -37,8 +38,10 @@ test('a newcomer registers from Home, plays, and finds the result the next day',
   service,
 }) => {
   service.reset();
-  const { mcqId, questions } = service.makeQuiz({ startsInSeconds: 250, questionCount: 2 });
-  const { startsAt = 0 } = service.world.quizzes.byId.get(mcqId) ?? {};
+  const { mcqId } = service.makeQuiz({ startsInSeconds: 250, questionCount: 2 });
+  const quiz = service.world.quizzes.byId.get(mcqId);
+  if (!quiz) throw new Error('no quiz');
+  const { startsAt } = quiz;
   const card = page.getByTestId(`quizCard.${mcqId}.button`);
   /** So many seconds after the start. Whoever comes back to the app hears of it. */
   const goTo = async (seconds: number) => {
@@ -57,7 +60,7 @@ test('a newcomer registers from Home, plays, and finds the result the next day',
   await card.click();
   await expect(page.getByTestId('lobby.countdown')).toBeVisible();
 
-  for (const [at, { right }] of questions.entries()) {
+  for (const [at, { right }] of answerKey(quiz, 'hi').questions.entries()) {
     await goTo(at * 30 + 2);
     await expect(page.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', `${at + 1}`);
     await page.getByTestId('play.option').getByText(right[0], { exact: true }).click();

@@ -79,6 +79,9 @@ test('the scores of all plays add up to one place, and to a prize when the leagu
     leaderboard: [{ overallScore: 8000 }],
     userParticipationInfo: { rank: 1, categoriesParticipatedScores: [{ score: 4500 }, {}] },
   });
+  const review = { flowId: mcqId, overallRating: 5, categories: [] };
+  const feedback = await aarav.post('/v1/api/user/feedback/flow/add/new', review);
+  expect(feedback).toMatchObject({ status: 'success' });
 
   service.shiftClock(24 * 60 * minute + 5 * second);
   const { data } = await aarav.get(`${series}/participated/all/get?page=1&limit=10`);

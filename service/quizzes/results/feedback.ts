@@ -43,7 +43,8 @@ const give = signedIn.post(
   ({ world, user, body }) => {
     const { flowId, ...feedback } = body;
     const entry = entryOf(world, flowId, user._id);
-    if (!entry?.answers.length) return refuse('not_participated');
+    const hasPlayed = entry && (entry.answers.length > 0 || entry.leaguePlays?.length);
+    if (!hasPlayed) return refuse('not_participated');
     // The first word stands: the app shows it from then on and offers no change.
     entry.feedback ??= feedback;
     return ok();

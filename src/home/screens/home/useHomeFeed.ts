@@ -45,11 +45,11 @@ export function useHomeFeed() {
     loadedAt.current = serverClock.now();
   });
   const renew = useNewest(() => {
+    // Under a quiz that is being played it can wait.
+    if (!isFocused) return;
     if (feed.isSilent || serverClock.now() - loadedAt.current > FRESH_FOR) void load();
   });
-  useEffect(() => {
-    if (isFocused) renew();
-  }, [isFocused, renew]);
+  useEffect(renew, [isFocused, renew]);
   useEffect(() => on(connection.onReturn(renew)), [on, renew]);
   return { ...feed, load, isLoading };
 }

@@ -89,6 +89,12 @@ export function createQuestionLoop(room: PlayRoom) {
     return true;
   }
 
+  /** The device does not know which lifelines went since the quiz was loaded. */
+  const withLifelines = ({ reply, mode }: McqReply<QuestionReply>) =>
+    mode === 'device' && get().question && reply?.data
+      ? { ...reply.data, lifelineRedeemInfo: get().lifelineRedeemInfo }
+      : reply?.data;
+
   const hasQuizEnded = (reply?: QuestionReply) =>
     source.isOwnPace
       ? (reply?.questionCount ?? Infinity) <= get().questionIndex + 1
@@ -100,13 +106,13 @@ export function createQuestionLoop(room: PlayRoom) {
     if (isOver()) return true;
     track(answer);
     tell({ event: 'serviceHeard', isSilent: !answer.reply });
-    const { status, data } = answer.reply ?? {};
+    const data = withLifelines(answer);
     try {
       if (data && (await take(data))) return true;
     } catch (error) {
       logger.error('ERROR ::: a question could not be read', error);
     }
-    const isRefused = status !== undefined && status !== statusString.success;
+    const isRefused = answer.reply !== undefined && answer.reply.status !== statusString.success;
     if (!isRefused && !hasQuizEnded(data)) return false;
     finish();
     return true;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useNewest } from '@/core/kit/useNewest';
 import type { Mcq } from '@/core/services/records/mcq';
+import { refreshPass } from '@/pass/services/loadPass';
 import type { Payment } from '@/wallet/parts/usePayment';
 import { afterRefusal, type Registering } from '../../rules/registering';
 import type { RegistrationAmounts } from '../../rules/registrationAmounts';
@@ -22,6 +23,8 @@ export function useRegister(props: Props) {
   const refuse = useNewest((reply: RegisterReply) => {
     const next = afterRefusal(registering, reply);
     change(next);
+    // A request whose answer got lost may have taken the place, and a pass with it.
+    if (next.phase === 'registered') void refreshPass();
     // Other phases speak for themselves.
     if (next.phase === 'choosing' || next.phase === 'loading') tellRefusal(reply);
   });
