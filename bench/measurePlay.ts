@@ -52,6 +52,23 @@ export type Play = {
   heapAfter100: number;
 };
 
+/** What a press on a page of plain boxes takes, as a measure for those on answers. */
+export async function measurePresses(browser: Browser, url: string): Promise<number[]> {
+  const { page, close } = await openSlowPhone(browser, url);
+  await page.goto('/');
+  const presses: number[] = [];
+  for (let press = 1; press <= QUESTIONS / 2; press++) {
+    const answer = page.evaluate(
+      (selector) => window.watch.answerTo(selector),
+      `[data-testid="pressed.${press}"]`,
+    );
+    await page.getByTestId('first.press').tap();
+    presses.push(await answer);
+  }
+  await close();
+  return presses;
+}
+
 /** Plays a long quiz from the lobby to its end, with an answer to every question. */
 export async function measurePlay(browser: Browser, service: Service): Promise<Play> {
   const phone = await openSlowPhone(browser, service.url);

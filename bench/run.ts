@@ -1,11 +1,15 @@
-// `npm run bench`: what the app costs on a slow phone, beside a blank page with the same
-// libraries, built and measured in the same run. Only the ratio means the same on every machine.
+// `npm run bench`: what the app costs on a slow phone, beside a blank page with the same libraries,
+// built and measured in the same run. On a busy machine only the ratio of the two means something.
 import { execFileSync } from 'node:child_process';
+import { availableParallelism, loadavg } from 'node:os';
 import { resolve } from 'node:path';
 import { chromium } from '@playwright/test';
 import { browserPath } from '../scripts/findBrowser.mjs';
 import { startService } from '../service/startService';
+import { measurePlay, measurePresses } from './measurePlay';
+import { measureScroll } from './measureScroll';
 import { measureStart, type Start } from './measureStart';
+import { inFrames, median, printReport } from './report';
 
 const ROUNDS = 5;
 
@@ -17,50 +21,83 @@ function build(project: string, output: string) {
   });
 }
 
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1];
-
-function report(name: string, unit: string, app: number[], blank: number[]) {
-  const [ours, theirs] = [median(app), median(blank)];
-  const ratio = theirs > 0 ? `${(ours / theirs).toFixed(2)} ×` : '';
-  const cell = (value: number) => `${value.toFixed(0)} ${unit}`.padStart(10);
-  console.log(`${name.padEnd(28)}${cell(ours)}${cell(theirs)}${ratio.padStart(10)}`);
-}
-
-async function run() {
+async function openServices() {
   console.log('Building the app and the blank page …');
   const webRoots = { app: resolve('dist/web'), blank: resolve('dist/blank') };
   build('.', webRoots.app);
   build('bench/blank', webRoots.blank);
-
-  const services = {
-    app: await startService({
-      port: 0,
-      world: 'everyday',
-      file: null,
-      controls: true,
-      webRoot: webRoots.app,
-    }),
-    blank: await startService({ port: 0, world: 'empty', file: null, webRoot: webRoots.blank }),
+  const quiet = { port: 0, file: null, controls: true, log: () => undefined };
+  return {
+    app: await startService({ ...quiet, world: 'everyday', webRoot: webRoots.app }),
+    blank: await startService({ ...quiet, world: 'empty', webRoot: webRoots.blank }),
   };
+}
+
+async function run() {
+  const { app, blank } = await openServices();
   const browser = await chromium.launch({ executablePath: browserPath() });
   const starts: Record<'app' | 'blank', Start[]> = { app: [], blank: [] };
+  const dropped: Record<'app' | 'blank', number[]> = { app: [], blank: [] };
   for (let round = 1; round <= ROUNDS; round++) {
-    console.log(`Round ${round} of ${ROUNDS} …`);
-    starts.app.push(await measureStart(browser, services.app.url, 'chooseLanguage.en'));
-    starts.blank.push(await measureStart(browser, services.blank.url, 'first.press'));
+    console.log(`Start and scrolling, round ${round} of ${ROUNDS} …`);
+    starts.app.push(await measureStart(browser, app.url, 'home.feature.prizedQuizzes'));
+    starts.blank.push(await measureStart(browser, blank.url, 'first.press'));
+    dropped.app.push(await measureScroll(browser, app.url));
+    dropped.blank.push(await measureScroll(browser, blank.url));
   }
+  console.log('A quiz of 100 questions …');
+  const presses = await measurePresses(browser, blank.url);
+  const play = await measurePlay(browser, app);
   await browser.close();
-  await Promise.all([services.app.stop(), services.blank.stop()]);
+  await Promise.all([app.stop(), blank.stop()]);
 
-  console.log(
-    `\n${''.padEnd(28)}${'app'.padStart(10)}${'blank'.padStart(10)}${'ratio'.padStart(10)}`,
-  );
-  const row = (name: string, unit: string, read: (start: Start) => number) =>
-    report(name, unit, starts.app.map(read), starts.blank.map(read));
-  row('Script, compressed', 'kB', (start) => start.scriptBytes / 1000);
-  row('First paint', 'ms', (start) => start.firstPaint);
-  row('First press answered', 'ms', (start) => start.firstPress);
-  row('Longest task', 'ms', (start) => start.longestTask);
+  const start = (read: (start: Start) => number) => ({
+    app: median(starts.app.map(read)),
+    blank: median(starts.blank.map(read)),
+  });
+  const pressed = { unit: 'frames', blank: inFrames(presses), target: 2 };
+  console.log(`\n${loadavg()[0].toFixed(0)} tasks for ${availableParallelism()} processors\n`);
+  printReport([
+    {
+      name: 'Script until the first press',
+      unit: 'kB',
+      ...start((one) => one.scriptBytes / 1000),
+      target: 215,
+    },
+    {
+      name: 'First press answered',
+      unit: 'ms',
+      ...start((one) => one.firstPress),
+      target: { timesBlank: 1.3 },
+    },
+    {
+      name: 'Longest task at the start',
+      unit: 'ms',
+      ...start((one) => one.longestTask),
+      target: 200,
+    },
+    {
+      name: 'Frames dropped in scrolling',
+      app: median(dropped.app),
+      blank: median(dropped.blank),
+      target: { timesBlank: 1 },
+    },
+    {
+      name: 'Question painted, 95 of 100',
+      unit: 'frames',
+      app: inFrames(play.questions),
+      target: 2,
+    },
+    { name: 'Answer shown, 95 of 100', ...pressed, app: inFrames(play.presses) },
+    { name: 'Answer shown, silent service', ...pressed, app: inFrames(play.pressesInSilence) },
+    { name: 'Long tasks in 100 questions', app: play.longTasks.length, target: 0 },
+    {
+      name: 'Memory after 100 questions, of that after 20',
+      unit: '%',
+      app: (play.heapAfter100 / play.heapAfter20) * 100,
+      target: 110,
+    },
+  ]);
 }
 
 void run();

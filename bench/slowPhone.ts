@@ -3,7 +3,7 @@ import { watchPage } from './watchPage';
 
 const SLOWER = 4;
 
-/** A page of a phone whose processor is slow and whose cache is empty. */
+/** A page on a phone with a slow processor and an empty cache, of somebody who knows the app. */
 export async function openSlowPhone(browser: Browser, baseURL: string) {
   const context = await browser.newContext({
     baseURL,
@@ -19,6 +19,10 @@ export async function openSlowPhone(browser: Browser, baseURL: string) {
   // tsx marks functions with a helper of its own, which the page does not have.
   await page.addInitScript('globalThis.__name = (named) => named');
   await page.addInitScript(watchPage);
+  await page.addInitScript(() => {
+    const seen = { isUserChooseLanguageOnStartup: true, isOnboardingGuidedTourSeen: true };
+    localStorage.userDeviceMetaInfo ??= JSON.stringify(seen);
+  });
   return { page, devtools, close: () => context.close() };
 }
 

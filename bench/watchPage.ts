@@ -6,18 +6,15 @@ declare global {
 
 /** Runs in the page before its own code, and keeps the times of what a player would notice. */
 export function watchPage() {
-  const longTasks: number[] = [];
-  new PerformanceObserver((list) =>
-    longTasks.push(...list.getEntries().map(({ duration }) => duration)),
-  ).observe({ type: 'longtask', buffered: true });
+  const find = (id: string) => document.querySelector(`[data-testid="${id}"]`);
 
-  /** When the frame that first shows it has been painted. */
+  /** When the first frame that shows it has been painted. */
   const painted = (isThere: () => boolean) =>
     new Promise<number>((resolve) => {
       const look = () =>
         requestAnimationFrame(() => {
           if (!isThere()) return look();
-          // The page paints between this frame's callbacks and the next message.
+          // The page paints between the callbacks of this frame and the next message.
           const { port1, port2 } = new MessageChannel();
           port1.onmessage = () => resolve(performance.now());
           port2.postMessage('painted');
@@ -25,19 +22,22 @@ export function watchPage() {
       look();
     });
 
-  const textOf = (id: string) => document.querySelector(`[data-testid="${id}"]`)?.textContent;
+  const longTasks: number[] = [];
+  new PerformanceObserver((list) =>
+    longTasks.push(...list.getEntries().map(({ duration }) => duration)),
+  ).observe({ type: 'longtask', buffered: true });
+
+  /** Of each question: from its arrival over the socket until it can be read and answered. */
   const questions: number[] = [];
-  /** From a question's arrival at the page until it can be read with its options. */
-  const followQuestion = async ({ data }: MessageEvent) => {
-    const came = performance.now();
+  async function followQuestion({ data }: MessageEvent) {
+    const cameAt = performance.now();
     if (!String(data).includes('"ongoingQuestion":{')) return;
     const isShown = () => {
-      const text = textOf('play.question');
-      const isNew = text && data.includes(JSON.stringify(text));
-      return Boolean(isNew && document.querySelector('[data-testid="play.option"]'));
+      const text = find('play.question')?.textContent;
+      return Boolean(text && data.includes(JSON.stringify(text)) && find('play.option'));
     };
-    questions.push((await painted(isShown)) - came);
-  };
+    questions.push((await painted(isShown)) - cameAt);
+  }
   window.WebSocket = class extends WebSocket {
     constructor(...address: ConstructorParameters<typeof WebSocket>) {
       super(...address);
@@ -45,22 +45,23 @@ export function watchPage() {
     }
   };
 
+  const frames: number[] = [];
   const watch = {
     longTasks,
     questions,
+    frames,
 
-    /** From the next press until the page shows what the selector describes. */
-    answerTo: (selector: string) =>
-      new Promise<number>((resolve) => {
-        const take = async ({ timeStamp }: Event) =>
-          resolve((await painted(() => document.querySelector(selector) !== null)) - timeStamp);
-        addEventListener('click', take, { capture: true, once: true });
-      }),
+    followFrames() {
+      requestAnimationFrame((time) => {
+        frames.push(time);
+        watch.followFrames();
+      });
+    },
 
-    /** Where to press the first control that the selector finds, as soon as it is painted. */
-    async findControl(selector: string) {
-      await painted(() => document.querySelector(selector) !== null);
-      const { x, y, width, height } = document.querySelector(selector)!.getBoundingClientRect();
+    /** Where to press a control, as soon as it has been painted. */
+    async findControl(id: string) {
+      await painted(() => find(id) !== null);
+      const { x, y, width, height } = find(id)?.getBoundingClientRect() ?? new DOMRect();
       return { x: x + width / 2, y: y + height / 2 };
     },
 
@@ -72,20 +73,13 @@ export function watchPage() {
       addEventListener('click', follow, { capture: true, once: true });
     }),
 
-    /** The times of all frames until the result is called. */
-    followFrames() {
-      const frames: number[] = [];
-      let isOver = false;
-      const follow = (time: number) => {
-        frames.push(time);
-        if (!isOver) requestAnimationFrame(follow);
-      };
-      requestAnimationFrame(follow);
-      return () => {
-        isOver = true;
-        return frames;
-      };
-    },
+    /** From the next press until what the selector describes has been painted. */
+    answerTo: (selector: string) =>
+      new Promise<number>((resolve) => {
+        const follow = async ({ timeStamp }: Event) =>
+          resolve((await painted(() => document.querySelector(selector) !== null)) - timeStamp);
+        addEventListener('click', follow, { capture: true, once: true });
+      }),
   };
   window.watch = watch;
   return watch;

@@ -90,7 +90,8 @@ test('two players, one with a wrong clock, one whose network fails, end with the
 });
 
 test('whoever closes the app in a question finds it as it was', async ({ page, service }) => {
-  const quiz = makeQuiz(service, { questionCount: 2 });
+  // Also in the last question.
+  const quiz = makeQuiz(service, { questionCount: 1 });
   await signIn(page);
   await quiz.open(page);
   await quiz.goTo(2, [page]);

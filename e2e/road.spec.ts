@@ -42,13 +42,17 @@ test('a newcomer registers from Home, plays, and finds the result the next day',
   const quiz = service.world.quizzes.byId.get(mcqId);
   if (!quiz) throw new Error('no quiz');
   const { startsAt } = quiz;
+  const countAnswers = () => service.world.quizzes.entries.get(mcqId)?.[0].answers.length;
   const card = page.getByTestId(`quizCard.${mcqId}.button`);
-  /** So many seconds after the start. Whoever comes back to the app hears of it. */
+  /** So many seconds after the start, everywhere. Whoever comes back to the app hears of it. */
   const goTo = async (seconds: number) => {
-    service.shiftClock(startsAt + seconds * 1000 - Date.now());
+    const time = startsAt + seconds * 1000;
+    service.shiftClock(time - Date.now());
+    await page.clock.setSystemTime(time);
     await page.evaluate(() => dispatchEvent(new Event('online')));
   };
 
+  await page.clock.install();
   await arrive(page);
   await press(page, 'landing.tab.prepare');
   await expect(page.getByTestId('landing.later')).toBeVisible();
@@ -64,6 +68,8 @@ test('a newcomer registers from Home, plays, and finds the result the next day',
     await goTo(at * 30 + 2);
     await expect(page.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', `${at + 1}`);
     await page.getByTestId('play.option').getByText(right[0], { exact: true }).click();
+    // Only then may the clock jump to the end of the question.
+    await expect.poll(countAnswers).toBe(at + 1);
   }
   await goTo(60);
   await page.getByTestId('review.overall.5').click();

@@ -10,7 +10,7 @@ function Blank() {
   return (
     <View style={{ flex: 1 }}>
       <Pressable testID="first.press" onPress={() => setPresses(presses + 1)}>
-        <Text>Pressed {presses}</Text>
+        <Text testID={`pressed.${presses}`}>Pressed {presses}</Text>
       </Pressable>
       <Animated.View>
         <Image source={{ uri: '' }} />

@@ -4,7 +4,7 @@ import { LandingPageController } from './screens/landing/LandingPageController';
 
 export const homeScreens: Screens = {
   // Every start leads here, so its code comes with the app's own.
-  [routes.home]: { load: async () => LandingPageController },
+  [routes.home]: { get: () => LandingPageController },
   [routes.whatsNewListController]: {
     load: () =>
       import('./screens/whatsNew/WhatsNewListController').then((m) => m.WhatsNewListController),

@@ -43,11 +43,11 @@ export const isKnockedOut = (world: World, quiz: Quiz, entry: Play, now: number)
 
 /** What has become of a player's registration so far. */
 export const responseRecord = (world: World, quiz: Quiz, entry: Entry, now: number) => {
-  const { answers, outcome } = entry;
+  const { outcome } = entry;
   const isOut = isKnockedOut(world, quiz, entry, now);
-  const hasFinished = answers.some(({ index }) => index === quiz.questionIds.length - 1);
   return {
-    isEditable: !isOut && !hasFinished && now <= quiz.endsAt,
+    // Also after the last answer: whoever comes back wants to see what has become of it.
+    isEditable: !isOut && now <= quiz.endsAt,
     isUserKnockedOut: kinds[quiz.kind].endsWithMistake ? isOut : undefined,
     lifelineRedeemInfo: lifelineInfo(entry),
     questionIdToResponseInfoObject: responsesOf(entry, quiz),

@@ -13,7 +13,7 @@ import { Splash } from './Splash';
 
 /** The screens of all folders. */
 const screens: Screens = {
-  [routes.splash]: { load: async () => Splash },
+  [routes.splash]: { get: () => Splash },
   ...accountsScreens,
   ...arenasScreens,
   ...duelsScreens,
@@ -24,6 +24,6 @@ const screens: Screens = {
   ...textsScreens,
 };
 
-const comingSoon: ScreenEntry = { load: async () => ComingSoonScreen };
+const comingSoon: ScreenEntry = { get: () => ComingSoonScreen };
 
 export const getScreen = (name: RouteName): ScreenEntry => screens[name] ?? comingSoon;

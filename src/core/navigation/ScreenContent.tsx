@@ -15,10 +15,10 @@ type Props = {
 export function ScreenContent({ route, entry, renderWaiting }: Props) {
   const [attempt, setAttempt] = useState(0);
   const [failed, setFailed] = useState(false);
-  const [Screen, setScreen] = useState(() => loaded.get(entry));
+  const [Screen, setScreen] = useState(() => ('get' in entry ? entry.get() : loaded.get(entry)));
 
   useEffect(() => {
-    if (Screen) return;
+    if (Screen || 'get' in entry) return;
     let left = false;
     entry.load().then(
       (component) => {

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { serverClock } from '@/core/kit/serverClock';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
@@ -29,6 +28,7 @@ export function useHomeFeed() {
   const { isOver, on } = useLifetime();
   const isFocused = useIsFocused();
   const [feed, setFeed] = useState(start);
+  /** By the phone's clock, the only one that goes on while the phone sleeps. */
   const loadedAt = useRef(0);
   const [load, isLoading] = useOneAtATime(async () => {
     let isSilent = false;
@@ -42,12 +42,12 @@ export function useHomeFeed() {
       setFeed((shown) => ({ ...shown, ...lists, isSilent }));
     }
     setFeed((shown) => ({ ...shown, isComing: false }));
-    loadedAt.current = serverClock.now();
+    loadedAt.current = Date.now();
   });
   const renew = useNewest(() => {
     // Under a quiz that is being played it can wait.
     if (!isFocused) return;
-    if (feed.isSilent || serverClock.now() - loadedAt.current > FRESH_FOR) void load();
+    if (feed.isSilent || Date.now() - loadedAt.current > FRESH_FOR) void load();
   });
   useEffect(renew, [isFocused, renew]);
   useEffect(() => on(connection.onReturn(renew)), [on, renew]);

@@ -6,7 +6,7 @@ import { HomeController } from '../home/HomeController';
 
 export type Tab = { label: TextKey; icon: IconName; page: ScreenEntry; isForPlayers?: boolean };
 
-const home: ScreenEntry = { load: async () => HomeController };
+const home: ScreenEntry = { get: () => HomeController };
 const later: ScreenEntry = { load: () => import('./LaterTab').then((page) => page.LaterTab) };
 const profile: ScreenEntry = {
   load: () => import('./LaterTab').then((page) => page.LaterProfileTab),

@@ -47,7 +47,9 @@ export function ArenaLobby(props: OpenLobbyProps) {
                 onPress={() => setTab(name)}
                 style={[styles.tab, name === tab && styles.chosenTab]}
               >
-                <AppText style={name === tab ? text.bodyBold : text.bodyMedium}>
+                <AppText
+                  style={name === tab ? [text.bodyBold, styles.chosenTabText] : text.bodyMedium}
+                >
                   {sentenceCase(translationFn(textKeys[name]))}
                 </AppText>
               </Tappable>

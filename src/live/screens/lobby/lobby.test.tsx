@@ -12,7 +12,10 @@ import type { McqEvent } from '../../services/mcqEvents';
 import { LobbyController } from './LobbyController';
 
 jest.mock('@/assets/lottie', () => ({ animations: {} }));
-jest.mock('@/platform/LottieView', () => ({ LottieView: () => null }));
+jest.mock('@/platform/LottieView', () => ({
+  LottieView: () => null,
+  prepareAnimation: async () => undefined,
+}));
 
 const mockListeners = new Set<(event: McqEvent) => void>();
 const mockSent = jest.fn();

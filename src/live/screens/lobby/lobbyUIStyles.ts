@@ -25,7 +25,8 @@ export const lobbyUIStyles = stylesFor((colors) =>
       backgroundColor: colors.fillTertiary,
     },
     tab: { flex: 1, alignItems: 'center', paddingVertical: 10, borderRadius: 14 },
-    chosenTab: { backgroundColor: colors.backgroundTertiary },
+    chosenTab: { backgroundColor: colors.shadesSunnyYellow },
+    chosenTabText: { color: colors.nonAdaptableDarkText },
     person: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -7,7 +7,6 @@ type Props = { questionCount: number; questionIndex: number };
 /** One box for each question; that of the present one is bright. */
 export const QuestionCountBoxes = memo(function QuestionCountBoxes(props: Props) {
   const { questionCount, questionIndex } = props;
-  const { nonAdaptableLightText, nonAdaptiveLightGrayTransparent } = useColors();
   return (
     <View
       testID="play.progress"
@@ -16,18 +15,18 @@ export const QuestionCountBoxes = memo(function QuestionCountBoxes(props: Props)
       aria-valuemax={questionCount}
       style={styles.row}
     >
-      {Array.from({ length: questionCount }, (_, index) => {
-        const isPresent = index === questionIndex;
-        const backgroundColor = isPresent ? nonAdaptableLightText : nonAdaptiveLightGrayTransparent;
-        return (
-          <View
-            key={index}
-            style={[styles.box, isPresent && styles.presentBox, { backgroundColor }]}
-          />
-        );
-      })}
+      {Array.from({ length: questionCount }, (_, index) => (
+        <Box key={index} isPresent={index === questionIndex} />
+      ))}
     </View>
   );
+});
+
+/** With a new question only two of them are drawn again. */
+const Box = memo(function Box({ isPresent }: { isPresent: boolean }) {
+  const { nonAdaptableLightText, nonAdaptiveLightGrayTransparent } = useColors();
+  const backgroundColor = isPresent ? nonAdaptableLightText : nonAdaptiveLightGrayTransparent;
+  return <View style={[styles.box, isPresent && styles.presentBox, { backgroundColor }]} />;
 });
 
 const styles = StyleSheet.create({

@@ -4,6 +4,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { analytics } from '@/core/services/analytics';
 import { prizedQuizService } from '@/core/services/prizedQuizService';
 import type { Lifeline } from '@/core/services/records/question';
+import { storageService } from '@/core/services/storage';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
 import { refreshLifelineCount } from '@/wallet/services/refreshLifelineCount';
@@ -62,10 +63,12 @@ export function selectLifeLine(room: PlayRoom, label: Lifeline): void {
   const balances = getBalances();
   const lifeline = getLifelinesOf(room.get(), quiz, balances).find((one) => one.label === label);
   if (!lifeline || lifeline.isLocked || lifeline.isDisabled) return;
-  const questionId = room.get().question?.question.questionId;
+  const questionId = room.get().question?.question.questionId ?? '';
   room.tell({ event: 'lifelineUsed', label, now: serverClock.now() });
   pay(balances, lifeline.amount);
   void redeem(room, label);
+  // The questions on the device come without it, until the question is answered.
+  void storageService.setDataInUserActionBasedInfo('lastLifeline', { questionId, label });
   analytics.trackEvent(mixpanelEvents.prized.MCQ_PARTICIPATION_LIFELINE_USED, {
     ...room.describeQuiz(),
     redeemedLifeLine: label,

@@ -1,6 +1,7 @@
 import { serverClock } from '@/core/kit/serverClock';
 import type { Answer, QuestionReply } from '@/core/services/records/question';
 import { remoteConfig } from '@/core/services/remoteConfig';
+import { storageService } from '@/core/services/storage';
 import { getDeviceReply } from '../../rules/deviceQuestions';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import { mcqSocketService, type McqReply } from '../mcqSocketService';
@@ -45,10 +46,11 @@ function createDeviceSource(quiz: LiveQuiz, send: PlaySource['send']): PlaySourc
   return {
     isOwnPace: false,
     send,
-    ask: async () => ({
-      mode: 'device',
-      reply: { code: 200, status: 'success', data: getDeviceReply(quiz, serverClock.now()) },
-    }),
+    async ask() {
+      const last = await storageService.getDataFromUserActionBasedInfo('lastLifeline', undefined);
+      const data = getDeviceReply(quiz, serverClock.now(), last);
+      return { mode: 'device', reply: { code: 200, status: 'success', data } };
+    },
   };
 }
 
