@@ -40,7 +40,7 @@ async function readHeap({ devtools }: SlowPhone) {
   return (await devtools.send('Runtime.getHeapUsage')).usedSize;
 }
 
-export type Play = {
+type Play = {
   /** Milliseconds from the arrival of each question until it is painted. */
   questions: number[];
   /** Milliseconds from each press on an answer until it is seen to be chosen. */

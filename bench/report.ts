@@ -1,7 +1,7 @@
 const FRAME = 1000 / 60;
 
 /** The value that the given share of all values does not exceed. */
-export const quantile = (values: readonly number[], share: number) =>
+const quantile = (values: readonly number[], share: number) =>
   [...values].sort((a, b) => a - b)[Math.max(0, Math.ceil(values.length * share) - 1)] ?? NaN;
 
 export const median = (values: readonly number[]) => quantile(values, 0.5);

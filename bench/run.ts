@@ -23,7 +23,7 @@ function build(project: string, output: string) {
 
 async function openServices() {
   console.log('Building the app and the blank page …');
-  const webRoots = { app: resolve('dist/web'), blank: resolve('dist/blank') };
+  const webRoots = { app: resolve('dist/bench/app'), blank: resolve('dist/bench/blank') };
   build('.', webRoots.app);
   build('bench/blank', webRoots.blank);
   const quiet = { port: 0, file: null, controls: true, log: () => undefined };

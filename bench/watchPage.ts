@@ -14,10 +14,9 @@ export function watchPage() {
       const look = () =>
         requestAnimationFrame(() => {
           if (!isThere()) return look();
-          // The page paints between the callbacks of this frame and the next message.
-          const { port1, port2 } = new MessageChannel();
-          port1.onmessage = () => resolve(performance.now());
-          port2.postMessage('painted');
+          // The page paints before the next task, and this one goes before all that wait.
+          const first = { priority: 'user-blocking' } as const;
+          void scheduler.postTask(() => resolve(performance.now()), first);
         });
       look();
     });

@@ -1453,6 +1453,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   noConnection: 'कनेक्शन नहीं है। इंटरनेट जांचें और फिर कोशिश करें।',
   signInWhenConnected: 'कनेक्शन नहीं है। कनेक्शन लौटते ही हम आपको लॉगिन कर देंगे।',
   answerNotCounted: 'आपका उत्तर समय पर नहीं पहुँचा, इसलिए वह गिना नहीं जा सका।',
+  tryingToSendAnswers: 'कनेक्शन नहीं है। हम आपके जवाब भेजने की कोशिश कर रहे हैं।',
 
   // Named by no text key
   membershipResumesOn: 'मेंबरशिप फिर शुरू होगी',

@@ -101,7 +101,7 @@ function CutOff() {
   return (
     <View testID="play.cutOff" role="alert" style={styles.notice}>
       <Icon name="wifiOff" size={20} color={colors.shadesSalmonRed} />
-      <AppText style={styles.noticeText}>{translationFn(textKeys.noConnection)}</AppText>
+      <AppText style={styles.noticeText}>{translationFn(textKeys.tryingToSendAnswers)}</AppText>
     </View>
   );
 }
