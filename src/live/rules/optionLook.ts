@@ -1,3 +1,5 @@
+import type { Option } from '@/core/services/records/question';
+import { hasSeveralAnswers } from './answering';
 import { isCorrectResponse, type QuestionInPlay } from './questionInPlay';
 
 export type OptionLook = 'correct' | 'wrong' | 'selected' | 'disabled' | 'open';
@@ -19,4 +21,24 @@ export function getOptionLook(
   }
   if (isSelected) return 'selected';
   return isAnswered || isRevealed ? 'disabled' : 'open';
+}
+
+export type OptionState = {
+  option: Option;
+  look: OptionLook;
+  /** Taken away by a lifeline: its place stays empty. */
+  isGone: boolean;
+  /** Where several answers are right. */
+  isTicked?: boolean;
+};
+
+/** Each option as a list or a grid draws it. */
+export function getOptionStates(question: QuestionInPlay, isRevealed: boolean): OptionState[] {
+  const { options, eliminatedOptionIds, selectedOptionIds } = question;
+  return options.map((option) => ({
+    option,
+    look: getOptionLook(question, option.optionId, isRevealed),
+    isGone: eliminatedOptionIds.includes(option.optionId),
+    isTicked: hasSeveralAnswers(question) ? selectedOptionIds.includes(option.optionId) : undefined,
+  }));
 }

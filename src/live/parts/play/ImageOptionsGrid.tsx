@@ -1,10 +1,8 @@
 import { memo, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import type { Option } from '@/core/services/records/question';
 import { useColors } from '@/core/theme/useColors';
 import { Tappable } from '@/widgets/Tappable';
-import { hasSeveralAnswers } from '../../rules/answering';
-import { getOptionLook, type OptionLook } from '../../rules/optionLook';
+import { getOptionStates, type OptionState } from '../../rules/optionLook';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
 import { ImageViewer } from '../ImageViewer';
 import { CheckBox } from './CheckBox';
@@ -19,18 +17,12 @@ type Props = {
 /** Pictures two by two. One that is held shows large until the finger lifts. */
 export function ImageOptionsGrid({ question, isRevealed, selectOption }: Props) {
   const [held, setHeld] = useState('');
-  const { options, eliminatedOptionIds, selectedOptionIds } = question;
   return (
     <View style={styles.grid}>
-      {options.map((option) => (
+      {getOptionStates(question, isRevealed).map((state) => (
         <ImageOption
-          key={option.optionId}
-          option={option}
-          look={getOptionLook(question, option.optionId, isRevealed)}
-          isGone={eliminatedOptionIds.includes(option.optionId)}
-          isTicked={
-            hasSeveralAnswers(question) ? selectedOptionIds.includes(option.optionId) : undefined
-          }
+          key={state.option.optionId}
+          {...state}
           selectOption={selectOption}
           hold={setHeld}
         />
@@ -40,14 +32,11 @@ export function ImageOptionsGrid({ question, isRevealed, selectOption }: Props) 
   );
 }
 
-type OptionProps = Pick<Props, 'selectOption'> & {
-  /** The address of the picture under the finger; empty when it lifts. */
-  hold: (address: string) => void;
-  option: Option;
-  look: OptionLook;
-  isGone: boolean;
-  isTicked?: boolean;
-};
+type OptionProps = OptionState &
+  Pick<Props, 'selectOption'> & {
+    /** The address of the picture under the finger; empty when it lifts. */
+    hold: (address: string) => void;
+  };
 
 const ImageOption = memo(function ImageOption(props: OptionProps) {
   const { option, look, isGone, isTicked, selectOption, hold } = props;

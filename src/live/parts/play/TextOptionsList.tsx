@@ -1,11 +1,9 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import type { Option } from '@/core/services/records/question';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
-import { hasSeveralAnswers } from '../../rules/answering';
-import { getOptionLook, type OptionLook } from '../../rules/optionLook';
+import { getOptionStates, type OptionState } from '../../rules/optionLook';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
 import { CheckBox } from './CheckBox';
 import { ListenButton } from './ListenButton';
@@ -19,33 +17,16 @@ type Props = {
 
 export function TextOptionsList({ question, isRevealed, selectOption }: Props) {
   const styles = optionStyles(useColors());
-  const { options, eliminatedOptionIds, selectedOptionIds } = question;
   return (
     <View style={styles.list}>
-      {options.map((option) => (
-        <TextOption
-          key={option.optionId}
-          option={option}
-          look={getOptionLook(question, option.optionId, isRevealed)}
-          isGone={eliminatedOptionIds.includes(option.optionId)}
-          isTicked={
-            hasSeveralAnswers(question) ? selectedOptionIds.includes(option.optionId) : undefined
-          }
-          selectOption={selectOption}
-        />
+      {getOptionStates(question, isRevealed).map((state) => (
+        <TextOption key={state.option.optionId} {...state} selectOption={selectOption} />
       ))}
     </View>
   );
 }
 
-type OptionProps = Pick<Props, 'selectOption'> & {
-  option: Option;
-  look: OptionLook;
-  /** Taken away by a lifeline: its place stays empty. */
-  isGone: boolean;
-  /** Where several answers are right. */
-  isTicked?: boolean;
-};
+type OptionProps = OptionState & Pick<Props, 'selectOption'>;
 
 const TextOption = memo(function TextOption(props: OptionProps) {
   const { option, look, isGone, isTicked, selectOption } = props;
