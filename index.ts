@@ -10,5 +10,5 @@ const { default: registerRootComponent } = require('expo/src/launch/registerRoot
 
 installBackgroundNotificationHandler();
 // Nobody waits for them: a text appears when its font is there.
-void loadFonts();
+void Promise.resolve().then(loadFonts);
 registerRootComponent(App);

@@ -44,8 +44,10 @@ async function copyOf(element: HTMLElement) {
     copies[at].setAttribute('style', await withContents(rules.join('; ')));
   };
   await Promise.all(all(element).map(dress));
-  // React Native for the browser draws pictures as backgrounds, and keeps these for their size.
-  copy.querySelectorAll('img').forEach((picture) => picture.remove());
+  const hold = async (picture: HTMLImageElement) => {
+    picture.src = await readContent(picture.src);
+  };
+  await Promise.all([...copy.querySelectorAll('img')].map(hold));
   return copy;
 }
 

@@ -7,7 +7,9 @@ type Twin<Phone, Browser extends Phone> = Browser;
 export type Twins = [
   Twin<typeof import('./BannerAdvert'), typeof import('./BannerAdvert.web')>,
   Twin<typeof import('./GlidingView'), typeof import('./GlidingView.web')>,
+  Twin<typeof import('./Insets'), typeof import('./Insets.web')>,
   Twin<typeof import('./LottieView'), typeof import('./LottieView.web')>,
+  Twin<typeof import('./Picture'), typeof import('./Picture.web')>,
   Twin<typeof import('./RiveView'), typeof import('./RiveView.web')>,
   Twin<typeof import('./SystemBars'), typeof import('./SystemBars.web')>,
   Twin<typeof import('./VideoView'), typeof import('./VideoView.web')>,
@@ -29,6 +31,7 @@ export type Twins = [
   Twin<typeof import('./fileUpload'), typeof import('./fileUpload.web')>,
   Twin<typeof import('./googleSignIn'), typeof import('./googleSignIn.web')>,
   Twin<typeof import('./keyValueStore'), typeof import('./keyValueStore.web')>,
+  Twin<typeof import('./launchPicture'), typeof import('./launchPicture.web')>,
   Twin<typeof import('./links'), typeof import('./links.web')>,
   Twin<typeof import('./localNotifications'), typeof import('./localNotifications.web')>,
   Twin<typeof import('./paymentCheckout'), typeof import('./paymentCheckout.web')>,

@@ -10,13 +10,6 @@ type Name =
   // No screen shows it, so the tables have no text for it.
   | 'matchUpQuestionTypeHint';
 
-const names = new Set<string>([...Object.keys(englishTexts), 'matchUpQuestionTypeHint']);
-unnamed.forEach((name) => names.delete(name));
-
-const records = Object.fromEntries(
-  [...names].map((key): [string, TextKey] => [key, { key, translationEnabled: 1 }]),
-) as Record<Name, TextKey>;
-
 /** The same in every language. */
 const plainTexts = {
   blankSpace: ' ',
@@ -34,11 +27,18 @@ const plainTexts = {
   fiftyFifty: '50:50',
 } as const;
 
-export const textKeys = { ...records, ...plainTexts };
+const plainOrNamed: Record<string, TextKey | string> = { ...plainTexts };
+
+/** A record is made when it is first asked for: there are 1,400 of them, and a start needs fifty. */
+export const textKeys = new Proxy(plainOrNamed, {
+  get: (known, name: string) => (known[name] ??= { key: name, translationEnabled: 1 }),
+}) as Record<Name, TextKey> & typeof plainTexts;
+
+const isNamed = (name: string) =>
+  Object.hasOwn(plainTexts, name) ||
+  (Object.hasOwn(englishTexts, name) && !(unnamed as readonly string[]).includes(name));
 
 /** The entry that a word of the service names (a category, a gender, a flow), if there is one. */
 export function findTextKey(name: string | undefined): TextKey | string | undefined {
-  return name !== undefined && Object.hasOwn(textKeys, name)
-    ? textKeys[name as keyof typeof textKeys]
-    : undefined;
+  return name !== undefined && isNamed(name) ? textKeys[name as keyof typeof textKeys] : undefined;
 }

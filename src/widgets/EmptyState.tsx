@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  Image,
   StyleSheet,
   View,
   type ImageSourcePropType,
@@ -9,6 +8,7 @@ import {
 } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { useAppProvider } from '@/core/services/useAppProvider';
+import { Picture } from '@/platform/Picture';
 import { AppText } from './AppText';
 
 type Props = {
@@ -26,7 +26,7 @@ export function EmptyState({ text, picture, children, style, testID }: Props) {
   const ownPicture = useEmptyPicture();
   return (
     <View testID={testID} style={[styles.box, style]}>
-      <Image source={picture ?? ownPicture} resizeMode="contain" style={styles.picture} />
+      <Picture source={picture ?? ownPicture} resizeMode="contain" style={styles.picture} />
       <AppText style={styles.text}>{text}</AppText>
       {children}
     </View>

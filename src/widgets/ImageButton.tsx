@@ -1,5 +1,6 @@
 import { cloneElement, isValidElement, type ReactElement } from 'react';
-import { Image, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Picture } from '@/platform/Picture';
 import { Tappable } from './Tappable';
 
 type Props = {
@@ -43,22 +44,21 @@ export function ImageButton(props: Props) {
       hitSlop={Math.max(0, (48 - buttonSize) / 2)}
       style={[style, styles.centred, box]}
     >
-      <Picture {...props} buttonSize={buttonSize} />
+      <ButtonIcon {...props} buttonSize={buttonSize} />
     </Tappable>
   );
 }
 
-function Picture({ imageSource, tintColor, buttonSize = 0, iconSizePercent = 50 }: Props) {
+function ButtonIcon({ imageSource, tintColor, buttonSize = 0, iconSizePercent = 50 }: Props) {
   const size = (buttonSize * iconSizePercent) / 100;
   if (isValidElement(imageSource)) {
     return cloneElement(imageSource, tintColor ? { size, color: tintColor } : { size });
   }
   if (!imageSource) return null;
   return (
-    <Image
+    <Picture
       source={{ uri: imageSource }}
       resizeMode="contain"
-      tintColor={tintColor}
       style={{ width: size, height: size }}
     />
   );

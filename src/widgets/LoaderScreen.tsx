@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from './AppText';
@@ -50,7 +51,7 @@ function Nothing(props: Omit<Props, 'isLoading' | 'screenStyle' | 'loaderStyle'>
         {showComingSoonSVG ? (
           <ComingSoon color={colors.labelsPrimary} />
         ) : (
-          <Image source={picture} resizeMode="contain" style={styles.picture} />
+          <Picture source={picture} resizeMode="contain" style={styles.picture} />
         )}
       </View>
       {isDefaultTextToShow ? (

@@ -2,14 +2,16 @@ import type { Ref } from 'react';
 import {
   Pressable,
   StyleSheet,
-  type PressableProps,
   type StyleProp,
   type View,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 
-export type TappableProps = Omit<PressableProps, 'style' | 'aria-label'> & {
+export type TappableProps = Omit<ViewProps, 'style' | 'aria-label'> & {
   ref?: Ref<View>;
+  disabled?: boolean;
+  onPress?: () => void;
   /** What a screen reader says; texts inside speak for themselves. */
   label?: string;
   style?: StyleProp<ViewStyle>;

@@ -8,7 +8,7 @@ import { AppText } from './AppText';
 import { BarGround } from './BarGround';
 import { Icon } from './Icon';
 import { ImageButton } from './ImageButton';
-import { useInsets } from './useInsets';
+import { useInsets } from '@/platform/Insets';
 
 type Props = {
   title?: string;

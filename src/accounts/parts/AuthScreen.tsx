@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
-import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { accountsImages } from '@/assets/images/accounts';
 import { navigation } from '@/core/navigation/navigation';
 import { useAppProvider } from '@/core/services/useAppProvider';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { AppText } from '@/widgets/AppText';
 import { TopBar } from '@/widgets/TopBar';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 
 type Props = { title: string; children: ReactNode; testID: string };
 
@@ -25,7 +26,7 @@ export function AuthScreen({ title, children, testID }: Props) {
           { paddingTop: top + 40, paddingBottom: bottom + 24 },
         ]}
       >
-        <Image
+        <Picture
           source={darkMode ? accountsImages.imgHeaderDark : accountsImages.imgHeaderLight}
           resizeMode="contain"
           style={styles.picture}

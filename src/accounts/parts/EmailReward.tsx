@@ -1,8 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { achievementLevelImageUrls } from '@/profile/rules/achievementLevelImageUrls';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
@@ -18,7 +19,7 @@ export function EmailReward() {
   const { translationFn } = useCustomTranslation();
   return (
     <View style={styles.card}>
-      <Image
+      <Picture
         source={{ uri: achievementLevelImageUrls.emailVerification.imageUrlLevel1 }}
         resizeMode="contain"
         style={styles.badge}
@@ -32,7 +33,7 @@ export function EmailReward() {
         </AppText>
       </View>
       <View style={styles.tile}>
-        <Image source={generalImages.icZelk} style={styles.coin} />
+        <Picture source={generalImages.icZelk} style={styles.coin} />
         <AppText style={styles.count}>{REWARD}</AppText>
       </View>
     </View>

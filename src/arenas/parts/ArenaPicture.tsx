@@ -1,7 +1,8 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { arenasImages } from '@/assets/images/arenas';
 import { appConfig } from '@/core/config/appConfig';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { quizCategoriesColors } from '../rules/quizCategoriesColors';
 import { arenaCardStyles } from './arenaCardStyles';
 
@@ -18,12 +19,12 @@ export function ArenaPicture({ category = '', isPale }: Props) {
   return (
     <View aria-hidden style={[styles.square, isPale && styles.pale]}>
       {file ? (
-        <Image
+        <Picture
           source={{ uri: `${arenaBgBaseUrl}bg_category_${file}.webp` }}
           style={styles.ground}
         />
       ) : null}
-      <Image
+      <Picture
         source={file ? { uri: `${leaguesCategoryBaseUrl}${file}.webp` } : arenasImages.imgArena}
         style={styles.picture}
       />

@@ -1,9 +1,10 @@
-import { Image, View, type StyleProp, type TextStyle } from 'react-native';
+import { View, type StyleProp, type TextStyle } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatPrize } from '@/core/kit/money';
 import type { Arena } from '@/core/services/records/mcq';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -20,7 +21,7 @@ export function ArenaPrize({ arena, ink }: Props) {
   const { translationFn } = useCustomTranslation();
   return (
     <View style={styles.prize}>
-      <Image source={generalImages.icPrize} style={styles.trophy} />
+      <Picture source={generalImages.icPrize} style={styles.trophy} />
       <View>
         <Amount
           arena={arena}
@@ -43,7 +44,7 @@ export function Amount({ arena, amount = 0, style }: AmountProps) {
   if (!isPaidInZelks(arena)) return <AppText style={style}>{formatPrize(amount)}</AppText>;
   return (
     <View style={styles.amount}>
-      <Image source={generalImages.icZelk} style={styles.coin} />
+      <Picture source={generalImages.icZelk} style={styles.coin} />
       <AppText style={style}>{amount.toLocaleString('en-IN')}</AppText>
     </View>
   );

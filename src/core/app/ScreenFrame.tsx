@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { memo, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
@@ -15,7 +15,8 @@ import { getScreen } from './screens';
 /** A screen of the stack, with what shows while it cannot. */
 export const renderScreen = (route: Route) => <ScreenFrame route={route} />;
 
-function ScreenFrame({ route }: { route: Route }) {
+/** What happens on the stack does not draw the screens below anew. */
+const ScreenFrame = memo(function ScreenFrame({ route }: { route: Route }) {
   const { translationFn } = useCustomTranslation();
   const { noConnection, somethingWentWrong } = textKeys;
   return (
@@ -40,7 +41,7 @@ function ScreenFrame({ route }: { route: Route }) {
       />
     </ErrorBoundary>
   );
-}
+});
 
 type TroubleProps = { route: Route; text: string; onRetry: () => void };
 

@@ -22,22 +22,32 @@ let isStarted = false;
 export function start(): void {
   if (isStarted) return;
   isStarted = true;
-  followSystemTheme();
   followOutsideOpenings();
-  followNotifications();
   void startUp({
     restoreDevice,
     findUpdate: checkForUpdate,
     offerUpdate,
     signIn: signInRemembered,
-    loadPass,
+    async loadPass() {
+      const loaded = loadPass();
+      // A visitor's first screen does without.
+      if (appState.getUser()) await loaded;
+    },
     findTarget: findStartTarget,
     openFirstScreen(target) {
       // From now on it is known that nobody is signed in.
       if (!appState.getUser()) appState.set({ userInfo: {} });
       openFirstScreen(target);
+      afterPaint(goOn);
     },
   });
+}
+
+const afterPaint = (run: () => void) => setTimeout(run, 1000);
+
+function goOn() {
+  followSystemTheme();
+  followNotifications();
   // Home tells by it which quizzes can be joined.
   void measureServerClock();
   void remoteConfig.fetchAndActivateRemoteConfig();

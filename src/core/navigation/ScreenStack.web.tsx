@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useEffect, useState, type ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useLifetime } from '@/core/kit/useLifetime';
 import { useColors } from '@/core/theme/useColors';
 import { navigation } from './navigation';
 import { useRoutes } from './useRoutes';
@@ -21,31 +22,27 @@ export function ScreenStack({ renderScreen, isHeaderShown }: ScreenStackProps) {
   );
 }
 
-const SLIDE = 36;
+const ARRIVAL = 160;
 
 function Layer(props: { isTop: boolean; isFirst: boolean; children: ReactNode }) {
   const { isTop, isFirst, children } = props;
-  const colors = useColors();
-  const [arrival] = useState(() => new Animated.Value(isFirst ? 1 : 0));
-  const started = useRef(isFirst);
-  useEffect(() => {
-    if (started.current) return;
-    started.current = true;
-    Animated.timing(arrival, { toValue: 1, duration: 160, useNativeDriver: false }).start();
-  }, [arrival]);
-  const translateX = arrival.interpolate({ inputRange: [0, 1], outputRange: [SLIDE, 0] });
+  const { backgroundThemePrimary } = useColors();
+  const [isArriving, setArriving] = useState(!isFirst);
+  const { after } = useLifetime();
+  // Else the browser would begin anew whenever the screen comes to light again.
+  useEffect(() => after(ARRIVAL, () => setArriving(false)), [after]);
   return (
-    <Animated.View
+    <View
       aria-hidden={!isTop}
       style={[
         StyleSheet.absoluteFill,
-        { backgroundColor: colors.backgroundThemePrimary },
-        { opacity: arrival, transform: [{ translateX }] },
-        isTop ? null : styles.hidden,
+        { backgroundColor: backgroundThemePrimary },
+        isArriving && styles.arriving,
+        !isTop && styles.hidden,
       ]}
     >
       {children}
-    </Animated.View>
+    </View>
   );
 }
 
@@ -70,6 +67,11 @@ function Header({ route }: { route: Route }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   hidden: { display: 'none' },
+  arriving: {
+    animationKeyframes: { from: { opacity: 0, transform: 'translateX(36px)' } },
+    animationDuration: `${ARRIVAL}ms`,
+    animationTimingFunction: 'ease-out',
+  } as ViewStyle,
   header: { flexDirection: 'row', alignItems: 'center', height: 56, borderBottomWidth: 1 },
   headerBack: { paddingHorizontal: 16, paddingVertical: 12 },
   headerText: { fontFamily: 'Urbanist-SemiBold', fontSize: 18 },

@@ -1,37 +1,9 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
-import { nativeDriver } from '@/core/kit/nativeDriver';
+import { useEffect, useSyncExternalStore } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
-import {
-  snackbarMessage,
-  snackbarRef,
-  type SnackbarMessage,
-  type SnackbarType,
-} from '@/core/services/snackbarRef';
-import { textStyles } from '@/core/theme/textStyles';
-import type { Colors } from '@/core/theme/themes';
-import { useColors } from '@/core/theme/useColors';
-import { AppText } from '@/widgets/AppText';
-import { footHeight } from '@/widgets/layers/footHeight';
-import { openLayers } from '@/widgets/layers/openLayers';
-import { useInsets } from '@/widgets/useInsets';
+import { snackbarMessage, snackbarRef } from '@/core/services/snackbarRef';
+import { SnackbarBar } from './SnackbarBar';
 
 const SHOWN_FOR = 3000;
-
-const grounds = {
-  success: 'shadesGreen',
-  error: 'shadesRed',
-  warning: 'shadesSalmonRed',
-} as const;
-
-function getColors(type: SnackbarType, colors: Colors) {
-  if (type === 'default') {
-    return { background: colors.labelsPrimary, text: colors.backgroundPrimary };
-  }
-  return { background: colors[grounds[type]], text: colors.nonAdaptableLightText };
-}
-
-const hasLayers = () => openLayers.get().length > 0;
 
 /** The app's short message, above everything else. */
 export function Snackbar() {
@@ -41,40 +13,5 @@ export function Snackbar() {
   useEffect(() => {
     if (shown) return after(SHOWN_FOR, snackbarRef.hideSnackbar);
   }, [shown, after]);
-  return shown ? <Bar {...shown} /> : null;
+  return shown ? <SnackbarBar {...shown} /> : null;
 }
-
-function Bar({ message, type, colors: own }: SnackbarMessage) {
-  const colors = useColors();
-  const { top, bottom } = useInsets();
-  // At the bottom it would lie on the buttons of an open sheet.
-  const isSheetOpen = useSyncExternalStore(openLayers.subscribe, hasLayers, hasLayers);
-  const foot = useSyncExternalStore(footHeight.subscribe, footHeight.get, footHeight.get);
-  const place = isSheetOpen ? { top: 12 + top } : { bottom: Math.max(40 + bottom, 12 + foot) };
-  const { background, text } = own ?? getColors(type, colors);
-  const [arrival] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const timing = { toValue: 1, duration: 160, useNativeDriver: nativeDriver };
-    Animated.timing(arrival, timing).start();
-  }, [arrival]);
-  const translateY = arrival.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
-  return (
-    <View style={[styles.place, place]}>
-      <Animated.View
-        testID="snackbar"
-        role="alert"
-        style={[
-          styles.bar,
-          { backgroundColor: background, opacity: arrival, transform: [{ translateY }] },
-        ]}
-      >
-        <AppText style={[textStyles(colors).bodySemiBold, { color: text }]}>{message}</AppText>
-      </Animated.View>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 16, right: 16, alignItems: 'center', pointerEvents: 'none' },
-  bar: { width: '100%', maxWidth: 480, padding: 16, borderRadius: 10 },
-});

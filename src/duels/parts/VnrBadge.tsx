@@ -1,8 +1,9 @@
 import { useId } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -30,7 +31,7 @@ export function VnrBadge({ rating, ratingBadge, width = 220, height = 220 }: Pro
         <Glow color={tint} />
       </View>
       {ratingBadge ? (
-        <Image source={{ uri: ratingBadge.imageUrl }} style={{ width, height }} />
+        <Picture source={{ uri: ratingBadge.imageUrl }} style={{ width, height }} />
       ) : null}
       <View style={[styles.ribbon, { top: height - 50, width: width - 20 }]}>
         <Ribbon color={tint} />

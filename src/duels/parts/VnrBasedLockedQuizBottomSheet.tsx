@@ -11,7 +11,7 @@ import { AppText } from '@/widgets/AppText';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { Icon } from '@/widgets/Icon';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { getBadgeForRating } from '../rules/vnrBadges';
 import { useVNRManager } from '../services/vnrManager';
 import { useVnrBasedLockedQuizContext } from './useVnrBasedLockedQuizContext';

@@ -1,10 +1,11 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { generalImages } from '@/assets/images/general';
+import { Picture } from '@/platform/Picture';
 
 /** The picture at the head of a card, twice as wide as high. */
 export function CardBanner({ address }: { address: string | undefined }) {
   const picture = address ? { uri: address } : generalImages.imgBannerPlaceholder;
-  return <Image source={picture} resizeMode="cover" style={styles.picture} />;
+  return <Picture source={picture} resizeMode="cover" style={styles.picture} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { sentenceTitleCase } from '@/core/kit/text';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
@@ -49,7 +50,7 @@ function Panel({ feature }: { feature: NewFeature }) {
   const backgroundColor = fill in colors ? colors[fill as keyof typeof colors] : fill;
   return (
     <View style={[styles.panel, { backgroundColor }, isGround && styles.panelWithGround]}>
-      <Image source={picture} style={isGround ? styles.ground : styles.picture} />
+      <Picture source={picture} style={isGround ? styles.ground : styles.picture} />
       <AppText style={[isGround ? text.largeHeadlineBold : text.headlineBold, words]}>
         {name.map((line) => translationFn(line)).join('\n')}
       </AppText>

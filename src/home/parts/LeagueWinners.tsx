@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { sortObjectArray } from '@/core/kit/lists';
 import { formatPrize } from '@/core/kit/money';
@@ -6,6 +6,7 @@ import type { League } from '@/core/services/records/mcq';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -28,7 +29,10 @@ export function LeagueWinners({ league }: { league: League }) {
           const ink = { color: inks[at] ?? colors.labelsPrimary };
           return (
             <View key={userInfo?._id ?? at} style={styles.winner}>
-              <Image source={photo ? { uri: photo } : generalImages.imgUser} style={styles.photo} />
+              <Picture
+                source={photo ? { uri: photo } : generalImages.imgUser}
+                style={styles.photo}
+              />
               <AppText style={[text.headlineExtraBold, ink]}>{`#${at + 1}`}</AppText>
               {prizeAmount > 0 ? (
                 <AppText style={[text.headlineSemiBold, ink]}>{formatPrize(prizeAmount)}</AppText>

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { imageUrls } from '@/core/config/imageUrls';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes, type RouteName } from '@/core/config/routes';
@@ -10,6 +10,7 @@ import { passSlice } from '@/core/store/pass';
 import { useSlice } from '@/core/store/useSlice';
 import { useColors } from '@/core/theme/useColors';
 import { usePassManager } from '@/pass/services/passManager';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { Tappable } from '@/widgets/Tappable';
 import { choosePassBanner, type PassBannerKind } from '../rules/choosePassBanner';
@@ -55,7 +56,7 @@ export function PassBanner({ flow = '', passBannerStyle }: Props) {
       onPress={press}
       style={[styles.picture, { backgroundColor: shadesGoldenBrown }]}
     >
-      <Image
+      <Picture
         source={{ uri: formatString(picture, { language }) }}
         resizeMode="cover"
         style={StyleSheet.absoluteFill}

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatDateTime } from '@/core/kit/dates';
 import { formatRupees } from '@/core/kit/money';
@@ -6,6 +6,7 @@ import { sentenceCase } from '@/core/kit/text';
 import type { PassPurchasedInfo } from '@/core/services/records/pass';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -34,7 +35,7 @@ export function PlanBanner({ plan, onPress, style }: Props) {
       <Tappable testID="passBanner.plan" onPress={onPress} style={styles.row}>
         <View style={styles.plan}>
           <View style={styles.name}>
-            <Image source={generalImages.icPass} style={styles.picture} />
+            <Picture source={generalImages.icPass} style={styles.picture} />
             <AppText style={styles.title}>{translationFn(textKeys.proPass)}</AppText>
           </View>
           <AppText style={styles.validity}>

@@ -1,8 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatPrize } from '@/core/kit/money';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -21,7 +22,7 @@ export function PrizeLine({ rupees, size = 'usual' }: Props) {
   const amount = isLarge ? text.extraLargeHeadlineBold : text.largeHeadlineExtraBold;
   return (
     <View style={[styles.row, isLarge && styles.centred]}>
-      <Image source={generalImages.icPrize} style={styles.picture} />
+      <Picture source={generalImages.icPrize} style={styles.picture} />
       <AppText style={[amount, styles.amount]}>{formatPrize(rupees)}</AppText>
       <AppText numberOfLines={1} style={[text.captionMedium, text.labelsTertiary, styles.name]}>
         {translationFn(textKeys.prizePool)}

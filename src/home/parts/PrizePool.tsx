@@ -1,9 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatPrize } from '@/core/kit/money';
 import type { Mcq } from '@/core/services/records/mcq';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -14,7 +15,7 @@ export function PrizePool({ quiz }: { quiz: Mcq }) {
   const { translationFn } = useCustomTranslation();
   return (
     <View style={styles.pool}>
-      <Image source={generalImages.icPrize} style={styles.trophy} />
+      <Picture source={generalImages.icPrize} style={styles.trophy} />
       <View>
         <AppText style={subHeadlineExtraBold}>{formatPrize(quiz.overallPrizePoolInInr)}</AppText>
         <AppText style={[caption2Medium, labelsSecondary]}>

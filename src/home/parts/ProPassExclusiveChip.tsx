@@ -1,10 +1,11 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { homeImages } from '@/assets/images/home';
+import { Picture } from '@/platform/Picture';
 
 /** Marks the card that it is drawn on as a quiz for pass members. */
 export function ProPassExclusiveChip({ mcqType }: { mcqType?: string }) {
   return mcqType === 'pass_exclusive' ? (
-    <Image source={homeImages.imgProExclusiveChip} style={styles.chip} />
+    <Picture source={homeImages.imgProExclusiveChip} style={styles.chip} />
   ) : null;
 }
 

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View, type NativeScrollEvent } from 'react-native';
+import { ScrollView, StyleSheet, View, type NativeScrollEvent } from 'react-native';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/widgets/Tappable';
 import type { Promotion } from '../services/promotionService';
 import { usePageWidth } from './usePageWidth';
@@ -62,7 +63,7 @@ export function PromotionCarousal(props: Props) {
               onPress={() => press(promotion)}
               style={styles.card}
             >
-              <Image
+              <Picture
                 source={{ uri: promotion.thumbnailImage?.cfUrl }}
                 resizeMode="cover"
                 style={styles.picture}

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  Image,
   Pressable,
   StyleSheet,
   View,
@@ -13,6 +12,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import type { League } from '@/core/services/records/mcq';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
@@ -118,7 +118,7 @@ type IconProps = { icon: QuizIcon; size: number; color: string };
 
 function ButtonIcon({ icon, size, color }: IconProps) {
   if (icon === 'pass')
-    return <Image source={generalImages.icPass} style={{ width: size, height: size }} />;
+    return <Picture source={generalImages.icPass} style={{ width: size, height: size }} />;
   return <Icon name={icon === 'closed' ? 'lock' : 'schedule'} size={size} color={color} />;
 }
 

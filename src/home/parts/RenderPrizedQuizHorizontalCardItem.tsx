@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { homeImages } from '@/assets/images/home';
 import { formatDateTime } from '@/core/kit/dates';
 import { formatSingularPlural, formatString } from '@/core/kit/text';
@@ -7,6 +7,7 @@ import type { Mcq } from '@/core/services/records/mcq';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -47,7 +48,7 @@ export const RenderPrizedQuizHorizontalCardItem = memo(function PrizedQuizCard(p
     >
       <ProPassExclusiveChip mcqType={quiz.mcqType} />
       {quiz.mcqType === 'knockout' ? (
-        <Image source={homeImages.imgKnockoutChip} style={styles.knockoutChip} />
+        <Picture source={homeImages.imgKnockoutChip} style={styles.knockoutChip} />
       ) : null}
       <CardBanner address={quiz.thumbnailImage?.cfUrl} />
       <View style={styles.body}>

@@ -1,10 +1,11 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { passManager } from '@/pass/services/passManager';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -77,7 +78,7 @@ function PausedPass() {
         borderRadius={24}
         style={styles.tile}
       >
-        <Image source={generalImages.icPass} style={styles.pass} />
+        <Picture source={generalImages.icPass} style={styles.pass} />
       </GradientBackground>
       <View style={styles.pause}>
         <Icon name="pause" size={30} color={colors.nonAdaptableLightText} />

@@ -6,12 +6,9 @@ import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
 import { storageService } from '@/core/services/storage';
 import { getShowcaseStep, isFestival, type Festival } from '../rules/festival';
 
-let isDecided = false;
-
-async function findFestival(): Promise<Festival | null> {
-  const info = remoteConfig.getObject<Festival>('festivalShowcaseInfo');
+async function decide(info: Festival): Promise<Festival | null> {
   const { userDeviceMetaInfo } = appState.get();
-  if (!isFestival(info) || !userDeviceMetaInfo) return null;
+  if (!userDeviceMetaInfo) return null;
   const seen =
     userDeviceMetaInfo.festivalShowcased ??
     (await storageService.getDataFromUserActionBasedInfo('festivalShowcased', undefined));
@@ -20,26 +17,28 @@ async function findFestival(): Promise<Festival | null> {
   return step === 'show' ? info : null;
 }
 
-/** The festival that covers the landing, if one does. */
-const current = createSignal<Festival | null>(null);
+const current = createSignal<Festival | null | undefined>(undefined);
+let isLookedFor = false;
+
+/** Once in the life of the app: the landing begins anew after each sign-in, which is no start. */
+function lookForFestival() {
+  isLookedFor = true;
+  const info = remoteConfig.getObject<Festival>('festivalShowcaseInfo');
+  if (!isFestival(info)) return current.set(null);
+  decide(info).then(current.set, (error) => {
+    logger.info('Error processing festival info inside LandingPageController:', error);
+    current.set(null);
+  });
+}
 
 export const festivalShowcase = {
-  get: current.get,
-  subscribe: current.subscribe,
-
-  /**
-   * Looks whether a festival is to be shown, once in the life of the app: the landing begins anew
-   * after each sign-in, which is no start.
-   */
-  async decide(): Promise<void> {
-    if (isDecided) return;
-    isDecided = true;
-    try {
-      current.set(await findFestival());
-    } catch (error) {
-      logger.info('Error processing festival info inside LandingPageController:', error);
-    }
+  /** The festival that covers the landing, or null; nothing until that is known. */
+  get(): Festival | null | undefined {
+    if (!isLookedFor) lookForFestival();
+    return current.get();
   },
+
+  subscribe: current.subscribe,
 
   /** It has been seen to its end, and does not come back. */
   noteSeen: ({ id }: Festival) => void saveDeviceMetaInfo({ festivalShowcased: { id, count: 0 } }),

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { conditionalString } from '@/core/config/conditionalString';
 import { formatRupees } from '@/core/kit/money';
@@ -6,6 +6,7 @@ import { formatString } from '@/core/kit/text';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -40,7 +41,7 @@ export function PassPlanOfferCard({ topPassPlan, ...choice }: Props) {
       style={styles.card}
     >
       <View style={styles.row}>
-        <Image source={generalImages.icPass} style={styles.pass} />
+        <Picture source={generalImages.icPass} style={styles.pass} />
         <AppText role="heading" style={styles.title}>
           {translationFn(textKeys.proPass)}
         </AppText>
@@ -65,7 +66,7 @@ function Benefit({ icon, text }: { icon: ImageSourcePropType; text: string }) {
   const styles = passPlanOfferCardStyles(useColors());
   return (
     <View style={styles.row}>
-      <Image source={icon} style={styles.icon} />
+      <Picture source={icon} style={styles.icon} />
       <AppText style={styles.benefit}>{text}</AppText>
     </View>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { logger } from '@/core/services/logger';
 import { snackbarRef } from '@/core/services/snackbarRef';
@@ -7,6 +7,7 @@ import { storageService } from '@/core/services/storage';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { links } from '@/platform/links';
 import { textKeys } from '@/texts/textKeys';
 import { translationFn, useCustomTranslation } from '@/texts/translation';
@@ -74,7 +75,7 @@ function Invitation() {
   const { translationFn } = useCustomTranslation();
   return (
     <View style={styles.row}>
-      <Image source={generalImages.icAppIconPro} style={styles.icon} />
+      <Picture source={generalImages.icAppIconPro} style={styles.icon} />
       <View style={styles.words}>
         <View style={styles.titleRow}>
           <AppText role="heading" style={styles.title}>

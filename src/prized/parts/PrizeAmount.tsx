@@ -1,6 +1,7 @@
-import { Image, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatPrize } from '@/core/kit/money';
+import { Picture } from '@/platform/Picture';
 import { AppText } from '@/widgets/AppText';
 
 type Props = {
@@ -20,7 +21,7 @@ export function PrizeAmount({ cash, zelks, isCashShown = cash > 0, style }: Prop
       ) : null}
       {zelks > 0 ? (
         <View style={styles.zelks}>
-          <Image source={generalImages.icZelk} style={styles.coin} />
+          <Picture source={generalImages.icZelk} style={styles.coin} />
           <AppText style={style}>{zelks.toLocaleString('en-IN')}</AppText>
         </View>
       ) : null}

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { homeImages } from '@/assets/images/home';
 import type { Mcq } from '@/core/services/records/mcq';
 import { textStyles } from '@/core/theme/textStyles';
@@ -14,6 +14,7 @@ import { QuizCounts } from '@/home/parts/QuizCounts';
 import { StartTime } from '@/home/parts/StartTime';
 import { usePageWidth } from '@/home/parts/usePageWidth';
 import { useQuizMoments } from '@/home/parts/useQuizMoments';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -54,7 +55,9 @@ export const PrizedQuizCard = memo(function QuizCard(props: Props) {
               <ProPassExclusiveChip mcqType={quiz.mcqType} />
               <CardBanner address={quiz.thumbnailImage?.cfUrl} />
             </View>
-            {isKnockout ? <Image source={homeImages.imgKnockoutChip} style={styles.chip} /> : null}
+            {isKnockout ? (
+              <Picture source={homeImages.imgKnockoutChip} style={styles.chip} />
+            ) : null}
           </View>
           <View style={styles.lines}>
             <View style={styles.prize}>

@@ -1,10 +1,11 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { profileImages } from '@/assets/images/profile';
 import { routes } from '@/core/config/routes';
 import type { Stack } from '@/core/navigation/stack';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -27,9 +28,9 @@ export function VNRRatingChip({ rating, vnrBadge, navigation, textColor }: Props
   const content = (
     <>
       {vnrBadge?.imageUrl ? (
-        <Image source={{ uri: vnrBadge.imageUrl }} style={styles.badge} />
+        <Picture source={{ uri: vnrBadge.imageUrl }} style={styles.badge} />
       ) : (
-        <Image source={profileImages.imgRating} style={styles.mark} />
+        <Picture source={profileImages.imgRating} style={styles.mark} />
       )}
       <AppText style={[textStyles(colors).bodyBold, textColor ? { color: textColor } : null]}>
         {`${translationFn(textKeys.vnr)} ${rating}`}

@@ -8,7 +8,7 @@ import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { footHeight } from '@/widgets/layers/footHeight';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { PayButton } from './PayButton';
 import type { Payment } from './usePayment';
 

@@ -1,6 +1,7 @@
-import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { AppText } from '@/widgets/AppText';
 import { RadioMark } from '@/widgets/RadioButton';
 import { Tappable } from '@/widgets/Tappable';
@@ -31,7 +32,7 @@ export function PaymentOptionRow(props: Props) {
       onPress={onPress}
       style={styles.row}
     >
-      <Image source={icon} resizeMode="contain" style={styles.icon} />
+      <Picture source={icon} resizeMode="contain" style={styles.icon} />
       <View style={styles.words}>
         <AppText style={text.subHeadlineSemiBold}>{paymentMode}</AppText>
         <AppText style={[text.bodyMedium, text.labelsSecondary]}>{paymentInfo}</AppText>

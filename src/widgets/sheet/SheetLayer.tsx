@@ -10,7 +10,7 @@ import {
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { useDismissal } from '../layers/useDismissal';
-import { useInsets } from '../useInsets';
+import { useInsets } from '@/platform/Insets';
 import { useSheetMotion, type SheetMotionProps } from './useSheetMotion';
 
 type Props = SheetMotionProps & { children: ReactNode };

@@ -10,7 +10,7 @@ import { ImageButton } from '@/widgets/ImageButton';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { RadioButton } from '@/widgets/RadioButton';
 import { TextField } from '@/widgets/TextField';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { DeleteAccountConfirmDialog } from './DeleteAccountConfirmDialog';
 import { deleteAccountUIStyles } from './deleteAccountUIStyles';
 

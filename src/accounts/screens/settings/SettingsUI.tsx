@@ -11,7 +11,7 @@ import { AppText } from '@/widgets/AppText';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { TopBar } from '@/widgets/TopBar';
 import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { BasicInformation } from './BasicInformation';
 import { DangerousArea, OtherLinks } from './OtherLinks';
 import { SettingsSheet, type SheetChanges, type SheetKind } from './SettingsSheet';

@@ -16,7 +16,7 @@ import { EndlessList } from '@/widgets/EndlessList';
 import { FilterMenu, type ChosenFilter, type Filter } from '@/widgets/FilterMenu';
 import { Tappable } from '@/widgets/Tappable';
 import { TopBar } from '@/widgets/TopBar';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 
 type Props = {
   filtersList: readonly Filter[];

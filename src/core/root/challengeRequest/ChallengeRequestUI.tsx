@@ -1,8 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ChallengeRequest } from '@/core/services/records/mcq';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import type { RatingBadge } from '@/duels/rules/vnrBadges';
+import { Picture } from '@/platform/Picture';
 import { VNRRatingChip } from '@/profile/parts/VNRRatingChip';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
@@ -33,7 +34,7 @@ export function ChallengeRequestUI({ request, badge, isAccepted, onAccept, onRej
         {translationFn(textKeys.challengeRequest)}
       </AppText>
       <View style={styles.row}>
-        <Image source={photo ? { uri: photo } : somebody} style={styles.photo} />
+        <Picture source={photo ? { uri: photo } : somebody} style={styles.photo} />
         <View style={styles.who}>
           <AppText numberOfLines={2} style={text.subHeadlineBold}>
             {requestedBy?.userName}

@@ -4,7 +4,7 @@ import { nativeDriver } from '@/core/kit/nativeDriver';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { useDismissal } from '@/widgets/layers/useDismissal';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 
 type Props = { onClose: () => void; children: ReactNode };
 

@@ -1,7 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatPrize } from '@/core/kit/money';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -26,7 +27,7 @@ export function QuizIsLiveUI({ quiz, onJoin, onClose }: Props) {
         <AppText style={text.subHeadlineBold}>{translationFn(textKeys.prizedQuiz)}</AppText>
       </View>
       <View style={styles.row}>
-        <Image source={banner} style={styles.banner} />
+        <Picture source={banner} style={styles.banner} />
         <View style={styles.about}>
           <AppText style={[text.bodySemiBold, { color: colors.shadesGreen }]}>
             {translationFn(textKeys.isStartingNow)}
@@ -35,7 +36,7 @@ export function QuizIsLiveUI({ quiz, onJoin, onClose }: Props) {
             {quiz.mcqTitle}
           </AppText>
           <View style={styles.row}>
-            <Image source={prize} style={styles.prize} />
+            <Picture source={prize} style={styles.prize} />
             <AppText style={text.headlineBold}>
               {formatPrize(quiz.mcqOverallPrizePoolInInr)}
             </AppText>

@@ -1,6 +1,7 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -42,7 +43,7 @@ function Step({ badge }: { badge: RatingBadge }) {
   const { translationFn } = useCustomTranslation();
   return (
     <View style={styles.step}>
-      <Image source={{ uri: imageUrl }} style={styles.picture} />
+      <Picture source={{ uri: imageUrl }} style={styles.picture} />
       <AppText style={[subHeadlineMedium, styles.name]}>{translationFn(name)}</AppText>
       <AppText style={subHeadlineSemiBold}>
         {`${minRating} – ${maxRating ?? translationFn(textKeys.above)}`}

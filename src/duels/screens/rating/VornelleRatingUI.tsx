@@ -5,7 +5,7 @@ import { textKeys, type TextKey } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { TopBar } from '@/widgets/TopBar';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { VnrBadge } from '../../parts/VnrBadge';
 import type { RatingBadge } from '../../rules/vnrBadges';
 import { Ladder } from './Ladder';

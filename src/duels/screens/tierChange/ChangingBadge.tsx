@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import type { TierChangeResult } from '../../rules/tierChange';
 import type { RatingBadge } from '../../rules/vnrBadges';
 import { BadgeShine } from './BadgeShine';
@@ -19,10 +20,10 @@ export function ChangingBadge({ data: { lastSeenBadge, latestBadge }, slide }: P
     <View style={styles.stage}>
       <View style={styles.place}>
         <Slide x={slide.oldX}>
-          <Picture badge={lastSeenBadge} />
+          <BadgePicture badge={lastSeenBadge} />
         </Slide>
         <Slide x={slide.newX}>
-          <Picture badge={latestBadge} onLoad={() => setHasPicture(true)} />
+          <BadgePicture badge={latestBadge} onLoad={() => setHasPicture(true)} />
         </Slide>
         {slide.isOver && hasPicture ? <BadgeShine badge={latestBadge} /> : null}
       </View>
@@ -32,12 +33,12 @@ export function ChangingBadge({ data: { lastSeenBadge, latestBadge }, slide }: P
 }
 
 /** As large as the mask of the light that runs over it. */
-function Picture({ badge, onLoad }: { badge: RatingBadge; onLoad?: () => void }) {
+function BadgePicture({ badge, onLoad }: { badge: RatingBadge; onLoad?: () => void }) {
   const { imageUrlWithoutShimmer: uri, maskSize } = badge;
   const size = { width: maskSize, height: maskSize };
   return (
     <View style={vnrTierChangeUIStyles(useColors()).picture}>
-      <Image source={{ uri }} onLoad={onLoad} style={size} />
+      <Picture source={{ uri }} onLoad={onLoad} style={size} />
     </View>
   );
 }

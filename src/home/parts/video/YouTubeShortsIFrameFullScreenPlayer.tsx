@@ -10,7 +10,7 @@ import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
 import { TopBar } from '@/widgets/TopBar';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { CommentButton } from './CommentButton';
 import { ShortVideo, shortVideoStyles, type ShortVideoHandle } from './ShortVideo';
 import { getEmbedAddress } from './videoPage';

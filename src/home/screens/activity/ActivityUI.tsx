@@ -8,7 +8,7 @@ import { VNRRatingChip } from '@/profile/parts/VNRRatingChip';
 import { textKeys } from '@/texts/textKeys';
 import { EndlessList } from '@/widgets/EndlessList';
 import { FilterMenu, type ChosenFilter, type Filter } from '@/widgets/FilterMenu';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { activityUIStyles } from './activityUIStyles';
 import { FolderTab } from './FolderTab';
 import { RenderQuizzesItem } from './RenderQuizzesItem';

@@ -1,9 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatRupees } from '@/core/kit/money';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -46,7 +47,7 @@ export function ResultStrip({ result }: { result: QuizResult }) {
             </AppText>
           </AppText>
         ) : null}
-        {zelks ? <Image source={generalImages.icZelk} style={styles.coin} /> : null}
+        {zelks ? <Picture source={generalImages.icZelk} style={styles.coin} /> : null}
         {zelks ? <AppText style={captionBold}>{zelks}</AppText> : null}
       </View>
     </View>

@@ -1,8 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -35,7 +36,7 @@ export function AppIconDynamicChangeBottomSheetUI(props: Props) {
     <BottomSheet bottomSheetRef={bottomSheetModalRef}>
       <View testID="appIcon" style={styles.sheet}>
         <View style={styles.row}>
-          {isPro ? <Image source={generalImages.icPass} style={styles.crown} /> : null}
+          {isPro ? <Picture source={generalImages.icPass} style={styles.crown} /> : null}
           <AppText role="heading" style={text.headlineBold}>
             {translationFn(isPro ? enjoyTheProExperience : yourProPassHasEnded)}
           </AppText>
@@ -44,9 +45,9 @@ export function AppIconDynamicChangeBottomSheetUI(props: Props) {
           {translationFn(isPro ? enjoyTheProExperienceText : yourProPassHasEndedText)}
         </AppText>
         <View style={[styles.row, styles.icons]}>
-          <Image source={before} style={styles.icon} />
+          <Picture source={before} style={styles.icon} />
           <Icon name="arrowForward" size={40} />
-          <Image source={after} style={styles.icon} />
+          <Picture source={after} style={styles.icon} />
         </View>
         <View style={[styles.row, styles.buttons]}>
           {isPro ? null : (

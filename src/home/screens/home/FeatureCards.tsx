@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -29,7 +30,7 @@ export const FeatureCards = memo(function FeatureCards({ onFeaturesCardPress }: 
               onPress={() => onFeaturesCardPress(id)}
               style={[styles.card, { width: side, height: side }]}
             >
-              <Image source={picture} style={styles.picture} />
+              <Picture source={picture} style={styles.picture} />
               <AppText style={[textStyles(colors).subHeadlineExtraBold, styles.label]}>
                 {label.map((line) => translationFn(line)).join('\n')}
               </AppText>

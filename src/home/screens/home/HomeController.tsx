@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { useNewest } from '@/core/kit/useNewest';
 import { quizzesOf, quizzesSlice } from '@/core/store/quizzes';
 import { useSlice } from '@/core/store/useSlice';
@@ -20,14 +21,45 @@ const leaguesOf = quizzesOf('homeLeague');
 export function HomeController() {
   const landing = useLanding();
   const { promotions, isSilent, refresh, initialLaunchDone } = landing;
-  const { load, ...feed } = useHomeFeed();
+  const { feed, load, isLoading } = useHomeFeed();
   const retry = useNewest(() => {
     refresh();
     void load();
   });
   const whatsNew = useWhatsNew();
   const presses = useHomePresses();
-  const quizzes = useQuizPresses();
+  const { presses: quizPresses, sheets } = useQuizPresses();
+  const { onQuizzesItemOrButtonPress, onLeagueItemOrButtonPress } = quizPresses;
+  const { onQuizathonPress, navigateToComponentLearnMore } = presses;
+  const suggestedPrizedQuizzes = useSlice(quizzesSlice, suggestedOf);
+  const activeLeague = useSlice(quizzesSlice, leaguesOf);
+  const activePrizedQuizzes = useSlice(quizzesSlice, prizedOf);
+  const shownFeed = useMemo(
+    () => ({
+      ...feed,
+      isLoading,
+      load: retry,
+      suggestedPrizedQuizzes,
+      activeLeague,
+      activePrizedQuizzes,
+      onQuizzesItemOrButtonPress,
+      onLeagueItemOrButtonPress,
+      onQuizathonPress,
+      navigateToComponentLearnMore,
+    }),
+    [
+      feed,
+      isLoading,
+      retry,
+      suggestedPrizedQuizzes,
+      activeLeague,
+      activePrizedQuizzes,
+      onQuizzesItemOrButtonPress,
+      onLeagueItemOrButtonPress,
+      onQuizathonPress,
+      navigateToComponentLearnMore,
+    ],
+  );
   return (
     <>
       <HomeUI
@@ -35,23 +67,14 @@ export function HomeController() {
         isSilent={isSilent}
         renewal={usePassRenewal()}
         newFeature={whatsNew.feature}
-        feed={{
-          ...feed,
-          ...quizzes.presses,
-          load: retry,
-          suggestedPrizedQuizzes: useSlice(quizzesSlice, suggestedOf),
-          activeLeague: useSlice(quizzesSlice, leaguesOf),
-          activePrizedQuizzes: useSlice(quizzesSlice, prizedOf),
-          onQuizathonPress: presses.onQuizathonPress,
-          navigateToComponentLearnMore: presses.navigateToComponentLearnMore,
-        }}
+        feed={shownFeed}
         onRenewPassBannerPress={presses.onRenewPassBannerPress}
         onFeaturesCardPress={presses.onFeaturesCardPress}
         onWhatsNewFeatureButtonPress={presses.onWhatsNewFeatureButtonPress}
         onWhatsNewFeatureCancelPress={whatsNew.close}
         navigateToReferralLifelineController={presses.navigateToReferralLifelineController}
       />
-      <QuizButtonSheets {...quizzes.sheets} />
+      <QuizButtonSheets {...sheets} />
       {landing.hintOfTheDayYouTubeVideoId ? (
         <LatePart name="hint of the day" load={loadHint} isNeeded given={landing} />
       ) : null}

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { conditionalString } from '@/core/config/conditionalString';
 import type { League, Mcq } from '@/core/services/records/mcq';
@@ -32,7 +33,7 @@ export type HomeFeedProps = OwnLists & {
  * The quizzes to play. They come from the top down, each in the place that was kept below the last:
  * nothing moves that could be under a finger.
  */
-export function HomeFeed(props: HomeFeedProps) {
+export const HomeFeed = memo(function HomeFeed(props: HomeFeedProps) {
   const { suggestedPrizedQuizzes, activeLeague, activePrizedQuizzes, winners, quizathons } = props;
   const { isComing, isSilent, isLoading, load, onQuizzesItemOrButtonPress } = props;
   const { translationFn } = useCustomTranslation();
@@ -69,6 +70,6 @@ export function HomeFeed(props: HomeFeedProps) {
       {isComing ? <FeedPlaceholder /> : null}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ feed: { gap: 32 } });

@@ -1,9 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { landingpageImages } from '@/assets/images/landingpage';
 import { useAppProvider } from '@/core/services/useAppProvider';
 import { useUser } from '@/core/services/useUser';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { BannerGoogleAdsMob } from '../../parts/BannerGoogleAdsMob';
@@ -29,7 +30,7 @@ export function HomeFoot({ onInvitePress, covered }: Props) {
       <BannerGoogleAdsMob />
       {user ? <ReferralBlock onPress={onInvitePress} /> : null}
       <View>
-        <Image
+        <Picture
           source={darkMode ? bgHomeFooterBannerDark : bgHomeFooterBannerLight}
           style={styles.picture}
         />

@@ -1,6 +1,7 @@
+import { useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LatePart } from '@/widgets/LatePart';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { Placeholder } from '../../parts/Placeholder';
 import { getPromotionHeight, PromotionCarousal } from '../../parts/PromotionCarousal';
 import { usePageWidth } from '../../parts/usePageWidth';
@@ -32,6 +33,8 @@ type Props = {
 /** The home page: what is on, the ways to play, and the quizzes of the hour. */
 export function HomeUI(props: Props) {
   const { renewal, newFeature, feed } = props;
+  // The ways to play can be pressed before the rest is drawn, and while it is.
+  const drawnFeed = useDeferredValue<HomeFeedProps | undefined>(feed, undefined);
   const { top, bottom } = useInsets();
   const width = usePageWidth();
   return (
@@ -60,19 +63,19 @@ export function HomeUI(props: Props) {
         )}
         <View style={styles.sections}>
           <FeatureCards onFeaturesCardPress={props.onFeaturesCardPress} />
-          {newFeature ? (
+          {drawnFeed && newFeature ? (
             <WhatsNewCard
               feature={newFeature}
               onWhatsNewFeatureButtonPress={props.onWhatsNewFeatureButtonPress}
               onWhatsNewFeatureCancelPress={props.onWhatsNewFeatureCancelPress}
             />
           ) : null}
-          <HomeFeed {...feed} />
+          {drawnFeed ? <HomeFeed {...drawnFeed} /> : null}
         </View>
         <LatePart
           name="foot of the home page"
           load={loadFoot}
-          isNeeded={!feed.isComing}
+          isNeeded={drawnFeed?.isComing === false}
           given={{
             onInvitePress: props.navigateToReferralLifelineController,
             covered: TAB_BAR + bottom,

@@ -1,8 +1,11 @@
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { homeImages } from '@/assets/images/home';
+import { useNewest } from '@/core/kit/useNewest';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -14,9 +17,12 @@ import type { PassRenewal } from './usePassRenewal';
 
 type Props = { renewal: PassRenewal; onRenewPassBannerPress: (daysLeft: number) => void };
 
+const HEIGHT = 90;
+
 /** Says how long the pass still runs, and leads to its renewal. */
 export function PassRenewBanner({ renewal, onRenewPassBannerPress }: Props) {
-  const { phase, height, daysLeft, close } = renewal;
+  const { phase, daysLeft, close } = renewal;
+  const height = useFoldingHeight(phase === 'closing', renewal.onClosed);
   const colors = useColors();
   const styles = renewStyles(colors);
   const { translationFn } = useCustomTranslation();
@@ -29,7 +35,7 @@ export function PassRenewBanner({ renewal, onRenewPassBannerPress }: Props) {
           onPress={() => onRenewPassBannerPress(daysLeft)}
           style={styles.row}
         >
-          <Image source={homeImages.imgRenewPass} style={styles.picture} />
+          <Picture source={homeImages.imgRenewPass} style={styles.picture} />
           <Remaining daysLeft={daysLeft} />
           <AppText style={[textStyles(colors).subHeadlineBold, styles.renew]}>
             {translationFn(textKeys.renew)}
@@ -52,6 +58,19 @@ export function PassRenewBanner({ renewal, onRenewPassBannerPress }: Props) {
       )}
     </Animated.View>
   );
+}
+
+/** Gives the banner's place back to the page, bit by bit. */
+function useFoldingHeight(isFolding: boolean, onFolded: () => void) {
+  const [height] = useState(() => new Animated.Value(HEIGHT));
+  const tell = useNewest(onFolded);
+  useEffect(() => {
+    if (!isFolding) return;
+    const folding = Animated.timing(height, { toValue: 0, duration: 200, useNativeDriver: false });
+    folding.start(({ finished }) => finished && tell());
+    return folding.stop;
+  }, [height, isFolding, tell]);
+  return height;
 }
 
 function Remaining({ daysLeft }: { daysLeft: number }) {

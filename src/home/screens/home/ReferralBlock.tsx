@@ -1,8 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { landingpageImages } from '@/assets/images/landingpage';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -16,7 +17,7 @@ export function ReferralBlock({ onPress }: { onPress: () => void }) {
   const { translationFn } = useCustomTranslation();
   return (
     <View style={styles.block}>
-      <Image source={landingpageImages.icInvite} style={styles.picture} />
+      <Picture source={landingpageImages.icInvite} style={styles.picture} />
       <AppText style={headlineBold}>{translationFn(textKeys.referYourFriends)}</AppText>
       <AppText style={subHeadlineMedium}>{translationFn(textKeys.andEarnLifelinePacks)}</AppText>
       <Tappable testID="home.invite" onPress={onPress} style={styles.button}>

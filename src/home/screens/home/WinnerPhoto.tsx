@@ -1,5 +1,6 @@
-import { Animated, Image, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { generalImages } from '@/assets/images/general';
+import { Picture } from '@/platform/Picture';
 
 type Props = {
   photo?: string;
@@ -30,7 +31,7 @@ export function WinnerPhoto({ photo, place, position, size }: Props) {
         },
       ]}
     >
-      <Image source={photo ? { uri: photo } : generalImages.imgUser} style={styles.photo} />
+      <Picture source={photo ? { uri: photo } : generalImages.imgUser} style={styles.photo} />
     </Animated.View>
   );
 }

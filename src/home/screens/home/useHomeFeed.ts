@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { startTransition, useEffect, useRef, useState } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
@@ -28,6 +28,9 @@ export function useHomeFeed() {
   const { isOver, on } = useLifetime();
   const isFocused = useIsFocused();
   const [feed, setFeed] = useState(start);
+  // Drawn in pieces that let a finger through.
+  const show = (more: Partial<Feed>) =>
+    startTransition(() => setFeed((shown) => ({ ...shown, ...more })));
   /** By the phone's clock, the only one that goes on while the phone sleeps. */
   const loadedAt = useRef(0);
   const [load, isLoading] = useOneAtATime(async () => {
@@ -39,9 +42,9 @@ export function useHomeFeed() {
       });
       if (isOver()) return;
       isSilent ||= isNoAnswer(reply);
-      setFeed((shown) => ({ ...shown, ...lists, isSilent }));
+      show({ ...lists, isSilent });
     }
-    setFeed((shown) => ({ ...shown, isComing: false }));
+    show({ isComing: false });
     loadedAt.current = Date.now();
   });
   const renew = useNewest(() => {
@@ -51,5 +54,5 @@ export function useHomeFeed() {
   });
   useEffect(renew, [isFocused, renew]);
   useEffect(() => on(connection.onReturn(renew)), [on, renew]);
-  return { ...feed, load, isLoading };
+  return { feed, load, isLoading };
 }

@@ -95,8 +95,9 @@ export function useHomePresses() {
       navigateWithLoginCheck(routes.passDetail);
     },
 
-    navigateToComponentLearnMore: () =>
+    navigateToComponentLearnMore: useNewest(() =>
       open({ screen: routes.learnMore, data: { flow: 'quizLeague' } }),
+    ),
     navigateToReferralLifelineController: () => open({ screen: routes.referralLifelinePacks }),
     purchaseProPass: () => open({ screen: routes.passDetail }),
   };

@@ -1,18 +1,15 @@
 import { useEffect, useState } from 'react';
-import { Animated } from 'react-native';
 import { getDaysLeft } from '@/core/kit/dates';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { storageService } from '@/core/services/storage';
 import { passManager, usePassManager } from '@/pass/services/passManager';
 
-const HEIGHT = 90;
 const flag = 'hasUserClosedHomeRenewPassBanner';
 
 /** The banner that reminds of a pass which ends soon or is over, until the player closes it. */
 export function usePassRenewal() {
   const { isOver } = useLifetime();
   const { passPurchasedInfo } = usePassManager();
-  const [height] = useState(() => new Animated.Value(HEIGHT));
   const [phase, setPhase] = useState<'hidden' | 'shown' | 'closing'>('hidden');
   useEffect(() => {
     if (!passManager.isPassNeedToRenewSoon()) return;
@@ -23,12 +20,14 @@ export function usePassRenewal() {
   const close = () => {
     void storageService.setDataInUserActionBasedInfo(flag, true);
     setPhase('closing');
-    Animated.timing(height, { toValue: 0, duration: 200, useNativeDriver: false }).start(() =>
-      setPhase('hidden'),
-    );
   };
   const validTill = passPurchasedInfo?.validTill;
-  return { phase, height, daysLeft: validTill ? getDaysLeft(validTill) : 0, close };
+  return {
+    phase,
+    daysLeft: validTill ? getDaysLeft(validTill) : 0,
+    close,
+    onClosed: () => setPhase('hidden'),
+  };
 }
 
 export type PassRenewal = ReturnType<typeof usePassRenewal>;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { storageService, type UserActions } from '@/core/services/storage';
 import { findNewFeature, newFeatures, type NewFeature } from '../../rules/whatsNew';
@@ -10,7 +10,7 @@ export function useWhatsNew() {
   useEffect(() => {
     void storageService
       .getUserActionBasedInfo()
-      .then((stored) => isOver() || setSeen(stored ?? {}));
+      .then((stored) => isOver() || startTransition(() => setSeen(stored ?? {})));
   }, [isOver]);
   const close = (feature: NewFeature) => {
     const flag = newFeatures[feature];

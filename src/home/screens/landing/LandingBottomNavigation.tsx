@@ -1,15 +1,15 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { nativeDriver } from '@/core/kit/nativeDriver';
+import { memo } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { GlidingView } from '@/platform/GlidingView';
+import { useInsets } from '@/platform/Insets';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { Icon } from '@/widgets/Icon';
 import { Tappable } from '@/widgets/Tappable';
-import { useInsets } from '@/widgets/useInsets';
 import type { Tab } from './tabs';
 
 /** Without the phone's own bar below it. */
@@ -21,7 +21,7 @@ type Props = {
   onBottomNavSelection: (index: number) => void;
 };
 
-export function LandingBottomNavigation(props: Props) {
+export const LandingBottomNavigation = memo(function LandingBottomNavigation(props: Props) {
   const { navigationOptions, navigationIndex, onBottomNavSelection } = props;
   const colors = useColors();
   const styles = navigationStyles(colors);
@@ -56,26 +56,16 @@ export function LandingBottomNavigation(props: Props) {
       <Indicator index={navigationIndex} count={navigationOptions.length} />
     </View>
   );
-}
+});
 
 /** Slides along under the icons. */
 function Indicator({ index, count }: { index: number; count: number }) {
   const styles = navigationStyles(useColors());
   const width = useWindowDimensions().width / count;
-  const [place] = useState(() => new Animated.Value(index));
-  useEffect(() => {
-    const timing = { toValue: index, duration: 200, useNativeDriver: nativeDriver };
-    Animated.timing(place, timing).start();
-  }, [index, place]);
   return (
-    <Animated.View
-      style={[
-        styles.track,
-        { width, transform: [{ translateX: Animated.multiply(place, width) }] },
-      ]}
-    >
+    <GlidingView x={index * width} ms={200} style={[styles.track, { width }]}>
       <View style={styles.mark} />
-    </Animated.View>
+    </GlidingView>
   );
 }
 

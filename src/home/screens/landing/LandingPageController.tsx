@@ -1,7 +1,7 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { useLifetime } from '@/core/kit/useLifetime';
+import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
@@ -21,7 +21,8 @@ import { useTopBarPress } from './useTopBarPress';
 /** The screen that every way into the app leads to. */
 export function LandingPageController() {
   const route = useRoute();
-  const festival = useFestival();
+  const { subscribe, get } = festivalShowcase;
+  const festival = useSyncExternalStore(subscribe, get, get);
   const isReady = festival === null;
   const [tabs] = useState(getTabs);
   const [navigationIndex, setNavigationIndex] = useState(0);
@@ -35,25 +36,31 @@ export function LandingPageController() {
     if (isReady) analytics.trackEvent(mixpanelEvents.home.HOME_TAB_CHANGE, { tab });
   }, [isReady, tab]);
 
-  const onBottomNavSelection = (index: number) => {
+  const onBottomNavSelection = useNewest((index: number) => {
     // The lists of the next page begin anew.
     if (index !== navigationIndex) quizzesSlice.clearAllQuizzesData();
     setNavigationIndex(index);
-  };
+  });
   const onFestivalShowcasePress = ({ id }: Festival) => {
     festivalShowcase.close();
     navigateToComponent(navigation, route, routes.quizathonDetail, { quizathonId: id });
   };
 
-  const { hintOfTheDayYouTubeVideoId, hasUserSeenHintOfTheDay, playerAnimationEnded } = hint;
-  const landing: Landing = {
-    promotions,
-    isSilent,
-    refresh,
-    initialLaunchDone: isReady,
-    hintOfTheDayYouTubeVideoId: hasUserSeenHintOfTheDay ? '' : hintOfTheDayYouTubeVideoId,
-    playerAnimationEnded,
-  };
+  const playerAnimationEnded = useNewest(hint.playerAnimationEnded);
+  const hintOfTheDayYouTubeVideoId = hint.hasUserSeenHintOfTheDay
+    ? ''
+    : hint.hintOfTheDayYouTubeVideoId;
+  const landing = useMemo(
+    (): Landing => ({
+      promotions,
+      isSilent,
+      refresh,
+      initialLaunchDone: isReady,
+      hintOfTheDayYouTubeVideoId,
+      playerAnimationEnded,
+    }),
+    [promotions, isSilent, refresh, isReady, hintOfTheDayYouTubeVideoId, playerAnimationEnded],
+  );
   if (festival) {
     return <FestivalShowcase festival={festival} onPress={onFestivalShowcasePress} />;
   }
@@ -68,15 +75,4 @@ export function LandingPageController() {
       />
     </LandingContext>
   );
-}
-
-/** What covers the landing; nothing is known until it has been looked for. */
-function useFestival() {
-  const { isOver } = useLifetime();
-  const [isDecided, setDecided] = useState(false);
-  const festival = useSyncExternalStore(festivalShowcase.subscribe, festivalShowcase.get);
-  useEffect(() => {
-    void festivalShowcase.decide().then(() => isOver() || setDecided(true));
-  }, [isOver]);
-  return isDecided ? festival : undefined;
 }

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { StyleSheet, View, type Animated, type LayoutRectangle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ScreenContent } from '@/core/navigation/ScreenContent';
 import { useRoute } from '@/core/navigation/useRoute';
 import { useAppProvider } from '@/core/services/useAppProvider';
@@ -19,7 +18,7 @@ type Props = {
   navigationIndex: number;
   onBottomNavSelection: (index: number) => void;
   onTopBarActionPress: (action: TopBarAction) => void;
-  hint: HintOfTheDay & { logoBorderOpacity: Animated.Value };
+  hint: HintOfTheDay & { isBehindLogo: boolean };
 };
 
 /** The page of the chosen tab, between the bars that lie over its ends. */
@@ -27,18 +26,13 @@ export function LandingPageUI(props: Props) {
   const { tabs, navigationIndex, onBottomNavSelection, onTopBarActionPress, hint } = props;
   const { backgroundThemePrimary } = useColors();
   const { userDeviceMetaInfo } = useAppProvider();
-  const [body, setBody] = useState<LayoutRectangle>();
   return (
-    <View
-      testID="landing"
-      onLayout={(event) => setBody(event.nativeEvent.layout)}
-      style={[styles.screen, { backgroundColor: backgroundThemePrimary }]}
-    >
+    <View testID="landing" style={[styles.screen, { backgroundColor: backgroundThemePrimary }]}>
       <TabPage key={navigationIndex} tab={tabs[navigationIndex]} />
       <LandingTopBar
         onTopBarActionPress={onTopBarActionPress}
-        logoBorderOpacity={hint.logoBorderOpacity}
         hasHintOfTheDay={hint.hintOfTheDayYouTubeVideoId !== ''}
+        isHintBehindLogo={hint.isBehindLogo}
       />
       <LandingBottomNavigation
         navigationOptions={tabs}
@@ -51,14 +45,9 @@ export function LandingPageUI(props: Props) {
         isNeeded={hint.hintOfTheDayModalShow}
         given={hint}
       />
-      {body && !userDeviceMetaInfo?.isOnboardingGuidedTourSeen ? (
-        <LatePart
-          name="guided tour"
-          load={loadTour}
-          isNeeded
-          given={{ body, tabCount: tabs.length }}
-        />
-      ) : null}
+      {userDeviceMetaInfo?.isOnboardingGuidedTourSeen ? null : (
+        <LatePart name="guided tour" load={loadTour} isNeeded given={{ tabCount: tabs.length }} />
+      )}
     </View>
   );
 }

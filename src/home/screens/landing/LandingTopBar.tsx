@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { Image, StyleSheet, View, type Animated } from 'react-native';
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { isUserLoggedIn } from '@/core/services/http';
 import { generalSlice } from '@/core/store/general';
@@ -7,25 +7,26 @@ import { useSlice } from '@/core/store/useSlice';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { BarGround } from '@/widgets/BarGround';
 import { Icon } from '@/widgets/Icon';
 import { Tappable } from '@/widgets/Tappable';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { LogoButton } from './LogoButton';
 import type { TopBarAction } from './useTopBarPress';
 
 type Props = {
   onTopBarActionPress: (action: TopBarAction) => void;
-  logoBorderOpacity: Animated.Value;
   hasHintOfTheDay: boolean;
+  isHintBehindLogo: boolean;
 };
 
 /** The logo, and what the player owns; a visitor is asked in. */
-export function LandingTopBar(props: Props) {
-  const { onTopBarActionPress, logoBorderOpacity, hasHintOfTheDay } = props;
+export const LandingTopBar = memo(function LandingTopBar(props: Props) {
+  const { onTopBarActionPress, hasHintOfTheDay, isHintBehindLogo } = props;
   const styles = topBarStyles(useColors());
   const { top } = useInsets();
   return (
@@ -33,8 +34,8 @@ export function LandingTopBar(props: Props) {
       <BarGround />
       <LogoButton
         onPress={onTopBarActionPress}
-        borderOpacity={logoBorderOpacity}
         hasHintOfTheDay={hasHintOfTheDay}
+        isHintBehindLogo={isHintBehindLogo}
       />
       <View style={styles.end}>
         {isUserLoggedIn() ? (
@@ -45,7 +46,7 @@ export function LandingTopBar(props: Props) {
       </View>
     </View>
   );
-}
+});
 
 type ChipsProps = { onPress: (action: TopBarAction) => void };
 
@@ -71,13 +72,13 @@ function PlayerChips({ onPress }: ChipsProps) {
     <>
       <Chip
         testID="home.zelks"
-        icon={<Image source={generalImages.icZelk} style={pictureStyles.zelk} />}
+        icon={<Picture source={generalImages.icZelk} style={pictureStyles.zelk} />}
         text={String(balances.zelkAmount)}
         onPress={() => onPress('zelk')}
       />
       <Chip
         testID="home.wallet"
-        icon={<Image source={generalImages.icWallet} style={pictureStyles.wallet} />}
+        icon={<Picture source={generalImages.icWallet} style={pictureStyles.wallet} />}
         text={`₹${balances.walletAmount}`}
         onPress={() => onPress('wallet')}
       />

@@ -1,25 +1,27 @@
 import { useState } from 'react';
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { passManager, usePassManager } from '@/pass/services/passManager';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { GradientText } from '@/widgets/GradientText';
 import { Logo } from '@/widgets/Logo';
-import { Circle, Svg } from '@/widgets/svg/svg';
 import { Tappable } from '@/widgets/Tappable';
+import { HintRing } from './HintRing';
 import type { TopBarAction } from './useTopBarPress';
 
 type Props = {
   onPress: (action: TopBarAction) => void;
-  borderOpacity: Animated.Value;
   hasHintOfTheDay: boolean;
+  /** The hint has been introduced on the page. */
+  isHintBehindLogo: boolean;
 };
 
 /** The product's mark, a member's crown in its place; leads to the hint of the day, else to the pass. */
-export function LogoButton({ onPress, borderOpacity, hasHintOfTheDay }: Props) {
+export function LogoButton({ onPress, hasHintOfTheDay, isHintBehindLogo }: Props) {
   const colors = useColors();
   const styles = logoStyles(colors);
   const { translationFn } = useCustomTranslation();
@@ -34,10 +36,10 @@ export function LogoButton({ onPress, borderOpacity, hasHintOfTheDay }: Props) {
       onPress={() => onPress(hasHintOfTheDay ? 'hint_of_day' : pass)}
       style={styles.place}
     >
-      {hasHintOfTheDay ? <Ring opacity={borderOpacity} /> : null}
+      {hasHintOfTheDay && isHintBehindLogo ? <HintRing /> : null}
       {hasUserPurchasedPass ? (
         <View style={[styles.badge, styles.passBadge]}>
-          <Image source={generalImages.icPass} style={styles.pass} />
+          <Picture source={generalImages.icPass} style={styles.pass} />
         </View>
       ) : (
         <View style={[styles.badge, styles.logoBadge]}>
@@ -57,28 +59,6 @@ export function LogoButton({ onPress, borderOpacity, hasHintOfTheDay }: Props) {
   );
 }
 
-/** Says that there is something to see behind the logo. */
-function Ring({ opacity }: { opacity: Animated.Value }) {
-  const colors = useColors();
-  const styles = logoStyles(colors);
-  return (
-    <Animated.View style={[styles.ring, { opacity }]}>
-      <Svg width={44} height={44} viewBox="0 0 44 44">
-        <Circle
-          cx={22}
-          cy={22}
-          r={20.5}
-          fill="none"
-          stroke={colors.shadesOrange}
-          strokeWidth={3}
-          strokeLinecap="round"
-          strokeDasharray="17 4.5"
-        />
-      </Svg>
-    </Animated.View>
-  );
-}
-
 const logoStyles = stylesFor((colors) =>
   StyleSheet.create({
     place: { width: 36, height: 36 },
@@ -92,7 +72,6 @@ const logoStyles = stylesFor((colors) =>
     logoBadge: { backgroundColor: colors.logoSecondary },
     passBadge: { backgroundColor: colors.shadesDarkCoffee },
     pass: { width: 26, height: 26 },
-    ring: { position: 'absolute', top: -4, left: -4 },
     renew: { position: 'absolute', top: 34, left: -10, width: 56 },
   }),
 );

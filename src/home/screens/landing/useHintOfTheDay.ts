@@ -1,6 +1,4 @@
 import { useCallback, useState } from 'react';
-import { Animated } from 'react-native';
-import { nativeDriver } from '@/core/kit/nativeDriver';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { isUserLoggedIn } from '@/core/services/http';
 import { remoteConfig } from '@/core/services/remoteConfig';
@@ -20,13 +18,12 @@ export function useHintOfTheDay() {
   const [hintOfTheDayYouTubeVideoId, setVideoId] = useState(getVideoId);
   const [hasUserSeenHintOfTheDay, setSeen] = useState(true);
   const [hintOfTheDayModalShow, setShown] = useState(false);
-  const [logoBorderOpacity] = useState(() => new Animated.Value(0));
+  const [isBehindLogo, setBehindLogo] = useState(false);
 
   const moveBehindLogo = useCallback(() => {
-    const timing = { toValue: 1, duration: 200, useNativeDriver: nativeDriver };
-    Animated.timing(logoBorderOpacity, timing).start();
+    setBehindLogo(true);
     setSeen(true);
-  }, [logoBorderOpacity]);
+  }, []);
 
   const checkForHintOfTheDay = useCallback(async () => {
     setVideoId(getVideoId());
@@ -39,7 +36,7 @@ export function useHintOfTheDay() {
   return {
     hintOfTheDayYouTubeVideoId,
     hasUserSeenHintOfTheDay,
-    logoBorderOpacity,
+    isBehindLogo,
     hintOfTheDayModalShow,
     checkForHintOfTheDay,
     openHintOfTheDayModal: () => setShown(true),

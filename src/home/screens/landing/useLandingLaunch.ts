@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { statusString } from '@/core/config/statusString';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
@@ -53,8 +53,10 @@ export function useLandingLaunch(isReady: boolean) {
     refreshPlayer();
     const reply = await promotionService.getPromotions();
     if (isOver()) return;
-    if (isNoAnswer(reply)) setState((shown) => ({ ...shown, isSilent: true }));
-    else setState({ promotions: reply.data?.features ?? [], isSilent: false });
+    startTransition(() => {
+      if (isNoAnswer(reply)) setState((shown) => ({ ...shown, isSilent: true }));
+      else setState({ promotions: reply.data?.features ?? [], isSilent: false });
+    });
   });
   useEffect(() => {
     if (!isReady) return;

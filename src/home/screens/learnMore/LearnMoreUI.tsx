@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import type { TextKey } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { TopBar } from '@/widgets/TopBar';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { Faqs } from './Faqs';
 import type { LearnMoreDetails } from './learnMoreDetails';
 import { learnMoreUIStyles } from './learnMoreUIStyles';
@@ -57,7 +58,7 @@ function Introduction({ details }: PartProps) {
   return (
     <View style={styles.introduction}>
       <View>
-        <Image source={details.image} style={styles.picture} />
+        <Picture source={details.image} style={styles.picture} />
         <AppText style={[captionExtraBold, styles.name]}>{translationFn(details.header)}</AppText>
       </View>
       <View style={styles.words}>
@@ -80,7 +81,7 @@ function HowItWorks({ details: { howItWorks } }: PartProps) {
       <View style={styles.steps}>
         {howItWorks.steps.map(({ imageUrl, title, description }) => (
           <View key={imageUrl} style={styles.step}>
-            <Image source={{ uri: imageUrl }} resizeMode="contain" style={styles.stepPicture} />
+            <Picture source={{ uri: imageUrl }} resizeMode="contain" style={styles.stepPicture} />
             <AppText style={[bodyBold, styles.centred]}>{translationFn(title)}</AppText>
             <AppText style={[captionRegular, labelsSecondary, styles.centred]}>
               {translationFn(description)}

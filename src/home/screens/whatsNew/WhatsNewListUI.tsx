@@ -4,7 +4,7 @@ import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { TopBar } from '@/widgets/TopBar';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { FeatureIntroduction } from '../../parts/FeatureIntroduction';
 
 const features = ['knockout', 'quizLeague', 'lifeline'] as const;

@@ -10,7 +10,7 @@ import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { Tappable } from '@/widgets/Tappable';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 
 type Props = {
   /** Addresses of pictures, which also name the stickers. */

@@ -12,7 +12,7 @@ import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { Tappable } from '@/widgets/Tappable';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { ArenaInfo } from './ArenaInfo';
 import { BalanceChips } from './BalanceChips';
 import { CutOffNotice } from './CutOffNotice';

@@ -10,7 +10,7 @@ import { FaintCircles } from '@/widgets/FaintCircles';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import { BalanceChips } from './BalanceChips';
 import type { JoinedUsersInfo } from './changeLobby';

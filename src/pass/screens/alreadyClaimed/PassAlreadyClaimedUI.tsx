@@ -1,14 +1,15 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { proPassImages } from '@/assets/images/proPass';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ShadowCard } from '@/widgets/ShadowCard';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 
 export function PassAlreadyClaimedUI({ onOkayGotItPress }: { onOkayGotItPress: () => void }) {
   const colors = useColors();
@@ -22,14 +23,14 @@ export function PassAlreadyClaimedUI({ onOkayGotItPress }: { onOkayGotItPress: (
       direction={260}
       style={styles.screen}
     >
-      <Image
+      <Picture
         aria-hidden
         source={proPassImages.imgEmblem}
         resizeMode="contain"
         style={styles.watermark}
       />
       <View style={[styles.content, { paddingTop: 16 + top, paddingBottom: 16 + bottom }]}>
-        <Image source={proPassImages.imgEmblem} style={styles.emblem} />
+        <Picture source={proPassImages.imgEmblem} style={styles.emblem} />
         <AppText role="heading" style={styles.title}>
           {translationFn(textKeys.proPassAlreadyClaimed)}
         </AppText>

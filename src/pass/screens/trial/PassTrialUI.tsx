@@ -5,7 +5,7 @@ import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ShadowCard } from '@/widgets/ShadowCard';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { passTrialUIStyles } from './passTrialUIStyles';
 import { TrailPassBenefits } from './TrailPassBenefits';
 import { TrialTicket } from './TrialTicket';

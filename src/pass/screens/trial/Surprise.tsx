@@ -1,6 +1,7 @@
-import { Animated, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { proPassImages } from '@/assets/images/proPass';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -70,7 +71,7 @@ function Stage(props: PassTrialProps) {
           source={proPassImages.imgEmblem}
           style={{ width: side, height: side, transform: [{ scaleX }] }}
         />
-        <Image
+        <Picture
           source={proPassImages.imgEmblemBase}
           resizeMode="contain"
           style={[styles.ribbon, { width: width * 0.35 }]}

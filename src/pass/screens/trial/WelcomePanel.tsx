@@ -1,11 +1,12 @@
-import { Animated, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { proPassImages } from '@/assets/images/proPass';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { GoldText } from './GoldText';
 import type { PassTrialProps } from './PassTrialUI';
 import { passTrialUIStyles } from './passTrialUIStyles';
@@ -47,7 +48,7 @@ function MemberRow(props: PassTrialProps) {
       aria-hidden={!props.gradientRadiusChanged}
       style={[styles.memberRow, { opacity, height, paddingTop: top }]}
     >
-      <Image source={proPassImages.imgEmblem} style={styles.smallEmblem} />
+      <Picture source={proPassImages.imgEmblem} style={styles.smallEmblem} />
       <View>
         <SnugGoldText text={translationFn(textKeys.pro)} />
         <SnugGoldText text={translationFn(textKeys.member)} />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Animated, Easing, useWindowDimensions } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 
 /** What the panel keeps of the window's height in the end. */
 const PANEL_SHARE = 0.32;

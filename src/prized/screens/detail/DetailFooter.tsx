@@ -7,7 +7,7 @@ import { QuizActionButton } from '@/home/parts/QuizActionButton';
 import { useQuizMoments } from '@/home/parts/useQuizMoments';
 import type { ButtonAction } from '@/home/rules/quizAction';
 import { textKeys } from '@/texts/textKeys';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { prizedQuizDetailUIStyles } from './prizedQuizDetailUIStyles';
 
 export type FooterAction = ButtonAction | 'response' | 'leaderboard';

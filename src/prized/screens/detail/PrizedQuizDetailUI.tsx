@@ -10,7 +10,7 @@ import { useCustomTranslation } from '@/texts/translation';
 import { FailedState } from '@/widgets/FailedState';
 import { LoaderScreen } from '@/widgets/LoaderScreen';
 import { TopBar } from '@/widgets/TopBar';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { DetailFooter, type FooterAction } from './DetailFooter';
 import { prizedQuizDetailUIStyles } from './prizedQuizDetailUIStyles';
 import { PrizeTable } from './PrizeTable';

@@ -1,10 +1,11 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useColors } from '@/core/theme/useColors';
 import { CardBanner } from '@/home/parts/CardBanner';
 import { PrizeLine } from '@/home/parts/PrizeLine';
 import { ProPassExclusiveChip } from '@/home/parts/ProPassExclusiveChip';
+import { Picture } from '@/platform/Picture';
 import { prizedQuizDetailUIStyles } from './prizedQuizDetailUIStyles';
 
 /** The picture of the quiz, what can be won, and who of the player's friends is in it. */
@@ -23,7 +24,7 @@ export function QuizHead({ quiz }: { quiz: Mcq }) {
           {friends.slice(0, MOST).map(({ _id, name, profilePhoto }) => {
             const photo = profilePhoto?.imageUrl;
             return (
-              <Image
+              <Picture
                 key={_id}
                 aria-label={name}
                 source={photo ? { uri: photo } : generalImages.imgUser}

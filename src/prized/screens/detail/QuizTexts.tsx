@@ -1,4 +1,4 @@
-import { Image, ScrollView, View, type ImageSourcePropType } from 'react-native';
+import { ScrollView, View, type ImageSourcePropType } from 'react-native';
 import { quizImages } from '@/assets/images/quiz';
 import { formatString, sentenceCase } from '@/core/kit/text';
 import type { Mcq } from '@/core/services/records/mcq';
@@ -6,6 +6,7 @@ import type { Colors } from '@/core/theme/themes';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { mcqConfig } from '@/live/rules/mcqConfig';
+import { Picture } from '@/platform/Picture';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -110,7 +111,7 @@ function Chip({ picture, text, fill }: ChipProps) {
   const ink = fill ? { color: colors.nonAdaptableDarkText } : undefined;
   return (
     <View style={[styles.chip, fill ? { backgroundColor: fill } : undefined]}>
-      <Image source={picture} style={styles.chipPicture} />
+      <Picture source={picture} style={styles.chipPicture} />
       <AppText numberOfLines={1} style={[textStyles(colors).bodySemiBold, ink]}>
         {text}
       </AppText>

@@ -1,6 +1,7 @@
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -8,7 +9,7 @@ import { FaintCircles } from '@/widgets/FaintCircles';
 import { FaqList } from '@/widgets/FaqList';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { TopBar } from '@/widgets/TopBar';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { knockoutIntroductionData } from './knockoutIntroductionData';
 import { knockoutIntroductionDetailStyle } from './knockoutIntroductionDetailStyle';
 
@@ -102,7 +103,7 @@ function HowItWorks() {
           const centred = !isWide && styles.centred;
           return (
             <View key={imageUrl} style={[styles.step, isWide && styles.wideStep]}>
-              <Image
+              <Picture
                 source={{ uri: imageUrl }}
                 resizeMode="contain"
                 style={isWide ? styles.widePicture : styles.picture}

@@ -11,7 +11,7 @@ import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { EndlessList } from '@/widgets/EndlessList';
 import { TopBar } from '@/widgets/TopBar';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import type { OwnRow } from '../../rules/leaderboardRow';
 import type { RankPrize } from '../../rules/prizedQuizManager';
 import { isTopTen as isInTopTen } from '../../rules/topTen';

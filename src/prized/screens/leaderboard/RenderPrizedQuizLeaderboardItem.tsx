@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { serverClock } from '@/core/kit/serverClock';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -34,7 +35,7 @@ export const RenderPrizedQuizLeaderboardItem = memo(function LeaderboardItem(pro
       style={[styles.row, isCurrentUser && styles.ownRow]}
     >
       <AppText numberOfLines={1} style={[styles.rank, ink]}>{`#${rank}`}</AppText>
-      <Image source={photo ? { uri: photo } : generalImages.imgUser} style={styles.photo} />
+      <Picture source={photo ? { uri: photo } : generalImages.imgUser} style={styles.photo} />
       <AppText numberOfLines={1} style={[styles.name, ink]}>
         {row.userInfo?.name}
       </AppText>

@@ -9,7 +9,7 @@ import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { useDismissal } from '@/widgets/layers/useDismissal';
 import { useLayer } from '@/widgets/layers/useLayer';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { ArrowPill } from './ArrowPill';
 import { shareQuizWinnerPostStyles } from './shareQuizWinnerPostStyles';
 import { useCaptureAndShare } from './useCaptureAndShare';

@@ -1,9 +1,10 @@
 import type { Ref } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatString } from '@/core/kit/text';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -27,7 +28,7 @@ export function WinnerCard({ ref, quiz, playerName, isTopTen }: Props) {
   return (
     <View ref={ref} collapsable={false} style={styles.card}>
       <Headline isTopTen={isTopTen} />
-      <Image
+      <Picture
         source={banner ? { uri: banner } : generalImages.imgBannerPlaceholder}
         resizeMode="cover"
         style={styles.banner}

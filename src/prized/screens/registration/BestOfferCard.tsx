@@ -1,10 +1,11 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatRupees } from '@/core/kit/money';
 import { sentenceCase } from '@/core/kit/text';
 import type { Discount } from '@/core/services/records/money';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -37,7 +38,7 @@ export function BestOfferCard({ selectedOffer }: { selectedOffer?: SelectedOffer
         {translationFn(textKeys.bestOfferForYou)}
       </AppText>
       <View style={[styles.row, !selectedOffer.isApplied && styles.idle]}>
-        <Image source={generalImages.icOffer} style={styles.offer} />
+        <Picture source={generalImages.icOffer} style={styles.offer} />
         <AppText style={[text.bodyMedium, styles.words]}>
           {`${saved} ${amount} ${translationFn(textKeys.with)} `}
           <AppText style={text.bodyBold}>{getCode(selectedOffer)}</AppText>

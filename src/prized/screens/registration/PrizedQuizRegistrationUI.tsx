@@ -11,7 +11,7 @@ import { FailedState } from '@/widgets/FailedState';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
 import { LogoLoader } from '@/widgets/LogoLoader';
 import { TopBar } from '@/widgets/TopBar';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { QuizRegisterTimeOverlapDialog } from '../../parts/QuizRegisterTimeOverlapDialog';
 import { QuizRegistrationBasicQuizCard } from '../../parts/QuizRegistrationBasicQuizCard';
 import { BestOfferCard } from './BestOfferCard';

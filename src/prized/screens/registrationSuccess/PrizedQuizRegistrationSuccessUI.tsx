@@ -11,7 +11,7 @@ import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import type { SharePlatform } from '@/widgets/shareService';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { prizedQuizRegistrationSuccessStyles } from './prizedQuizRegistrationSuccessStyles';
 import { RegisteredQuizCard } from './RegisteredQuizCard';
 

@@ -1,9 +1,10 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { animations } from '@/assets/lottie';
 import type { Option } from '@/core/services/records/question';
 import { useColors } from '@/core/theme/useColors';
 import { AudioPlayer } from '@/live/parts/AudioPlayer';
 import { LottieView } from '@/platform/LottieView';
+import { Picture } from '@/platform/Picture';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { Tappable } from '@/widgets/Tappable';
@@ -73,7 +74,7 @@ export function ImageOptionsResponse({ question, openImageViewerModal }: ImagePr
                 onPress={() => openImageViewerModal(address)}
                 style={[styles.pictureOption, styles[state]]}
               >
-                <Image source={{ uri: address }} resizeMode="contain" style={styles.fill} />
+                <Picture source={{ uri: address }} resizeMode="contain" style={styles.fill} />
                 <Verdict mark={mark} />
               </Tappable>
             ) : null}

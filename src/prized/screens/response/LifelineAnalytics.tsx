@@ -1,7 +1,8 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -19,7 +20,7 @@ export function LifelineAnalytics({ analytics, questionId }: Props) {
   const columns = [
     {
       name: 'lifelineUsedCount',
-      icon: <Image source={generalImages.icLifeline} style={styles.lifeline} />,
+      icon: <Picture source={generalImages.icLifeline} style={styles.lifeline} />,
       caption: textKeys.usedLifeline,
     },
     {

@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { conditionalString } from '@/core/config/conditionalString';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { AudioPlayer } from '@/live/parts/AudioPlayer';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -96,7 +97,7 @@ function QuestionMedia({ question: { question }, openImageViewerModal }: MediaPr
         onPress={() => openImageViewerModal(picture)}
         style={styles.picture}
       >
-        <Image source={{ uri: picture }} resizeMode="contain" style={styles.fill} />
+        <Picture source={{ uri: picture }} resizeMode="contain" style={styles.fill} />
       </Tappable>
     );
   }

@@ -10,7 +10,7 @@ import { FailedState } from '@/widgets/FailedState';
 import { GrowingList } from '@/widgets/GrowingList';
 import { LogoLoader } from '@/widgets/LogoLoader';
 import { TopBar } from '@/widgets/TopBar';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import type { ResponseQuiz } from '../../rules/responseQuiz';
 import { MultipleAnswersDialog } from './MultipleAnswersDialog';
 import { QuestionResponseCard } from './QuestionResponseCard';

@@ -7,7 +7,7 @@ import { FaintCircles } from '@/widgets/FaintCircles';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { LogoLoader } from '@/widgets/LogoLoader';
 import { Tappable } from '@/widgets/Tappable';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { chooseLanguageUIStyles } from './chooseLanguageUIStyles';
 import { LanguageButton } from './LanguageButton';
 

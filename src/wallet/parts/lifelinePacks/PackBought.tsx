@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { SoundNames, useAudioManager } from '@/core/services/audioManager';
 import type { LifelinePack } from '@/core/services/records/money';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -31,7 +32,7 @@ export function PackBought({ pack, onClose }: Props) {
         style={styles.close}
       />
       <View style={styles.prize}>
-        <Image source={generalImages.icLifeline} resizeMode="contain" style={styles.prizeIcon} />
+        <Picture source={generalImages.icLifeline} resizeMode="contain" style={styles.prizeIcon} />
       </View>
       <AppText role="heading" style={text.extraLargeHeadlineBold}>
         {`${pack.lifelineCount} ${translationFn(textKeys.lifelines)}`}

@@ -1,9 +1,10 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatRupees } from '@/core/kit/money';
 import type { LifelinePack } from '@/core/services/records/money';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
 import { lifelinePacksStyles } from './lifelinePacksStyles';
@@ -26,7 +27,7 @@ export function PackRow({ pack, isSelected, onPress }: Props) {
         <AppText style={text.subHeadlineBold}>{pack.title}</AppText>
         <AppText style={[text.bodyMedium, text.labelsSecondary]}>{pack.description}</AppText>
         <View style={styles.packCount}>
-          <Image source={generalImages.icLifeline} style={styles.packIcon} />
+          <Picture source={generalImages.icLifeline} style={styles.packIcon} />
           <AppText style={text.subHeadlineBold}>{pack.lifelineCount}</AppText>
         </View>
       </View>

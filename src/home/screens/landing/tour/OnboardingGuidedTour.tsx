@@ -1,18 +1,30 @@
 import { useId, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type LayoutRectangle } from 'react-native';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
 import { Circle, Defs, Mask, Rect, Svg } from '@/widgets/svg/svg';
-import { useInsets } from '@/widgets/useInsets';
+import { useInsets } from '@/platform/Insets';
 import { getTourHole, getTourTab } from '../../../rules/getTourHole';
 import { NAVIGATION_HEIGHT } from '../LandingBottomNavigation';
 import { Pointer } from './Pointer';
 import { TourCard } from './TourCard';
 import { tourSteps } from './tourSteps';
 
-type Props = { body: { width: number; height: number }; tabCount: number };
+type Props = { tabCount: number };
 
 /** The mascot shows a newcomer the tabs. Each press anywhere goes one step on. */
-export function OnboardingGuidedTour({ body, tabCount }: Props) {
+export function OnboardingGuidedTour({ tabCount }: Props) {
+  const [body, setBody] = useState<LayoutRectangle>();
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setBody(nativeEvent.layout)}
+      style={[StyleSheet.absoluteFill, styles.layer]}
+    >
+      {body ? <Steps body={body} tabCount={tabCount} /> : null}
+    </View>
+  );
+}
+
+function Steps({ body, tabCount }: Props & { body: LayoutRectangle }) {
   const { bottom } = useInsets();
   const [step, setStep] = useState(0);
   const tab = getTourTab(step, tabCount);
@@ -23,12 +35,7 @@ export function OnboardingGuidedTour({ body, tabCount }: Props) {
     else void saveDeviceMetaInfo({ isOnboardingGuidedTourSeen: true });
   };
   return (
-    <Pressable
-      testID="tour"
-      role="button"
-      onPress={goOn}
-      style={[StyleSheet.absoluteFill, styles.layer]}
-    >
+    <Pressable testID="tour" role="button" onPress={goOn} style={StyleSheet.absoluteFill}>
       <Dimming hole={hole} />
       <TourCard key={step} step={step} isMascotLeft={hole ? hole.x > body.width / 2 : false} />
       {hole ? <Pointer x={hole.x} bottom={body.height - hole.y + hole.r} /> : null}

@@ -1,0 +1,2 @@
+/** The page has the picture in itself: see index.html. */
+export const launchPicture = { patience: 400 };
