@@ -52,17 +52,17 @@ type Play = {
   heapAfter100: number;
 };
 
-/** What a press on a page of plain boxes takes, as a measure for those on answers. */
+/** What a press takes at least: on the blank page it changes one text. */
 export async function measurePresses(browser: Browser, url: string): Promise<number[]> {
-  const { page, close } = await openSlowPhone(browser, url);
+  const { page, tap, close } = await openSlowPhone(browser, url);
   await page.goto('/');
   const presses: number[] = [];
   for (let press = 1; press <= QUESTIONS / 2; press++) {
     const answer = page.evaluate(
       (selector) => window.watch.answerTo(selector),
-      `[data-testid="pressed.${press}"]`,
+      `[data-testid="counted.${press}"]`,
     );
-    await page.getByTestId('first.press').tap();
+    await tap(page.getByTestId('count.press'));
     presses.push(await answer);
   }
   await close();
@@ -91,7 +91,7 @@ export async function measurePlay(browser: Browser, service: Service): Promise<P
     const answer = page.evaluate(() =>
       window.watch.answerTo('[data-testid="play.option"][aria-checked="true"]'),
     );
-    await page.getByTestId('play.option').first().tap();
+    await phone.tap(page.getByTestId('play.option').first());
     presses[way].push(await answer);
 
     await quiz.goTo(phone, question, SECONDS - 8.5);

@@ -1,7 +1,9 @@
-import type { Browser } from '@playwright/test';
+import type { Browser, Locator } from '@playwright/test';
 import { watchPage } from './watchPage';
 
 const SLOWER = 4;
+/** How long a finger rests on the glass when it taps, in milliseconds. */
+const TAP = 80;
 
 /** A page on a phone with a slow processor and an empty cache, of somebody who knows the app. */
 export async function openSlowPhone(browser: Browser, baseURL: string) {
@@ -23,7 +25,20 @@ export async function openSlowPhone(browser: Browser, baseURL: string) {
     const seen = { isUserChooseLanguageOnStartup: true, isOnboardingGuidedTourSeen: true };
     localStorage.userDeviceMetaInfo ??= JSON.stringify(seen);
   });
-  return { page, devtools, close: () => context.close() };
+
+  /**
+   * Taps like a person. `locator.tap()` lifts the finger in the instant in which it comes down, and looks
+   * at the page in between: both would count as time that the page takes to answer.
+   */
+  async function tap(control: Locator) {
+    const box = await control.boundingBox();
+    if (!box) throw new Error('There is nothing to tap.');
+    const finger = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+    await devtools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [finger] });
+    await page.waitForTimeout(TAP);
+    await devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  }
+  return { page, devtools, tap, close: () => context.close() };
 }
 
 export type SlowPhone = Awaited<ReturnType<typeof openSlowPhone>>;

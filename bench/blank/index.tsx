@@ -12,6 +12,7 @@ function Blank() {
       <Pressable testID="first.press" onPress={() => setPresses(presses + 1)}>
         <Text testID={`pressed.${presses}`}>Pressed {presses}</Text>
       </Pressable>
+      <Counter />
       <Animated.View>
         <Image source={{ uri: '' }} />
       </Animated.View>
@@ -26,6 +27,16 @@ function Blank() {
         )}
       />
     </View>
+  );
+}
+
+/** Draws nothing but itself again. */
+function Counter() {
+  const [presses, setPresses] = useState(0);
+  return (
+    <Pressable testID="count.press" onPress={() => setPresses(presses + 1)}>
+      <Text testID={`counted.${presses}`}>Counted {presses}</Text>
+    </Pressable>
   );
 }
 

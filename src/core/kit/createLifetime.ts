@@ -1,3 +1,5 @@
+import { afterPaint } from './afterPaint';
+
 /** How a listener is taken away: a function, or what React Native's `addListener` returns. */
 export type Listening = (() => void) | { remove: () => void };
 
@@ -26,6 +28,16 @@ export function createLifetime() {
         run();
       }, ms);
       const stop = keep(() => clearTimeout(timer));
+      return stop;
+    },
+
+    /** Runs once the screen has shown what has just changed. The result takes it back. */
+    afterPaint(run: () => void) {
+      const cancel = afterPaint(() => {
+        stops.delete(stop);
+        run();
+      });
+      const stop = keep(cancel);
       return stop;
     },
 

@@ -35,6 +35,26 @@ describe('a lifetime', () => {
     expect(remove).toHaveBeenCalledTimes(2);
   });
 
+  test('lets what nobody looks at wait for the screen, also while nothing is painted', () => {
+    const lifetime = createLifetime();
+    const run = jest.fn();
+    lifetime.afterPaint(run);
+    expect(run).not.toHaveBeenCalled();
+    jest.advanceTimersByTime(200);
+    expect(run).toHaveBeenCalledTimes(1);
+
+    const frames = jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0);
+    lifetime.afterPaint(run);
+    jest.advanceTimersByTime(200);
+    expect(run).toHaveBeenCalledTimes(2);
+    frames.mockRestore();
+
+    lifetime.afterPaint(run);
+    lifetime.end();
+    jest.advanceTimersByTime(200);
+    expect(run).toHaveBeenCalledTimes(2);
+  });
+
   test('ends at once what is set up after it is over, a late listener too', async () => {
     const lifetime = createLifetime();
     const listener = later<() => void>();

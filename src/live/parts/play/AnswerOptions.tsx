@@ -26,18 +26,40 @@ const hasPictures = ({ question: { overallOptionTypes, options } }: QuestionInPl
 export const AnswerOptions = memo(function AnswerOptions(props: Props) {
   const { question, isRevealed } = props;
   const { task } = question;
+  const { questionId } = question.question;
   const shown = { question, isRevealed };
   if (task.kind === 'ordering') {
-    return <DraggableOrderOptions {...shown} task={task} moveOption={props.moveOption} />;
+    return (
+      <DraggableOrderOptions
+        key={questionId}
+        {...shown}
+        task={task}
+        moveOption={props.moveOption}
+      />
+    );
   }
   if (task.kind === 'slider') {
-    return <RangeSliderOption {...shown} task={task} selectNumber={props.selectNumber} />;
+    return (
+      <RangeSliderOption
+        key={questionId}
+        {...shown}
+        task={task}
+        selectNumber={props.selectNumber}
+      />
+    );
   }
   if (task.kind === 'jumble') {
-    return <JumbleWordTiles {...shown} task={task} selectJumbleWord={props.selectJumbleWord} />;
+    return (
+      <JumbleWordTiles
+        key={questionId}
+        {...shown}
+        task={task}
+        selectJumbleWord={props.selectJumbleWord}
+      />
+    );
   }
   if (hasPictures(question)) {
-    return <ImageOptionsGrid {...shown} selectOption={props.selectOption} />;
+    return <ImageOptionsGrid key={questionId} {...shown} selectOption={props.selectOption} />;
   }
   return <TextOptionsList {...shown} selectOption={props.selectOption} />;
 });

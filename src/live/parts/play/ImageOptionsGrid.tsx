@@ -1,12 +1,14 @@
 import { memo, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
+import { NextFrame } from '@/widgets/NextFrame';
 import { Tappable } from '@/widgets/Tappable';
-import { getOptionStates, type OptionState } from '../../rules/optionLook';
+import type { OptionState } from '../../rules/optionLook';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
 import { ImageViewer } from '../ImageViewer';
 import { CheckBox } from './CheckBox';
-import { getOptionStyle } from './optionStyles';
+import { getOptionStyle, unselectable } from './optionStyles';
+import { useOptionStates } from './useOptionStates';
 
 type Props = {
   question: QuestionInPlay;
@@ -19,7 +21,7 @@ export function ImageOptionsGrid({ question, isRevealed, selectOption }: Props) 
   const [held, setHeld] = useState('');
   return (
     <View style={styles.grid}>
-      {getOptionStates(question, isRevealed).map((state) => (
+      {useOptionStates(question, isRevealed).map((state) => (
         <ImageOption
           key={state.option.optionId}
           {...state}
@@ -58,7 +60,9 @@ const ImageOption = memo(function ImageOption(props: OptionProps) {
       onPress={() => selectOption(optionId)}
       style={[styles.tile, { backgroundColor: ground }, isGone && styles.gone]}
     >
-      <Image source={{ uri: address }} resizeMode="contain" style={styles.picture} />
+      <NextFrame>
+        <Image source={{ uri: address }} resizeMode="contain" style={styles.picture} />
+      </NextFrame>
       {isTicked === undefined ? null : (
         <View style={styles.tick}>
           <CheckBox isSelected={isTicked} />
@@ -71,6 +75,7 @@ const ImageOption = memo(function ImageOption(props: OptionProps) {
 const styles = StyleSheet.create({
   grid: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'stretch', gap: 12 },
   tile: {
+    ...unselectable,
     flexGrow: 1,
     flexBasis: '40%',
     height: '46%',

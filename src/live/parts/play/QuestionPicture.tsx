@@ -6,6 +6,7 @@ import type { Question } from '@/core/services/records/question';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
+import { NextFrame } from '@/widgets/NextFrame';
 import { Tappable } from '@/widgets/Tappable';
 import { ImageViewer } from '../ImageViewer';
 import type { QuestionTimes } from '../../rules/questionTimes';
@@ -15,29 +16,37 @@ type Props = { question: Question; times: QuestionTimes };
 
 /** The picture of a question; a press enlarges it, unless it is still being uncovered. */
 export function QuestionPicture({ question, times }: Props) {
-  const [isEnlarged, setIsEnlarged] = useState(false);
-  const { supportingMedias, questionTypes } = question;
-  const { translationFn } = useCustomTranslation();
-  const address = supportingMedias?.[0]?.cfUrl;
+  const address = question.supportingMedias?.[0]?.cfUrl;
   if (!address) return null;
-  const picture = <Image source={{ uri: address }} resizeMode="contain" style={styles.picture} />;
-  if (questionTypes?.includes('image_reveal')) {
-    return (
-      <View style={styles.covered}>
-        {picture}
-        <Cover times={times} />
-      </View>
-    );
-  }
+  const isCovered = question.questionTypes?.includes('image_reveal');
+  return (
+    <View style={isCovered ? styles.covered : styles.place}>
+      <NextFrame>
+        {isCovered ? (
+          <>
+            <Image source={{ uri: address }} resizeMode="contain" style={styles.picture} />
+            <Cover times={times} />
+          </>
+        ) : (
+          <OpenPicture address={address} />
+        )}
+      </NextFrame>
+    </View>
+  );
+}
+
+function OpenPicture({ address }: { address: string }) {
+  const [isEnlarged, setIsEnlarged] = useState(false);
+  const { translationFn } = useCustomTranslation();
   return (
     <>
       <Tappable
         testID="play.picture"
         label={translationFn(textKeys.image)}
         onPress={() => setIsEnlarged(true)}
-        style={styles.place}
+        style={styles.picture}
       >
-        {picture}
+        <Image source={{ uri: address }} resizeMode="contain" style={styles.picture} />
       </Tappable>
       {isEnlarged ? (
         <ImageViewer imageSource={address} closeImageViewer={() => setIsEnlarged(false)} />

@@ -3,11 +3,12 @@ import { View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
-import { getOptionStates, type OptionState } from '../../rules/optionLook';
+import type { OptionState } from '../../rules/optionLook';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
 import { CheckBox } from './CheckBox';
 import { ListenButton } from './ListenButton';
 import { getOptionStyle, optionStyles } from './optionStyles';
+import { useOptionStates } from './useOptionStates';
 
 type Props = {
   question: QuestionInPlay;
@@ -19,8 +20,8 @@ export function TextOptionsList({ question, isRevealed, selectOption }: Props) {
   const styles = optionStyles(useColors());
   return (
     <View style={styles.list}>
-      {getOptionStates(question, isRevealed).map((state) => (
-        <TextOption key={state.option.optionId} {...state} selectOption={selectOption} />
+      {useOptionStates(question, isRevealed).map((state, index) => (
+        <TextOption key={index} {...state} selectOption={selectOption} />
       ))}
     </View>
   );
@@ -50,7 +51,7 @@ const TextOption = memo(function TextOption(props: OptionProps) {
           {optionString}
         </AppText>
       </Tappable>
-      {optionAudio ? <ListenButton id={optionId} path={optionAudio.cfUrl} /> : null}
+      {optionAudio ? <ListenButton key={optionId} id={optionId} path={optionAudio.cfUrl} /> : null}
     </View>
   );
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { stylesFor } from '@/core/theme/stylesFor';
 import type { Colors } from '@/core/theme/themes';
 import type { OptionLook } from '../../rules/optionLook';
@@ -16,12 +16,16 @@ export const getOptionStyle = (look: OptionLook, colors: Colors) =>
     open: { ground: colors.nonAdaptiveRoyalPurple, ink: colors.nonAdaptableLightText },
   })[look];
 
+/** A finger on an answer means the answer, never its text. */
+export const unselectable = { userSelect: 'none' } as ViewStyle;
+
 export const optionStyles = stylesFor((colors) =>
   StyleSheet.create({
     list: { flex: 1, gap: 10 },
     row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, maxHeight: 62 },
     gone: { opacity: 0 },
     box: {
+      ...unselectable,
       flex: 1,
       height: '100%',
       flexDirection: 'row',

@@ -1,4 +1,4 @@
-import { memo, useDeferredValue } from 'react';
+import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { sentenceCase } from '@/core/kit/text';
@@ -25,9 +25,7 @@ type Props = {
 
 /** The help that a player can take, and what finishes an answer of several parts. */
 export const LifelineBar = memo(function LifelineBar(props: Props) {
-  const { question, isRevealed, selectLifeLine, submitResponse } = props;
-  // After a press the answer shows first; that the lifelines are locked can wait for a moment.
-  const lifelines = useDeferredValue(props.lifelines);
+  const { question, isRevealed, lifelines, selectLifeLine, submitResponse } = props;
   const styles = barStyles(useColors());
   const isChoice = question.task.kind === 'choice';
   const hasPicks = hasSeveralAnswers(question) && question.selectedOptionIds.length > 0;

@@ -1,4 +1,4 @@
-import { useDeferredValue } from 'react';
+import { Activity, memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
 import { useCustomTranslation } from '@/texts/translation';
@@ -12,41 +12,43 @@ import type { PlayProps } from './playProps';
 
 type Props = Pick<PlayProps, 'quiz' | 'play' | 'actions'> & { question: QuestionInPlay };
 
-/** The answers; after the result how the others have done. */
-export function OptionsPane({ question, quiz, play, actions }: Props) {
+/**
+ * The answers; after the result how the others have done. The answers stay built while they are
+ * hidden, so that the next question only has to change their texts.
+ */
+export const OptionsPane = memo(function OptionsPane({ question, quiz, play, actions }: Props) {
   const { phase, participationMetrics, stage } = play;
   const isRevealed = phase !== 'answering';
   const isBoardTime = phase === 'leaderboard' || stage === 'ended';
   // Drawn bit by bit after the leaderboard itself, so that nothing stutters.
-  const hasTiles = useDeferredValue(isBoardTime && participationMetrics !== undefined);
-  if (hasTiles && isBoardTime) {
-    const isKnockout = quiz.mcqType === 'knockout';
-    return (
-      <View style={styles.pane}>
-        <ParticipationMetricsTiles metrics={participationMetrics} isKnockout={isKnockout} />
-      </View>
-    );
-  }
-  // Cleared before the next question comes, which then has less to wait for.
-  if (phase === 'over') return <View style={styles.pane} />;
-  const { questionId } = question.question;
+  const mayHaveTiles = useDeferredValue(isBoardTime && participationMetrics !== undefined);
+  const hasTiles = mayHaveTiles && isBoardTime;
+  const isTall = question.task.kind === 'ordering' && !hasTiles;
   const Frame = question.flippedWithQuestionId ? TurnIn : View;
   return (
-    <View style={[styles.pane, question.task.kind === 'ordering' && styles.orderPane]}>
-      <Hint question={question} isRevealed={isRevealed} />
-      <Frame key={questionId} style={styles.options}>
-        <AnswerOptions
-          question={question}
-          isRevealed={isRevealed}
-          selectOption={actions.selectOption}
-          selectJumbleWord={actions.selectJumbleWord}
-          selectNumber={actions.selectNumber}
-          moveOption={actions.moveOption}
+    <View style={[styles.pane, isTall && styles.orderPane]}>
+      {hasTiles ? (
+        <ParticipationMetricsTiles
+          metrics={participationMetrics}
+          isKnockout={quiz.mcqType === 'knockout'}
         />
-      </Frame>
+      ) : null}
+      <Activity mode={hasTiles || phase === 'over' ? 'hidden' : 'visible'}>
+        <Hint question={question} isRevealed={isRevealed} />
+        <Frame style={styles.options}>
+          <AnswerOptions
+            question={question}
+            isRevealed={isRevealed}
+            selectOption={actions.selectOption}
+            selectJumbleWord={actions.selectJumbleWord}
+            selectNumber={actions.selectNumber}
+            moveOption={actions.moveOption}
+          />
+        </Frame>
+      </Activity>
     </View>
   );
-}
+});
 
 /** Its place stays when there is nothing to say. */
 function Hint({ question, isRevealed }: { question: QuestionInPlay; isRevealed: boolean }) {

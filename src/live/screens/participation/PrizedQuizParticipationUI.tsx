@@ -1,6 +1,7 @@
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { socketEvents } from '@/core/config/socketEvents';
+import { useAfterPaint } from '@/core/kit/useAfterPaint';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
@@ -51,12 +52,20 @@ export function PrizedQuizParticipationUI(props: PlayProps) {
   );
 }
 
-function Stage({ question, ...props }: PlayProps & { question: QuestionInPlay }) {
-  const { play, actions } = props;
+type StageProps = PlayProps & { question: QuestionInPlay };
+
+/** The question and its answers are on the screen first, a frame before what stands around them. */
+const useAround = ({ play, question, lifelines }: StageProps) =>
+  useAfterPaint(useMemo(() => ({ play, question, lifelines }), [lifelines, play, question]));
+
+function Stage(props: StageProps) {
+  const { question, play, actions, quiz, userId } = props;
   const { top, bottom } = useInsets();
   const isShort = useWindowDimensions().height < 700;
   const styles = participationUIStyles(useColors());
-  const isRunning = play.phase === 'answering';
+  const shown = { question, play, actions, quiz };
+  const around = useAround(props);
+  const isRunning = around.play.phase === 'answering';
   return (
     <View
       testID="play"
@@ -71,23 +80,26 @@ function Stage({ question, ...props }: PlayProps & { question: QuestionInPlay })
           muteUnmuteBackgroundSound={actions.muteUnmuteBackgroundSound}
         />
         <ScoreBar
-          key={`${play.questionIndex} ${question.times.startsAt}`}
+          key={`${around.play.questionIndex} ${around.question.times.startsAt}`}
           getScore={props.getScore}
           isRunning={isRunning}
-          answeredScore={question.answeredScore}
+          answeredScore={around.question.answeredScore}
         />
-        <QuestionCountBoxes questionCount={play.questionCount} questionIndex={play.questionIndex} />
-        <QuestionCardArea {...props} question={question} />
+        <QuestionCountBoxes
+          questionCount={around.play.questionCount}
+          questionIndex={around.play.questionIndex}
+        />
+        <QuestionCardArea {...shown} userId={userId} />
         {play.stage === 'ended' ? null : (
           <LifelineBar
-            question={question}
+            question={around.question}
             isRevealed={!isRunning}
-            lifelines={props.lifelines}
+            lifelines={around.lifelines}
             selectLifeLine={actions.selectLifeLine}
             submitResponse={actions.submitResponse}
           />
         )}
-        <OptionsPane {...props} question={question} />
+        <OptionsPane {...shown} />
         {play.isCutOff ? <CutOff /> : null}
       </View>
     </View>

@@ -1,8 +1,9 @@
-import { memo, type ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { memo, useLayoutEffect, useRef, type ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
 import type { Question } from '@/core/services/records/question';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from '@/widgets/AppText';
+import { NextFrame } from '@/widgets/NextFrame';
 import { AudioPlayer } from '../../parts/AudioPlayer';
 import { QuestionPicture } from '../../parts/play/QuestionPicture';
 import { RevealedText } from '../../parts/play/RevealedText';
@@ -25,31 +26,50 @@ export const QuestionCard = memo(function QuestionCard(props: Props) {
   const colors = useColors();
   const styles = cardStyles(colors);
   const isCrowded = isLow || questionString.length > 90 || Boolean(supportingMedias?.length);
+  const scrolling = useFreshScrolling(questionId);
   const textStyle = [styles.question, isCrowded && styles.longQuestion];
   return (
     <ScrollView
+      {...scrolling}
       bounces={false}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
     >
       {questionTypes?.includes('text_reveal') ? (
-        <RevealedText text={questionString} times={times} style={textStyle} />
+        <RevealedText key={questionId} text={questionString} times={times} style={textStyle} />
       ) : (
         <AppText testID="play.question" style={textStyle}>
           {questionString}
         </AppText>
       )}
       {audio ? (
-        <AudioPlayer
-          id={`play ${questionId}`}
-          path={audio.cfUrl}
-          ink={colors.nonAdaptableDarkText}
-          style={styles.audio}
-        />
+        <View key={questionId} style={styles.audio}>
+          <NextFrame>
+            <AudioPlayer
+              id={`play ${questionId}`}
+              path={audio.cfUrl}
+              ink={colors.nonAdaptableDarkText}
+            />
+          </NextFrame>
+        </View>
       ) : (
-        <QuestionPicture question={question} times={times} />
+        <QuestionPicture key={questionId} question={question} times={times} />
       )}
       {children}
     </ScrollView>
   );
 });
+
+/** The view stays for the next question, which begins at its top all the same. */
+function useFreshScrolling(questionId: string) {
+  const ref = useRef<ScrollView>(null);
+  const hasScrolled = useRef(false);
+  useLayoutEffect(() => {
+    if (hasScrolled.current) ref.current?.scrollTo({ y: 0, animated: false });
+    hasScrolled.current = false;
+  }, [questionId]);
+  const onScroll = () => {
+    hasScrolled.current = true;
+  };
+  return { ref, onScroll, scrollEventThrottle: 100 };
+}

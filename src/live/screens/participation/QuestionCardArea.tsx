@@ -1,6 +1,8 @@
+import { Activity, memo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
 import { sentenceCase } from '@/core/kit/text';
+import { useAfterPaint } from '@/core/kit/useAfterPaint';
 import { AppText } from '@/widgets/AppText';
 import { JumbleAnswerSlots } from '../../parts/play/JumbleWords';
 import { TurnIn } from '../../parts/play/TurnIn';
@@ -17,12 +19,21 @@ import { ResultFace } from './ResultFace';
 
 type Props = Pick<PlayProps, 'quiz' | 'play' | 'actions' | 'userId'> & { question: QuestionInPlay };
 
-/** The card: the question, its result, the leaderboard, and at last the end of the quiz. */
-export function QuestionCardArea({ question, ...props }: Props) {
-  const { selectedLifeline } = question;
+/**
+ * The card: the question, its result, the leaderboard, and at last the end of the quiz. Question and
+ * leaderboard stay built while they are hidden, so that a new one only has to change its texts.
+ */
+export const QuestionCardArea = memo(function QuestionCardArea(props: Props) {
+  const { question, quiz, play, actions, userId } = props;
+  const { stage, phase } = play;
   const styles = cardStyles(useColors());
-  const lifeline = mcqConfig.lifelines.find(({ label }) => label === selectedLifeline);
-  const isHelped = lifeline && props.play.stage === 'playing' && props.play.phase !== 'leaderboard';
+  // The leaderboard is made ready for a new question while that one is already being read.
+  const { questionId, answerExplanation } = useAfterPaint(question.question);
+  const isKnockout = quiz.mcqType === 'knockout';
+  const hasEnded = stage === 'ended';
+  const hasBoard = !hasEnded && (phase === 'leaderboard' || phase === 'over');
+  const lifeline = mcqConfig.lifelines.find(({ label }) => label === question.selectedLifeline);
+  const isHelped = lifeline && stage === 'playing' && phase !== 'leaderboard';
   return (
     <View style={[styles.card, isHelped && styles.helpedCard]}>
       <GridGround />
@@ -31,36 +42,37 @@ export function QuestionCardArea({ question, ...props }: Props) {
           <AppText style={styles.tagText}>{sentenceCase(lifeline.text)}</AppText>
         </View>
       ) : null}
-      <Face question={question} {...props} />
+      <Activity mode={!hasEnded && phase === 'answering' ? 'visible' : 'hidden'}>
+        <QuestionFace question={question} play={play} actions={actions} />
+      </Activity>
+      {!hasEnded && phase === 'result' ? (
+        <ResultFace question={question} isKnockout={isKnockout} />
+      ) : null}
+      <Activity mode={hasBoard ? 'visible' : 'hidden'}>
+        <LeaderboardExplanationCard
+          key={questionId}
+          currentLeaderboard={play.currentLeaderboard}
+          answerExplanation={answerExplanation}
+          userId={userId}
+        />
+      </Activity>
+      {hasEnded ? (
+        <EndFace
+          isKnockout={isKnockout}
+          knockoutWinnersIds={play.knockoutWinnersIds}
+          userId={userId}
+        />
+      ) : null}
     </View>
   );
-}
+});
 
-function Face({ question, quiz, play, actions, userId }: Props) {
+function QuestionFace({ question, play, actions }: Pick<Props, 'question' | 'play' | 'actions'>) {
   const styles = cardStyles(useColors());
   const isLow = useWindowDimensions().height < 700;
-  const isKnockout = quiz.mcqType === 'knockout';
-  const { questionId, answerExplanation } = question.question;
-  if (play.stage === 'ended') {
-    const { knockoutWinnersIds } = play;
-    return (
-      <EndFace isKnockout={isKnockout} knockoutWinnersIds={knockoutWinnersIds} userId={userId} />
-    );
-  }
-  if (play.phase === 'result') return <ResultFace question={question} isKnockout={isKnockout} />;
-  if (play.phase !== 'answering') {
-    return (
-      <LeaderboardExplanationCard
-        key={questionId}
-        currentLeaderboard={play.currentLeaderboard}
-        answerExplanation={answerExplanation}
-        userId={userId}
-      />
-    );
-  }
   const Frame = question.flippedWithQuestionId ? TurnIn : View;
   return (
-    <Frame key={questionId} style={styles.face}>
+    <Frame style={styles.face}>
       <QuestionCard question={question.question} times={question.times} isLow={isLow}>
         {question.task.kind === 'jumble' ? (
           <JumbleAnswerSlots

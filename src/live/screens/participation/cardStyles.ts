@@ -35,7 +35,7 @@ export const cardStyles = stylesFor((colors) =>
       color: colors.nonAdaptableDarkText,
     },
     longQuestion: { fontSize: 18, lineHeight: 25 },
-    audio: { width: '85%', alignSelf: 'center', marginTop: 12 },
+    audio: { width: '85%', height: 60, alignSelf: 'center', marginTop: 12 },
 
     result: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 12 },
     animation: { flexShrink: 1, width: 190, height: 190 },

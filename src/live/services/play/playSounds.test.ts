@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { afterPaint } from '@/core/kit/afterPaint';
 import { createLifetime } from '@/core/kit/createLifetime';
 import { serverClock } from '@/core/kit/serverClock';
 import type { Question } from '@/core/services/records/question';
@@ -24,7 +25,8 @@ const question = {
   options: [{ optionId: 'a', optionString: 'A' }],
   allottedTimeInSeconds: 30,
 } as unknown as Question;
-const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
+/** Sounds begin once the screen has shown what they belong to. */
+const settle = () => new Promise<void>((resolve) => afterPaint(() => setTimeout(resolve, 0)));
 
 function enter() {
   AppState.currentState = 'active';
@@ -51,13 +53,23 @@ test('the music of a question begins where the clock stands, and gives way to it
   sounds.muteUnmuteBackgroundSound();
   expect(clip.setVolume).toHaveBeenLastCalledWith(0);
   room.tell({ event: 'phaseChanged', phase: 'result' });
+  await settle();
   expect(clip.release).toHaveBeenCalledTimes(1);
   lifetime.end();
 });
 
 test('it never begins after the player has left', async () => {
+  enter().lifetime.end();
+  await settle();
+  expect(sound.load).not.toHaveBeenCalled();
+
+  // Left while the track was still being read.
   const { lifetime } = enter();
+  let deliver = (_: SoundClip) => {};
+  jest.mocked(sound.load).mockReturnValue(new Promise((resolve) => (deliver = resolve)));
+  await settle();
   lifetime.end();
+  deliver(clip as unknown as SoundClip);
   await settle();
   expect(clip.play).not.toHaveBeenCalled();
   expect(clip.release).toHaveBeenCalledTimes(1);

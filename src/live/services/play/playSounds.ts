@@ -89,11 +89,13 @@ export function createPlaySounds({ get, lifetime, onChange, quiz }: PlayRoom, st
     void music.play(sounds[getTrack(times)], getStart);
   }
 
+  // To load a sound, or to let one go, would hold up the picture that belongs to it.
   onChange((event, play, before) => {
     const isNewQuestion = play.question?.times !== before.question?.times;
-    if (isNewQuestion || hasMusic(play) !== hasMusic(before)) playBackgroundSound();
+    const isOtherMusic = isNewQuestion || hasMusic(play) !== hasMusic(before);
+    if (isOtherMusic) lifetime.afterPaint(playBackgroundSound);
     const name = getSound(event, play, before, quiz.mcqType === 'knockout');
-    if (name && !isMute.get()) void effect.play(sounds[name]);
+    if (name && !isMute.get()) lifetime.afterPaint(() => void effect.play(sounds[name]));
   });
 
   return {
