@@ -1,4 +1,4 @@
-import { loadFonts } from '@/assets/fonts';
+import { addFonts } from '@/assets/fonts';
 import { App } from '@/core/app/App';
 import { installBackgroundNotificationHandler } from '@/core/services/pushNotifications';
 
@@ -10,5 +10,5 @@ const { default: registerRootComponent } = require('expo/src/launch/registerRoot
 
 installBackgroundNotificationHandler();
 // Nobody waits for them: a text appears when its font is there.
-void Promise.resolve().then(loadFonts);
+addFonts();
 registerRootComponent(App);

@@ -41,18 +41,28 @@ const fonts: Record<string, Parts> = {
   },
 };
 
+const load = (names: readonly string[]) =>
+  Promise.allSettled(names.map((name) => document.fonts.load(`16px "${name}"`, 'a')));
+
+/** What the first screens are written in. */
+const first = ['Urbanist-Bold', 'Urbanist-ExtraBold', 'Urbanist-SemiBold'];
+
 /**
- * Makes the fonts known to the page and waits for their Latin letters. The browser fetches the other
- * parts by itself when a text first needs them. Without a connection it draws with fonts of its own.
+ * Makes the fonts known to the page. The browser fetches their other parts by itself when a text first
+ * needs them; without a connection it draws with fonts of its own.
  */
-export async function loadFonts(): Promise<void> {
-  const names = Object.keys(fonts);
+export function addFonts(): void {
   const ruleOf = (name: string, part: keyof Parts) =>
     `@font-face{font-family:"${name}";src:url("${fonts[name][part]}");unicode-range:${ranges[part]}}`;
   const parts = Object.keys(ranges) as (keyof Parts)[];
   // As a style sheet, so that whoever makes a picture of the page finds them.
   const sheet = document.createElement('style');
-  sheet.textContent = names.flatMap((name) => parts.map((part) => ruleOf(name, part))).join('');
+  sheet.textContent = Object.keys(fonts)
+    .flatMap((name) => parts.map((part) => ruleOf(name, part)))
+    .join('');
   document.head.append(sheet);
-  await Promise.allSettled(names.map((name) => document.fonts.load(`16px "${name}"`, 'a')));
+  void load(first);
 }
+
+/** Fetches the Latin letters of all, before a later screen needs them. */
+export const loadFonts = () => load(Object.keys(fonts));

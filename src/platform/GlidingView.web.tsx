@@ -5,10 +5,11 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import type { GlidingViewProps } from './GlidingView';
 
 /**
- * Between two steps. While anything moves with every frame, a browser holds each touch back for one
- * of them; for slow things like the time that is left, that is too high a price.
+ * While anything moves with every frame, a browser holds each touch back for one of them. For slow
+ * things like the time that is left, that is too high a price: they go in steps too small to see.
  */
 const STEP = 60;
+const SLOW = 1000;
 
 export function GlidingView({ x, ms, style, children }: GlidingViewProps) {
   const view = useRef<View>(null);
@@ -18,14 +19,21 @@ export function GlidingView({ x, ms, style, children }: GlidingViewProps) {
   useLayoutEffect(() => {
     const node = view.current as unknown as HTMLElement;
     const from = place.current;
+    if (ms < SLOW) {
+      place.current = x;
+      node.style.transition = `transform ${ms}ms linear`;
+      node.style.transform = `translateX(${x}px)`;
+      return;
+    }
     const began = performance.now();
     const move = () => {
-      const share = ms > 0 ? Math.min(1, (performance.now() - began) / ms) : 1;
+      const share = Math.min(1, (performance.now() - began) / ms);
       place.current = from + (x - from) * share;
       node.style.transform = `translateX(${place.current}px)`;
       if (share === 1) stop();
     };
     const stop = every(STEP, move);
+    node.style.transition = '';
     move();
     return stop;
   }, [every, x, ms]);

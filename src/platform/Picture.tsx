@@ -5,6 +5,8 @@ export interface PictureProps {
   source: ImageSourcePropType;
   /** How it fills a frame of another shape. */
   resizeMode?: 'cover' | 'contain';
+  /** Fills the picture's shape with one colour. */
+  tintColor?: string;
   style?: StyleProp<ImageStyle>;
   onLoad?: () => void;
   role?: 'img';

@@ -1,5 +1,6 @@
-/** The phone shows its own picture until the app draws for the first time. */
+/** What the system shows before the app draws. */
 export const launchPicture = {
-  /** How many milliseconds it may stand for the splash. */
+  /** How many milliseconds it may stand for the splash. Phones take it away by themselves. */
   patience: 0,
+  remove: (): void => undefined,
 };

@@ -1,2 +1,5 @@
-/** The page has the picture in itself: see index.html. */
-export const launchPicture = { patience: 400 };
+/** It lies over the app from the page's first moment: see index.html. */
+export const launchPicture = {
+  patience: 400,
+  remove: () => document.getElementById('launch')?.remove(),
+};

@@ -17,6 +17,9 @@ function deliver({ data }: MessageEvent<string>) {
   else listeners.forEach((listener) => listener(message));
 }
 
+/** Later than the first screen: it costs the page a connection. */
+const WAIT = 1000;
+
 /** The local quiz service sends the messages. Where it does not, this stays silent. */
 function connect() {
   if (stream || listeners.size === 0 || document.hidden) return;
@@ -38,7 +41,7 @@ export const pushMessages = {
   onMessage(listener: Listener) {
     if (listeners.size === 0) document.addEventListener('visibilitychange', connect);
     listeners.add(listener);
-    connect();
+    setTimeout(connect, WAIT);
     return () => {
       listeners.delete(listener);
       if (listeners.size > 0) return;

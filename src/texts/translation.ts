@@ -1,4 +1,10 @@
-import { useSyncExternalStore } from 'react';
+import {
+  createContext,
+  createElement,
+  useContext,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react';
 import { createSignal } from '@/core/kit/createSignal';
 import type { Language } from '@/core/services/appState';
 import { logger } from '@/core/services/logger';
@@ -42,7 +48,14 @@ export async function changeLanguage(language: Language): Promise<void> {
   if (translate && language === wanted) current.set(translate);
 }
 
+const TextsContext = createContext<Translate | null>(null);
+
+/** Follows the language once for the whole app. */
+export function TextsProvider({ children }: { children: ReactNode }) {
+  const value = useSyncExternalStore(current.subscribe, current.get, current.get);
+  return createElement(TextsContext, { value }, children);
+}
+
 export function useCustomTranslation() {
-  const translate = useSyncExternalStore(current.subscribe, current.get, current.get);
-  return { translationFn: translate, changeLanguage };
+  return { translationFn: useContext(TextsContext) ?? current.get(), changeLanguage };
 }

@@ -17,17 +17,24 @@ type Props = {
 export function GradientBackground(props: Props) {
   const { colors, direction = 0, borderRadius = 0, style, children, testID } = props;
   const id = useId();
-  const stops = colors.length === 1 ? [colors[0], colors[0]] : colors;
+  if (colors.every((color) => color === colors[0])) {
+    const plain = { borderRadius, backgroundColor: colors[0] };
+    return (
+      <View testID={testID} style={[styles.box, plain, style]}>
+        {children}
+      </View>
+    );
+  }
   return (
     <View testID={testID} style={[styles.box, { borderRadius }, style]}>
       <View aria-hidden style={[StyleSheet.absoluteFill, styles.picture]}>
         <Svg width="100%" height="100%">
           <Defs>
             <LinearGradient id={id} {...getEnds(direction)}>
-              {stops.map((color, at) => (
+              {colors.map((color, at) => (
                 <Stop
                   key={at}
-                  offset={`${(at / (stops.length - 1)) * 100}%`}
+                  offset={`${(at / (colors.length - 1)) * 100}%`}
                   stopColor={withoutAlpha(color)}
                   stopOpacity={getOpacityFromColor(color)}
                 />

@@ -59,6 +59,7 @@ function ButtonIcon({ imageSource, tintColor, buttonSize = 0, iconSizePercent = 
     <Picture
       source={{ uri: imageSource }}
       resizeMode="contain"
+      tintColor={tintColor}
       style={{ width: size, height: size }}
     />
   );

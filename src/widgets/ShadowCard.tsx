@@ -16,8 +16,7 @@ export function ShadowCard({ children, shadowColor, shadowSize = 2, style }: Pro
       'ShadowCard only supports a single child. Please pass exactly one child component.',
     );
   }
-  const childStyle = StyleSheet.flatten(children.props.style) ?? {};
-  const { borderRadius } = childStyle;
+  const { borderRadius } = StyleSheet.flatten(children.props.style) ?? {};
   const shadow: ViewStyle = {
     backgroundColor: shadowColor,
     paddingEnd: shadowSize,
@@ -28,7 +27,7 @@ export function ShadowCard({ children, shadowColor, shadowSize = 2, style }: Pro
   return (
     <View style={[shadow, style]}>
       {cloneElement(children, {
-        style: { ...childStyle, marginTop: -shadowSize, marginLeft: -shadowSize },
+        style: [children.props.style, { marginTop: -shadowSize, marginLeft: -shadowSize }],
       })}
     </View>
   );

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { lightTheme } from '@/core/theme/themes';
+import { getTheme } from '@/core/theme/themes';
 import { getTimeLeft } from './getTimeLeft';
 import { TimeLeftText } from './TimeLeftText';
 
@@ -27,8 +27,8 @@ describe('the countdown', () => {
   };
 
   test.each([
-    [8_500, '00:08', lightTheme.shadesRed],
-    [15_500, '00:15', lightTheme.labelsPrimary],
+    [8_500, '00:08', getTheme(false).shadesRed],
+    [15_500, '00:15', getTheme(false).labelsPrimary],
   ])('keeps the colour that it came with, %i ms before the moment', (targetDate, first, color) => {
     render(<TimeLeftText testID="left" targetDate={targetDate} />);
     const text = screen.getByTestId('left');

@@ -1,19 +1,30 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
+import { ColorsProvider } from '@/core/theme/useColors';
 import { InsetsProvider } from '@/platform/Insets';
 import { launchPicture } from '@/platform/launchPicture';
+import { TextsProvider } from '@/texts/translation';
 import { AppRoutes } from './AppRoutes';
 import { start } from './start';
 
 export function App() {
-  // Before the first picture: the stored theme then is there in time.
-  useLayoutEffect(start, []);
+  // Before anything is drawn: the service answers meanwhile.
+  useState(start);
   const isDue = useIsDue();
-  return <InsetsProvider>{isDue ? <AppRoutes /> : null}</InsetsProvider>;
+  useLayoutEffect(() => {
+    if (isDue) launchPicture.remove();
+  }, [isDue]);
+  return (
+    <InsetsProvider>
+      <ColorsProvider>
+        <TextsProvider>{isDue ? <AppRoutes /> : null}</TextsProvider>
+      </ColorsProvider>
+    </InsetsProvider>
+  );
 }
 
-/** A start that ends at once goes from the system's picture to the first screen, without a splash. */
+/** A short start goes from the system's picture straight to the first screen, without the splash. */
 function useIsDue() {
   const [isDue, setIsDue] = useState(launchPicture.patience === 0);
   const { after, on } = useLifetime();

@@ -11,6 +11,7 @@ import { VnrBasedLockedQuizProvider } from '@/duels/parts/VnrBasedLockedQuizProv
 import { SystemBars } from '@/platform/SystemBars';
 import { BottomSheetHost } from '@/widgets/BottomSheetHost';
 import { LatePart } from '@/widgets/LatePart';
+import { NextFrame } from '@/widgets/NextFrame';
 import { renderScreen } from './ScreenFrame';
 import { getScreen } from './screens';
 
@@ -27,9 +28,11 @@ export function AppRoutes() {
           isHeaderShown={({ name }) => Boolean(getScreen(name).headerShown)}
         />
       </VnrBasedLockedQuizProvider>
-      <BottomSheetHost />
-      <Overlays />
-      <Snackbar />
+      <NextFrame>
+        <BottomSheetHost />
+        <Overlays />
+        <Snackbar />
+      </NextFrame>
     </View>
   );
 }

@@ -1,5 +1,7 @@
 import { signInRemembered } from '@/accounts/services/signInRemembered';
+import { loadFonts } from '@/assets/fonts';
 import { MetaSdkLogEvents } from '@/core/config/metaSdkLogEvents';
+import { afterPaint } from '@/core/kit/afterPaint';
 import {
   findStartTarget,
   followOutsideOpenings,
@@ -15,6 +17,9 @@ import { loadPass } from '@/pass/services/loadPass';
 import { followSystemTheme, restoreDevice } from './deviceSettings';
 import { startUp } from './startUp';
 import { checkForUpdate, offerUpdate } from './update/appUpdate';
+
+/** What no first screen needs waits until there is one, and a moment more. */
+const LATER = 1000;
 
 let isStarted = false;
 
@@ -38,20 +43,19 @@ export function start(): void {
       // From now on it is known that nobody is signed in.
       if (!appState.getUser()) appState.set({ userInfo: {} });
       openFirstScreen(target);
-      afterPaint(goOn);
+      // Home tells by it which quizzes can be joined.
+      afterPaint(() => void measureServerClock());
+      setTimeout(readTheRest, LATER);
     },
   });
-}
-
-const afterPaint = (run: () => void) => setTimeout(run, 1000);
-
-function goOn() {
   followSystemTheme();
   followNotifications();
-  // Home tells by it which quizzes can be joined.
-  void measureServerClock();
-  void remoteConfig.fetchAndActivateRemoteConfig();
   analytics.init();
   advertiserEvents.setAdvertiserTrackingEnabled();
   advertiserEvents.logEvent(MetaSdkLogEvents.AppLaunched);
+}
+
+function readTheRest() {
+  void remoteConfig.fetchAndActivateRemoteConfig();
+  void loadFonts();
 }

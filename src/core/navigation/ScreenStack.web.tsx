@@ -1,11 +1,10 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useColors } from '@/core/theme/useColors';
-import { navigation } from './navigation';
 import { useRoutes } from './useRoutes';
 import type { ScreenStackProps } from './ScreenStack';
-import type { Route } from './stack';
+import { StackHeader } from './StackHeader';
 
 /** The browser's stack: lower screens keep their state but are not laid out. */
 export function ScreenStack({ renderScreen, isHeaderShown }: ScreenStackProps) {
@@ -14,7 +13,7 @@ export function ScreenStack({ renderScreen, isHeaderShown }: ScreenStackProps) {
     <View style={styles.fill}>
       {routes.map((route, at) => (
         <Layer key={route.key} isTop={at === routes.length - 1} isFirst={at === 0}>
-          {isHeaderShown(route) ? <Header route={route} /> : null}
+          {isHeaderShown(route) ? <StackHeader route={route} /> : null}
           <View style={styles.fill}>{renderScreen(route)}</View>
         </Layer>
       ))}
@@ -46,24 +45,6 @@ function Layer(props: { isTop: boolean; isFirst: boolean; children: ReactNode })
   );
 }
 
-function Header({ route }: { route: Route }) {
-  const colors = useColors();
-  return (
-    <View style={[styles.header, { borderColor: colors.separatorNonOpaque }]}>
-      <Pressable
-        testID="stack.header.back"
-        aria-label="Back"
-        role="button"
-        onPress={() => navigation.dismiss(route.key)}
-        style={styles.headerBack}
-      >
-        <Text style={[styles.headerText, { color: colors.labelsPrimary }]}>←</Text>
-      </Pressable>
-      <Text style={[styles.headerText, { color: colors.labelsPrimary }]}>{route.name}</Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   hidden: { display: 'none' },
@@ -72,7 +53,4 @@ const styles = StyleSheet.create({
     animationDuration: `${ARRIVAL}ms`,
     animationTimingFunction: 'ease-out',
   } as ViewStyle,
-  header: { flexDirection: 'row', alignItems: 'center', height: 56, borderBottomWidth: 1 },
-  headerBack: { paddingHorizontal: 16, paddingVertical: 12 },
-  headerText: { fontFamily: 'Urbanist-SemiBold', fontSize: 18 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { backKey } from '@/platform/backKey';
 import { navigation } from './navigation';
 
@@ -11,5 +11,12 @@ function goBack() {
 /** The screens to draw, lowest first. While they are drawn, the back key takes off the top one. */
 export function useRoutes() {
   useEffect(() => backKey.on(goBack), []);
-  return useSyncExternalStore(navigation.subscribe, navigation.getRoutes, navigation.getRoutes);
+  const [routes, setRoutes] = useState(navigation.getRoutes);
+  // Not as an external store: React would run a new screen's effects before it shows the screen.
+  useLayoutEffect(() => {
+    const read = () => setRoutes(navigation.getRoutes());
+    read();
+    return navigation.subscribe(read);
+  }, []);
+  return routes;
 }

@@ -11,38 +11,40 @@ const sizes = {
   caption: 12,
   caption2: 10,
 } as const;
-const weights = ['ExtraBold', 'Bold', 'SemiBold', 'Medium', 'Regular'] as const;
-
-type Size = keyof typeof sizes;
-type Weight = (typeof weights)[number];
+type Weight = 'ExtraBold' | 'Bold' | 'SemiBold' | 'Medium' | 'Regular';
 
 /** Every size in every weight, as in `bodyMedium`. */
-function buildScale(text: (fontFamily: string, fontSize: number) => TextStyle) {
-  const styles = Object.entries(sizes).flatMap(([name, size]) =>
-    weights.map((weight) => [`${name}${weight}`, text(`Urbanist-${weight}`, size)]),
-  );
-  return Object.fromEntries(styles) as Record<`${Size}${Weight}`, TextStyle>;
+type Sized = `${keyof typeof sizes}${Weight}`;
+
+const display = 'VornelleDisplay-Regular';
+const special = {
+  buttonDefault: { fontFamily: 'Urbanist-SemiBold', fontSize: 12 },
+  buttonSmall: { fontFamily: 'Urbanist-SemiBold', fontSize: 9 },
+  paytoneExtraSmall: { fontFamily: display, fontSize: 20 },
+  paytoneSmall: { fontFamily: display, fontSize: 32 },
+  paytoneLarge: { fontFamily: display, fontSize: 50, lineHeight: 60 },
+} as const;
+
+export type TextStyleName = Sized | keyof typeof special | 'labelsSecondary' | 'labelsTertiary';
+
+function getStyle(name: string, colors: Colors): TextStyle {
+  // Laid over a sized style to weaken it.
+  if (name === 'labelsSecondary' || name === 'labelsTertiary') return { color: colors[name] };
+  const [, size, weight] = /^(.*?)(ExtraBold|Bold|SemiBold|Medium|Regular)$/.exec(name) ?? [];
+  const font = size
+    ? { fontFamily: `Urbanist-${weight}`, fontSize: sizes[size as keyof typeof sizes] }
+    : special[name as keyof typeof special];
+  return { ...font, letterSpacing: -0.02, color: colors.labelsPrimary };
 }
 
-const buildTextStyles = ({ labelsPrimary, labelsSecondary, labelsTertiary }: Colors) => {
-  const text = (fontFamily: string, fontSize: number): TextStyle => ({
-    fontFamily,
-    fontSize,
-    letterSpacing: -0.02,
-    color: labelsPrimary,
-  });
-  const display = 'VornelleDisplay-Regular';
-  return StyleSheet.create({
-    ...buildScale(text),
-    buttonDefault: text('Urbanist-SemiBold', 12),
-    buttonSmall: text('Urbanist-SemiBold', 9),
-    paytoneExtraSmall: text(display, 20),
-    paytoneSmall: text(display, 32),
-    paytoneLarge: { ...text(display, 50), lineHeight: 60 },
-    // Laid over a sized style to weaken it.
-    labelsSecondary: { color: labelsSecondary },
-    labelsTertiary: { color: labelsTertiary },
-  });
-};
-
-export const textStyles = stylesFor(buildTextStyles);
+/** Of the many styles a screen needs a few, so each is built when it is first asked for. */
+export const textStyles = stylesFor(
+  (colors) =>
+    new Proxy<Record<string, TextStyle>>(
+      {},
+      {
+        get: (built, name: string) =>
+          (built[name] ??= StyleSheet.create({ text: getStyle(name, colors) }).text),
+      },
+    ) as Readonly<Record<TextStyleName, TextStyle>>,
+);

@@ -1,21 +1,25 @@
 import { stylesFor } from './stylesFor';
 import { textStyles } from './textStyles';
-import { darkTheme, lightTheme } from './themes';
+import { getTheme, type Colors } from './themes';
 
 test('texts are drawn in the colour of the theme that is on', () => {
-  expect(textStyles(darkTheme).bodyBold).toMatchObject({
+  expect(textStyles(getTheme(true)).bodyBold).toMatchObject({
     fontFamily: 'Urbanist-Bold',
     fontSize: 14,
     color: '#FFFFFF',
   });
-  expect(textStyles(lightTheme).bodyBold.color).toBe('#0D0D0D');
-  expect(Object.keys(textStyles(darkTheme))).toHaveLength(42);
+  expect(textStyles(getTheme(false)).bodyBold.color).toBe('#0D0D0D');
+  expect(textStyles(getTheme(true)).caption2ExtraBold).toMatchObject({
+    fontFamily: 'Urbanist-ExtraBold',
+    fontSize: 10,
+  });
+  expect(textStyles(getTheme(true)).paytoneLarge).toMatchObject({ fontSize: 50, lineHeight: 60 });
 });
 
 test('a style sheet is built once per theme', () => {
-  const build = jest.fn((colors: typeof darkTheme) => ({ color: colors.labelsPrimary }));
+  const build = jest.fn((colors: Colors) => ({ color: colors.labelsPrimary }));
   const styles = stylesFor(build);
-  expect(styles(darkTheme)).toBe(styles(darkTheme));
-  expect(styles(lightTheme)).not.toBe(styles(darkTheme));
+  expect(styles(getTheme(true))).toBe(styles(getTheme(true)));
+  expect(styles(getTheme(false))).not.toBe(styles(getTheme(true)));
   expect(build).toHaveBeenCalledTimes(2);
 });

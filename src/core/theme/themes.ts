@@ -139,12 +139,15 @@ const fixed = {
 
 export type Colors = Readonly<Record<keyof typeof adaptable | keyof typeof fixed, string>>;
 
-const buildTheme = (mode: 0 | 1) =>
-  Object.fromEntries([
-    ...Object.entries(adaptable).map(([name, colors]) => [name, defaultTheme[colors[mode]]]),
-    ...Object.entries(fixed).map(([name, color]) => [name, defaultTheme[color]]),
-  ]) as Colors;
+function buildTheme(mode: 0 | 1): Colors {
+  const theme: Record<string, string> = {};
+  for (const [name, colors] of Object.entries(adaptable)) theme[name] = defaultTheme[colors[mode]];
+  for (const [name, color] of Object.entries(fixed)) theme[name] = defaultTheme[color];
+  return theme as Colors;
+}
 
-export const darkTheme = buildTheme(0);
-export const lightTheme = buildTheme(1);
-export const themes = { dark: darkTheme, light: lightTheme } as const;
+const built: { dark?: Colors; light?: Colors } = {};
+
+/** Most players never see the other one, so each is built when it is first asked for. */
+export const getTheme = (isDark: boolean): Colors =>
+  isDark ? (built.dark ??= buildTheme(0)) : (built.light ??= buildTheme(1));

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -59,7 +60,7 @@ function Advice({ hideModel, ...advice }: TopUpAdvice & Pick<Props, 'hideModel'>
         onPress={() => hideModel()}
         style={styles.close}
       />
-      <Image
+      <Picture
         source={advice.flow === 'buyLifelines' ? icLifeline : icZelk}
         resizeMode="contain"
         style={styles.picture}

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { Image, Pressable, StyleSheet, type View } from 'react-native';
+import { Pressable, StyleSheet, type View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { useDismissal } from '@/widgets/layers/useDismissal';
@@ -34,7 +35,7 @@ function Viewer({ imageSource, closeImageViewer, isHeld }: Props) {
       onPress={close}
       style={[StyleSheet.absoluteFill, styles.shade, { backgroundColor: colors.fillOverlay }]}
     >
-      <Image source={{ uri: imageSource }} resizeMode="contain" style={styles.picture} />
+      <Picture source={{ uri: imageSource }} resizeMode="contain" style={styles.picture} />
     </Pressable>
   );
 }

@@ -3,6 +3,7 @@ import { useNewest } from '@/core/kit/useNewest';
 import { quizzesOf, quizzesSlice } from '@/core/store/quizzes';
 import { useSlice } from '@/core/store/useSlice';
 import { LatePart } from '@/widgets/LatePart';
+import { NextFrame } from '@/widgets/NextFrame';
 import { useLanding } from '../../parts/landing';
 import { QuizButtonSheets } from '../../parts/QuizButtonSheets';
 import { AppIconChangeSheet } from './AppIconChangeSheet';
@@ -74,14 +75,16 @@ export function HomeController() {
         onWhatsNewFeatureCancelPress={whatsNew.close}
         navigateToReferralLifelineController={presses.navigateToReferralLifelineController}
       />
-      <QuizButtonSheets {...sheets} />
-      {landing.hintOfTheDayYouTubeVideoId ? (
-        <LatePart name="hint of the day" load={loadHint} isNeeded given={landing} />
-      ) : null}
-      <AppIconChangeSheet
-        initialLaunchDone={initialLaunchDone}
-        purchaseProPass={presses.purchaseProPass}
-      />
+      <NextFrame>
+        <QuizButtonSheets {...sheets} />
+        {landing.hintOfTheDayYouTubeVideoId ? (
+          <LatePart name="hint of the day" load={loadHint} isNeeded given={landing} />
+        ) : null}
+        <AppIconChangeSheet
+          initialLaunchDone={initialLaunchDone}
+          purchaseProPass={presses.purchaseProPass}
+        />
+      </NextFrame>
     </>
   );
 }

@@ -34,7 +34,7 @@ type Props = {
 export function HomeUI(props: Props) {
   const { renewal, newFeature, feed } = props;
   // The ways to play can be pressed before the rest is drawn, and while it is.
-  const drawnFeed = useDeferredValue<HomeFeedProps | undefined>(feed, undefined);
+  const drawnFeed = useDeferredValue<HomeFeedProps | null>(feed, null);
   const { top, bottom } = useInsets();
   const width = usePageWidth();
   return (

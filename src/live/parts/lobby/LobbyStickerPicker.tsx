@@ -1,9 +1,10 @@
 import { memo, type ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -40,7 +41,7 @@ export const LobbyStickerPicker = memo(function LobbyStickerPicker(props: Props)
         onPress={onStickerExpand}
         style={[styles.button, { bottom: Math.max(bottom, 16) + 10 }]}
       >
-        <Image source={generalImages.icSticker} style={styles.buttonPicture} />
+        <Picture source={generalImages.icSticker} style={styles.buttonPicture} />
       </Tappable>
     );
   }
@@ -49,7 +50,7 @@ export const LobbyStickerPicker = memo(function LobbyStickerPicker(props: Props)
     <View testID="lobby.stickers" style={[styles.panel, { paddingBottom: bottom }]}>
       <Row {...row} stickers={proStickers}>
         <View style={styles.pass}>
-          <Image source={generalImages.icPass} resizeMode="contain" style={styles.passPicture} />
+          <Picture source={generalImages.icPass} resizeMode="contain" style={styles.passPicture} />
           <AppText style={textStyles(colors).caption2Bold}>
             {translationFn(textKeys.proPass)}
           </AppText>
@@ -98,7 +99,7 @@ function Row({ stickers, usedStickers, onPress, children }: RowProps) {
               onPress={() => onPress(stickerUrl)}
               style={isUsed && styles.used}
             >
-              <Image source={{ uri: stickerUrl }} resizeMode="contain" style={styles.sticker} />
+              <Picture source={{ uri: stickerUrl }} resizeMode="contain" style={styles.sticker} />
             </Tappable>
           );
         })}

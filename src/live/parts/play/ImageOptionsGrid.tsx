@@ -1,8 +1,8 @@
 import { memo, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { NextFrame } from '@/widgets/NextFrame';
-import { Tappable } from '@/widgets/Tappable';
 import type { OptionState } from '../../rules/optionLook';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
 import { ImageViewer } from '../ImageViewer';
@@ -47,10 +47,10 @@ const ImageOption = memo(function ImageOption(props: OptionProps) {
   const { ground } = getOptionStyle(look, colors);
   const address = optionSupportingMedia?.cfUrl ?? '';
   return (
-    <Tappable
+    <Pressable
       testID="play.option"
       role={isTicked === undefined ? 'radio' : 'checkbox'}
-      label={optionString}
+      aria-label={optionString}
       aria-checked={look === 'selected'}
       aria-hidden={isGone}
       disabled={isGone}
@@ -58,17 +58,22 @@ const ImageOption = memo(function ImageOption(props: OptionProps) {
       onLongPress={() => hold(address)}
       onPressOut={() => hold('')}
       onPress={() => selectOption(optionId)}
-      style={[styles.tile, { backgroundColor: ground }, isGone && styles.gone]}
+      style={({ pressed }) => [
+        styles.tile,
+        { backgroundColor: ground },
+        pressed && styles.pressed,
+        isGone && styles.gone,
+      ]}
     >
       <NextFrame>
-        <Image source={{ uri: address }} resizeMode="contain" style={styles.picture} />
+        <Picture source={{ uri: address }} resizeMode="contain" style={styles.picture} />
       </NextFrame>
       {isTicked === undefined ? null : (
         <View style={styles.tick}>
           <CheckBox isSelected={isTicked} />
         </View>
       )}
-    </Tappable>
+    </Pressable>
   );
 });
 
@@ -83,6 +88,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 20,
   },
+  pressed: { opacity: 0.8 },
   gone: { opacity: 0 },
   picture: { width: '88%', height: '84%' },
   tick: { position: 'absolute', top: 8, left: 8 },

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { serverClock } from '@/core/kit/serverClock';
 import { useLifetime } from '@/core/kit/useLifetime';
 import type { Question } from '@/core/services/records/question';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { NextFrame } from '@/widgets/NextFrame';
@@ -24,7 +25,7 @@ export function QuestionPicture({ question, times }: Props) {
       <NextFrame>
         {isCovered ? (
           <>
-            <Image source={{ uri: address }} resizeMode="contain" style={styles.picture} />
+            <Picture source={{ uri: address }} resizeMode="contain" style={styles.picture} />
             <Cover times={times} />
           </>
         ) : (
@@ -46,7 +47,7 @@ function OpenPicture({ address }: { address: string }) {
         onPress={() => setIsEnlarged(true)}
         style={styles.picture}
       >
-        <Image source={{ uri: address }} resizeMode="contain" style={styles.picture} />
+        <Picture source={{ uri: address }} resizeMode="contain" style={styles.picture} />
       </Tappable>
       {isEnlarged ? (
         <ImageViewer imageSource={address} closeImageViewer={() => setIsEnlarged(false)} />

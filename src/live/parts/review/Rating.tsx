@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { quizImages } from '@/assets/images/quiz';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { Icon } from '@/widgets/Icon';
 import { Tappable } from '@/widgets/Tappable';
 
@@ -24,7 +25,7 @@ export function FaceRating(props: Props) {
       <Stars
         {...props}
         testID="review.overall"
-        filled={<Image source={faces[props.rating - 1]} style={styles.face} />}
+        filled={<Picture source={faces[props.rating - 1]} style={styles.face} />}
         empty={<Icon name="starBorder" size={34} color={colors.labelsSecondary} />}
       />
     </View>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatPrize } from '@/core/kit/money';
 import { sentenceCase } from '@/core/kit/text';
@@ -7,6 +7,7 @@ import { snackbarRef } from '@/core/services/snackbarRef';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { clipboard } from '@/platform/clipboard';
 import { findTextKey, textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
@@ -63,10 +64,10 @@ function Prize({ arena }: { arena: LiveQuiz }) {
   const pool = arena.currentPrizePoolInInr ?? 0;
   return (
     <View testID="lobby.prize" style={styles.prize}>
-      <Image source={generalImages.icPrize} resizeMode="contain" style={styles.trophy} />
+      <Picture source={generalImages.icPrize} resizeMode="contain" style={styles.trophy} />
       <View>
         <View style={styles.pool}>
-          {isPaidInZelks ? <Image source={generalImages.icZelk} style={styles.coin} /> : null}
+          {isPaidInZelks ? <Picture source={generalImages.icZelk} style={styles.coin} /> : null}
           <AppText style={styles.amount}>
             {isPaidInZelks ? pool.toLocaleString('en-IN') : formatPrize(pool)}
           </AppText>

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { sentenceCase } from '@/core/kit/text';
 import type { Person } from '@/core/services/records/common';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -97,7 +98,7 @@ function Registrants({ people }: { people: readonly Person[] }) {
     <View testID="lobby.registrants" style={styles.people}>
       {people.map(({ id, name, profilePhoto }) => (
         <View key={id} style={styles.person}>
-          <Image
+          <Picture
             source={profilePhoto?.imageUrl ? { uri: profilePhoto.imageUrl } : generalImages.imgUser}
             style={styles.face}
           />

@@ -1,5 +1,6 @@
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -35,12 +36,12 @@ export function BalanceChips(props: Props) {
           onPress={() => props.onLifelinePurchaseBottomSheetAction(1)}
           style={styles.chip}
         >
-          <Image source={generalImages.icLifeline} resizeMode="contain" style={styles.lifeline} />
+          <Picture source={generalImages.icLifeline} resizeMode="contain" style={styles.lifeline} />
           {count(lifelineCount)}
         </Tappable>
       </Animated.View>
       <View testID="lobby.zelks" style={styles.chip}>
-        <Image source={generalImages.icZelk} resizeMode="contain" style={styles.zelk} />
+        <Picture source={generalImages.icZelk} resizeMode="contain" style={styles.zelk} />
         {count(zelkBalance)}
       </View>
     </View>

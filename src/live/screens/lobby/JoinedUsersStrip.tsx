@@ -1,10 +1,11 @@
 import { memo, useEffect, useMemo, useState } from 'react';
-import { Animated, FlatList, Image, StyleSheet, View } from 'react-native';
+import { Animated, FlatList, StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import type { Person } from '@/core/services/records/common';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -62,7 +63,7 @@ function Face({ person, place }: { person: Person; place: number }) {
   }, [size, delay]);
   return (
     <Animated.View style={[styles.face, { transform: [{ scale: size }] }]}>
-      <Image
+      <Picture
         source={imageUrl ? { uri: imageUrl } : generalImages.imgUser}
         aria-label={person.name}
         style={styles.picture}

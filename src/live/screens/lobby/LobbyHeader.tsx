@@ -1,8 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatPrize } from '@/core/kit/money';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -87,7 +88,7 @@ function Stage({ quiz, joinedUsersInfo }: StageProps) {
       <LobbyCountdown startDate={startDate} from={waitingLobbyTimeInSeconds || LOBBY_SECONDS} />
       {pool > 0 && quiz.mcqType !== 'arena' ? (
         <View testID="lobby.prize" style={styles.prize}>
-          <Image source={generalImages.icPrize} resizeMode="contain" style={styles.trophy} />
+          <Picture source={generalImages.icPrize} resizeMode="contain" style={styles.trophy} />
           <AppText style={styles.pool}>{formatPrize(pool)}</AppText>
           <AppText style={styles.poolName}>{translationFn(textKeys.prizePool)}</AppText>
         </View>

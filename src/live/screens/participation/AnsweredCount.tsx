@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -25,7 +26,7 @@ export const AnsweredCount = memo(function AnsweredCount({ count }: { count: num
         <>
           <View style={styles.faces}>
             {faces.slice(0, count).map((uri) => (
-              <Image key={uri} source={{ uri }} style={styles.face} />
+              <Picture key={uri} source={{ uri }} style={styles.face} />
             ))}
           </View>
           <AppText style={styles.text}>{`${count} ${translationFn(textKeys.answered)}`}</AppText>

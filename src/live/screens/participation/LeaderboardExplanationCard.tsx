@@ -1,9 +1,10 @@
 import { memo, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import type { BoardRow } from '@/core/services/records/board';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -74,7 +75,7 @@ const Row = memo(function Row({ row, isOwn }: { row: BoardRow; isOwn: boolean })
   return (
     <View testID="play.leaderboard.row" style={[styles.row, isOwn && styles.ownRow]}>
       <AppText style={styles.rank}>{`#${rank ?? ''}`}</AppText>
-      <Image source={photo ? { uri: photo } : generalImages.imgUser} style={styles.photo} />
+      <Picture source={photo ? { uri: photo } : generalImages.imgUser} style={styles.photo} />
       <AppText numberOfLines={1} style={styles.name}>
         {userInfo.name}
       </AppText>

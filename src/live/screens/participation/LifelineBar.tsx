@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { sentenceCase } from '@/core/kit/text';
 import type { Lifeline } from '@/core/services/records/question';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -68,7 +69,7 @@ function LifelineButton({ lifeline, onPress }: ButtonProps) {
       <AppText style={[styles.text, isClosed && styles.closedText]}>{sentenceCase(text)}</AppText>
       {isClosed || amount === 0 ? null : (
         <View style={styles.price}>
-          <Image source={generalImages.icZelk} style={styles.coin} />
+          <Picture source={generalImages.icZelk} style={styles.coin} />
           <AppText style={styles.amount}>{amount}</AppText>
         </View>
       )}

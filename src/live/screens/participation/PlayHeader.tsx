@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -47,7 +48,7 @@ function Chip({ picture, count, testID }: ChipProps) {
   const { pill, count: text } = chipStyles(useColors());
   return (
     <View testID={testID} style={pill}>
-      <Image source={picture} resizeMode="contain" style={styles.picture} />
+      <Picture source={picture} resizeMode="contain" style={styles.picture} />
       <AppText style={text}>{count}</AppText>
     </View>
   );
