@@ -1,4 +1,3 @@
-import { addFonts } from '@/assets/fonts';
 import { App } from '@/core/app/App';
 import { installBackgroundNotificationHandler } from '@/core/services/pushNotifications';
 
@@ -9,6 +8,4 @@ const { default: registerRootComponent } = require('expo/src/launch/registerRoot
 };
 
 installBackgroundNotificationHandler();
-// Nobody waits for them: a text appears when its font is there.
-addFonts();
 registerRootComponent(App);

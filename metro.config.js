@@ -4,7 +4,7 @@ const { keepScreensApart } = require('./scripts/keepScreensApart');
 keepScreensApart();
 
 const config = getDefaultConfig(__dirname);
-config.resolver.assetExts.push('lottie', 'riv', 'wasm', 'woff2');
+config.resolver.assetExts.push('lottie', 'riv', 'wasm');
 
 // The browser's `Animated` brings lists along that the app does not animate: 15 kB of the first load.
 const animatedLists = /^\.\/components\/Animated(Flat|Section)List$/;

@@ -1,5 +1,5 @@
 /** It lies over the app from the page's first moment: see index.html. */
 export const launchPicture = {
   patience: 400,
-  remove: () => document.getElementById('launch')?.remove(),
+  remove: (): void => document.getElementById('launch')?.remove(),
 };

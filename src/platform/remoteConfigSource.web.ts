@@ -5,7 +5,6 @@ const KEPT = 'remoteConfig';
 
 let fetchTimeout = 60_000;
 let values = readKept();
-void readKeptKeys().catch(() => undefined);
 
 /** What cannot be read is fetched anew. */
 function readKept(): Record<string, unknown> {
@@ -16,7 +15,7 @@ function readKept(): Record<string, unknown> {
   }
 }
 
-/** The keys of ciphers lie among the secrets; nothing needs them before the first quiz. */
+/** The keys of ciphers lie among the secrets. */
 async function readKeptKeys(): Promise<void> {
   const text = await credentialStore.read(KEPT);
   if (text) values = { ...JSON.parse(text), ...values };
@@ -34,6 +33,7 @@ async function keep(fetched: typeof values): Promise<boolean> {
 export const remoteConfigSource = {
   /** The local quiz service gives the values. */
   async fetchAndActivate(): Promise<boolean> {
+    await readKeptKeys().catch(() => undefined);
     const reply = await fetch(`${environment.SOCIAL_BASE_URL}/dev/remote-config`, {
       signal: AbortSignal.timeout(fetchTimeout),
     });

@@ -37,6 +37,7 @@ export type Twins = [
   Twin<typeof import('./paymentCheckout'), typeof import('./paymentCheckout.web')>,
   Twin<typeof import('./pictureGallery'), typeof import('./pictureGallery.web')>,
   Twin<typeof import('./pushMessages'), typeof import('./pushMessages.web')>,
+  Twin<typeof import('./readFonts'), typeof import('./readFonts.web')>,
   Twin<typeof import('./remoteConfigSource'), typeof import('./remoteConfigSource.web')>,
   Twin<typeof import('./screenCapture'), typeof import('./screenCapture.web')>,
   Twin<typeof import('./shareSheet'), typeof import('./shareSheet.web')>,

@@ -1,7 +1,7 @@
 """Writes the app's fonts: Latin letters, the rupee sign and Devanagari in one file for phones,
 and the same font in small parts for browsers, which fetch only the parts that a page shows.
 
-Usage: /usr/bin/python3 fonts.py node_modules outDir
+Usage: /usr/bin/python3 fonts.py node_modules outDir browserDir
 """
 
 import copy
@@ -33,7 +33,7 @@ FONTS[f"{DISPLAY}-Regular"] = (
 RUPEE = 0x20B9
 JOINERS = {0x200C, 0x200D}
 DEVANAGARI = set(range(0x900, 0x980)) | {0x25CC}
-# The parts for browsers. Their ranges stand in modules.mjs too.
+# The parts for browsers.
 LATIN = set(range(0x20, 0x100)) | set(range(0x2010, 0x2040)) | {0x20AC, RUPEE, 0x2122, 0x2212}
 LATIN_MORE = set(range(0x100, 0x370)) | set(range(0x1E00, 0x1F00))
 PARTS = {"latin": LATIN, "latin-more": LATIN_MORE, "devanagari": DEVANAGARI | JOINERS}
@@ -135,14 +135,35 @@ def save_part(file, codes, out):
     font.save(out)
 
 
+def ranges(codes):
+    """As style sheets write them: U+20-FF."""
+    codes = sorted(codes)
+    starts = [code for code in codes if code - 1 not in codes]
+    ends = [code for code in codes if code + 1 not in codes]
+    return ", ".join(f"U+{a:X}" if a == b else f"U+{a:X}-{b:X}" for a, b in zip(starts, ends))
+
+
+def write_sheet(out):
+    rules = [
+        f'@font-face {{ font-family: "{name}"; src: url("/fonts/{name}.{part}.woff2"); '
+        f"unicode-range: {ranges(codes)} }}\n"
+        for name in FONTS
+        for part, codes in PARTS.items()
+    ]
+    with open(f"{out}/fonts.css", "w") as file:
+        file.writelines(["/* Written by tools/artwork: change it there. */\n", *rules])
+
+
 def copy_licences(packages, out):
     """Each font travels with its licence."""
     for package in sorted({source.split("/")[0] for sources in FONTS.values() for source in sources}):
         shutil.copyfile(f"{packages}/@expo-google-fonts/{package}/LICENSE_FONT", f"{out}/{package}.licence.txt")
 
 
-def main(packages, out):
+def main(packages, out, browser_out):
     os.makedirs(out, exist_ok=True)
+    os.makedirs(browser_out, exist_ok=True)
+    write_sheet(browser_out)
     copy_licences(packages, out)
     for name, sources in FONTS.items():
         font = joined(*(TTFont(f"{packages}/@expo-google-fonts/{source}") for source in sources))
@@ -153,7 +174,7 @@ def main(packages, out):
         file = f"{out}/{name}.ttf"
         font.save(file)
         for part, codes in PARTS.items():
-            save_part(file, codes, f"{out}/{name}.{part}.woff2")
+            save_part(file, codes, f"{browser_out}/{name}.{part}.woff2")
 
 
 main(*sys.argv[1:])

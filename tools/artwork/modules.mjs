@@ -1,4 +1,4 @@
-// Writes the modules that name the app's pictures, animations, sounds and fonts. Usage: node modules.mjs outDir
+// Writes the modules that name the app's pictures, animations and sounds. Usage: node modules.mjs outDir
 import fs from 'node:fs';
 import path from 'node:path';
 import { tierOutlines } from './drawing/badges.mjs';
@@ -58,57 +58,4 @@ await writeModule(
   export const badgeMaskMap = ${JSON.stringify(tierOutlines)} as const;
 
   export const badgeMaskViewBox = '-3 0 106 106';`,
-);
-
-// As in fonts.py.
-const RANGES = {
-  latin: 'U+20-FF, U+2010-203F, U+20AC, U+20B9, U+2122, U+2212',
-  'latin-more': 'U+100-36F, U+1E00-1EFF',
-  devanagari: 'U+900-97F, U+200C-200D, U+25CC',
-};
-const fonts = filesOf('fonts')
-  .filter((file) => file.endsWith('.ttf'))
-  .map(stem);
-const partsOf = (font) =>
-  Object.keys(RANGES).map((part) => `'${part}': require('./fonts/${font}.${part}.woff2')`);
-
-await writeModule(
-  `${out}/fonts.ts`,
-  `/** Phones have the fonts built in: see the fonts in app.json. */
-  export const addFonts = (): void => undefined;
-  export const loadFonts = (): Promise<unknown> => Promise.resolve();`,
-);
-await writeModule(
-  `${out}/fonts.web.ts`,
-  `const ranges = ${JSON.stringify(RANGES)};
-
-  type Parts = Record<keyof typeof ranges, string>;
-
-  const fonts: Record<string, Parts> = { ${fonts.map((font) => `'${font}': { ${partsOf(font)} }`)} };
-
-  const load = (names: readonly string[]) =>
-    Promise.allSettled(names.map((name) => document.fonts.load(\`16px "\${name}"\`, 'a')));
-
-  /** What the first screens are written in. */
-  const first = ['Urbanist-Bold', 'Urbanist-ExtraBold', 'Urbanist-SemiBold'];
-
-  /**
-   * Makes the fonts known to the page. The browser fetches their other parts by itself when a text first
-   * needs them; without a connection it draws with fonts of its own.
-   */
-  export function addFonts(): void {
-    const ruleOf = (name: string, part: keyof Parts) =>
-      \`@font-face{font-family:"\${name}";src:url("\${fonts[name][part]}");unicode-range:\${ranges[part]}}\`;
-    const parts = Object.keys(ranges) as (keyof Parts)[];
-    // As a style sheet, so that whoever makes a picture of the page finds them.
-    const sheet = document.createElement('style');
-    sheet.textContent = Object.keys(fonts)
-      .flatMap((name) => parts.map((part) => ruleOf(name, part)))
-      .join('');
-    document.head.append(sheet);
-    void load(first);
-  }
-
-  /** Fetches the Latin letters of all, before a later screen needs them. */
-  export const loadFonts = () => load(Object.keys(fonts));`,
 );

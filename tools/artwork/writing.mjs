@@ -13,8 +13,8 @@ export const camelCase = (name) => {
   return joined[0].toLowerCase() + joined.slice(1);
 };
 
-// Lint lets pictures and sounds be required, but does not know these kinds of files.
-const UNKNOWN_TO_LINT = /require\('[^']*\.(lottie|woff2)'\)/;
+// Lint lets pictures and sounds be required, but does not know this kind of file.
+const UNKNOWN_TO_LINT = /require\('[^']*\.lottie'\)/;
 const ALLOWED = '/* eslint-disable @typescript-eslint/no-require-imports */';
 
 export async function writeModule(file, code) {

@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
+import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
 import { ColorsProvider } from '@/core/theme/useColors';
@@ -24,9 +25,11 @@ export function App() {
   );
 }
 
+const hasLeftSplash = () => navigation.getCurrentRoute().name !== routes.splash;
+
 /** A short start goes from the system's picture straight to the first screen, without the splash. */
 function useIsDue() {
-  const [isDue, setIsDue] = useState(launchPicture.patience === 0);
+  const [isDue, setIsDue] = useState(() => launchPicture.patience === 0 || hasLeftSplash());
   const { after, on } = useLifetime();
   useEffect(() => {
     const draw = () => setIsDue(true);

@@ -1,7 +1,5 @@
 import { signInRemembered } from '@/accounts/services/signInRemembered';
-import { loadFonts } from '@/assets/fonts';
 import { MetaSdkLogEvents } from '@/core/config/metaSdkLogEvents';
-import { afterPaint } from '@/core/kit/afterPaint';
 import {
   findStartTarget,
   followOutsideOpenings,
@@ -14,6 +12,7 @@ import { measureServerClock } from '@/core/services/measureServerClock';
 import { followNotifications } from '@/core/services/pushNotifications';
 import { remoteConfig } from '@/core/services/remoteConfig';
 import { loadPass } from '@/pass/services/loadPass';
+import { readFonts } from '@/platform/readFonts';
 import { followSystemTheme, restoreDevice } from './deviceSettings';
 import { startUp } from './startUp';
 import { checkForUpdate, offerUpdate } from './update/appUpdate';
@@ -27,24 +26,21 @@ let isStarted = false;
 export function start(): void {
   if (isStarted) return;
   isStarted = true;
+  // First of all, so that the answer is there when its turn comes.
+  const update = checkForUpdate();
   followOutsideOpenings();
   void startUp({
     restoreDevice,
-    findUpdate: checkForUpdate,
+    findUpdate: () => update,
     offerUpdate,
     signIn: signInRemembered,
-    async loadPass() {
-      const loaded = loadPass();
-      // A visitor's first screen does without.
-      if (appState.getUser()) await loaded;
-    },
+    // A visitor's first screen does without.
+    loadPass: async () => (appState.getUser() ? loadPass() : undefined),
     findTarget: findStartTarget,
     openFirstScreen(target) {
       // From now on it is known that nobody is signed in.
       if (!appState.getUser()) appState.set({ userInfo: {} });
       openFirstScreen(target);
-      // Home tells by it which quizzes can be joined.
-      afterPaint(() => void measureServerClock());
       setTimeout(readTheRest, LATER);
     },
   });
@@ -56,6 +52,9 @@ export function start(): void {
 }
 
 function readTheRest() {
+  // Home tells by it which quizzes can be joined.
+  void measureServerClock();
+  if (!appState.getUser()) void loadPass();
   void remoteConfig.fetchAndActivateRemoteConfig();
-  void loadFonts();
+  readFonts();
 }

@@ -55,6 +55,19 @@ test('after a sleep without a connection the phone clock says how long it was', 
   expect(getOffset(clock)).toBe(AHEAD + 3_600_000);
 });
 
+test('whoever draws by the clock hears that it was wrong, but not of small corrections', async () => {
+  const clock = createServerClock();
+  const draw = jest.fn();
+  const stop = clock.subscribe(draw);
+  await clock.measure(service(AHEAD, trips([20, 20])));
+  expect(draw).toHaveBeenCalledTimes(1);
+  await clock.measure(service(AHEAD + 100, trips([10, 10])));
+  expect(draw).toHaveBeenCalledTimes(1);
+  await clock.measure(service(AHEAD - 60_000, trips([10, 10])));
+  expect(draw).toHaveBeenCalledTimes(2);
+  stop();
+});
+
 test('two askers share one measurement', async () => {
   const clock = createServerClock();
   const ask = jest.fn(async () => undefined);

@@ -1,3 +1,6 @@
+/** A smaller correction makes no difference to a button or a countdown. */
+const MOMENT = 500;
+
 type Sample = { offset: number; roundTrip: number };
 
 /** Runs on evenly, whatever is done to the phone's own clock. It may stand while the phone sleeps. */
@@ -14,6 +17,15 @@ export function createServerClock() {
   let best: Sample | undefined;
   let lead = getLead();
   let measuring: Promise<boolean> | undefined;
+  const listeners = new Set<() => void>();
+
+  const now = () => Math.round(best ? running() + best.offset : Date.now());
+
+  function set(sample: Sample) {
+    const before = now();
+    best = sample;
+    if (Math.abs(now() - before) > MOMENT) [...listeners].forEach((listener) => listener());
+  }
 
   /**
    * The reply was written at some moment of the round trip, so the middle is at most half a
@@ -23,7 +35,7 @@ export function createServerClock() {
   function take(sample: Sample) {
     const farthest = best ? (sample.roundTrip + best.roundTrip) / 2 : 0;
     const isExacter = !best || sample.roundTrip <= best.roundTrip;
-    if (isExacter || Math.abs(sample.offset - (best?.offset ?? 0)) > farthest) best = sample;
+    if (isExacter || Math.abs(sample.offset - (best?.offset ?? 0)) > farthest) set(sample);
   }
 
   async function measureOnce(ask: () => Promise<number | undefined>) {
@@ -38,7 +50,7 @@ export function createServerClock() {
   /** Nobody to ask: what the phone's clock has gained was probably sleep. */
   function catchUp() {
     const slept = getLead() - lead;
-    if (best && slept > 0) best = { ...best, offset: best.offset + slept };
+    if (best && slept > 0) set({ ...best, offset: best.offset + slept });
   }
 
   async function measureSeveral(ask: () => Promise<number | undefined>) {
@@ -54,7 +66,13 @@ export function createServerClock() {
 
   return {
     /** The service's time in milliseconds since the epoch; the phone's own until measured. */
-    now: () => Math.round(best ? running() + best.offset : Date.now()),
+    now,
+
+    /** Tells whoever draws by the clock that it was wrong. */
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
 
     isMeasured: () => best !== undefined,
 

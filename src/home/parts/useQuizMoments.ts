@@ -7,10 +7,11 @@ import { getNextQuizMoment } from '../rules/getNextQuizMoment';
 /** Timers cannot run for longer than 24 days. */
 const LONGEST = 24 * 60 * 60 * 1000;
 
-/** Draws the caller anew when the quiz opens its lobby, starts or ends. */
+/** Draws the caller anew when the quiz opens its lobby, starts or ends, and when the clock was wrong. */
 export function useQuizMoments(quiz: Mcq): void {
-  const { after } = useLifetime();
+  const { after, on } = useLifetime();
   const [drawnAt, setDrawnAt] = useState(serverClock.now);
+  useEffect(() => on(serverClock.subscribe(() => setDrawnAt(serverClock.now()))), [on]);
   useEffect(() => {
     const now = serverClock.now();
     const next = getNextQuizMoment(quiz, now);
