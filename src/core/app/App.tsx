@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { Activity, useEffect, useLayoutEffect, useState } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
@@ -19,7 +19,11 @@ export function App() {
   return (
     <InsetsProvider>
       <ColorsProvider>
-        <TextsProvider>{isDue ? <AppRoutes /> : null}</TextsProvider>
+        <TextsProvider>
+          <Activity mode={isDue ? 'visible' : 'hidden'}>
+            <AppRoutes />
+          </Activity>
+        </TextsProvider>
       </ColorsProvider>
     </InsetsProvider>
   );
@@ -27,12 +31,16 @@ export function App() {
 
 const hasLeftSplash = () => navigation.getCurrentRoute().name !== routes.splash;
 
-/** A short start goes from the system's picture straight to the first screen, without the splash. */
+/**
+ * A short start goes from the system's picture straight to the first screen, without the splash. What
+ * stands around the screens is built meanwhile.
+ */
 function useIsDue() {
   const [isDue, setIsDue] = useState(() => launchPicture.patience === 0 || hasLeftSplash());
   const { after, on } = useLifetime();
   useEffect(() => {
     const draw = () => setIsDue(true);
+    if (hasLeftSplash()) return draw();
     on(navigation.subscribe(draw));
     after(launchPicture.patience, draw);
   }, [after, on]);
