@@ -59,7 +59,7 @@ export function watchPage() {
 
     /** Where to press a control, as soon as it has been painted. */
     async findControl(id: string) {
-      await painted(() => find(id) !== null);
+      await painted(() => Boolean(find(id)?.checkVisibility()));
       const { x, y, width, height } = find(id)?.getBoundingClientRect() ?? new DOMRect();
       return { x: x + width / 2, y: y + height / 2 };
     },

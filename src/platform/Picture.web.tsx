@@ -1,7 +1,15 @@
+import type { SyntheticEvent } from 'react';
 import { StyleSheet, type ImageStyle } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
 
 import type { PictureProps } from './Picture';
+
+/** In the place of a picture that cannot be had, where browsers would draw a torn one. */
+const nothing = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>';
+
+const onError = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
+  currentTarget.src = nothing;
+};
 
 /** React Native for the browser draws each picture three times until it is there; this, once. */
 export function Picture(all: PictureProps) {
@@ -19,12 +27,24 @@ export function Picture(all: PictureProps) {
     alt: '',
     src: uri,
     draggable: false,
+    onError,
     ...props,
     style: [styles.picture, size, style, { objectFit: resizeMode } as ImageStyle],
   });
 }
 
 const styles = StyleSheet.create({
-  picture: { flexShrink: 0 },
+  /** As any view: only its styles say how large it is, and what comes later lies above it. */
+  picture: {
+    position: 'relative',
+    zIndex: 0,
+    flexShrink: 0,
+    minWidth: 0,
+    minHeight: 0,
+    boxSizing: 'border-box',
+    borderWidth: 0,
+    borderStyle: 'solid',
+    contain: 'size',
+  } as ImageStyle,
   shape: { maskPosition: 'center', maskRepeat: 'no-repeat' } as ImageStyle,
 });

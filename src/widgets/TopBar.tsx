@@ -2,13 +2,13 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from './AppText';
 import { BarGround } from './BarGround';
 import { Icon } from './Icon';
 import { ImageButton } from './ImageButton';
-import { useInsets } from '@/platform/Insets';
 
 type Props = {
   title?: string;

@@ -5,10 +5,10 @@ import { navigation } from '@/core/navigation/navigation';
 import { useAppProvider } from '@/core/services/useAppProvider';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { AppText } from '@/widgets/AppText';
 import { TopBar } from '@/widgets/TopBar';
-import { useInsets } from '@/platform/Insets';
 
 type Props = { title: string; children: ReactNode; testID: string };
 

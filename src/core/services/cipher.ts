@@ -40,7 +40,11 @@ export const cryptoService = {
     parseList<Item>(decryptDes(cipherHex, keyHex)),
 
   /** For the questions of live quizzes, whose key comes with the remote configuration. */
-  getDecryptedArrayAES<Item>(cipherHex: string) {
+  async getDecryptedArrayAES<Item>(cipherHex: string) {
+    // A quick player is in the lobby before the configuration has been read.
+    if (!remoteConfig.getString('aesDecryptionSecretKey')) {
+      await remoteConfig.fetchAndActivateRemoteConfig();
+    }
     const key = remoteConfig.getString('aesDecryptionSecretKey');
     const iv = remoteConfig.getString('aesDecryptionIV');
     return parseList<Item>(ciphers().then(({ decryptAes }) => decryptAes(cipherHex, key, iv)));

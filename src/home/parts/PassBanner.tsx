@@ -54,17 +54,18 @@ export function PassBanner({ flow = '', passBannerStyle }: Props) {
       testID={`passBanner.${kind}`}
       label={translationFn(textKeys.proPass)}
       onPress={press}
-      style={[styles.picture, { backgroundColor: shadesGoldenBrown }]}
+      style={[styles.banner, { backgroundColor: shadesGoldenBrown }]}
     >
       <Picture
         source={{ uri: formatString(picture, { language }) }}
         resizeMode="cover"
-        style={StyleSheet.absoluteFill}
+        style={styles.picture}
       />
     </Tappable>
   );
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', aspectRatio: 4, overflow: 'hidden', borderRadius: 15 },
+  banner: { width: '100%', aspectRatio: 4, overflow: 'hidden', borderRadius: 15 },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
 });

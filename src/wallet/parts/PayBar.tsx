@@ -4,11 +4,11 @@ import { formatRupees } from '@/core/kit/money';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { footHeight } from '@/widgets/layers/footHeight';
-import { useInsets } from '@/platform/Insets';
 import { PayButton } from './PayButton';
 import type { Payment } from './usePayment';
 

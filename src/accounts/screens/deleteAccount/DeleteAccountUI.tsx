@@ -2,6 +2,7 @@ import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { sentenceTitleCase } from '@/core/kit/text';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -10,7 +11,6 @@ import { ImageButton } from '@/widgets/ImageButton';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { RadioButton } from '@/widgets/RadioButton';
 import { TextField } from '@/widgets/TextField';
-import { useInsets } from '@/platform/Insets';
 import { DeleteAccountConfirmDialog } from './DeleteAccountConfirmDialog';
 import { deleteAccountUIStyles } from './deleteAccountUIStyles';
 

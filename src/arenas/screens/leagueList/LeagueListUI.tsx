@@ -9,6 +9,7 @@ import { QuizButtonSheets } from '@/home/parts/QuizButtonSheets';
 import { RenderLeagueCardItem, type LeaguePress } from '@/home/parts/RenderLeagueCardItem';
 import { usePageWidth } from '@/home/parts/usePageWidth';
 import type { QuizSheets } from '@/home/parts/useQuizButton';
+import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -16,7 +17,6 @@ import { EndlessList } from '@/widgets/EndlessList';
 import { FilterMenu, type ChosenFilter, type Filter } from '@/widgets/FilterMenu';
 import { Tappable } from '@/widgets/Tappable';
 import { TopBar } from '@/widgets/TopBar';
-import { useInsets } from '@/platform/Insets';
 
 type Props = {
   filtersList: readonly Filter[];

@@ -4,12 +4,12 @@ import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { exitApp } from '@/platform/exitApp';
+import { useInsets } from '@/platform/Insets';
 import { LottieView } from '@/platform/LottieView';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { useInsets } from '@/platform/Insets';
 import { openStorePage } from './openStorePage';
 
 export type AppUpdateModalProps = {

@@ -3,8 +3,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
-import { useDismissal } from '@/widgets/layers/useDismissal';
 import { useInsets } from '@/platform/Insets';
+import { useDismissal } from '@/widgets/layers/useDismissal';
 
 type Props = { onClose: () => void; children: ReactNode };
 

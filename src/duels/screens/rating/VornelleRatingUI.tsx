@@ -1,11 +1,11 @@
 import { ScrollView, View } from 'react-native';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { TopBar } from '@/widgets/TopBar';
-import { useInsets } from '@/platform/Insets';
 import { VnrBadge } from '../../parts/VnrBadge';
 import type { RatingBadge } from '../../rules/vnrBadges';
 import { Ladder } from './Ladder';

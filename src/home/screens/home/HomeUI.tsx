@@ -1,7 +1,7 @@
 import { useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { LatePart } from '@/widgets/LatePart';
 import { useInsets } from '@/platform/Insets';
+import { LatePart } from '@/widgets/LatePart';
 import { Placeholder } from '../../parts/Placeholder';
 import { getPromotionHeight, PromotionCarousal } from '../../parts/PromotionCarousal';
 import { usePageWidth } from '../../parts/usePageWidth';

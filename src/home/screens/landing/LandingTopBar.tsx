@@ -7,6 +7,7 @@ import { useSlice } from '@/core/store/useSlice';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
@@ -14,7 +15,6 @@ import { AppText } from '@/widgets/AppText';
 import { BarGround } from '@/widgets/BarGround';
 import { Icon } from '@/widgets/Icon';
 import { Tappable } from '@/widgets/Tappable';
-import { useInsets } from '@/platform/Insets';
 import { LogoButton } from './LogoButton';
 import type { TopBarAction } from './useTopBarPress';
 

@@ -4,6 +4,7 @@ import { generalImages } from '@/assets/images/general';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
@@ -11,7 +12,6 @@ import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { Tappable } from '@/widgets/Tappable';
-import { useInsets } from '@/platform/Insets';
 
 type Props = {
   /** Addresses of pictures, which also name the stickers. */

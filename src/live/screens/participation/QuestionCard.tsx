@@ -36,7 +36,12 @@ export const QuestionCard = memo(function QuestionCard(props: Props) {
       contentContainerStyle={styles.content}
     >
       {questionTypes?.includes('text_reveal') ? (
-        <RevealedText key={questionId} text={questionString} times={times} style={textStyle} />
+        <RevealedText
+          key={`text ${questionId}`}
+          text={questionString}
+          times={times}
+          style={textStyle}
+        />
       ) : (
         <AppText testID="play.question" style={textStyle}>
           {questionString}

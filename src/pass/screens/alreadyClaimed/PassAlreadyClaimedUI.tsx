@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { proPassImages } from '@/assets/images/proPass';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
@@ -9,7 +10,6 @@ import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ShadowCard } from '@/widgets/ShadowCard';
-import { useInsets } from '@/platform/Insets';
 
 export function PassAlreadyClaimedUI({ onOkayGotItPress }: { onOkayGotItPress: () => void }) {
   const colors = useColors();

@@ -1,11 +1,11 @@
 import { ScrollView, View } from 'react-native';
 import type { PlanBenefits } from '@/core/services/records/pass';
 import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ShadowCard } from '@/widgets/ShadowCard';
-import { useInsets } from '@/platform/Insets';
 import { passTrialUIStyles } from './passTrialUIStyles';
 import { TrailPassBenefits } from './TrailPassBenefits';
 import { TrialTicket } from './TrialTicket';

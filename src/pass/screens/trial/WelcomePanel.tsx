@@ -1,12 +1,12 @@
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { proPassImages } from '@/assets/images/proPass';
 import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
-import { useInsets } from '@/platform/Insets';
 import { GoldText } from './GoldText';
 import type { PassTrialProps } from './PassTrialUI';
 import { passTrialUIStyles } from './passTrialUIStyles';

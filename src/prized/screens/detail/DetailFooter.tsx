@@ -6,8 +6,8 @@ import { LookUpButton } from '@/home/parts/LookUpButton';
 import { QuizActionButton } from '@/home/parts/QuizActionButton';
 import { useQuizMoments } from '@/home/parts/useQuizMoments';
 import type { ButtonAction } from '@/home/rules/quizAction';
-import { textKeys } from '@/texts/textKeys';
 import { useInsets } from '@/platform/Insets';
+import { textKeys } from '@/texts/textKeys';
 import { prizedQuizDetailUIStyles } from './prizedQuizDetailUIStyles';
 
 export type FooterAction = ButtonAction | 'response' | 'leaderboard';

@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
@@ -9,7 +10,6 @@ import { FaintCircles } from '@/widgets/FaintCircles';
 import { FaqList } from '@/widgets/FaqList';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { TopBar } from '@/widgets/TopBar';
-import { useInsets } from '@/platform/Insets';
 import { knockoutIntroductionData } from './knockoutIntroductionData';
 import { knockoutIntroductionDetailStyle } from './knockoutIntroductionDetailStyle';
 

@@ -9,6 +9,7 @@ import { PassBanner } from '@/home/parts/PassBanner';
 import { QuizButtonSheets } from '@/home/parts/QuizButtonSheets';
 import type { QuizSheets } from '@/home/parts/useQuizButton';
 import { ReviewAndRating } from '@/live/parts/review/ReviewAndRating';
+import { useInsets } from '@/platform/Insets';
 import { VNRRatingChip } from '@/profile/parts/VNRRatingChip';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
@@ -17,7 +18,6 @@ import { EndlessList } from '@/widgets/EndlessList';
 import { FilterMenu, type ChosenFilter, type Filter } from '@/widgets/FilterMenu';
 import { TopBar } from '@/widgets/TopBar';
 import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
-import { useInsets } from '@/platform/Insets';
 import { PrizedQuizCard, type PrizedQuizPress } from '../../parts/PrizedQuizCard';
 
 type Props = {

@@ -4,6 +4,7 @@ import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { PrizedQuizzes, type QuizzesPress } from '@/home/parts/PrizedQuizzes';
 import { CommunityInvitation } from '@/pass/parts/CommunityInvitation';
+import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
@@ -11,7 +12,6 @@ import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import type { SharePlatform } from '@/widgets/shareService';
-import { useInsets } from '@/platform/Insets';
 import { prizedQuizRegistrationSuccessStyles } from './prizedQuizRegistrationSuccessStyles';
 import { RegisteredQuizCard } from './RegisteredQuizCard';
 

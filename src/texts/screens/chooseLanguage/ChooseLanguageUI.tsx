@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { Language } from '@/core/services/appState';
 import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
 import { AppText } from '@/widgets/AppText';
 import { FaintCircles } from '@/widgets/FaintCircles';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { LogoLoader } from '@/widgets/LogoLoader';
 import { Tappable } from '@/widgets/Tappable';
-import { useInsets } from '@/platform/Insets';
 import { chooseLanguageUIStyles } from './chooseLanguageUIStyles';
 import { LanguageButton } from './LanguageButton';
 

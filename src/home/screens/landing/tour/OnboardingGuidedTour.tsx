@@ -1,8 +1,8 @@
 import { useId, useState } from 'react';
 import { Pressable, StyleSheet, View, type LayoutRectangle } from 'react-native';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
-import { Circle, Defs, Mask, Rect, Svg } from '@/widgets/svg/svg';
 import { useInsets } from '@/platform/Insets';
+import { Circle, Defs, Mask, Rect, Svg } from '@/widgets/svg/svg';
 import { getTourHole, getTourTab } from '../../../rules/getTourHole';
 import { NAVIGATION_HEIGHT } from '../LandingBottomNavigation';
 import { Pointer } from './Pointer';
