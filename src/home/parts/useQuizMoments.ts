@@ -7,15 +7,24 @@ import { getNextQuizMoment } from '../rules/getNextQuizMoment';
 /** Timers cannot run for longer than 24 days. */
 const LONGEST = 24 * 60 * 60 * 1000;
 
-/** Draws the caller anew when the quiz opens its lobby, starts or ends, and when the clock was wrong. */
+/** Draws the caller anew when the quiz opens its lobby, starts or ends, also by a clock that was wrong. */
 export function useQuizMoments(quiz: Mcq): void {
   const { after, on } = useLifetime();
-  const [drawnAt, setDrawnAt] = useState(serverClock.now);
-  useEffect(() => on(serverClock.subscribe(() => setDrawnAt(serverClock.now()))), [on]);
+  const [, setNext] = useState(() => getNextQuizMoment(quiz, serverClock.now()));
   useEffect(() => {
-    const now = serverClock.now();
-    const next = getNextQuizMoment(quiz, now);
-    if (next === undefined) return;
-    return after(Math.min(next - now, LONGEST), () => setDrawnAt(serverClock.now()));
-  }, [after, quiz, drawnAt]);
+    let cancel: (() => void) | undefined;
+    const follow = () => {
+      cancel?.();
+      const now = serverClock.now();
+      const next = getNextQuizMoment(quiz, now);
+      setNext(next);
+      cancel = next === undefined ? undefined : after(Math.min(next - now, LONGEST), follow);
+    };
+    follow();
+    const stop = on(serverClock.subscribe(follow));
+    return () => {
+      cancel?.();
+      stop();
+    };
+  }, [after, on, quiz]);
 }
