@@ -89,3 +89,18 @@ test('work in order never overlaps, and a failure does not stop the queue', asyn
   await Promise.all([add(), expect(broken).rejects.toThrow('broken'), add(), add()]);
   expect(stored).toBe(3);
 });
+
+test('a clock that is set while it is being measured is measured once more', async () => {
+  const clock = createServerClock();
+  const late = service(AHEAD + 60_000, trips([20, 20]));
+  const ways = trips([20, 20], [20, 20], [20, 20], [20, 20]);
+  const early = service(AHEAD, ways);
+  let again: Promise<boolean> | undefined;
+  await clock.measure(async () => {
+    if (ways.length === 1) again = clock.measure(late);
+    return early();
+  });
+  expect(getOffset(clock)).toBe(AHEAD);
+  await again;
+  expect(getOffset(clock)).toBe(AHEAD + 60_000);
+});

@@ -17,6 +17,8 @@ export function createServerClock() {
   let best: Sample | undefined;
   let lead = getLead();
   let measuring: Promise<boolean> | undefined;
+  let isAnswered = false;
+  let next: Promise<boolean> | undefined;
   const listeners = new Set<() => void>();
 
   const now = () => Math.round(best ? running() + best.offset : Date.now());
@@ -58,10 +60,19 @@ export function createServerClock() {
     for (let times = 0; times < 4; times += 1) {
       if (!(await measureOnce(ask))) break;
       hasAnswered = true;
+      isAnswered = true;
     }
     if (!hasAnswered) catchUp();
     lead = getLead();
     return hasAnswered;
+  }
+
+  function begin(ask: () => Promise<number | undefined>) {
+    isAnswered = false;
+    measuring = measureSeveral(ask).finally(() => {
+      measuring = undefined;
+    });
+    return measuring;
   }
 
   return {
@@ -76,12 +87,19 @@ export function createServerClock() {
 
     isMeasured: () => best !== undefined,
 
-    /** Asks a few times in a row; resolves with whether an answer came. */
+    /**
+     * Asks a few times in a row; resolves with whether an answer came. Who asks while answers are coming
+     * in may have a reason that they do not know yet, and gets a measurement of their own.
+     */
     measure(ask: () => Promise<number | undefined>): Promise<boolean> {
-      measuring ??= measureSeveral(ask).finally(() => {
-        measuring = undefined;
-      });
-      return measuring;
+      if (measuring && isAnswered) {
+        next ??= measuring.then(() => {
+          next = undefined;
+          return begin(ask);
+        });
+        return next;
+      }
+      return measuring ?? begin(ask);
     },
   };
 }

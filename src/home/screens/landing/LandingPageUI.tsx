@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenContent } from '@/core/navigation/ScreenContent';
 import { useRoute } from '@/core/navigation/useRoute';
@@ -26,19 +27,25 @@ export function LandingPageUI(props: Props) {
   const { tabs, navigationIndex, onBottomNavSelection, onTopBarActionPress, hint } = props;
   const { backgroundThemePrimary } = useColors();
   const { userDeviceMetaInfo } = useAppProvider();
+  // The page between them can be pressed while they are drawn.
+  const hasBars = useDeferredValue(true, false);
   return (
     <View testID="landing" style={[styles.screen, { backgroundColor: backgroundThemePrimary }]}>
       <TabPage key={navigationIndex} tab={tabs[navigationIndex]} />
-      <LandingTopBar
-        onTopBarActionPress={onTopBarActionPress}
-        hasHintOfTheDay={hint.hintOfTheDayYouTubeVideoId !== ''}
-        isHintBehindLogo={hint.isBehindLogo}
-      />
-      <LandingBottomNavigation
-        navigationOptions={tabs}
-        navigationIndex={navigationIndex}
-        onBottomNavSelection={onBottomNavSelection}
-      />
+      {hasBars ? (
+        <>
+          <LandingTopBar
+            onTopBarActionPress={onTopBarActionPress}
+            hasHintOfTheDay={hint.hintOfTheDayYouTubeVideoId !== ''}
+            isHintBehindLogo={hint.isBehindLogo}
+          />
+          <LandingBottomNavigation
+            navigationOptions={tabs}
+            navigationIndex={navigationIndex}
+            onBottomNavSelection={onBottomNavSelection}
+          />
+        </>
+      ) : null}
       <LatePart
         name="hint of the day"
         load={loadHint}
