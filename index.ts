@@ -11,4 +11,4 @@ const { default: registerRootComponent } = require('expo/src/launch/registerRoot
 };
 
 installBackgroundNotificationHandler();
-launch(start, () => registerRootComponent(App));
+launch.begin(start, () => registerRootComponent(App));

@@ -1,4 +1,5 @@
 import type { Browser, Locator } from '@playwright/test';
+import { visit } from '../e2e/visit';
 import { watchPage } from './watchPage';
 
 const SLOWER = 4;
@@ -21,10 +22,7 @@ export async function openSlowPhone(browser: Browser, baseURL: string) {
   // tsx marks functions with a helper of its own, which the page does not have.
   await page.addInitScript('globalThis.__name = (named) => named');
   await page.addInitScript(watchPage);
-  await page.addInitScript(() => {
-    const seen = { isUserChooseLanguageOnStartup: true, isOnboardingGuidedTourSeen: true };
-    localStorage.userDeviceMetaInfo ??= JSON.stringify(seen);
-  });
+  await visit(page);
 
   /**
    * Taps like a person. `locator.tap()` lifts the finger in the instant in which it comes down, and looks

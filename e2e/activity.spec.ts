@@ -3,6 +3,7 @@ import { playerWithNumber } from '../service/accounts/players';
 import type { Service } from '../service/startService';
 import { signIn } from './signIn';
 import { expect, test } from './test';
+import { visit } from './visit';
 
 test.beforeEach(({ service }) => service.reset());
 
@@ -74,10 +75,7 @@ test('a tab shows its own quizzes, however late those of the other come', async 
 test('the page about arenas answers one question at a time and leads to an own arena', async ({
   page,
 }) => {
-  await page.addInitScript(() => {
-    const seen = { isUserChooseLanguageOnStartup: true, isOnboardingGuidedTourSeen: true };
-    localStorage.userDeviceMetaInfo ??= JSON.stringify(seen);
-  });
+  await visit(page);
   await page.goto('/');
   await page.getByTestId('whatsNew.open').click();
   const answers = page.getByText(/^(Fill in these details|Anyone can join)/);

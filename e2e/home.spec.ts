@@ -4,14 +4,9 @@ import { playerWithNumber } from '../service/accounts/players';
 import { festivalFile } from './festivalFile';
 import { signIn } from './signIn';
 import { expect, test } from './test';
+import { visit } from './visit';
 
 test.beforeEach(({ service }) => service.reset());
-
-const visit = (page: Page) =>
-  page.addInitScript(() => {
-    const seen = { isUserChooseLanguageOnStartup: true, isOnboardingGuidedTourSeen: true };
-    localStorage.userDeviceMetaInfo ??= JSON.stringify(seen);
-  });
 
 async function middleOf(element: Locator) {
   const box = await element.boundingBox();

@@ -1,13 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './test';
+import { visit } from './visit';
 
 test.beforeEach(async ({ page, service }) => {
   service.reset();
-  // A visitor who has seen what greets newcomers.
-  await page.addInitScript(() => {
-    const seen = { isUserChooseLanguageOnStartup: true, isOnboardingGuidedTourSeen: true };
-    localStorage.userDeviceMetaInfo ??= JSON.stringify(seen);
-  });
+  await visit(page);
   await page.goto('/');
 });
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import { expect, test } from './test';
+import { visit } from './visit';
 
 const [aarav] = demoPlayers;
 const press = (page: Page, id: string) => page.getByTestId(id).click();
@@ -13,10 +14,7 @@ test('a new tier is announced at the start after the rating has moved', async ({
   service.reset();
   const player = playerWithNumber(service.world, aarav.mobileNumber);
   if (!player) throw new Error('Aarav plays in every world.');
-  await page.addInitScript(() => {
-    const seen = { isUserChooseLanguageOnStartup: true, isOnboardingGuidedTourSeen: true };
-    localStorage.userDeviceMetaInfo ??= JSON.stringify(seen);
-  });
+  await visit(page);
   await page.goto('/');
   await press(page, 'home.login');
   await page.getByTestId('login.mobileNumber').fill(aarav.mobileNumber);

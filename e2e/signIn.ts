@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
+import { visit } from './visit';
 
 /** Opens the app for a player who has seen what greets newcomers; the result is the player's id. */
 export async function signIn(
@@ -7,10 +8,7 @@ export async function signIn(
   player = demoPlayers[0],
   language?: 'hi',
 ): Promise<string> {
-  const seen = { language, isUserChooseLanguageOnStartup: true, isOnboardingGuidedTourSeen: true };
-  await page.addInitScript((info) => {
-    localStorage.userDeviceMetaInfo ??= JSON.stringify(info);
-  }, seen);
+  await visit(page, language);
   await page.goto('/');
   await page.getByTestId('home.login').click();
   await page.getByTestId('login.mobileNumber').fill(player.mobileNumber);

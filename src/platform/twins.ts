@@ -32,7 +32,6 @@ export type Twins = [
   Twin<typeof import('./googleSignIn'), typeof import('./googleSignIn.web')>,
   Twin<typeof import('./keyValueStore'), typeof import('./keyValueStore.web')>,
   Twin<typeof import('./launch'), typeof import('./launch.web')>,
-  Twin<typeof import('./launchPicture'), typeof import('./launchPicture.web')>,
   Twin<typeof import('./links'), typeof import('./links.web')>,
   Twin<typeof import('./localNotifications'), typeof import('./localNotifications.web')>,
   Twin<typeof import('./paymentCheckout'), typeof import('./paymentCheckout.web')>,

@@ -4,7 +4,7 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
 import { ColorsProvider } from '@/core/theme/useColors';
 import { InsetsProvider } from '@/platform/Insets';
-import { launchPicture } from '@/platform/launchPicture';
+import { launch } from '@/platform/launch';
 import { TextsProvider } from '@/texts/translation';
 import { AppRoutes } from './AppRoutes';
 import { start } from './start';
@@ -14,7 +14,7 @@ export function App() {
   useState(start);
   const isDue = useIsDue();
   useLayoutEffect(() => {
-    if (isDue) launchPicture.remove();
+    if (isDue) launch.removePicture();
   }, [isDue]);
   return (
     <InsetsProvider>
@@ -36,13 +36,13 @@ const hasLeftSplash = () => navigation.getCurrentRoute().name !== routes.splash;
  * stands around the screens is built meanwhile.
  */
 function useIsDue() {
-  const [isDue, setIsDue] = useState(() => launchPicture.patience === 0 || hasLeftSplash());
+  const [isDue, setIsDue] = useState(() => launch.patience === 0 || hasLeftSplash());
   const { after, on } = useLifetime();
   useEffect(() => {
     const draw = () => setIsDue(true);
     if (hasLeftSplash()) return draw();
     on(navigation.subscribe(draw));
-    after(launchPicture.patience, draw);
+    after(launch.patience, draw);
   }, [after, on]);
   return isDue;
 }

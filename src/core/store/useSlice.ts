@@ -25,6 +25,12 @@ function keepEqual<Value>() {
   };
 }
 
+/** The value as it was, as long as the new one has the same members. */
+export function useKept<Value>(value: Value): Value {
+  const [keep] = useState(() => keepEqual<Value>());
+  return keep(value);
+}
+
 /** Reads a part of a slice; the component is drawn again only when that part has changed. */
 export function useSlice<State, Selected>(
   slice: Readable<State>,

@@ -1,6 +1,5 @@
 import { useWindowDimensions } from 'react-native';
+import { WIDEST } from '@/core/theme/column';
 
-const WIDEST = 560;
-
-/** How wide the content of a page is: as the window, but on a large screen it stays a column. */
+/** How wide the content of a page is: as the window, up to a column. */
 export const usePageWidth = () => Math.min(useWindowDimensions().width, WIDEST);

@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const deleteAccountUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: 20 },
+    screen: { flex: 1, ...column, paddingHorizontal: 20 },
     content: { gap: 12, paddingVertical: 20 },
     card: {
       gap: 4,

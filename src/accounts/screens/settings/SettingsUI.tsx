@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { RouteName } from '@/core/config/routes';
 import type { UserInfo } from '@/core/services/appState';
+import { column } from '@/core/theme/column';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -67,6 +68,6 @@ export function SettingsUI(props: SettingsProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { gap: 16, width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: 16 },
+  content: { gap: 16, ...column, paddingHorizontal: 16 },
   version: { marginTop: 8, textAlign: 'center' },
 });

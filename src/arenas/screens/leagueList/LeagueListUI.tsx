@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Pages } from '@/core/kit/createPages';
 import type { League } from '@/core/services/records/mcq';
+import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -96,9 +97,7 @@ const leagueListStyles = stylesFor((colors) =>
     screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
     content: { paddingBottom: 24 },
     header: {
-      width: '100%',
-      maxWidth: 560,
-      alignSelf: 'center',
+      ...column,
       gap: 16,
       paddingHorizontal: 16,
       marginBottom: 14,

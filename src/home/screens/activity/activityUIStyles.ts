@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const activityUIStyles = stylesFor((colors) =>
@@ -8,7 +9,7 @@ export const activityUIStyles = stylesFor((colors) =>
     // The last card clears the navigation of the landing screen.
     content: { paddingBottom: 90 },
     header: { marginBottom: 4, backgroundColor: colors.backgroundThemePrimary },
-    column: { width: '100%', maxWidth: 560, alignSelf: 'center' },
+    column: { ...column },
     tools: {
       flexDirection: 'row',
       flexWrap: 'wrap',

@@ -1,7 +1,6 @@
-import { useMemo } from 'react';
 import { useNewest } from '@/core/kit/useNewest';
 import { quizzesOf, quizzesSlice } from '@/core/store/quizzes';
-import { useSlice } from '@/core/store/useSlice';
+import { useKept, useSlice } from '@/core/store/useSlice';
 import { LatePart } from '@/widgets/LatePart';
 import { NextFrame } from '@/widgets/NextFrame';
 import { useLanding } from '../../parts/landing';
@@ -30,37 +29,18 @@ export function HomeController() {
   const whatsNew = useWhatsNew();
   const presses = useHomePresses();
   const { presses: quizPresses, sheets } = useQuizPresses();
-  const { onQuizzesItemOrButtonPress, onLeagueItemOrButtonPress } = quizPresses;
-  const { onQuizathonPress, navigateToComponentLearnMore } = presses;
-  const suggestedPrizedQuizzes = useSlice(quizzesSlice, suggestedOf);
-  const activeLeague = useSlice(quizzesSlice, leaguesOf);
-  const activePrizedQuizzes = useSlice(quizzesSlice, prizedOf);
-  const shownFeed = useMemo(
-    () => ({
-      ...feed,
-      isLoading,
-      load: retry,
-      suggestedPrizedQuizzes,
-      activeLeague,
-      activePrizedQuizzes,
-      onQuizzesItemOrButtonPress,
-      onLeagueItemOrButtonPress,
-      onQuizathonPress,
-      navigateToComponentLearnMore,
-    }),
-    [
-      feed,
-      isLoading,
-      retry,
-      suggestedPrizedQuizzes,
-      activeLeague,
-      activePrizedQuizzes,
-      onQuizzesItemOrButtonPress,
-      onLeagueItemOrButtonPress,
-      onQuizathonPress,
-      navigateToComponentLearnMore,
-    ],
-  );
+  // Kept while nothing in it changes, so that the feed is not drawn anew with the page.
+  const shownFeed = useKept({
+    ...feed,
+    ...quizPresses,
+    isLoading,
+    load: retry,
+    suggestedPrizedQuizzes: useSlice(quizzesSlice, suggestedOf),
+    activeLeague: useSlice(quizzesSlice, leaguesOf),
+    activePrizedQuizzes: useSlice(quizzesSlice, prizedOf),
+    onQuizathonPress: presses.onQuizathonPress,
+    navigateToComponentLearnMore: presses.navigateToComponentLearnMore,
+  });
   return (
     <>
       <HomeUI

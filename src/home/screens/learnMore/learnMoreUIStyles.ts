@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const learnMoreUIStyles = stylesFor((colors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: 16 },
+    content: { ...column, paddingHorizontal: 16 },
     line: {
       height: StyleSheet.hairlineWidth,
       marginVertical: 32,

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { sentenceCase } from '@/core/kit/text';
+import { column } from '@/core/theme/column';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
@@ -48,5 +49,5 @@ export function WhatsNewListUI({ onWhatsNewFeatureButtonPress, onBackPress }: Pr
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { gap: 16, width: '100%', maxWidth: 560, alignSelf: 'center' },
+  content: { gap: 16, ...column },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const participationUIStyles = stylesFor((colors) =>
@@ -9,7 +10,7 @@ export const participationUIStyles = stylesFor((colors) =>
       paddingHorizontal: 16,
       backgroundColor: colors.nonAdaptiveVividPurple,
     },
-    column: { flex: 1, width: '100%', maxWidth: 560, alignSelf: 'center', gap: 12 },
+    column: { flex: 1, ...column, gap: 12 },
     shortColumn: { gap: 8 },
     notice: {
       position: 'absolute',

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { proPassImages } from '@/assets/images/proPass';
+import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
@@ -59,9 +60,7 @@ const passAlreadyClaimedUIStyles = stylesFor((colors) =>
       alignItems: 'center',
       justifyContent: 'flex-end',
       gap: 16,
-      width: '100%',
-      maxWidth: 560,
-      alignSelf: 'center',
+      ...column,
       paddingHorizontal: 24,
     },
     emblem: { width: 120, height: 120 },

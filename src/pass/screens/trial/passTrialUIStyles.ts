@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
+import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const passTrialUIStyles = stylesFor((colors) =>
   StyleSheet.create({
     screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.backgroundThemePrimary },
     content: {
-      width: '100%',
-      maxWidth: 560,
-      alignSelf: 'center',
+      ...column,
       gap: 24,
       paddingHorizontal: 16,
     },
@@ -22,9 +21,7 @@ export const passTrialUIStyles = stylesFor((colors) =>
     bar: {
       position: 'absolute',
       bottom: 0,
-      width: '100%',
-      maxWidth: 560,
-      alignSelf: 'center',
+      ...column,
       gap: 12,
       paddingHorizontal: 16,
     },

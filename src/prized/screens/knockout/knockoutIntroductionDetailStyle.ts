@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
+import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const knockoutIntroductionDetailStyle = stylesFor((colors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
     content: {
-      width: '100%',
-      maxWidth: 560,
-      alignSelf: 'center',
+      ...column,
       gap: 20,
       paddingHorizontal: 16,
     },

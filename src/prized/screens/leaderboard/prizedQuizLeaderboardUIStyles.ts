@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 
@@ -10,9 +11,7 @@ export const prizedQuizLeaderboardUIStyles = stylesFor((colors) => {
   return StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
     content: {
-      width: '100%',
-      maxWidth: 560,
-      alignSelf: 'center',
+      ...column,
       paddingHorizontal: 16,
       paddingBottom: 32,
     },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Pages } from '@/core/kit/createPages';
 import { navigation } from '@/core/navigation/navigation';
 import type { Mcq } from '@/core/services/records/mcq';
+import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { getBadgeForRating } from '@/duels/rules/vnrBadges';
@@ -119,9 +120,7 @@ const prizedQuizzesListStyles = stylesFor((colors) =>
     screenBody: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
     content: { paddingBottom: 24 },
     header: {
-      width: '100%',
-      maxWidth: 560,
-      alignSelf: 'center',
+      ...column,
       gap: 12,
       paddingHorizontal: 16,
       marginBottom: 8,

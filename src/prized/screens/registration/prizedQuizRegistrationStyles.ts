@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
+import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const prizedQuizRegistrationStyles = stylesFor((colors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
     body: {
-      width: '100%',
-      maxWidth: 560,
-      alignSelf: 'center',
+      ...column,
       gap: 16,
       paddingHorizontal: 16,
       paddingBottom: 24,

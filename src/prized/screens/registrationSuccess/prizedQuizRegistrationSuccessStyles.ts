@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const prizedQuizRegistrationSuccessStyles = stylesFor((colors) =>
@@ -12,9 +13,7 @@ export const prizedQuizRegistrationSuccessStyles = stylesFor((colors) =>
     topBar: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
     title: { flex: 1, color: colors.nonAdaptableDarkText },
     column: {
-      width: '100%',
-      maxWidth: 560,
-      alignSelf: 'center',
+      ...column,
       gap: 20,
       paddingHorizontal: 16,
       paddingBottom: 24,

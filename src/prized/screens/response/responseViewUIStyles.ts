@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const responseViewUIStyles = stylesFor((colors) =>
@@ -7,9 +8,7 @@ export const responseViewUIStyles = stylesFor((colors) =>
     loader: { margin: 'auto' },
     failed: { flex: 1 },
     content: {
-      width: '100%',
-      maxWidth: 560,
-      alignSelf: 'center',
+      ...column,
       paddingHorizontal: 16,
       paddingBottom: 32,
     },
