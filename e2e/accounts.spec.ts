@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { fill, press } from './hands';
 import { expect, test } from './test';
 import { visit } from './visit';
 
@@ -10,8 +11,6 @@ test.beforeEach(async ({ page, service }) => {
   await page.goto('/');
 });
 
-const press = (page: Page, id: string) => page.getByTestId(id).click();
-const fill = (page: Page, id: string, text: string) => page.getByTestId(id).fill(text);
 const snackbar = (page: Page) => page.getByTestId('snackbar');
 
 const openLogin = (page: Page) => press(page, 'home.login');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { fill, press } from './hands';
 import { expect, test } from './test';
 import { visit } from './visit';
 
@@ -8,8 +9,6 @@ test.beforeEach(async ({ page, service }) => {
   await page.goto('/');
 });
 
-const press = (page: Page, id: string) => page.getByTestId(id).click();
-const fill = (page: Page, id: string, text: string) => page.getByTestId(id).fill(text);
 /** A member's crown stands where others see the logo. */
 const crown = (page: Page) => page.getByTestId('home.logo').locator('img');
 

@@ -6,6 +6,7 @@ import type { QuizWish } from '../service/quizzes/madeQuiz/makeQuiz';
 import { questionStart } from '../service/quizzes/rules/questionTimes';
 import { samplePicks } from '../service/quizzes/rules/solution';
 import type { Service } from '../service/startService';
+import { press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -45,8 +46,6 @@ function makePastQuiz(service: Service, wish: QuizWish, slips: number[]) {
   });
   return made;
 }
-
-const press = (page: Page, id: string) => page.getByTestId(id).click();
 
 async function openDetail(page: Page, mcqId: string, language?: 'hi') {
   await signIn(page, demoPlayers[0], language);

@@ -1,11 +1,10 @@
-import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
+import { press } from './hands';
 import { expect, test } from './test';
 import { visit } from './visit';
 
 const [aarav] = demoPlayers;
-const press = (page: Page, id: string) => page.getByTestId(id).click();
 
 test('a new tier is announced at the start after the rating has moved', async ({
   page,

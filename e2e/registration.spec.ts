@@ -5,6 +5,7 @@ import { sumOf, toRupees } from '../service/money/rules/books';
 import { entryOf } from '../service/quizzes/entries';
 import type { QuizWish } from '../service/quizzes/madeQuiz/makeQuiz';
 import type { Service } from '../service/startService';
+import { press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -35,7 +36,6 @@ function newcomer({ world }: Service, rupees: number) {
 const makeQuiz = (service: Service, wish: QuizWish = {}) =>
   service.makeQuiz({ startsInSeconds: 300, participationFeeInInr: 25, ...wish }).mcqId;
 const open = (page: Page, mcqId: string) => press(page, `quizCard.${mcqId}.button`);
-const press = (page: Page, id: string) => page.getByTestId(id).click();
 const succeeded = (page: Page) => expect(page.getByTestId('registered.quiz')).toBeVisible();
 const shows = (page: Page, id: string, text: string) =>
   expect(page.getByTestId(id)).toHaveText(text);

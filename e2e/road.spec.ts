@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { answerKey } from '../service/quizzes/madeQuiz/answerKey';
+import { press } from './hands';
 import { expect, test } from './test';
 
-const press = (page: Page, id: string) => page.getByTestId(id).click();
 const DAY = 24 * 3_600_000;
 
 /** From the first start, past the language and the tour. */

@@ -1,9 +1,10 @@
 /** @jest-environment node */
-import { io, type Socket } from 'socket.io-client';
+import type { Socket } from 'socket.io-client';
 import { demoPlayers } from '../accounts/demoPlayers';
 import { areas } from '../areas';
 import type { Service } from '../startService';
 import { signIn, startTestService, type Client } from '../testing/client';
+import { connectSocket } from '../testing/openSocket';
 import { ok } from './answers';
 import type { Area } from './area';
 
@@ -39,13 +40,7 @@ afterAll(async () => {
 });
 
 const connect = (space: string, auth: object, client = aarav) => {
-  const { userId, userName } = client.by;
-  const socket = io(service.url + space, {
-    transports: ['websocket'],
-    forceNew: true,
-    reconnectionDelay: 20,
-    auth: { userId, userName, token: client.token, deviceId: 'phone', ...auth },
-  });
+  const socket = connectSocket(service, client, space, auth);
   open.push(socket);
   return socket;
 };

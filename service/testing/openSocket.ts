@@ -22,6 +22,17 @@ const listenTo = (socket: Socket) => {
     });
 };
 
+/** Begins a connection with the credentials of a player; the service may still refuse it. */
+export function connectSocket(service: Service, client: Client, space: string, auth: object = {}) {
+  const { userId, userName } = client.by;
+  return io(service.url + space, {
+    transports: ['websocket'],
+    forceNew: true,
+    reconnectionDelay: 20,
+    auth: { userId, userName, token: client.token, deviceId: 'phone', ...auth },
+  });
+}
+
 /** A connection as the app opens it: `/connect` for the whole app, `/mcq/new` for a live quiz. */
 export const openSocket = async (
   service: Service,
@@ -29,13 +40,7 @@ export const openSocket = async (
   space: '/connect' | '/mcq/new',
   auth: object = {},
 ) => {
-  const { userId, userName } = client.by;
-  const socket = io(service.url + space, {
-    transports: ['websocket'],
-    forceNew: true,
-    reconnectionDelay: 20,
-    auth: { userId, userName, token: client.token, deviceId: 'phone', ...auth },
-  });
+  const socket = connectSocket(service, client, space, auth);
   /** Resolves with the next payload of an event. */
   const hear = listenTo(socket);
   await new Promise((resolve, reject) => {
