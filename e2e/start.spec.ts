@@ -21,10 +21,10 @@ test('a service that never answers does not keep the app from starting', async (
 });
 
 test('what the browser keeps in the clear holds no secret', async ({ page }) => {
-  const configured = page.waitForResponse('**/remote-config').then((reply) => reply.json());
   const called = page.waitForRequest((request) => 'x-access-token' in request.headers());
   const userId = await signIn(page);
-  const { data } = await configured;
+  await page.waitForFunction(() => 'remoteConfig' in localStorage);
+  const { data } = await (await page.request.get('/dev/remote-config')).json();
   const token = (await called).headers()['x-access-token'];
 
   const kept = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
