@@ -4,6 +4,8 @@ import { openSlowPhone } from './slowPhone';
 /** Opens the page and presses a control as soon as it can be seen. */
 export async function measureStart(browser: Browser, url: string, control: string) {
   const { page, devtools, close } = await openSlowPhone(browser, url);
+  await devtools.send('Network.enable');
+  await devtools.send('Network.setCacheDisabled', { cacheDisabled: true });
   const scripts = new Set<string>();
   let scriptBytes = 0;
   devtools.on('Network.responseReceived', ({ requestId, type }) => {

@@ -6,7 +6,7 @@ const SLOWER = 4;
 /** How long a finger rests on the glass when it taps, in milliseconds. */
 const TAP = 80;
 
-/** A page on a phone with a slow processor and an empty cache, of somebody who knows the app. */
+/** A page on a phone with a slow processor, of somebody who knows the app. */
 export async function openSlowPhone(browser: Browser, baseURL: string) {
   const context = await browser.newContext({
     baseURL,
@@ -17,8 +17,6 @@ export async function openSlowPhone(browser: Browser, baseURL: string) {
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
-  await devtools.send('Network.enable');
-  await devtools.send('Network.setCacheDisabled', { cacheDisabled: true });
   // tsx marks functions with a helper of its own, which the page does not have.
   await page.addInitScript('globalThis.__name = (named) => named');
   await page.addInitScript(watchPage);

@@ -1,18 +1,56 @@
+import type { AnimationItem, AnimationSegment } from 'lottie-web';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 
 import type { LottieViewProps } from './LottieView';
 import { readDotLottie } from './readDotLottie';
 
-const load = (source: LottieViewProps['source']) =>
-  Promise.all([import('lottie-web/build/player/lottie_light'), readDotLottie(String(source))]);
+interface Drawing {
+  stage: HTMLElement;
+  animation: AnimationItem;
+  wholeLength: AnimationSegment;
+}
 
-/** The browser keeps the files. */
+/** Drawings that are not on the screen: every question ends with the same few, and they are slow to build. */
+const putAway = new Map<LottieViewProps['source'], Drawing>();
+
+async function build(source: LottieViewProps['source']): Promise<Drawing> {
+  const [{ default: lottie }, data] = await Promise.all([
+    import('lottie-web/build/player/lottie_light'),
+    readDotLottie(String(source)),
+  ]);
+  const stage = document.createElement('div');
+  stage.style.cssText = 'position: absolute; inset: 0';
+  const animation = lottie.loadAnimation({
+    container: stage,
+    renderer: 'svg',
+    autoplay: false,
+    animationData: data,
+  });
+  return { stage, animation, wholeLength: [data.ip, data.op] };
+}
+
+function takeOut(source: LottieViewProps['source']): Drawing | undefined {
+  const drawing = putAway.get(source);
+  putAway.delete(source);
+  return drawing;
+}
+
+function putBack(source: LottieViewProps['source'], drawing: Drawing) {
+  drawing.animation.pause();
+  drawing.stage.remove();
+  // One of each is enough.
+  if (putAway.has(source)) drawing.animation.destroy();
+  else putAway.set(source, drawing);
+}
+
 export const prepareAnimation = async (source: LottieViewProps['source']): Promise<void> => {
-  await load(source).catch(() => undefined);
+  if (putAway.has(source)) return;
+  await build(source).then(
+    (drawing) => putBack(source, drawing),
+    () => undefined,
+  );
 };
-
-const filling = { position: 'absolute', inset: 0 } as const;
 
 export function LottieView({
   source,
@@ -22,7 +60,7 @@ export function LottieView({
   style,
   testID,
 }: LottieViewProps) {
-  const stage = useRef<HTMLDivElement>(null);
+  const place = useRef<View>(null);
   const tellEnd = useEffectEvent(() => onEnd?.());
   const [from, to] = frames ?? [];
 
@@ -30,17 +68,21 @@ export function LottieView({
     let stop = () => {};
     let isWanted = true;
     async function play() {
-      const [{ default: lottie }, animationData] = await load(source);
-      if (!isWanted || !stage.current) return;
-      const animation = lottie.loadAnimation({
-        container: stage.current,
-        renderer: 'svg',
-        loop,
-        animationData,
-        initialSegment: from === undefined || to === undefined ? undefined : [from, to],
-      });
-      animation.addEventListener('complete', tellEnd);
-      stop = () => animation.destroy();
+      const drawing = takeOut(source) ?? (await build(source));
+      const { stage, animation, wholeLength } = drawing;
+      const node = place.current as unknown as HTMLElement | null;
+      if (!isWanted || !node) return putBack(source, drawing);
+      node.append(stage);
+      animation.setLoop(loop);
+      const stopListening = animation.addEventListener('complete', tellEnd);
+      animation.playSegments(
+        from === undefined || to === undefined ? wholeLength : [from, to],
+        true,
+      );
+      stop = () => {
+        stopListening();
+        putBack(source, drawing);
+      };
     }
     play().catch(() => undefined);
     return () => {
@@ -49,9 +91,5 @@ export function LottieView({
     };
   }, [source, loop, from, to]);
 
-  return (
-    <View style={style} testID={testID}>
-      <div ref={stage} style={filling} />
-    </View>
-  );
+  return <View ref={place} style={style} testID={testID} />;
 }

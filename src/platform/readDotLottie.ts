@@ -27,8 +27,14 @@ function readEntries(view: DataView): Entry[] {
   return entries;
 }
 
+/** A drawing from its first frame to its last. */
+interface DrawnAnimation {
+  ip: number;
+  op: number;
+}
+
 /** The animation in a .lottie file, which is a zip file with the drawing as JSON in one folder. */
-export async function readDotLottie(address: string): Promise<object> {
+export async function readDotLottie(address: string): Promise<DrawnAnimation> {
   const file = await (await fetch(address)).arrayBuffer();
   const view = new DataView(file);
   const entry = readEntries(view).find(({ name }) => /^(a|animations)\/[^/]+\.json$/.test(name));

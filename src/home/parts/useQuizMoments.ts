@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useSyncExternalStore } from 'react';
+import { createLifetime } from '@/core/kit/createLifetime';
 import { serverClock } from '@/core/kit/serverClock';
-import { useLifetime } from '@/core/kit/useLifetime';
 import type { Mcq } from '@/core/services/records/mcq';
 import { getNextQuizMoment } from '../rules/getNextQuizMoment';
 
@@ -9,22 +9,23 @@ const LONGEST = 24 * 60 * 60 * 1000;
 
 /** Draws the caller anew when the quiz opens its lobby, starts or ends, also by a clock that was wrong. */
 export function useQuizMoments(quiz: Mcq): void {
-  const { after, on } = useLifetime();
-  const [, setNext] = useState(() => getNextQuizMoment(quiz, serverClock.now()));
-  useEffect(() => {
-    let cancel: (() => void) | undefined;
-    const follow = () => {
-      cancel?.();
-      const now = serverClock.now();
-      const next = getNextQuizMoment(quiz, now);
-      setNext(next);
-      cancel = next === undefined ? undefined : after(Math.min(next - now, LONGEST), follow);
-    };
-    follow();
-    const stop = on(serverClock.subscribe(follow));
-    return () => {
-      cancel?.();
-      stop();
-    };
-  }, [after, on, quiz]);
+  const getNext = () => getNextQuizMoment(quiz, serverClock.now());
+  const subscribe = useCallback(
+    (look: () => void) => {
+      const { after, on, end } = createLifetime();
+      let cancel = () => {};
+      const follow = () => {
+        cancel();
+        look();
+        const now = serverClock.now();
+        const next = getNextQuizMoment(quiz, now);
+        if (next !== undefined) cancel = after(Math.min(next - now, LONGEST), follow);
+      };
+      follow();
+      on(serverClock.subscribe(follow));
+      return end;
+    },
+    [quiz],
+  );
+  useSyncExternalStore(subscribe, getNext, getNext);
 }

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
@@ -18,6 +18,8 @@ type Props = { onFeaturesCardPress: (id: FeatureCardId) => void };
 export const FeatureCards = memo(function FeatureCards({ onFeaturesCardPress }: Props) {
   const colors = useColors();
   const styles = featureStyles(colors);
+  // The cards can be pressed before their pictures are asked for.
+  const hasPictures = useDeferredValue(true, false);
   const { translationFn } = useCustomTranslation();
   const side = Math.floor((usePageWidth() - 2 * MARGIN) * 0.3);
   return (
@@ -30,7 +32,7 @@ export const FeatureCards = memo(function FeatureCards({ onFeaturesCardPress }: 
               onPress={() => onFeaturesCardPress(id)}
               style={[styles.card, { width: side, height: side }]}
             >
-              <Picture source={picture} style={styles.picture} />
+              {hasPictures ? <Picture source={picture} style={styles.picture} /> : null}
               <AppText style={[textStyles(colors).subHeadlineExtraBold, styles.label]}>
                 {label.map((line) => translationFn(line)).join('\n')}
               </AppText>

@@ -25,7 +25,7 @@ const start: Feed = { isComing: true, isSilent: false };
  * comes back to an older one, from another screen or another app.
  */
 export function useHomeFeed() {
-  const { isOver, on } = useLifetime();
+  const { isOver, on, afterPaint } = useLifetime();
   const isFocused = useIsFocused();
   const [feed, setFeed] = useState(start);
   // Drawn in pieces that let a finger through.
@@ -52,7 +52,7 @@ export function useHomeFeed() {
     if (!isFocused) return;
     if (feed.isSilent || Date.now() - loadedAt.current > FRESH_FOR) void load();
   });
-  useEffect(renew, [isFocused, renew]);
+  useEffect(() => afterPaint(renew), [afterPaint, isFocused, renew]);
   useEffect(() => on(connection.onReturn(renew)), [on, renew]);
   return { feed, load, isLoading };
 }

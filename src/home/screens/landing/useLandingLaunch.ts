@@ -47,7 +47,7 @@ type Promotions = { promotions?: readonly Promotion[]; isSilent: boolean };
 
 /** Begins, once `isReady`, with everything that belongs to a start, and keeps the promotions. */
 export function useLandingLaunch(isReady: boolean) {
-  const { isOver, on } = useLifetime();
+  const { isOver, on, afterPaint } = useLifetime();
   const [state, setState] = useState<Promotions>({ isSilent: false });
   const [refresh] = useOneAtATime(async () => {
     refreshPlayer();
@@ -60,9 +60,11 @@ export function useLandingLaunch(isReady: boolean) {
   });
   useEffect(() => {
     if (!isReady) return;
-    void refresh();
-    void handleNotificationPermission();
-  }, [isReady, refresh]);
+    return afterPaint(() => {
+      void refresh();
+      void handleNotificationPermission();
+    });
+  }, [afterPaint, isReady, refresh]);
 
   const retry = useNewest(() => {
     if (state.isSilent) void refresh();

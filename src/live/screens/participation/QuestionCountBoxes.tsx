@@ -15,14 +15,15 @@ export const QuestionCountBoxes = memo(function QuestionCountBoxes(props: Props)
       aria-valuemax={questionCount}
       style={styles.row}
     >
-      {Array.from({ length: questionCount }, (_, index) => (
-        <Box key={index} isPresent={index === questionIndex} />
-      ))}
+      {Array.from({ length: questionCount }, (_, index) => {
+        const isPresent = index === questionIndex;
+        return <Box key={isPresent ? 'present' : index} isPresent={isPresent} />;
+      })}
     </View>
   );
 });
 
-/** With a new question only two of them are drawn again. */
+/** With a new question the bright one moves on: none is drawn again. */
 const Box = memo(function Box({ isPresent }: { isPresent: boolean }) {
   const { nonAdaptableLightText, nonAdaptiveLightGrayTransparent } = useColors();
   const backgroundColor = isPresent ? nonAdaptableLightText : nonAdaptiveLightGrayTransparent;
