@@ -7,6 +7,8 @@ import { openSlowPhone, type SlowPhone } from './slowPhone';
 
 const QUESTIONS = 100;
 const SECONDS = 30;
+/** Nobody answers sooner, in milliseconds: the question wants to be read. */
+const READING = 300;
 /** Six of ten are plain, the others have a picture or a sound. */
 const kinds = [...Array(6).fill('choice'), 'picture', 'picture', 'image', 'sound'];
 
@@ -85,6 +87,8 @@ export async function measurePlay(browser: Browser, service: Service): Promise<P
     await page.waitForFunction((count) => window.watch.questions.length > count, question);
     // What the lobby and the first question bring with them belongs to the start.
     if (question === 0) await page.evaluate(() => (window.watch.longTasks.length = 0));
+
+    await page.waitForTimeout(READING);
 
     const way = question % 2 === 0 ? 'answered' : 'silent';
     if (way === 'silent') service.orderFault({ match: 'question_response', delayMs: 300 });
