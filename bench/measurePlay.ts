@@ -83,7 +83,8 @@ export async function measurePlay(browser: Browser, service: Service): Promise<P
   const presses: Record<'answered' | 'silent', number[]> = { answered: [], silent: [] };
   const heap: number[] = [];
   for (let question = 0; question < QUESTIONS; question++) {
-    await quiz.goTo(phone, question, 1);
+    // A moment before, so that the app has set its clock when the question comes.
+    await quiz.goTo(phone, question, -0.5);
     await page.waitForFunction((count) => window.watch.questions.length > count, question);
     // What the lobby and the first question bring with them belongs to the start.
     if (question === 0) await page.evaluate(() => (window.watch.longTasks.length = 0));
