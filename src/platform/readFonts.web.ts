@@ -1,5 +1,5 @@
 /**
- * The page knows the fonts from public/fonts/fonts.css and fetches each part when a text first needs it.
+ * The page knows the fonts by itself, from index.html, and fetches each part when a text first needs it.
  * This fetches the Latin letters of all before a later screen has to wait for them.
  */
 export function readFonts(): void {

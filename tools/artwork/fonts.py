@@ -37,6 +37,8 @@ DEVANAGARI = set(range(0x900, 0x980)) | {0x25CC}
 LATIN = set(range(0x20, 0x100)) | set(range(0x2010, 0x2040)) | {0x20AC, RUPEE, 0x2122, 0x2212}
 LATIN_MORE = set(range(0x100, 0x370)) | set(range(0x1E00, 0x1F00))
 PARTS = {"latin": LATIN, "latin-more": LATIN_MORE, "devanagari": DEVANAGARI | JOINERS}
+# Where the page's own rules begin.
+MARK = "/* Written by tools/artwork: change it there. */\n"
 DEVANAGARI_SCRIPTS = ("deva", "dev2", "DFLT")
 # Devanagari reaches higher and lower than Latin; at 88 % its signs stay inside the line.
 DEVANAGARI_SCALE = 0.88
@@ -143,15 +145,18 @@ def ranges(codes):
     return ", ".join(f"U+{a:X}" if a == b else f"U+{a:X}-{b:X}" for a, b in zip(starts, ends))
 
 
-def write_sheet(out):
+def write_rules(page):
+    """In the page itself: a style sheet of its own would hold up the app's first script."""
     rules = [
-        f'@font-face {{ font-family: "{name}"; src: url("/fonts/{name}.{part}.woff2"); '
+        f'      @font-face {{ font-family: "{name}"; src: url("/fonts/{name}.{part}.woff2"); '
         f"unicode-range: {ranges(codes)} }}\n"
         for name in FONTS
         for part, codes in PARTS.items()
     ]
-    with open(f"{out}/fonts.css", "w") as file:
-        file.writelines(["/* Written by tools/artwork: change it there. */\n", *rules])
+    with open(page) as file:
+        before, mark, rest = file.read().partition(MARK)
+    with open(page, "w") as file:
+        file.writelines([before, mark, *rules, rest[rest.index("    </style>") :]])
 
 
 def copy_licences(packages, out):
@@ -163,7 +168,7 @@ def copy_licences(packages, out):
 def main(packages, out, browser_out):
     os.makedirs(out, exist_ok=True)
     os.makedirs(browser_out, exist_ok=True)
-    write_sheet(browser_out)
+    write_rules(f"{browser_out}/../index.html")
     copy_licences(packages, out)
     for name, sources in FONTS.items():
         font = joined(*(TTFont(f"{packages}/@expo-google-fonts/{source}") for source in sources))

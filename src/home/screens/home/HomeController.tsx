@@ -1,21 +1,14 @@
 import { useNewest } from '@/core/kit/useNewest';
-import { quizzesOf, quizzesSlice } from '@/core/store/quizzes';
-import { useKept, useSlice } from '@/core/store/useSlice';
+import { useKept } from '@/core/store/useSlice';
 import { LatePart } from '@/widgets/LatePart';
 import { NextFrame } from '@/widgets/NextFrame';
 import { useLanding } from '../../parts/landing';
-import { QuizButtonSheets } from '../../parts/QuizButtonSheets';
 import { AppIconChangeSheet } from './AppIconChangeSheet';
 import { HomeUI } from './HomeUI';
 import { useHomeFeed } from './useHomeFeed';
 import { useHomePresses } from './useHomePresses';
 import { usePassRenewal } from './usePassRenewal';
-import { useQuizPresses } from './useQuizPresses';
 import { useWhatsNew } from './useWhatsNew';
-
-const suggestedOf = quizzesOf('homeSuggested');
-const prizedOf = quizzesOf('homePrized');
-const leaguesOf = quizzesOf('homeLeague');
 
 /** The first page of the landing. */
 export function HomeController() {
@@ -28,16 +21,11 @@ export function HomeController() {
   });
   const whatsNew = useWhatsNew();
   const presses = useHomePresses();
-  const { presses: quizPresses, sheets } = useQuizPresses();
   // Kept while nothing in it changes, so that the feed is not drawn anew with the page.
   const shownFeed = useKept({
     ...feed,
-    ...quizPresses,
     isLoading,
     load: retry,
-    suggestedPrizedQuizzes: useSlice(quizzesSlice, suggestedOf),
-    activeLeague: useSlice(quizzesSlice, leaguesOf),
-    activePrizedQuizzes: useSlice(quizzesSlice, prizedOf),
     onQuizathonPress: presses.onQuizathonPress,
     navigateToComponentLearnMore: presses.navigateToComponentLearnMore,
   });
@@ -56,7 +44,6 @@ export function HomeController() {
         navigateToReferralLifelineController={presses.navigateToReferralLifelineController}
       />
       <NextFrame>
-        <QuizButtonSheets {...sheets} />
         {landing.hintOfTheDayYouTubeVideoId ? (
           <LatePart name="hint of the day" load={loadHint} isNeeded given={landing} />
         ) : null}

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { conditionalString } from '@/core/config/conditionalString';
 import type { League, Mcq } from '@/core/services/records/mcq';
@@ -14,7 +13,7 @@ import { LeagueSection } from './LeagueSection';
 import { QuizathonSection } from './QuizathonSection';
 import type { QuizathonPress } from './useHomePresses';
 
-export type HomeFeedProps = OwnLists & {
+type Props = OwnLists & {
   suggestedPrizedQuizzes: readonly Mcq[];
   activeLeague: readonly League[];
   activePrizedQuizzes: readonly Mcq[];
@@ -33,7 +32,7 @@ export type HomeFeedProps = OwnLists & {
  * The quizzes to play. They come from the top down, each in the place that was kept below the last:
  * nothing moves that could be under a finger.
  */
-export const HomeFeed = memo(function HomeFeed(props: HomeFeedProps) {
+export function HomeFeed(props: Props) {
   const { suggestedPrizedQuizzes, activeLeague, activePrizedQuizzes, winners, quizathons } = props;
   const { isComing, isSilent, isLoading, load, onQuizzesItemOrButtonPress } = props;
   const { translationFn } = useCustomTranslation();
@@ -70,6 +69,6 @@ export const HomeFeed = memo(function HomeFeed(props: HomeFeedProps) {
       {isComing ? <FeedPlaceholder /> : null}
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({ feed: { gap: 32 } });

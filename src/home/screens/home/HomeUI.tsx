@@ -9,7 +9,7 @@ import type { NewFeature } from '../../rules/whatsNew';
 import type { Promotion } from '../../services/promotionService';
 import { FeatureCards } from './FeatureCards';
 import type { FeatureCardId } from './featureCards';
-import { HomeFeed, type HomeFeedProps } from './HomeFeed';
+import { HomeQuizzes, type HomeQuizzesProps } from './HomeQuizzes';
 import { OfflineCard } from './OfflineCard';
 import { PassRenewBanner } from './PassRenewBanner';
 import type { PassRenewal } from './usePassRenewal';
@@ -22,7 +22,7 @@ type Props = {
   isSilent: boolean;
   renewal: PassRenewal;
   newFeature: NewFeature | undefined;
-  feed: HomeFeedProps;
+  feed: HomeQuizzesProps;
   onRenewPassBannerPress: (daysLeft: number) => void;
   onFeaturesCardPress: (id: FeatureCardId) => void;
   onWhatsNewFeatureButtonPress: (feature: NewFeature) => void;
@@ -34,7 +34,7 @@ type Props = {
 export function HomeUI(props: Props) {
   const { renewal, newFeature, feed } = props;
   // The ways to play can be pressed before the rest is drawn, and while it is.
-  const drawnFeed = useDeferredValue<HomeFeedProps | null>(feed, null);
+  const drawnFeed = useDeferredValue<HomeQuizzesProps | null>(feed, null);
   const { top, bottom } = useInsets();
   const width = usePageWidth();
   return (
@@ -70,7 +70,7 @@ export function HomeUI(props: Props) {
               onWhatsNewFeatureCancelPress={props.onWhatsNewFeatureCancelPress}
             />
           ) : null}
-          {drawnFeed ? <HomeFeed {...drawnFeed} /> : null}
+          {drawnFeed ? <HomeQuizzes {...drawnFeed} /> : null}
         </View>
         <LatePart
           name="foot of the home page"

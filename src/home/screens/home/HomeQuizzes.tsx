@@ -1,0 +1,37 @@
+import { memo, type ComponentProps } from 'react';
+import { quizzesOf, quizzesSlice } from '@/core/store/quizzes';
+import { useSlice } from '@/core/store/useSlice';
+import { QuizButtonSheets } from '../../parts/QuizButtonSheets';
+import { HomeFeed } from './HomeFeed';
+import { useQuizPresses } from './useQuizPresses';
+
+const suggestedOf = quizzesOf('homeSuggested');
+const prizedOf = quizzesOf('homePrized');
+const leaguesOf = quizzesOf('homeLeague');
+
+/** What the page tells its feed; the rest comes from the store. */
+export type HomeQuizzesProps = Omit<
+  ComponentProps<typeof HomeFeed>,
+  | 'suggestedPrizedQuizzes'
+  | 'activeLeague'
+  | 'activePrizedQuizzes'
+  | 'onQuizzesItemOrButtonPress'
+  | 'onLeagueItemOrButtonPress'
+>;
+
+/** The feed, and what may stand between one of its buttons and a registration. */
+export const HomeQuizzes = memo(function HomeQuizzes(props: HomeQuizzesProps) {
+  const { presses, sheets } = useQuizPresses();
+  return (
+    <>
+      <HomeFeed
+        {...props}
+        {...presses}
+        suggestedPrizedQuizzes={useSlice(quizzesSlice, suggestedOf)}
+        activeLeague={useSlice(quizzesSlice, leaguesOf)}
+        activePrizedQuizzes={useSlice(quizzesSlice, prizedOf)}
+      />
+      <QuizButtonSheets {...sheets} />
+    </>
+  );
+});
