@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { defaultTheme } from '@/core/theme/defaultTheme';
+import { Tappable } from './Tappable';
 
 type Props = {
   selected?: boolean;
@@ -21,7 +22,7 @@ export function RadioButton(props: Props) {
   const { selected = false, onPress, content, contentPosition = 'end' } = props;
   const { disabled = false, testID } = props;
   return (
-    <Pressable
+    <Tappable
       role="radio"
       aria-checked={selected}
       testID={testID}
@@ -33,7 +34,7 @@ export function RadioButton(props: Props) {
       {contentPosition === 'start' ? content : null}
       <RadioMark {...props} />
       {contentPosition === 'end' ? content : null}
-    </Pressable>
+    </Tappable>
   );
 }
 
