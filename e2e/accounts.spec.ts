@@ -161,7 +161,7 @@ test('settings hold at once, after a restart and after signing out', async ({ pa
   await press(page, 'settings.choice.dark');
   await press(page, 'settings.save');
   await press(page, 'settings.language');
-  await press(page, 'settings.choice.hi');
+  await page.getByTestId('settings.choice.hi').press('Space');
   await press(page, 'settings.save');
   const theme = () => page.evaluate(() => document.documentElement.style.colorScheme);
   await expect(page.getByTestId('settings.logout')).toHaveText('लॉग आउट करें');
