@@ -1,4 +1,4 @@
-import { memo, useDeferredValue } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
@@ -7,6 +7,7 @@ import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
+import { NextFrame } from '@/widgets/NextFrame';
 import { ShadowCard } from '@/widgets/ShadowCard';
 import { Tappable } from '@/widgets/Tappable';
 import { usePageWidth } from '../../parts/usePageWidth';
@@ -18,8 +19,6 @@ type Props = { onFeaturesCardPress: (id: FeatureCardId) => void };
 export const FeatureCards = memo(function FeatureCards({ onFeaturesCardPress }: Props) {
   const colors = useColors();
   const styles = featureStyles(colors);
-  // The cards can be pressed before their pictures are asked for.
-  const hasPictures = useDeferredValue(true, false);
   const { translationFn } = useCustomTranslation();
   const side = Math.floor((usePageWidth() - 2 * MARGIN) * 0.3);
   return (
@@ -32,7 +31,9 @@ export const FeatureCards = memo(function FeatureCards({ onFeaturesCardPress }: 
               onPress={() => onFeaturesCardPress(id)}
               style={[styles.card, { width: side, height: side }]}
             >
-              {hasPictures ? <Picture source={picture} style={styles.picture} /> : null}
+              <NextFrame>
+                <Picture source={picture} style={styles.picture} />
+              </NextFrame>
               <AppText style={[textStyles(colors).subHeadlineExtraBold, styles.label]}>
                 {label.map((line) => translationFn(line)).join('\n')}
               </AppText>
