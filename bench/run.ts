@@ -11,7 +11,7 @@ import { measureScroll } from './measureScroll';
 import { measureStart, type Start } from './measureStart';
 import { inFrames, median, printReport } from './report';
 
-const ROUNDS = 11;
+const ROUNDS = 9;
 
 function build(project: string, output: string) {
   const cli = resolve('node_modules/expo/bin/cli');
