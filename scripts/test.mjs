@@ -12,15 +12,8 @@ const phones = ['--platform', 'android', '--platform', 'ios', '--no-bytecode', '
 
 const steps = {
   types: ['checking types', ...bin('typescript/bin/tsc'), '--noEmit'],
-  lint: [
-    'reading the code for faults',
-    ...bin('eslint/bin/eslint.js'),
-    '--cache',
-    '--cache-location',
-    'node_modules/.cache/eslint/',
-    '--max-warnings=0',
-    '.',
-  ],
+  // Without a cache: what it finds in a file depends on the others.
+  lint: ['reading the code for faults', ...bin('eslint/bin/eslint.js'), '--max-warnings=0', '.'],
   format: ['checking the format', ...bin('prettier/bin/prettier.cjs'), '--check', '--cache', '.'],
   unused: ['looking for dead code', ...bin('knip/bin/knip.js')],
   cycles: ['looking for import cycles', ...bin('knip/bin/knip.js'), '--include', 'cycles'],

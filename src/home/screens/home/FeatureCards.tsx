@@ -7,9 +7,9 @@ import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
-import { NextFrame } from '@/widgets/NextFrame';
 import { ShadowCard } from '@/widgets/ShadowCard';
 import { Tappable } from '@/widgets/Tappable';
+import { useHasTurnCome } from '../../parts/firstTurns';
 import { usePageWidth } from '../../parts/usePageWidth';
 import { featureCards, type FeatureCardId } from './featureCards';
 
@@ -17,6 +17,7 @@ type Props = { onFeaturesCardPress: (id: FeatureCardId) => void };
 
 /** The ways to play, three in a row. */
 export const FeatureCards = memo(function FeatureCards({ onFeaturesCardPress }: Props) {
+  const hasPictures = useHasTurnCome('pictures');
   const colors = useColors();
   const styles = featureStyles(colors);
   const { translationFn } = useCustomTranslation();
@@ -31,9 +32,7 @@ export const FeatureCards = memo(function FeatureCards({ onFeaturesCardPress }: 
               onPress={() => onFeaturesCardPress(id)}
               style={[styles.card, { width: side, height: side }]}
             >
-              <NextFrame>
-                <Picture source={picture} style={styles.picture} />
-              </NextFrame>
+              {hasPictures ? <Picture source={picture} style={styles.picture} /> : null}
               <AppText style={[textStyles(colors).subHeadlineExtraBold, styles.label]}>
                 {label.map((line) => translationFn(line)).join('\n')}
               </AppText>

@@ -2,6 +2,7 @@ import { useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useInsets } from '@/platform/Insets';
 import { LatePart } from '@/widgets/LatePart';
+import { useHasTurnCome } from '../../parts/firstTurns';
 import { Placeholder } from '../../parts/Placeholder';
 import { getPromotionHeight, PromotionCarousal } from '../../parts/PromotionCarousal';
 import { usePageWidth } from '../../parts/usePageWidth';
@@ -34,7 +35,8 @@ type Props = {
 export function HomeUI(props: Props) {
   const { renewal, newFeature, feed } = props;
   // The ways to play can be pressed before the rest is drawn, and while it is.
-  const drawnFeed = useDeferredValue<HomeQuizzesProps | null>(feed, null);
+  const isFeedsTurn = useHasTurnCome('rest');
+  const drawnFeed = useDeferredValue(isFeedsTurn ? feed : null, null);
   const { top, bottom } = useInsets();
   const width = usePageWidth();
   return (

@@ -1,4 +1,3 @@
-import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenContent } from '@/core/navigation/ScreenContent';
 import { useRoute } from '@/core/navigation/useRoute';
@@ -8,6 +7,7 @@ import { textKeys } from '@/texts/textKeys';
 import { FailedState } from '@/widgets/FailedState';
 import { LatePart } from '@/widgets/LatePart';
 import { LoaderScreen } from '@/widgets/LoaderScreen';
+import { useFirstTurns, useHasTurnCome } from '../../parts/firstTurns';
 import type { HintOfTheDay } from './HintOfTheDayModal';
 import { LandingBottomNavigation } from './LandingBottomNavigation';
 import { LandingTopBar } from './LandingTopBar';
@@ -27,8 +27,8 @@ export function LandingPageUI(props: Props) {
   const { tabs, navigationIndex, onBottomNavSelection, onTopBarActionPress, hint } = props;
   const { backgroundThemePrimary } = useColors();
   const { userDeviceMetaInfo } = useAppProvider();
-  // The page between them can be pressed while they are drawn.
-  const hasBars = useDeferredValue(true, false);
+  useFirstTurns();
+  const hasBars = useHasTurnCome('rest');
   return (
     <View testID="landing" style={[styles.screen, { backgroundColor: backgroundThemePrimary }]}>
       <TabPage key={navigationIndex} tab={tabs[navigationIndex]} />

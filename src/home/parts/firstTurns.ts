@@ -1,0 +1,33 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { createSignal } from '@/core/kit/createSignal';
+import { useLifetime } from '@/core/kit/useLifetime';
+
+/**
+ * What follows the ways to play when the landing is first drawn. They can be pressed as soon as they are
+ * seen: before each turn there is time for a finger.
+ */
+const turns = { pictures: 1, rest: 2 };
+const PAUSE = 40;
+
+const turn = createSignal(0);
+
+/** For the landing, which is there as long as all of them. */
+export function useFirstTurns(): void {
+  const { after } = useLifetime();
+  useEffect(() => {
+    const goOn = () => {
+      if (turn.get() === turns.rest) return;
+      after(PAUSE, () => {
+        turn.set(turn.get() + 1);
+        goOn();
+      });
+    };
+    goOn();
+  }, [after]);
+}
+
+/** Whether it may be drawn. */
+export function useHasTurnCome(part: keyof typeof turns): boolean {
+  const hasCome = () => turn.get() >= turns[part];
+  return useSyncExternalStore(turn.subscribe, hasCome, hasCome);
+}
