@@ -15,6 +15,7 @@ const turn = createSignal(0);
 export function useFirstTurns(): void {
   const { after } = useLifetime();
   useEffect(() => {
+    // Not an interval: on a slow phone it would catch up, and the pictures wait for the rest.
     const goOn = () => {
       if (turn.get() === turns.rest) return;
       after(PAUSE, () => {
