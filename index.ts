@@ -1,6 +1,6 @@
-import { App } from '@/core/app/App';
-import { start } from '@/core/app/start';
-import { installBackgroundNotificationHandler } from '@/core/services/pushNotifications';
+import { App } from '@/app/App';
+import { installBackgroundNotificationHandler } from '@/app/openings/pushNotifications';
+import { start } from '@/app/start';
 import { launch } from '@/platform/launch';
 
 // Read before anything starts: `import()` needs it. The package's front door would bring 5 kB of other

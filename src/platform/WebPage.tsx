@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef, type Ref } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import type { WebView } from 'react-native-webview';
 
-import { environment } from '@/core/config/environment';
+import { environment } from './environment';
 
 import { useLoaded } from './useLoaded';
 

@@ -1,4 +1,4 @@
-import { environment } from '@/core/config/environment';
+import { environment } from './environment';
 
 import type { CheckoutOptions, CheckoutResult } from './paymentCheckout';
 

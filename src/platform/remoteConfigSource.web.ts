@@ -1,5 +1,5 @@
-import { environment } from '@/core/config/environment';
 import { credentialStore } from './credentialStore';
+import { environment } from './environment';
 
 const KEPT = 'remoteConfig';
 

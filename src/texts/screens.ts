@@ -4,7 +4,7 @@ import type { Screens } from '@/core/navigation/screens';
 export const textsScreens: Screens = {
   [routes.chooseLanguage]: {
     load: () =>
-      import('./screens/chooseLanguage/ChooseLanguageController').then(
+      import('@/accounts/screens/chooseLanguage/ChooseLanguageController').then(
         (module) => module.ChooseLanguageController,
       ),
   },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from './AppText';
 import { Circle, Path, Svg } from './svg/svg';
 

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Pages } from '@/core/kit/createPages';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { EmptyState } from './EmptyState';
 import { FailedState } from './FailedState';
 import { GrowingList } from './GrowingList';

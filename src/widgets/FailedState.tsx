@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useCustomTranslation } from '@/texts/translation';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { EmptyState } from './EmptyState';
 import { PrimaryButton } from './PrimaryButton';

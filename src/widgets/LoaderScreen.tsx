@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from './AppText';
 import { ComingSoon } from './ComingSoon';
 import { useEmptyPicture } from './EmptyState';

@@ -1,8 +1,8 @@
 import { conditionalString } from '@/core/config/conditionalString';
 import { formatDateTime, formatDuration, hasCurrentTimePassedUTC } from '@/core/kit/dates';
 import { formatString } from '@/core/kit/text';
+import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
-import { translationFn } from '@/texts/translation';
 
 type Missing = null | undefined;
 

@@ -1,5 +1,5 @@
-import { environment } from '@/core/config/environment';
 import { snackbarMessage } from '@/core/services/snackbarRef';
+import { environment } from '@/platform/environment';
 import { shareSheet } from '@/platform/shareSheet';
 import { shareService, type SharePlatform } from './shareService';
 

@@ -1,10 +1,10 @@
-import { environment } from '@/core/config/environment';
 import { formatString, sentenceCase } from '@/core/kit/text';
 import { logger } from '@/core/services/logger';
 import { snackbarRef } from '@/core/services/snackbarRef';
+import { translationFn } from '@/core/services/translation';
+import { environment } from '@/platform/environment';
 import { shareSheet, type ShareApp } from '@/platform/shareSheet';
 import { textKeys } from '@/texts/textKeys';
-import { translationFn } from '@/texts/translation';
 import {
   getPassShareMessage,
   getQuizathonShareMessage,

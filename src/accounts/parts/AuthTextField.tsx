@@ -1,6 +1,6 @@
 import { useState, type ComponentProps } from 'react';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys, type TextKey } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { TextField } from '@/widgets/TextField';
 import { REFERRAL_CODE_LENGTH, type AuthErrorStatus, type AuthField } from '../rules/authForm';
 import type { AuthForm } from './useAuthForm';

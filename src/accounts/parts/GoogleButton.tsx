@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { BrandIcon } from '@/widgets/BrandIcon';
 import { PrimaryButton } from '@/widgets/PrimaryButton';

@@ -5,18 +5,18 @@ import { useNewest } from '@/core/kit/useNewest';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { tellFailure } from '@/core/services/tellFailure';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { useAuthService } from '@/identity/services/accountService';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { TextField } from '@/widgets/TextField';
+import { TextLink } from '@/widgets/TextLink';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { REFERRAL_CODE_LENGTH } from '../rules/authForm';
-import { useAuthService } from '../services/accountService';
-import { TextLink } from './TextLink';
 
 type Props = {
   /** Called with -1 once the player has named somebody or gone on without. */

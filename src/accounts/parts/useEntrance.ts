@@ -5,8 +5,8 @@ import type { Target } from '@/core/navigation/stack';
 import { useRoute } from '@/core/navigation/useRoute';
 import type { NavigationParams } from '@/core/services/askForLoginBottomSheetWithRef';
 import { snackbarRef } from '@/core/services/snackbarRef';
+import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
-import { translationFn } from '@/texts/translation';
 import { completeSignIn, type AcceptedSignIn, type SignInEnd } from '../services/completeSignIn';
 import { openAfterSignIn } from '../services/openAfterSignIn';
 

@@ -3,7 +3,7 @@ import { routes, type RouteName } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
 import { appState } from '@/core/services/appState';
-import { answerCalls } from '../testing/answerCalls';
+import { answerCalls } from '@/identity/testing/answerCalls';
 import { LoginController } from './login/LoginController';
 import { SignupController } from './signup/SignupController';
 

@@ -5,7 +5,7 @@ import { advertiserEvents } from '@/core/services/advertiserEvents';
 import { analytics } from '@/core/services/analytics';
 import type { ApiResponse } from '@/core/services/http';
 import { tellFailure } from '@/core/services/tellFailure';
-import type { SignedInUser } from './accountService';
+import type { SignedInUser } from '@/identity/services/accountService';
 
 type Attempt = {
   /** Counted while the player is still a visitor. */

@@ -1,9 +1,13 @@
 import type { ApiResponse } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
 import { snackbarRef } from '@/core/services/snackbarRef';
+import { translationFn } from '@/core/services/translation';
+import {
+  accountService,
+  type Referral,
+  type SignedInUser,
+} from '@/identity/services/accountService';
 import { textKeys } from '@/texts/textKeys';
-import { translationFn } from '@/texts/translation';
-import { accountService, type Referral, type SignedInUser } from './accountService';
 import { googleAccount } from './googleAccount';
 
 /**

@@ -5,9 +5,9 @@ import { logger } from '@/core/services/logger';
 import { samePlayer } from '@/core/services/samePlayer';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
 import { storageService } from '@/core/services/storage';
+import { accountService } from '@/identity/services/accountService';
+import { credentials, type Credential } from '@/identity/services/credentials';
 import { zelkService } from '@/wallet/services/zelkService';
-import { accountService } from './accountService';
-import { credentials, type Credential } from './credentials';
 import { forgetPlayer } from './forgetPlayer';
 
 type StoredSignIn = Credential & { hasUserSignInWithGoogle?: boolean };

@@ -1,8 +1,8 @@
 import { appState } from '@/core/services/appState';
 import { storageService } from '@/core/services/storage';
 import { passSlice } from '@/core/store/pass';
+import { answerCalls } from '@/identity/testing/answerCalls';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { answerCalls } from '../testing/answerCalls';
 import { authManager } from './authManager';
 import { completeSignIn } from './completeSignIn';
 

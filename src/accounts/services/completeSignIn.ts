@@ -1,14 +1,14 @@
 import { statusString } from '@/core/config/statusString';
-import { resumePayments } from '@/core/kit/confirmPayment';
 import { appState } from '@/core/services/appState';
 import { logger } from '@/core/services/logger';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
 import { storageService } from '@/core/services/storage';
+import type { SignedInUser } from '@/identity/services/accountService';
+import { credentials, type Credential } from '@/identity/services/credentials';
 import { loadPass } from '@/pass/services/loadPass';
 import { passManager } from '@/pass/services/passManager';
-import type { SignedInUser } from './accountService';
+import { resumePayments } from '@/wallet/services/confirmPayment';
 import { authManager } from './authManager';
-import { credentials, type Credential } from './credentials';
 import { forgetPlayer } from './forgetPlayer';
 
 export type AcceptedSignIn = {

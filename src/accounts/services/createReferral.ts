@@ -1,5 +1,5 @@
 import { isNoAnswer } from '@/core/services/http';
-import { accountService, type Referral } from './accountService';
+import { accountService, type Referral } from '@/identity/services/accountService';
 
 const nobody: Referral = {};
 

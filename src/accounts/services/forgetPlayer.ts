@@ -4,7 +4,7 @@ import { storageService } from '@/core/services/storage';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
 import { quizzesSlice } from '@/core/store/quizzes';
-import { credentials } from './credentials';
+import { credentials } from '@/identity/services/credentials';
 
 /** Takes away all that the app and the device hold of a player: the next one finds nothing of it. */
 export async function forgetPlayer(): Promise<void> {

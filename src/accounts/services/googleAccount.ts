@@ -1,4 +1,4 @@
-import { environment } from '@/core/config/environment';
+import { environment } from '@/platform/environment';
 import { googleSignIn } from '@/platform/googleSignIn';
 
 googleSignIn.configure(environment.WEB_CLIENT_ID);

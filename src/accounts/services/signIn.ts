@@ -1,13 +1,13 @@
 import { MetaSdkLogEvents } from '@/core/config/metaSdkLogEvents';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import type { ApiResponse } from '@/core/services/http';
+import { translationFn } from '@/core/services/translation';
+import { accountService, type SignedInUser } from '@/identity/services/accountService';
+import type { Credential } from '@/identity/services/credentials';
 import { textKeys } from '@/texts/textKeys';
-import { translationFn } from '@/texts/translation';
-import { accountService, type SignedInUser } from './accountService';
 import { acceptSignIn } from './acceptSignIn';
 import { askGoogle } from './askGoogle';
 import type { AcceptedSignIn } from './completeSignIn';
-import type { Credential } from './credentials';
 import { googleAccount } from './googleAccount';
 
 const accept = (

@@ -1,12 +1,12 @@
-import { resumePayments } from '@/core/kit/confirmPayment';
 import { nextChance } from '@/core/kit/nextChance';
 import { appState } from '@/core/services/appState';
 import { snackbarRef } from '@/core/services/snackbarRef';
+import { translationFn } from '@/core/services/translation';
+import { replaySignIn, type Outcome } from '@/identity/services/replaySignIn';
 import { loadPass } from '@/pass/services/loadPass';
 import { textKeys } from '@/texts/textKeys';
-import { translationFn } from '@/texts/translation';
+import { resumePayments } from '@/wallet/services/confirmPayment';
 import { authManager } from './authManager';
-import { replaySignIn, type Outcome } from './replaySignIn';
 
 const PATIENCE = 3500;
 const PAUSE = 30_000;

@@ -1,5 +1,5 @@
 import { snackbarMessage } from '@/core/services/snackbarRef';
-import { answerCalls } from '../testing/answerCalls';
+import { answerCalls } from '@/identity/testing/answerCalls';
 import { createReferral } from './createReferral';
 import { signUp } from './signUp';
 

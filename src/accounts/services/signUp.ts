@@ -4,14 +4,14 @@ import { statusString } from '@/core/config/statusString';
 import { advertiserEvents } from '@/core/services/advertiserEvents';
 import type { ApiResponse } from '@/core/services/http';
 import { tellFailure } from '@/core/services/tellFailure';
-import { textKeys } from '@/texts/textKeys';
-import { translationFn } from '@/texts/translation';
+import { translationFn } from '@/core/services/translation';
 import {
   accountService,
   type Referral,
   type SignedInUser,
   type SignupRequest,
-} from './accountService';
+} from '@/identity/services/accountService';
+import { textKeys } from '@/texts/textKeys';
 import { acceptSignIn } from './acceptSignIn';
 import { askGoogle } from './askGoogle';
 import type { AcceptedSignIn } from './completeSignIn';

@@ -5,12 +5,12 @@ import { formatDuration } from '@/core/kit/dates';
 import { serverClock } from '@/core/kit/serverClock';
 import { sentenceCase } from '@/core/kit/text';
 import type { Arena } from '@/core/services/records/mcq';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { SlotBar } from '@/home/parts/SlotBar';
-import { useQuizMoments } from '@/home/parts/useQuizMoments';
+import { SlotBar } from '@/quiz/parts/card/SlotBar';
+import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ShadowCard } from '@/widgets/ShadowCard';
@@ -18,9 +18,9 @@ import { TimeLeftText } from '@/widgets/TimeLeftText';
 import { hasArenaEnded, isFaded } from '../rules/arenaCard';
 import { quizCategoriesColors } from '../rules/quizCategoriesColors';
 import { ArenaButton } from './ArenaButton';
+import { arenaCardStyles } from './arenaCardStyles';
 import { ArenaPicture } from './ArenaPicture';
 import { ArenaPrize } from './ArenaPrize';
-import { arenaCardStyles } from './arenaCardStyles';
 
 type Props = {
   arena: Arena;

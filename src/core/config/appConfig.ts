@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { environment } from './environment';
+import { environment } from '@/platform/environment';
 
 const { CONTENT_URL, MAKER_URL, WEB_URL } = environment;
 

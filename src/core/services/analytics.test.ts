@@ -1,10 +1,10 @@
-import { environment } from '@/core/config/environment';
 import { advertiserEvents as sdk } from '@/platform/advertiserEvents';
+import { environment } from '@/platform/environment';
 import { productAnalytics } from '@/platform/productAnalytics';
+import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { advertiserEvents } from './advertiserEvents';
 import { analytics } from './analytics';
 import { appState } from './appState';
-import { mixPanelHelper } from './mixPanelHelper';
 
 jest.mock('@/platform/advertiserEvents', () => ({
   advertiserEvents: { enableTracking: jest.fn(), log: jest.fn() },

@@ -1,8 +1,8 @@
 import { appConfig } from '@/core/config/appConfig';
 import { conditionalString } from '@/core/config/conditionalString';
-import { environment } from '@/core/config/environment';
 import { withoutSecrets } from '@/core/kit/withoutSecrets';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { environment } from '@/platform/environment';
 import { productAnalytics, type AnalyticsClient } from '@/platform/productAnalytics';
 import { appState } from './appState';
 import { logger } from './logger';

@@ -1,6 +1,6 @@
 import { appConfig } from '@/core/config/appConfig';
-import { environment } from '@/core/config/environment';
 import { statusString } from '@/core/config/statusString';
+import { environment } from '@/platform/environment';
 import { appState } from './appState';
 import { logger } from './logger';
 

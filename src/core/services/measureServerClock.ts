@@ -1,6 +1,6 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { connection } from '@/platform/connection';
-import { prizedQuizService } from './prizedQuizService';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 
 const measure = () =>
   serverClock.measure(async () => {

@@ -1,16 +1,16 @@
-import { generalSlice } from '@/core/store/general';
-import { navigation } from '@/core/navigation/navigation';
 import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { generalSlice } from '@/core/store/general';
+import { commonsService } from '@/identity/services/commonsService';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
+import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
+import { quizathonService } from '@/quizathons/services/quizathonService';
+import { refreshWalletAmount } from '@/wallet/services/refreshWalletAmount';
+import { walletService } from '@/wallet/services/walletService';
 import { appState } from './appState';
 import { loginRequest } from './askForLoginBottomSheetWithRef';
-import { commonsService } from './commonsService';
 import { useNavigateWithLoginCheckService as navigator } from './navigateWithLoginCheck';
-import { prizedQuizService } from './prizedQuizService';
-import { quizathonService } from './quizathonService';
-import { quizLeaguesService } from './quizLeaguesService';
-import { refreshWalletAmount } from './refreshWalletAmount';
 import { snackbarMessage } from './snackbarRef';
-import { walletService } from './walletService';
 
 const player = { userId: 'u1', token: 't1', name: 'Asha' };
 const service = jest.fn();

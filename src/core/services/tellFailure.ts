@@ -1,7 +1,7 @@
 import { textKeys } from '@/texts/textKeys';
-import { translationFn } from '@/texts/translation';
 import { hasAnswered, isNoAnswer, type ApiResponse } from './http';
 import { snackbarRef } from './snackbarRef';
+import { translationFn } from './translation';
 
 const { noConnection, somethingWentWrongPleaseTryAgain } = textKeys;
 

@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
-import { changeLanguage, useCustomTranslation } from '@/texts/translation';
 import { appState, type Language } from './appState';
 import { askForLoginBottomSheetWithRef } from './askForLoginBottomSheetWithRef';
 import { snackbarRef } from './snackbarRef';
+import { changeLanguage, useCustomTranslation } from './translation';
 
 const setters = {
   setUserInfo: (userInfo: ReturnType<typeof appState.get>['userInfo']) =>

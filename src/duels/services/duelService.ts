@@ -1,7 +1,7 @@
-import { environment } from '@/core/config/environment';
 import { author, doGet, doPut, withQuery } from '@/core/services/http';
 import type { Board } from '@/core/services/records/board';
 import type { By, Id } from '@/core/services/records/common';
+import { environment } from '@/platform/environment';
 
 const duel = `${environment.SOCIAL_URL}user/mcq/duel/`;
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { sentenceTitleCase } from '@/core/kit/text';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
 import type { NewFeature } from '../rules/whatsNew';

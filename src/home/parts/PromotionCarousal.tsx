@@ -4,8 +4,8 @@ import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/widgets/Tappable';
+import { usePageWidth } from '@/widgets/usePageWidth';
 import type { Promotion } from '../services/promotionService';
-import { usePageWidth } from './usePageWidth';
 import { usePromotionPress } from './usePromotionPress';
 import { useTurning } from './useTurning';
 

@@ -3,19 +3,19 @@ import { StyleSheet, View } from 'react-native';
 import { formatDateTime } from '@/core/kit/dates';
 import type { Iso } from '@/core/services/records/common';
 import type { Quizathon } from '@/core/services/records/quizathon';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { CardBanner } from '@/quiz/parts/card/CardBanner';
+import { CardFrame } from '@/quiz/parts/card/CardFrame';
+import { PrizeLine } from '@/quiz/parts/card/PrizeLine';
+import { getCardSize } from '@/quiz/parts/card/quizCardSize';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { Tappable } from '@/widgets/Tappable';
-import { CardBanner } from './CardBanner';
-import { CardFrame } from './CardFrame';
-import { PrizeLine } from './PrizeLine';
-import { getCardSize } from './quizCardSize';
-import { usePageWidth } from './usePageWidth';
+import { usePageWidth } from '@/widgets/usePageWidth';
 
 type Props = {
   item: Quizathon;

@@ -1,11 +1,11 @@
 import { conditionalString } from '@/core/config/conditionalString';
 import { normalizeArrayData } from '@/core/kit/lists';
-import { prizedQuizService } from '@/core/services/prizedQuizService';
-import { quizathonService } from '@/core/services/quizathonService';
-import { quizLeaguesService } from '@/core/services/quizLeaguesService';
 import type { Winner } from '@/core/services/records/board';
 import type { Quizathon } from '@/core/services/records/quizathon';
 import { quizzesSlice } from '@/core/store/quizzes';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
+import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
+import { quizathonService } from '@/quizathons/services/quizathonService';
 
 /** Lists that only the home page shows; those of quizzes lie in the store. */
 export type OwnLists = { winners?: readonly Winner[]; quizathons?: readonly Quizathon[] };

@@ -1,6 +1,6 @@
-import { environment } from '@/core/config/environment';
 import { doGet, isUserLoggedIn } from '@/core/services/http';
 import type { Id, Media } from '@/core/services/records/common';
+import { environment } from '@/platform/environment';
 
 const { SOCIAL_URL, SOCIAL_URL_V2 } = environment;
 

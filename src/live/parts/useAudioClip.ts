@@ -2,9 +2,9 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { logger } from '@/core/services/logger';
 import { snackbarRef } from '@/core/services/snackbarRef';
+import { translationFn } from '@/core/services/translation';
 import { sound, type SoundClip } from '@/platform/sound';
 import { textKeys } from '@/texts/textKeys';
-import { translationFn } from '@/texts/translation';
 import { playingClip } from '../services/playingClip';
 
 const LOOK = 500;

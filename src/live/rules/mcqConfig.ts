@@ -1,5 +1,5 @@
-import { environment } from '@/core/config/environment';
 import type { Lifeline } from '@/core/services/records/question';
+import { environment } from '@/platform/environment';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 
 /** A lifeline as live play keeps it. */

@@ -1,6 +1,6 @@
 import { conditionalString } from '@/core/config/conditionalString';
-import type { ReviewRequest } from '@/core/services/prizedQuiz/quizResults';
 import type { Feedback } from '@/core/services/records/board';
+import type { ReviewRequest } from '@/quiz/services/prizedQuiz/quizResults';
 
 /** 0: not rated. */
 type CategoryRating = { _id: string; title: string; rating: number };

@@ -1,7 +1,7 @@
 import { cryptoService } from '@/core/services/cipher';
 import type { ApiResponse } from '@/core/services/http';
-import { prizedQuizService } from '@/core/services/prizedQuizService';
 import type { Question } from '@/core/services/records/question';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { withQuestions, type LiveQuiz } from '../rules/quizRecord';
 
 const decipher = async (questions = '') =>

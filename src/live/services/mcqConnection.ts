@@ -1,11 +1,11 @@
 import type { Socket } from 'socket.io-client';
-import { environment } from '@/core/config/environment';
 import { socketEvents } from '@/core/config/socketEvents';
 import { appState } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
 import { socketOptions } from '@/core/services/socketOptions';
 import { connection } from '@/platform/connection';
+import { environment } from '@/platform/environment';
 import { relayedEvents, type McqEvent } from './mcqEvents';
 
 export type Seat = { mcqId: string; dailySeriesMcqId?: string };

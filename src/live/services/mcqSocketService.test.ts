@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { io } from 'socket.io-client';
 import { appState, type UserInfo } from '@/core/services/appState';
-import { prizedQuizService } from '@/core/services/prizedQuizService';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import type { McqEvent } from './mcqEvents';
 import { mcqSocketService, useMcqSocketService } from './mcqSocketService';
 

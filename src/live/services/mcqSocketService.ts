@@ -5,9 +5,9 @@ import { within } from '@/core/kit/within';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
-import { prizedQuizService } from '@/core/services/prizedQuizService';
 import type { Answer, QuestionReply } from '@/core/services/records/question';
 import { useUser } from '@/core/services/useUser';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { mcqConnection, type Seat } from './mcqConnection';
 
 type Properties = Record<string, unknown>;

@@ -1,8 +1,8 @@
 import { serverClock } from '@/core/kit/serverClock';
 import type { Iso } from '@/core/services/records/common';
 import type { Pass } from '@/core/services/records/pass';
+import { translationFn } from '@/core/services/translation';
 import { passSlice } from '@/core/store/pass';
-import { translationFn } from '@/texts/translation';
 import { getPeriod } from '../rules/membership';
 import { updatePassObject, type ReadyPlan } from '../rules/passRecord';
 import type { PassOffer } from '../rules/purchasedPlan';

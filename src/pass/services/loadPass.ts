@@ -1,7 +1,7 @@
 import { samePlayer } from '@/core/services/samePlayer';
 import { storageService } from '@/core/services/storage';
+import { translationFn } from '@/core/services/translation';
 import { passSlice } from '@/core/store/pass';
-import { translationFn } from '@/texts/translation';
 import { getPassBannerInfo, updatePassObject } from '../rules/passRecord';
 import { getPurchasedPlanInfo } from '../rules/purchasedPlan';
 import { passService } from './passService';

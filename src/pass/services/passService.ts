@@ -1,6 +1,4 @@
-import { environment } from '@/core/config/environment';
 import { statusString } from '@/core/config/statusString';
-import type { PaymentVerification } from '@/core/kit/checkOut';
 import {
   author,
   authorNow,
@@ -14,6 +12,8 @@ import {
 import type { Id, Iso } from '@/core/services/records/common';
 import type { PaymentOrder } from '@/core/services/records/money';
 import type { Pass, PassPause, TrialTransaction } from '@/core/services/records/pass';
+import { environment } from '@/platform/environment';
+import type { PaymentVerification } from '@/wallet/services/checkOut';
 
 const { success, transactionAlreadyCompleted, not_found } = statusString;
 const { SOCIAL_URL } = environment;

@@ -2,24 +2,24 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { homeImages } from '@/assets/images/home';
 import type { Mcq } from '@/core/services/records/mcq';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { CardBanner } from '@/home/parts/CardBanner';
-import { CardFrame } from '@/home/parts/CardFrame';
-import { LookUpButton } from '@/home/parts/LookUpButton';
-import { PrizePool } from '@/home/parts/PrizePool';
-import { ProPassExclusiveChip } from '@/home/parts/ProPassExclusiveChip';
-import { QuizActionButton, type QuizButtonPress } from '@/home/parts/QuizActionButton';
-import { QuizCounts } from '@/home/parts/QuizCounts';
-import { StartTime } from '@/home/parts/StartTime';
-import { usePageWidth } from '@/home/parts/usePageWidth';
-import { useQuizMoments } from '@/home/parts/useQuizMoments';
+import { ProPassExclusiveChip } from '@/pass/parts/ProPassExclusiveChip';
 import { Picture } from '@/platform/Picture';
+import { QuizActionButton, type QuizButtonPress } from '@/quiz/parts/button/QuizActionButton';
+import { CardBanner } from '@/quiz/parts/card/CardBanner';
+import { CardFrame } from '@/quiz/parts/card/CardFrame';
+import { PrizePool } from '@/quiz/parts/card/PrizePool';
+import { QuizCounts } from '@/quiz/parts/card/QuizCounts';
+import { StartTime } from '@/quiz/parts/card/StartTime';
+import { LookUpButton } from '@/quiz/parts/LookUpButton';
+import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { PopupMenu } from '@/widgets/PopupMenu';
+import { usePageWidth } from '@/widgets/usePageWidth';
 
 /** From the card itself or a button of its own; else `data` is what the quiz's button asks for. */
 export type PrizedQuizPress = { item: Mcq } & (

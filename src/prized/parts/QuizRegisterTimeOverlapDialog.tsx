@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { formatString } from '@/core/kit/text';
 import type { Mcq } from '@/core/services/records/mcq';
+import { useCustomTranslation } from '@/core/services/translation';
 import { useUser } from '@/core/services/useUser';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { Popup } from '@/widgets/Popup';
 import { PrimaryButton } from '@/widgets/PrimaryButton';

@@ -3,8 +3,8 @@ import type { Mcq } from '@/core/services/records/mcq';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { CardBanner } from '@/home/parts/CardBanner';
-import { StartTime } from '@/home/parts/StartTime';
+import { CardBanner } from '@/quiz/parts/card/CardBanner';
+import { StartTime } from '@/quiz/parts/card/StartTime';
 import { AppText } from '@/widgets/AppText';
 
 type Props = { quiz: Pick<Mcq, 'thumbnailImage' | 'title' | 'startDate'> };

@@ -1,10 +1,10 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { logger } from '@/core/services/logger';
-import { prizedQuizService } from '@/core/services/prizedQuizService';
 import type { Mcq } from '@/core/services/records/mcq';
 import { passSlice } from '@/core/store/pass';
 import { isMember } from '@/pass/rules/membership';
 import { findPassOffer } from '@/pass/services/findPassOffer';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import {
   getRegistrationAmounts,
   isWithoutPass,

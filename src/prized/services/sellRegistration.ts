@@ -1,17 +1,17 @@
 import { statusString } from '@/core/config/statusString';
-import { prizedQuizService } from '@/core/services/prizedQuizService';
-import { quizPaymentVerification } from '@/core/services/prizedQuiz/quizRegistration';
 import type { Mcq } from '@/core/services/records/mcq';
 import { tellFailure } from '@/core/services/tellFailure';
+import { translationFn } from '@/core/services/translation';
 import { passSlice } from '@/core/store/pass';
 import { refreshPass } from '@/pass/services/loadPass';
 import { passManager } from '@/pass/services/passManager';
+import { quizPaymentVerification } from '@/quiz/services/prizedQuiz/quizRegistration';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
+import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
 import { textKeys, type TextKey } from '@/texts/textKeys';
-import { translationFn } from '@/texts/translation';
 import type { Sale } from '@/wallet/services/takePayment';
 import type { Registering } from '../rules/registering';
 import type { RegistrationAmounts } from '../rules/registrationAmounts';
-import { saleIdOf, setRegistered } from './registeredQuiz';
 
 export type RegisterReply = Awaited<ReturnType<typeof prizedQuizService.postQuizRegister>>;
 

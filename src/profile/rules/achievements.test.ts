@@ -1,6 +1,9 @@
+import {
+  achievementLevelImageUrls,
+  findLevelImageUrl,
+} from '@/core/config/achievementLevelImageUrls';
+import { translationFn } from '@/core/services/translation';
 import { findTextKey } from '@/texts/textKeys';
-import { translationFn } from '@/texts/translation';
-import { achievementLevelImageUrls, findLevelImageUrl } from './achievementLevelImageUrls';
 import { setAchievementsData, type HubReward, type RewardBadge } from './achievements';
 import { createRewardDisplayText, createRewardDisplayTextForLevels } from './rewardDisplayText';
 

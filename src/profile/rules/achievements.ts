@@ -1,5 +1,5 @@
+import { findLevelImageUrl, type AchievementKind } from '@/core/config/achievementLevelImageUrls';
 import type { UserInfo } from '@/core/services/appState';
-import { findLevelImageUrl, type AchievementKind } from './achievementLevelImageUrls';
 
 /** A reward of the service's Zelk hub, with the player's way towards it. */
 export type HubReward = {

@@ -1,4 +1,4 @@
-import { environment } from '@/core/config/environment';
+import { environment } from '@/platform/environment';
 
 const avatar = (gender: 'male' | 'female', at: number, imageId: string) => ({
   name: `vn_avatar_${gender}_${at}`,

@@ -1,4 +1,4 @@
-import type { AchievementKind } from './achievementLevelImageUrls';
+import type { AchievementKind } from '@/core/config/achievementLevelImageUrls';
 
 type Reward = { rewardThresholdCount?: number };
 type Badge = { levelInfo?: { startThreshold: number }[] };

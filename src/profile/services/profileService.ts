@@ -1,6 +1,6 @@
-import { environment } from '@/core/config/environment';
 import type { Photo } from '@/core/services/appState';
 import { doGet, withQuery } from '@/core/services/http';
+import { environment } from '@/platform/environment';
 
 /** What a player has told of themselves. */
 export type ProfileInfo = {

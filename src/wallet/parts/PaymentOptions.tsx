@@ -1,11 +1,11 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatRupees } from '@/core/kit/money';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { LogoLoader } from '@/widgets/LogoLoader';
 import { PaymentOptionRow } from './PaymentOptionRow';

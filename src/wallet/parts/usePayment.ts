@@ -1,11 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
-import { findConfirming } from '@/core/kit/confirmPayment';
-import type { Settlement } from '@/core/kit/settlePayment';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import type { ApiResponse } from '@/core/services/http';
-import { refreshWalletAmount } from '@/core/services/refreshWalletAmount';
 import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
 import {
@@ -15,6 +12,9 @@ import {
   type PaymentOption,
   type PaymentTerms,
 } from '../rules/paymentInfo';
+import { findConfirming } from '../services/confirmPayment';
+import { refreshWalletAmount } from '../services/refreshWalletAmount';
+import type { Settlement } from '../services/settlePayment';
 import { takePayment, type Sale } from '../services/takePayment';
 
 /**

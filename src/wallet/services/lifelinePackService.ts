@@ -1,7 +1,7 @@
-import { environment } from '@/core/config/environment';
 import { authorNow, doGet, doPost, withQuery } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import type { LifelineCount, LifelinePack, PaymentOrder } from '@/core/services/records/money';
+import { environment } from '@/platform/environment';
 
 const packs = `${environment.SOCIAL_URL}user/mcq/lifeline_pack/`;
 

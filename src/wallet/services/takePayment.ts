@@ -1,12 +1,12 @@
-import type { Checkout } from '@/core/kit/checkOut';
-import { settlePayment, type Settlement } from '@/core/kit/settlePayment';
 import type { ApiResponse } from '@/core/services/http';
-import { refreshWalletAmount } from '@/core/services/refreshWalletAmount';
 import { snackbarRef } from '@/core/services/snackbarRef';
+import { translationFn } from '@/core/services/translation';
 import { generalSlice } from '@/core/store/general';
 import { textKeys } from '@/texts/textKeys';
-import { translationFn } from '@/texts/translation';
 import { paymentPlatforms, type PaymentInfo, type PaymentPlatformName } from '../rules/paymentInfo';
+import type { Checkout } from './checkOut';
+import { refreshWalletAmount } from './refreshWalletAmount';
+import { settlePayment, type Settlement } from './settlePayment';
 
 /** All that a screen says of what it sells. */
 export type Sale<Reply extends ApiResponse = ApiResponse> = Checkout & {

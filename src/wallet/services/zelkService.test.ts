@@ -1,8 +1,8 @@
 import { appState } from '@/core/services/appState';
-import { refreshWalletAmount } from '@/core/services/refreshWalletAmount';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
 import { refreshLifelineCount } from './refreshLifelineCount';
+import { refreshWalletAmount } from './refreshWalletAmount';
 import { refreshZelkAmounts } from './refreshZelkAmounts';
 import { zelkService } from './zelkService';
 

@@ -1,7 +1,5 @@
 import { conditionalString } from '@/core/config/conditionalString';
-import { environment } from '@/core/config/environment';
 import { statusString } from '@/core/config/statusString';
-import type { PaymentVerification } from '@/core/kit/checkOut';
 import {
   author,
   doGet,
@@ -13,6 +11,8 @@ import {
 } from '@/core/services/http';
 import type { By, Person } from '@/core/services/records/common';
 import type { PaymentOrder, Transaction } from '@/core/services/records/money';
+import { environment } from '@/platform/environment';
+import type { PaymentVerification } from './checkOut';
 
 const { all, razorpay, zelks } = conditionalString;
 const { success, transactionAlreadyCompleted, not_found } = statusString;

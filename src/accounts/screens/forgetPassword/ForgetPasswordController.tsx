@@ -8,10 +8,10 @@ import { useMixpanelService } from '@/core/services/analytics';
 import { isNoAnswer } from '@/core/services/http';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
+import { translationFn } from '@/core/services/translation';
+import { useAuthService } from '@/identity/services/accountService';
 import { textKeys } from '@/texts/textKeys';
-import { translationFn } from '@/texts/translation';
 import { useAuthForm } from '../../parts/useAuthForm';
-import { useAuthService } from '../../services/accountService';
 import { ForgetPasswordUI } from './ForgetPasswordUI';
 
 const { Success, success, already_registered, not_found } = statusString;

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
+import { OtpSection } from '@/identity/parts/OtpSection';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { TextLink } from '@/widgets/TextLink';
 import { AuthScreen } from '../../parts/AuthScreen';
 import { AuthTextField } from '../../parts/AuthTextField';
-import { OtpSection } from '../../parts/OtpSection';
-import { TextLink } from '../../parts/TextLink';
 import type { AuthForm } from '../../parts/useAuthForm';
 
 type Props = {

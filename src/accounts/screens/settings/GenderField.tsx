@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import type { ProfileInfo } from '@/profile/services/profileService';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { PopupMenu } from '@/widgets/PopupMenu';

@@ -1,8 +1,8 @@
 import type { Language } from '@/core/services/appState';
+import { VerifyEmailBottomSheetUI } from '@/identity/parts/VerifyEmailBottomSheetUI';
+import { VerifyMobileNumberBottomSheetUI } from '@/identity/parts/VerifyMobileNumberBottomSheetUI';
 import type { ProfileInfo } from '@/profile/services/profileService';
 import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
-import { VerifyEmailBottomSheetUI } from '../../parts/VerifyEmailBottomSheetUI';
-import { VerifyMobileNumberBottomSheetUI } from '../../parts/VerifyMobileNumberBottomSheetUI';
 import { BasicInfoEditBottomSheetUi } from './BasicInfoEditBottomSheetUi';
 import { ChangeLanguageBottomSheetUI } from './ChangeLanguageBottomSheetUI';
 import { ChangeThemeBottomSheetUI } from './ChangeThemeBottomSheetUI';

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { RouteName } from '@/core/config/routes';
 import type { UserInfo } from '@/core/services/appState';
+import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -8,7 +9,6 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { useInsets } from '@/platform/Insets';
 import type { ProfileInfo } from '@/profile/services/profileService';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { TopBar } from '@/widgets/TopBar';

@@ -3,9 +3,9 @@ import { statusString } from '@/core/config/statusString';
 import { useLatest } from '@/core/kit/useLatest';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { appState } from '@/core/services/appState';
-import { useWalletService } from '@/core/services/walletService';
 import { connection } from '@/platform/connection';
 import { useProfileService, type ProfileInfo } from '@/profile/services/profileService';
+import { useWalletService } from '@/wallet/services/walletService';
 
 /**
  * The signed-in player's profile: first as the screen got it, then as the service has it. It is read

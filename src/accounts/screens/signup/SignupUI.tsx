@@ -1,16 +1,16 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { OtpSection } from '@/identity/parts/OtpSection';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { TextLink } from '@/widgets/TextLink';
 import { AuthScreen } from '../../parts/AuthScreen';
 import { AuthTextField } from '../../parts/AuthTextField';
 import { GoogleButton } from '../../parts/GoogleButton';
-import { OtpSection } from '../../parts/OtpSection';
-import { TextLink } from '../../parts/TextLink';
 import type { AuthForm } from '../../parts/useAuthForm';
 import { UserReferralBottomSheet } from '../../parts/UserReferralBottomSheet';
 

@@ -5,18 +5,18 @@ import { statusString } from '@/core/config/statusString';
 import { normalizeArrayData } from '@/core/kit/lists';
 import { usePages } from '@/core/kit/usePages';
 import { navigation } from '@/core/navigation/navigation';
-import { useListChoice } from '@/core/navigation/useListChoice';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
-import { quizLeaguesService } from '@/core/services/quizLeaguesService';
 import type { League } from '@/core/services/records/mcq';
+import { useCustomTranslation } from '@/core/services/translation';
 import { quizzesOf, quizzesSlice } from '@/core/store/quizzes';
 import { useSlice } from '@/core/store/useSlice';
-import { useLeaguePresses } from '@/home/parts/useLeaguePresses';
-import { useQuizButton } from '@/home/parts/useQuizButton';
+import { useLeaguePresses } from '@/quiz/parts/button/useLeaguePresses';
+import { useQuizButton } from '@/quiz/parts/button/useQuizButton';
+import { useListChoice } from '@/quiz/parts/useListChoice';
+import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { LeagueListUI } from './LeagueListUI';
 
 async function loadPage(status: string, page: number) {

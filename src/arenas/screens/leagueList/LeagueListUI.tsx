@@ -1,23 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 import type { Pages } from '@/core/kit/createPages';
 import type { League } from '@/core/services/records/mcq';
+import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { PassBanner } from '@/home/parts/PassBanner';
-import { QuizButtonSheets } from '@/home/parts/QuizButtonSheets';
-import { RenderLeagueCardItem, type LeaguePress } from '@/home/parts/RenderLeagueCardItem';
-import { usePageWidth } from '@/home/parts/usePageWidth';
-import type { QuizSheets } from '@/home/parts/useQuizButton';
+import { PassBanner } from '@/pass/parts/PassBanner';
 import { useInsets } from '@/platform/Insets';
+import { QuizButtonSheets } from '@/quiz/parts/button/QuizButtonSheets';
+import type { QuizSheets } from '@/quiz/parts/button/useQuizButton';
+import { RenderLeagueCardItem, type LeaguePress } from '@/quiz/parts/card/RenderLeagueCardItem';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { EndlessList } from '@/widgets/EndlessList';
 import { FilterMenu, type ChosenFilter, type Filter } from '@/widgets/FilterMenu';
 import { Tappable } from '@/widgets/Tappable';
 import { TopBar } from '@/widgets/TopBar';
+import { usePageWidth } from '@/widgets/usePageWidth';
 
 type Props = {
   filtersList: readonly Filter[];

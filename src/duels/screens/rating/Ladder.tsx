@@ -1,11 +1,11 @@
 import { View } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
+import { vnrBadges, type RatingBadge } from '@/quiz/rules/vnrBadges';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
-import { vnrBadges, type RatingBadge } from '../../rules/vnrBadges';
 import { vornelleRatingUIStyles } from './vornelleRatingUIStyles';
 
 /** All tiers with their ranges, the lowest first. */

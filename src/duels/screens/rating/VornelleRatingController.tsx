@@ -1,6 +1,6 @@
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
-import { getBadgeForRating } from '../../rules/vnrBadges';
+import { getBadgeForRating } from '@/quiz/rules/vnrBadges';
 import { VornelleRatingUI } from './VornelleRatingUI';
 
 /** Explains a rating; it stays the one that the screen was opened with. */

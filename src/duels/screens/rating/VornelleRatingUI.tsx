@@ -1,13 +1,13 @@
 import { ScrollView, View } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
+import { VnrBadge } from '@/quiz/parts/rating/VnrBadge';
+import type { RatingBadge } from '@/quiz/rules/vnrBadges';
 import { textKeys, type TextKey } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { TopBar } from '@/widgets/TopBar';
-import { VnrBadge } from '../../parts/VnrBadge';
-import type { RatingBadge } from '../../rules/vnrBadges';
 import { Ladder } from './Ladder';
 import { vornelleRatingUIStyles } from './vornelleRatingUIStyles';
 

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { badgeMaskMap, badgeMaskViewBox } from '@/assets/badgeMaskMap';
 import { nativeDriver } from '@/core/kit/nativeDriver';
+import type { RatingBadge } from '@/quiz/rules/vnrBadges';
 import { Path, Svg } from '@/widgets/svg/svg';
-import type { RatingBadge } from '../../rules/vnrBadges';
 
 const WIDTH = 40;
 

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import type { TierChangeResult } from '@/quiz/rules/tierChange';
+import type { RatingBadge } from '@/quiz/rules/vnrBadges';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
-import type { TierChangeResult } from '../../rules/tierChange';
-import type { RatingBadge } from '../../rules/vnrBadges';
 import { Slide } from './Slide';
 import type { TierSlide } from './useTierSlide';
 import { vnrTierChangeUIStyles } from './vnrTierChangeUIStyles';

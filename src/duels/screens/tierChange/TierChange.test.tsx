@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
 import { backKey } from '@/platform/backKey';
-import { compareTiers } from '../../rules/tierChange';
+import { compareTiers } from '@/quiz/rules/tierChange';
 import { VNRTierChangeController } from './VNRTierChangeController';
 
 beforeEach(() => jest.useFakeTimers());

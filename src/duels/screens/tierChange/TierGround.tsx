@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import type { RatingBadge } from '@/quiz/rules/vnrBadges';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { G, Path, Svg } from '@/widgets/svg/svg';
-import type { RatingBadge } from '../../rules/vnrBadges';
 
 const turns = Array.from({ length: 12 }, (_, index) => index * 30);
 

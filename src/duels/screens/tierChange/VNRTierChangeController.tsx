@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
-import type { TierChangeResult } from '../../rules/tierChange';
+import type { TierChangeResult } from '@/quiz/rules/tierChange';
 import { VNRTierChangeUI } from './VNRTierChangeUI';
 
 /** The change, and how the opener goes on afterwards. */

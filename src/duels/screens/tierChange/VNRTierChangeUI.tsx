@@ -1,12 +1,12 @@
 import { StatusBar, useWindowDimensions, View } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import type { TierChangeResult } from '@/quiz/rules/tierChange';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
-import type { TierChangeResult } from '../../rules/tierChange';
 import { ChangingBadge } from './ChangingBadge';
 import { ChangingName } from './ChangingName';
 import { Slide } from './Slide';

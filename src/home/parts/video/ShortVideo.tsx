@@ -1,10 +1,10 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { Icon } from '@/widgets/Icon';
 import { Tappable } from '@/widgets/Tappable';
 import { buildVideoPage, getOrderScript, type VideoOrder } from './videoPage';

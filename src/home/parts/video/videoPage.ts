@@ -1,5 +1,5 @@
-import { environment } from '@/core/config/environment';
 import { withQuery } from '@/core/services/http';
+import { environment } from '@/platform/environment';
 import { readVideoId } from '../../rules/videoId';
 
 const site = environment.VIDEO_URL;

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { QuizActionButton } from '@/quiz/parts/button/QuizActionButton';
+import { LookUpButton } from '@/quiz/parts/LookUpButton';
+import { isLeague } from '@/quiz/rules/isLeague';
 import { textKeys } from '@/texts/textKeys';
-import { LookUpButton } from '../../parts/LookUpButton';
-import { QuizActionButton } from '../../parts/QuizActionButton';
-import { isLeague } from '../../rules/isLeague';
 import { quizItemStyles } from './quizItemStyles';
 import type { QuizItemProps } from './RenderQuizzesItem';
 

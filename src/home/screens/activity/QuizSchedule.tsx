@@ -1,13 +1,13 @@
 import { serverClock } from '@/core/kit/serverClock';
 import type { League, Mcq } from '@/core/services/records/mcq';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { StartTime } from '@/quiz/parts/card/StartTime';
+import { isLeague } from '@/quiz/rules/isLeague';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { TimeLeftText } from '@/widgets/TimeLeftText';
-import { StartTime } from '../../parts/StartTime';
-import { isLeague } from '../../rules/isLeague';
 
 type ScheduleProps = { quiz: Mcq; isOnRegistered: boolean };
 

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatRupees } from '@/core/kit/money';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
+import type { QuizResult } from '@/quiz/rules/quizResult';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
-import type { QuizResult } from '../../rules/quizResult';
 
 /** The player's place, what it did to the rating, and the prize. */
 export function ResultStrip({ result }: { result: QuizResult }) {

@@ -4,11 +4,11 @@ import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
-import { mixPanelHelper } from '@/core/services/mixPanelHelper';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import type { Mcq } from '@/core/services/records/mcq';
-import type { QuizButtonPress } from '../../parts/QuizActionButton';
-import { isLeague } from '../../rules/isLeague';
+import type { QuizButtonPress } from '@/quiz/parts/button/QuizActionButton';
+import { isLeague } from '@/quiz/rules/isLeague';
+import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 
 /** From the card itself or a button of its own; else `data` is what the quiz's button asks for. */
 export type ActivityPress =

@@ -1,16 +1,16 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { ShadowCard } from '@/widgets/ShadowCard';
 import { Tappable } from '@/widgets/Tappable';
+import { usePageWidth } from '@/widgets/usePageWidth';
 import { useHasTurnCome } from '../../parts/firstTurns';
-import { usePageWidth } from '../../parts/usePageWidth';
 import { featureCards, type FeatureCardId } from './featureCards';
 
 type Props = { onFeaturesCardPress: (id: FeatureCardId) => void };

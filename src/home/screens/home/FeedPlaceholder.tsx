@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Placeholder } from '../../parts/Placeholder';
-import { getCardSize } from '../../parts/quizCardSize';
-import { usePageWidth } from '../../parts/usePageWidth';
+import { getCardSize } from '@/quiz/parts/card/quizCardSize';
+import { Placeholder } from '@/widgets/Placeholder';
+import { usePageWidth } from '@/widgets/usePageWidth';
 
 /** A section on its way: as high as a row of cards with its title. */
 export function FeedPlaceholder() {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { conditionalString } from '@/core/config/conditionalString';
 import type { League, Mcq } from '@/core/services/records/mcq';
+import { useCustomTranslation } from '@/core/services/translation';
+import type { LeaguePress } from '@/quiz/parts/card/RenderLeagueCardItem';
+import { PrizedQuizzes, type QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { FailedState } from '@/widgets/FailedState';
-import { PrizedQuizzes, type QuizzesPress } from '../../parts/PrizedQuizzes';
-import type { LeaguePress } from '../../parts/RenderLeagueCardItem';
 import type { OwnLists } from '../../services/homeFeed';
 import { FeedPlaceholder } from './FeedPlaceholder';
 import { HomeWinnerCarousal } from './HomeWinnerCarousal';

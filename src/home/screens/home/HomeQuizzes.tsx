@@ -1,7 +1,7 @@
 import { memo, type ComponentProps } from 'react';
 import { quizzesOf, quizzesSlice } from '@/core/store/quizzes';
 import { useSlice } from '@/core/store/useSlice';
-import { QuizButtonSheets } from '../../parts/QuizButtonSheets';
+import { QuizButtonSheets } from '@/quiz/parts/button/QuizButtonSheets';
 import { HomeFeed } from './HomeFeed';
 import { useQuizPresses } from './useQuizPresses';
 

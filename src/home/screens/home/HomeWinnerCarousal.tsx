@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { nativeDriver } from '@/core/kit/nativeDriver';
 import { formatPrize } from '@/core/kit/money';
+import { nativeDriver } from '@/core/kit/nativeDriver';
 import type { Winner } from '@/core/services/records/board';
 import { useAppProvider } from '@/core/services/useAppProvider';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { GradientText } from '@/widgets/GradientText';
-import { Section } from '../../parts/Section';
-import { usePageWidth } from '../../parts/usePageWidth';
+import { Section } from '@/widgets/Section';
+import { usePageWidth } from '@/widgets/usePageWidth';
 import { useTurning } from '../../parts/useTurning';
 import { WinnerFrame } from './WinnerFrame';
 import { WinnerPhoto } from './WinnerPhoto';

@@ -1,14 +1,14 @@
 import { memo } from 'react';
 import { hasCurrentTimePassedUTC } from '@/core/kit/dates';
 import type { League } from '@/core/services/records/mcq';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { RenderLeagueCardItem, type LeaguePress } from '@/quiz/parts/card/RenderLeagueCardItem';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
+import { Section } from '@/widgets/Section';
 import { Tappable } from '@/widgets/Tappable';
-import { RenderLeagueCardItem, type LeaguePress } from '../../parts/RenderLeagueCardItem';
-import { Section } from '../../parts/Section';
 
 type Props = {
   league: League | undefined;

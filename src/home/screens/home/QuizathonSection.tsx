@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import type { Quizathon } from '@/core/services/records/quizathon';
+import { useCustomTranslation } from '@/core/services/translation';
+import { CardRow } from '@/quiz/parts/card/CardRow';
+import { getCardSize } from '@/quiz/parts/card/quizCardSize';
+import { ViewAllTile } from '@/quiz/parts/card/ViewAllTile';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
-import { CardRow } from '../../parts/CardRow';
-import { getCardSize } from '../../parts/quizCardSize';
+import { Section } from '@/widgets/Section';
+import { usePageWidth } from '@/widgets/usePageWidth';
 import { RenderQuizathonHorizontalCardItem } from '../../parts/RenderQuizathonHorizontalCardItem';
-import { Section } from '../../parts/Section';
-import { usePageWidth } from '../../parts/usePageWidth';
-import { ViewAllTile } from '../../parts/ViewAllTile';
 import type { QuizathonPress } from './useHomePresses';
 
 type Props = {

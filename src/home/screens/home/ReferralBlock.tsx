@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { landingpageImages } from '@/assets/images/landingpage';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
 

@@ -1,9 +1,9 @@
+import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { Icon } from '@/widgets/Icon';
+import { Section } from '@/widgets/Section';
 import { Tappable } from '@/widgets/Tappable';
 import { FeatureIntroduction } from '../../parts/FeatureIntroduction';
-import { Section } from '../../parts/Section';
 import type { NewFeature } from '../../rules/whatsNew';
 
 type Props = {

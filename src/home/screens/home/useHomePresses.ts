@@ -4,12 +4,12 @@ import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
-import { mixPanelHelper } from '@/core/services/mixPanelHelper';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
 import type { Quizathon } from '@/core/services/records/quizathon';
-import type { FeatureCardId } from './featureCards';
+import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import type { NewFeature } from '../../rules/whatsNew';
+import type { FeatureCardId } from './featureCards';
 
 type Target = { screen: RouteName; data?: Record<string, unknown> };
 

@@ -5,12 +5,12 @@ import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
-import { mixPanelHelper } from '@/core/services/mixPanelHelper';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import type { Mcq } from '@/core/services/records/mcq';
-import type { QuizzesPress } from '../../parts/PrizedQuizzes';
-import { useLeaguePresses } from '../../parts/useLeaguePresses';
-import { useQuizButton } from '../../parts/useQuizButton';
+import { useLeaguePresses } from '@/quiz/parts/button/useLeaguePresses';
+import { useQuizButton } from '@/quiz/parts/button/useQuizButton';
+import type { QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
+import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 
 const { MCQ_CARD_CLICKED, MCQ_REGISTER_CLICKED, MCQ_VIEW_ALL_CLICKED } = mixpanelEvents.prized;
 const { activePrizedQuizzes, active } = conditionalString;

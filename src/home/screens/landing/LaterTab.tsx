@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
+import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { ComingSoon } from '@/widgets/ComingSoon';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 

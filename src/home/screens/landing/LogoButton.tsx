@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { passManager, usePassManager } from '@/pass/services/passManager';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { GradientText } from '@/widgets/GradientText';
 import { Logo } from '@/widgets/Logo';
 import { Tappable } from '@/widgets/Tappable';

@@ -3,15 +3,15 @@ import { statusString } from '@/core/config/statusString';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
-import { commonsService } from '@/core/services/commonsService';
 import { isNoAnswer, isUserLoggedIn } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
-import { refreshWalletAmount } from '@/core/services/refreshWalletAmount';
+import { translationFn } from '@/core/services/translation';
 import { generalSlice } from '@/core/store/general';
+import { commonsService } from '@/identity/services/commonsService';
 import { connection } from '@/platform/connection';
 import { localNotifications } from '@/platform/localNotifications';
 import { textKeys } from '@/texts/textKeys';
-import { translationFn } from '@/texts/translation';
+import { refreshWalletAmount } from '@/wallet/services/refreshWalletAmount';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import { promotionService, type Promotion } from '../../services/promotionService';
 

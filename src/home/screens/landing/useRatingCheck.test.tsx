@@ -4,8 +4,8 @@ import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
 import { appState, type UserInfo } from '@/core/services/appState';
-import type { TierChangeResult } from '@/duels/rules/tierChange';
-import { vnrManager } from '@/duels/services/vnrManager';
+import type { TierChangeResult } from '@/quiz/rules/tierChange';
+import { vnrManager } from '@/quiz/services/vnrManager';
 import { useRatingCheck } from './useRatingCheck';
 
 const place = () => navigation.getCurrentRoute().name;

@@ -6,8 +6,8 @@ import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { appState } from '@/core/services/appState';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
-import type { TierChangeResult } from '@/duels/rules/tierChange';
-import { vnrManager } from '@/duels/services/vnrManager';
+import type { TierChangeResult } from '@/quiz/rules/tierChange';
+import { vnrManager } from '@/quiz/services/vnrManager';
 
 /** Tells a player whose rating has moved into another tier, and goes on afterwards. */
 export function useRatingCheck(isReady: boolean, goOn: () => void) {

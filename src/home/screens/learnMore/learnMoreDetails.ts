@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { homeImages } from '@/assets/images/home';
-import { environment } from '@/core/config/environment';
+import { environment } from '@/platform/environment';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import type { Faq } from '@/widgets/FaqList';
 

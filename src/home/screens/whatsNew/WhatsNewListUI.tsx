@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { sentenceCase } from '@/core/kit/text';
+import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { TopBar } from '@/widgets/TopBar';
 import { FeatureIntroduction } from '../../parts/FeatureIntroduction';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
-import { ImageButton } from '@/widgets/ImageButton';
 import { Icon } from '@/widgets/Icon';
+import { ImageButton } from '@/widgets/ImageButton';
 import { Tappable } from '@/widgets/Tappable';
 import type { AnswerTask } from '../../rules/answerTask';
 import type { QuestionInPlay } from '../../rules/questionInPlay';

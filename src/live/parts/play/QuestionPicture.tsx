@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { serverClock } from '@/core/kit/serverClock';
 import { useLifetime } from '@/core/kit/useLifetime';
 import type { Question } from '@/core/services/records/question';
+import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { NextFrame } from '@/widgets/NextFrame';
 import { Tappable } from '@/widgets/Tappable';
-import { ImageViewer } from '../ImageViewer';
 import type { QuestionTimes } from '../../rules/questionTimes';
 import { getOpenTileCount, getTileInterval, getTileOrder } from '../../rules/reveal';
+import { ImageViewer } from '../ImageViewer';
 
 type Props = { question: Question; times: QuestionTimes };
 

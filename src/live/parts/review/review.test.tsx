@@ -3,8 +3,8 @@ import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import type { Feedback } from '@/core/services/records/board';
-import { vnrManager } from '@/duels/services/vnrManager';
-import type { TierChangeResult } from '@/duels/rules/tierChange';
+import type { TierChangeResult } from '@/quiz/rules/tierChange';
+import { vnrManager } from '@/quiz/services/vnrManager';
 import { createBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { ReviewAndRating } from './ReviewAndRating';
 

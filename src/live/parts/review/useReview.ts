@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { conditionalString } from '@/core/config/conditionalString';
 import { useLatest } from '@/core/kit/useLatest';
-import { prizedQuizService } from '@/core/services/prizedQuizService';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { emptyReview, reviewOf, type Review } from '../../rules/review';
 
 async function findReview(mcqId: string): Promise<Partial<Review>> {

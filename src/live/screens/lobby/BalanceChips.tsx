@@ -1,8 +1,8 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
+import { useCustomTranslation } from '@/core/services/translation';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
 

@@ -3,11 +3,11 @@ import { Animated, FlatList, StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import type { Person } from '@/core/services/records/common';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import type { JoinedUsersInfo } from './changeLobby';
 

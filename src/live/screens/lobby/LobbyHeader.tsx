@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatPrize } from '@/core/kit/money';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { FaintCircles } from '@/widgets/FaintCircles';
 import { GradientBackground } from '@/widgets/GradientBackground';

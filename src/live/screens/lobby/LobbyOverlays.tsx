@@ -1,4 +1,4 @@
-import { useCustomTranslation } from '@/texts/translation';
+import { useCustomTranslation } from '@/core/services/translation';
 import { LifelinePackListBottomSheet } from '@/wallet/parts/lifelinePacks/LifelinePackListBottomSheet';
 import { BuyZelkAndLifelineDialog } from '../../parts/BuyZelkAndLifelineDialog';
 import { ConfirmationDialog } from '../../parts/ConfirmationDialog';

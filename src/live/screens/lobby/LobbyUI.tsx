@@ -1,9 +1,9 @@
 import { Platform, View } from 'react-native';
 import { socketEvents } from '@/core/config/socketEvents';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { FailedState } from '@/widgets/FailedState';
 import { LoaderScreen } from '@/widgets/LoaderScreen';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { animations } from '@/assets/lottie';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { LottieView } from '@/platform/LottieView';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { SecondsText } from './LobbyCountdown';
 import { lobbyUIStyles } from './lobbyUIStyles';

@@ -1,11 +1,11 @@
 import { statusString } from '@/core/config/statusString';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import type { ApiResponse } from '@/core/services/http';
-import { prizedQuizService } from '@/core/services/prizedQuizService';
 import { tellFailure } from '@/core/services/tellFailure';
+import { translationFn } from '@/core/services/translation';
 import { useUser } from '@/core/services/useUser';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { textKeys } from '@/texts/textKeys';
-import { translationFn } from '@/texts/translation';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { ArenaQuestion } from './changeLobby';
 

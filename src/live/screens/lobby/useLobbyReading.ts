@@ -4,7 +4,7 @@ import { useLatest } from '@/core/kit/useLatest';
 import { useNewest } from '@/core/kit/useNewest';
 import { hasAnswered } from '@/core/services/http';
 import { measureServerClock } from '@/core/services/measureServerClock';
-import { prizedQuizService } from '@/core/services/prizedQuizService';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import { loadLiveQuiz } from '../../services/loadLiveQuiz';
 import type { LobbyEvent } from './changeLobby';

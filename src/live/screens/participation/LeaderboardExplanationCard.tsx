@@ -2,11 +2,11 @@ import { memo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import type { BoardRow } from '@/core/services/records/board';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys, type TextKey } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
 

@@ -1,7 +1,7 @@
 import { Activity, memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { AnswerOptions } from '../../parts/play/AnswerOptions';
 import { TurnIn } from '../../parts/play/TurnIn';

@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { animations, type AnimationName } from '@/assets/lottie';
 import type { Board } from '@/core/services/records/board';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { LottieView } from '@/platform/LottieView';
 import { textKeys, type TextKey } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 
 type Props = { metrics: Board['participationMetricsInfo']; isKnockout: boolean };

@@ -1,8 +1,8 @@
 import { animations } from '@/assets/lottie';
+import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { LottieView } from '@/platform/LottieView';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { GrowIn } from '../../parts/play/GrowIn';
 import { isCorrectResponse, type QuestionInPlay } from '../../rules/questionInPlay';

@@ -1,6 +1,6 @@
+import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { LoaderScreen } from '@/widgets/LoaderScreen';
 import { PrimaryButton } from '@/widgets/PrimaryButton';

@@ -5,8 +5,8 @@ import { analytics } from '@/core/services/analytics';
 import { cryptoService } from '@/core/services/cipher';
 import type { Answer, Marks } from '@/core/services/records/question';
 import { snackbarRef } from '@/core/services/snackbarRef';
+import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
-import { translationFn } from '@/texts/translation';
 import {
   getAnsweredIds,
   getSentence,

@@ -1,7 +1,7 @@
 import { appState } from '@/core/services/appState';
-import { prizedQuizService } from '@/core/services/prizedQuizService';
 import type { Board } from '@/core/services/records/board';
 import { duelService } from '@/duels/services/duelService';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { findKnockoutWinners, getKnockoutMaxWinnersCount } from '../../rules/knockout';
 import { getShownRows, SHOWN_ROWS } from '../../rules/leaderboard';
 import type { PlayRoom } from './playRoom';

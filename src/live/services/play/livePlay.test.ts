@@ -1,11 +1,11 @@
 import { createLifetime } from '@/core/kit/createLifetime';
 import { serverClock } from '@/core/kit/serverClock';
 import { appState, type UserInfo } from '@/core/services/appState';
-import { prizedQuizService } from '@/core/services/prizedQuizService';
 import type { Answer, Question, QuestionReply } from '@/core/services/records/question';
 import { snackbarMessage } from '@/core/services/snackbarRef';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { McqReply } from '../mcqSocketService';
 import { createLivePlay } from './livePlay';

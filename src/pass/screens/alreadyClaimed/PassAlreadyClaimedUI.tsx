@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { proPassImages } from '@/assets/images/proPass';
+import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { PrimaryButton } from '@/widgets/PrimaryButton';

@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native';
 import type { PlanBenefits } from '@/core/services/records/pass';
+import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ShadowCard } from '@/widgets/ShadowCard';
 import { passTrialUIStyles } from './passTrialUIStyles';

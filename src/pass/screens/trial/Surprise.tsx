@@ -1,9 +1,9 @@
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { proPassImages } from '@/assets/images/proPass';
+import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { Confetti } from '../../parts/Confetti';
 import { GiftBox } from './GiftBox';

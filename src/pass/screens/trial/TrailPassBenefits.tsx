@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { sentenceCase } from '@/core/kit/text';
 import type { PlanBenefits } from '@/core/services/records/pass';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { passTrialUIStyles } from './passTrialUIStyles';
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { formatDateTime } from '@/core/kit/dates';
+import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { GoldText } from './GoldText';

@@ -1,10 +1,10 @@
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { proPassImages } from '@/assets/images/proPass';
+import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { GoldText } from './GoldText';

@@ -2,11 +2,11 @@ import { View } from 'react-native';
 import type { Mcq } from '@/core/services/records/mcq';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { LookUpButton } from '@/home/parts/LookUpButton';
-import { QuizActionButton } from '@/home/parts/QuizActionButton';
-import { useQuizMoments } from '@/home/parts/useQuizMoments';
-import type { ButtonAction } from '@/home/rules/quizAction';
 import { useInsets } from '@/platform/Insets';
+import { QuizActionButton } from '@/quiz/parts/button/QuizActionButton';
+import { LookUpButton } from '@/quiz/parts/LookUpButton';
+import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
+import type { ButtonAction } from '@/quiz/rules/quizAction';
 import { textKeys } from '@/texts/textKeys';
 import { prizedQuizDetailUIStyles } from './prizedQuizDetailUIStyles';
 

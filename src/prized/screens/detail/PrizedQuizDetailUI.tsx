@@ -1,13 +1,13 @@
 import { ScrollView, View } from 'react-native';
 import { ArenaCardComponent } from '@/arenas/parts/ArenaCardComponent';
 import type { Arena, Mcq } from '@/core/services/records/mcq';
+import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
-import { PassBanner } from '@/home/parts/PassBanner';
-import { QuizButtonSheets } from '@/home/parts/QuizButtonSheets';
-import type { QuizSheets } from '@/home/parts/useQuizButton';
+import { PassBanner } from '@/pass/parts/PassBanner';
 import { useInsets } from '@/platform/Insets';
+import { QuizButtonSheets } from '@/quiz/parts/button/QuizButtonSheets';
+import type { QuizSheets } from '@/quiz/parts/button/useQuizButton';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { FailedState } from '@/widgets/FailedState';
 import { LoaderScreen } from '@/widgets/LoaderScreen';
 import { TopBar } from '@/widgets/TopBar';

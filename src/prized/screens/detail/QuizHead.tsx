@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useColors } from '@/core/theme/useColors';
-import { CardBanner } from '@/home/parts/CardBanner';
-import { PrizeLine } from '@/home/parts/PrizeLine';
-import { ProPassExclusiveChip } from '@/home/parts/ProPassExclusiveChip';
+import { ProPassExclusiveChip } from '@/pass/parts/ProPassExclusiveChip';
 import { Picture } from '@/platform/Picture';
+import { CardBanner } from '@/quiz/parts/card/CardBanner';
+import { PrizeLine } from '@/quiz/parts/card/PrizeLine';
 import { prizedQuizDetailUIStyles } from './prizedQuizDetailUIStyles';
 
 /** The picture of the quiz, what can be won, and who of the player's friends is in it. */

@@ -2,13 +2,13 @@ import { ScrollView, View, type ImageSourcePropType } from 'react-native';
 import { quizImages } from '@/assets/images/quiz';
 import { formatString, sentenceCase } from '@/core/kit/text';
 import type { Mcq } from '@/core/services/records/mcq';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import type { Colors } from '@/core/theme/themes';
 import { useColors } from '@/core/theme/useColors';
 import { mcqConfig } from '@/live/rules/mcqConfig';
 import { Picture } from '@/platform/Picture';
 import { textKeys, type TextKey } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { prizedQuizDetailUIStyles } from './prizedQuizDetailUIStyles';
 

@@ -6,11 +6,11 @@ import { normalizeArrayData } from '@/core/kit/lists';
 import { useLatest } from '@/core/kit/useLatest';
 import { analytics } from '@/core/services/analytics';
 import { hasAnswered } from '@/core/services/http';
-import { mixPanelHelper } from '@/core/services/mixPanelHelper';
-import { prizedQuizService } from '@/core/services/prizedQuizService';
 import type { Mcq } from '@/core/services/records/mcq';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { useSlice } from '@/core/store/useSlice';
+import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 
 /** gone: the service does not know the quiz. failed: it has not answered. */
 export type DetailPhase = 'loading' | 'ready' | 'gone' | 'failed';

@@ -1,4 +1,4 @@
-import { environment } from '@/core/config/environment';
+import { environment } from '@/platform/environment';
 import { textKeys } from '@/texts/textKeys';
 
 const pictures = `${environment.CONTENT_URL}/vornelle/knockout/learn_more_knockout`;

@@ -4,10 +4,10 @@ import { appConfig } from '@/core/config/appConfig';
 import { formatString } from '@/core/kit/text';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { logger } from '@/core/services/logger';
+import { translationFn } from '@/core/services/translation';
 import { captureView } from '@/platform/captureView';
 import { shareSheet } from '@/platform/shareSheet';
 import { textKeys } from '@/texts/textKeys';
-import { translationFn } from '@/texts/translation';
 
 const { quizTopInLeaderboardShareMessage, quizParticipatedShareMessage } = textKeys;
 

@@ -4,9 +4,9 @@ import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
-import { mixPanelHelper } from '@/core/services/mixPanelHelper';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
-import { useQuizButton } from '@/home/parts/useQuizButton';
+import { useQuizButton } from '@/quiz/parts/button/useQuizButton';
+import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import type { PrizedQuizPress } from '../../parts/PrizedQuizCard';
 
 const { MCQ_CARD_CLICKED, MCQ_LEADERBOARD_CLICKED, MCQ_REGISTER_CLICKED, MCQ_RESPONSE_CLICKED } =

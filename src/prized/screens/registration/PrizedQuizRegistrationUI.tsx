@@ -1,10 +1,10 @@
 import { ScrollView, View } from 'react-native';
 import { hasCurrentTimePassedUTC } from '@/core/kit/dates';
+import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { PassPlanOfferCard } from '@/pass/parts/PassPlanOfferCard';
 import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { PayBar } from '@/wallet/parts/PayBar';
 import { PaymentOptions } from '@/wallet/parts/PaymentOptions';
 import { EmptyState } from '@/widgets/EmptyState';

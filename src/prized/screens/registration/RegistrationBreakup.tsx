@@ -1,8 +1,8 @@
 import { formatString } from '@/core/kit/text';
+import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import type { PassOffer } from '@/pass/rules/purchasedPlan';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { PaymentBreakup } from '@/wallet/parts/PaymentBreakup';
 import type { RegistrationAmounts } from '../../rules/registrationAmounts';
 import { prizedQuizRegistrationStyles } from './prizedQuizRegistrationStyles';

@@ -6,12 +6,13 @@ import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
-import { mixPanelHelper } from '@/core/services/mixPanelHelper';
 import type { Id } from '@/core/services/records/common';
 import type { Mcq } from '@/core/services/records/mcq';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { useSlice } from '@/core/store/useSlice';
 import { usePassManager } from '@/pass/services/passManager';
+import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
+import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
 import { usePayment } from '@/wallet/parts/usePayment';
 import type { Registering } from '../../rules/registering';
 import {
@@ -19,7 +20,6 @@ import {
   isWithoutPass,
   type RegisterOtherInfo,
 } from '../../rules/registrationAmounts';
-import { saleIdOf, setRegistered } from '../../services/registeredQuiz';
 import { useRegister } from './useRegister';
 import { useRegistering } from './useRegistering';
 

@@ -1,12 +1,12 @@
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Mcq } from '@/core/services/records/mcq';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { PrizedQuizzes, type QuizzesPress } from '@/home/parts/PrizedQuizzes';
 import { CommunityInvitation } from '@/pass/parts/CommunityInvitation';
 import { useInsets } from '@/platform/Insets';
+import { PrizedQuizzes, type QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import type { Mcq } from '@/core/services/records/mcq';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { CardBanner } from '@/home/parts/CardBanner';
-import { PrizePool } from '@/home/parts/PrizePool';
-import { QuizActionButton } from '@/home/parts/QuizActionButton';
-import { StartTime } from '@/home/parts/StartTime';
+import { QuizActionButton } from '@/quiz/parts/button/QuizActionButton';
+import { CardBanner } from '@/quiz/parts/card/CardBanner';
+import { PrizePool } from '@/quiz/parts/card/PrizePool';
+import { StartTime } from '@/quiz/parts/card/StartTime';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { BrandIcon } from '@/widgets/BrandIcon';
 import { Icon } from '@/widgets/Icon';

@@ -4,7 +4,7 @@ import { useLatest } from '@/core/kit/useLatest';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { logger } from '@/core/services/logger';
-import { prizedQuizService } from '@/core/services/prizedQuizService';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { getResponseQuiz } from '../../rules/responseQuiz';
 import { ResponseViewUI, type ShownResponse } from './ResponseViewUI';
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { animations } from '@/assets/lottie';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import type { AnswerTask } from '@/live/rules/answerTask';
 import { LottieView } from '@/platform/LottieView';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { AppText } from '@/widgets/AppText';
 import { questionResponseStyles, THUMB } from './questionResponseStyles';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { formatRupees } from '@/core/kit/money';
 import type { LifelinePack } from '@/core/services/records/money';
+import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
-import { useCustomTranslation } from '@/texts/translation';
 import { PayButton } from '../PayButton';
 import { PaymentBreakup } from '../PaymentBreakup';
 import { PaymentOptions } from '../PaymentOptions';

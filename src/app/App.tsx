@@ -1,0 +1,48 @@
+import { Activity, useEffect, useLayoutEffect, useState } from 'react';
+import { routes } from '@/core/config/routes';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { navigation } from '@/core/navigation/navigation';
+import { TextsProvider } from '@/core/services/translation';
+import { ColorsProvider } from '@/core/theme/useColors';
+import { InsetsProvider } from '@/platform/Insets';
+import { launch } from '@/platform/launch';
+import { AppRoutes } from './AppRoutes';
+import { start } from './start';
+
+export function App() {
+  // Before anything is drawn: the service answers meanwhile.
+  useState(start);
+  const isDue = useIsDue();
+  useLayoutEffect(() => {
+    if (isDue) launch.removePicture();
+  }, [isDue]);
+  return (
+    <InsetsProvider>
+      <ColorsProvider>
+        <TextsProvider>
+          <Activity mode={isDue ? 'visible' : 'hidden'}>
+            <AppRoutes />
+          </Activity>
+        </TextsProvider>
+      </ColorsProvider>
+    </InsetsProvider>
+  );
+}
+
+const hasLeftSplash = () => navigation.getCurrentRoute().name !== routes.splash;
+
+/**
+ * A short start goes from the system's picture straight to the first screen, without the splash. What
+ * stands around the screens is built meanwhile.
+ */
+function useIsDue() {
+  const [isDue, setIsDue] = useState(() => launch.patience === 0 || hasLeftSplash());
+  const { after, on } = useLifetime();
+  useEffect(() => {
+    const draw = () => setIsDue(true);
+    if (hasLeftSplash()) return draw();
+    on(navigation.subscribe(draw));
+    after(launch.patience, draw);
+  }, [after, on]);
+  return isDue;
+}

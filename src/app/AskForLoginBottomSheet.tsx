@@ -1,0 +1,76 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { routes, type RouteName } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import {
+  askForLoginBottomSheetWithRef,
+  loginRequest,
+} from '@/core/services/askForLoginBottomSheetWithRef';
+import { useCustomTranslation } from '@/core/services/translation';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { AppText } from '@/widgets/AppText';
+import { BottomSheet } from '@/widgets/BottomSheet';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
+
+const { hideBottomSheet } = askForLoginBottomSheetWithRef;
+
+/** Asks a visitor to sign in before an action, and takes along where they wanted to go. */
+export function AskForLoginBottomSheet() {
+  const { isOpen, navigationParams } = useSyncExternalStore(
+    loginRequest.subscribe,
+    loginRequest.get,
+    loginRequest.get,
+  );
+  const sheet = useBottomSheetRef();
+  useEffect(() => {
+    if (isOpen) sheet.present();
+    else sheet.dismiss();
+  }, [isOpen, sheet]);
+
+  const open = (name: RouteName) => {
+    hideBottomSheet();
+    navigation.navigate(name, { navigationParams });
+  };
+  return (
+    <BottomSheet bottomSheetRef={sheet} onChange={(index) => index < 0 && hideBottomSheet()}>
+      <Invitation onSignUp={() => open(routes.signup)} onLogin={() => open(routes.login)} />
+    </BottomSheet>
+  );
+}
+
+function Invitation({ onSignUp, onLogin }: { onSignUp: () => void; onLogin: () => void }) {
+  const colors = useColors();
+  const { translationFn } = useCustomTranslation();
+  const text = textStyles(colors);
+  return (
+    <View style={styles.content}>
+      <AppText style={[text.extraLargeHeadlineBold, styles.centred]}>
+        {translationFn(textKeys.loginOrSignUp)}
+      </AppText>
+      <AppText style={[text.headlineMedium, styles.subtitle]}>
+        {translationFn(textKeys.toPerformThisAction)}
+      </AppText>
+      <PrimaryButton
+        testID="askForLogin.signup"
+        title={translationFn(textKeys.createAccount)}
+        onPress={onSignUp}
+      />
+      <PrimaryButton
+        testID="askForLogin.login"
+        title={translationFn(textKeys.login)}
+        color={colors.labelsPrimary}
+        titleColor={colors.backgroundPrimary}
+        onPress={onLogin}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 24 },
+  centred: { textAlign: 'center' },
+  subtitle: { marginBottom: 12, textAlign: 'center' },
+});

@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { useMainSocketService } from '@/core/services/mainSocket';
+import { ChallengeRequestPopup } from './challengeRequest/ChallengeRequestPopup';
+import { challengeRequests } from './challengeRequest/challengeRequests';
+import { followLatePayments } from './followLatePayments';
+import { followPushToken } from './pushNotificationToken';
+
+/** What runs beside all screens from the first sign-in on. Drawn once, and never taken away. */
+export function PlayerParts() {
+  const mainSocket = useMainSocketService();
+  useEffect(() => {
+    challengeRequests.follow();
+    followPushToken();
+    followLatePayments();
+    mainSocket.follow();
+  }, [mainSocket]);
+  return <ChallengeRequestPopup />;
+}

@@ -1,0 +1,79 @@
+import { memo, useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { navigation } from '@/core/navigation/navigation';
+import { ScreenContent } from '@/core/navigation/ScreenContent';
+import type { Route } from '@/core/navigation/stack';
+import { useCustomTranslation } from '@/core/services/translation';
+import { textKeys } from '@/texts/textKeys';
+import { ErrorBoundary } from '@/widgets/ErrorBoundary';
+import { FailedState } from '@/widgets/FailedState';
+import { LoaderScreen } from '@/widgets/LoaderScreen';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { getScreen } from './screens';
+
+/** A screen of the stack, with what shows while it cannot. */
+export const renderScreen = (route: Route) => <ScreenFrame route={route} />;
+
+/** What happens on the stack does not draw the screens below anew. */
+const ScreenFrame = memo(function ScreenFrame({ route }: { route: Route }) {
+  const { translationFn } = useCustomTranslation();
+  const { noConnection, somethingWentWrong } = textKeys;
+  return (
+    <ErrorBoundary
+      where={`screen ${route.name}`}
+      renderFailure={(retry) => (
+        <Trouble route={route} text={translationFn(somethingWentWrong)} onRetry={retry} />
+      )}
+    >
+      <ScreenContent
+        route={route}
+        entry={getScreen(route.name)}
+        renderWaiting={({ failed, retry }) =>
+          failed ? (
+            <Trouble route={route} text={translationFn(noConnection)} onRetry={retry} />
+          ) : (
+            <AfterMoment>
+              <LoaderScreen isLoading />
+            </AfterMoment>
+          )
+        }
+      />
+    </ErrorBoundary>
+  );
+});
+
+type TroubleProps = { route: Route; text: string; onRetry: () => void };
+
+/** Below the lowest screen there is nothing to go back to. */
+function Trouble({ route, text, onRetry }: TroubleProps) {
+  const { translationFn } = useCustomTranslation();
+  const isLowest = navigation.getRoutes()[0].key === route.key;
+  return (
+    <View style={styles.trouble}>
+      <FailedState text={text} onRetry={onRetry} />
+      {isLowest ? null : (
+        <PrimaryButton
+          testID="failedState.leave"
+          look="outlined"
+          title={translationFn(textKeys.goBack)}
+          onPress={() => navigation.dismiss(route.key)}
+          style={styles.leave}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Most screens are there before a loader could be seen. */
+function AfterMoment({ children }: { children: ReactNode }) {
+  const [isOver, setIsOver] = useState(false);
+  const { after } = useLifetime();
+  useEffect(() => after(250, () => setIsOver(true)), [after]);
+  return isOver ? children : null;
+}
+
+const styles = StyleSheet.create({
+  trouble: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  leave: { minWidth: 180 },
+});

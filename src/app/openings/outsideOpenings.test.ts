@@ -1,0 +1,150 @@
+import type { RouteName } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/services/appState';
+import { loginRequest } from '@/core/services/askForLoginBottomSheetWithRef';
+import { links } from '@/platform/links';
+import { localNotifications } from '@/platform/localNotifications';
+import { findStartTarget, followOutsideOpenings, openFirstScreen } from './outsideOpenings';
+import { pressedNotification } from './pushNotifications';
+
+jest.mock('@/platform/links', () => ({
+  links: { getInitial: jest.fn(async () => null), onLink: jest.fn() },
+}));
+jest.mock('@/platform/localNotifications', () => ({
+  localNotifications: { getInitial: jest.fn(async () => null) },
+}));
+jest.mock('@/platform/pushMessages', () => ({}));
+
+const player = { userId: 'u1', token: 't', name: 'Asha' };
+const quizLink = (id: string) => `https://vornelle.example/q/${id}?action=mcq-detail`;
+const quiz = (mcqId: string) => `PrizedQuizDetail {"mcqId":"${mcqId}"}`;
+
+const getStack = () =>
+  navigation
+    .getRoutes()
+    .map(({ name, params: { data } }) => (data ? `${name} ${JSON.stringify(data)}` : name));
+
+/** Short links are exchanged over the network; here each link stands for itself. */
+let answerFetch = async () => ({ json: async () => ({}) });
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+followOutsideOpenings();
+const onLink = jest.mocked(links.onLink).mock.calls[0][0];
+
+beforeEach(() => {
+  globalThis.fetch = jest.fn(() => answerFetch()) as unknown as typeof fetch;
+  answerFetch = async () => ({ json: async () => ({}) });
+  appState.set({ userInfo: player, userDeviceMetaInfo: { isUserChooseLanguageOnStartup: true } });
+  loginRequest.set({ isOpen: false });
+  navigation.reset([{ name: 'Splash' }]);
+});
+
+type Case = {
+  signedOut?: boolean;
+  /** The stack before; the splash when absent. */
+  on?: RouteName[];
+  link?: string;
+  press?: Record<string, string>;
+  stack: string[];
+  asksFor?: string;
+};
+
+test.each<[string, Case]>([
+  ['cold, nothing', { stack: ['Home'] }],
+  ['cold, a link', { link: quizLink('a1'), stack: ['Home', quiz('a1')] }],
+  ['cold, an unknown link', { link: 'https://vornelle.example/?action=x', stack: ['Home'] }],
+  ['cold, a press', { press: { flow: 'pass', postId: '' }, stack: ['Home', 'PassDetail'] }],
+  ['cold, a press without a screen', { press: { flow: 'x' }, stack: ['Home'] }],
+  [
+    'cold, a press for players, signed out',
+    {
+      signedOut: true,
+      press: { flow: 'mcq_live', postId: 'a1' },
+      stack: ['Home'],
+      asksFor: 'PrizedQuizLobby',
+    },
+  ],
+  ['running, a link', { on: ['Home'], link: quizLink('a1'), stack: ['Home', quiz('a1')] }],
+  [
+    'running, an unknown link',
+    { on: ['Home', 'Settings'], link: 'https://vornelle.example/', stack: ['Home', 'Settings'] },
+  ],
+  [
+    'running, a practice quiz',
+    {
+      on: ['Home'],
+      press: { flow: 'new_practice_mcq_verified', postId: '', mcqId: 'p1' },
+      stack: ['Home', 'PracticeQuizDetail {"mcqId":"p1"}'],
+    },
+  ],
+  [
+    'running, a press for players, signed out',
+    {
+      signedOut: true,
+      on: ['Home'],
+      press: { flow: 'mcq_winners_prize_credited' },
+      stack: ['Home'],
+      asksFor: 'BalancesAndHistory',
+    },
+  ],
+])('%s', async (_, { signedOut, on, link, press, stack, asksFor }) => {
+  if (signedOut) appState.set({ userInfo: {} });
+  if (on) navigation.reset(on.map((name) => ({ name })) as [{ name: RouteName }]);
+  if (link) onLink(link);
+  if (press) pressedNotification.set(press);
+  if (!on) openFirstScreen(await findStartTarget());
+  await settle();
+  expect(getStack()).toEqual(stack);
+  expect(loginRequest.get().navigationParams?.screenName).toBe(asksFor);
+});
+
+test('what is already open stays; another quiz of the same kind comes on top', async () => {
+  navigation.reset([{ name: 'Home' }]);
+  for (const id of ['a1', 'a1', 'b2']) {
+    onLink(quizLink(id));
+    await settle();
+  }
+  expect(getStack()).toEqual(['Home', quiz('a1'), quiz('b2')]);
+});
+
+test('a running quiz is never closed by a link to the quiz below it', async () => {
+  navigation.reset([
+    { name: 'Home' },
+    { name: 'PrizedQuizDetail', params: { data: { mcqId: 'a1' } } },
+    { name: 'PrizedQuizParticipation' },
+  ]);
+  onLink(quizLink('a1'));
+  await settle();
+  expect(getStack()).toEqual(['Home', quiz('a1'), 'PrizedQuizParticipation', quiz('a1')]);
+});
+
+test('of two links the newer opens, however long the older takes', async () => {
+  navigation.reset([{ name: 'Home' }]);
+  answerFetch = () => new Promise((resolve) => setTimeout(resolve, 3, { json: async () => ({}) }));
+  onLink(quizLink('old'));
+  answerFetch = async () => ({ json: async () => ({}) });
+  onLink(quizLink('new'));
+  await new Promise((resolve) => setTimeout(resolve, 15));
+  expect(getStack()).toEqual(['Home', quiz('new')]);
+});
+
+test('a short link opens what the long one names', async () => {
+  navigation.reset([{ name: 'Home' }]);
+  answerFetch = async () => ({ json: async () => ({ data: { originalUrl: quizLink('a1') } }) });
+  onLink('https://vn.example/s1');
+  await settle();
+  expect(getStack()).toEqual(['Home', quiz('a1')]);
+  expect(fetch).toHaveBeenCalledWith('https://vn.example/s1?f=1', expect.anything());
+});
+
+test('the first start of a visitor begins with the language', async () => {
+  appState.set({ userInfo: {}, userDeviceMetaInfo: null });
+  openFirstScreen(await findStartTarget());
+  expect(getStack()).toEqual(['ChooseLanguage']);
+});
+
+test('the notification that started the app is taken up', async () => {
+  jest.mocked(localNotifications.getInitial).mockResolvedValueOnce({ flow: 'pass', postId: '' });
+  openFirstScreen(await findStartTarget());
+  expect(getStack()).toEqual(['Home', 'PassDetail']);
+});

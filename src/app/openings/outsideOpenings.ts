@@ -1,0 +1,70 @@
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/services/appState';
+import { logger } from '@/core/services/logger';
+import { links } from '@/platform/links';
+import { localNotifications } from '@/platform/localNotifications';
+import { handleDeepLink } from './deepLinks';
+import type { DeepLinkTarget } from './deepLinkTarget';
+import { initialDataSlice } from './initialData';
+import { openTarget } from './openTarget';
+import { screensForPushNotificationFlows } from './pushNotificationFlows';
+import { pressedNotification } from './pushNotifications';
+
+/** While the splash shows, what the player opened the app for waits for `findStartTarget`. */
+const isStarting = () => navigation.getCurrentRoute().name === routes.splash;
+
+async function openLink(link: string): Promise<void> {
+  initialDataSlice.updateDeepLinkData(link);
+  if (isStarting()) return;
+  const target = await handleDeepLink(link);
+  // A newer link has taken its place.
+  if (initialDataSlice.get().deepLinkData !== link) return;
+  initialDataSlice.updateDeepLinkData('');
+  openTarget(target);
+}
+
+function openPressed(): void {
+  const pressed = pressedNotification.get();
+  if (!pressed || isStarting()) return;
+  pressedNotification.set(null);
+  openTarget(screensForPushNotificationFlows(pressed));
+}
+
+/** Opens the screens of links and of pressed notifications, for the life of the app. */
+export function followOutsideOpenings(): void {
+  pressedNotification.subscribe(openPressed);
+  links.onLink((link) => void openLink(link));
+  links
+    .getInitial()
+    .then((link) => (link ? openLink(link) : undefined))
+    .catch((error) => logger.error('Error reading the launch link:', error));
+}
+
+/** What the player opened the app for: a link goes before a notification. */
+export async function findStartTarget(): Promise<DeepLinkTarget | undefined> {
+  const link = initialDataSlice.get().deepLinkData;
+  if (!link) {
+    const pressed = pressedNotification.get() ?? (await localNotifications.getInitial());
+    return pressed ? screensForPushNotificationFlows(pressed) : undefined;
+  }
+  const target = await handleDeepLink(link);
+  return initialDataSlice.get().deepLinkData === link ? target : findStartTarget();
+}
+
+/** Ends the splash. What the app was opened for lies on top of Home. */
+export function openFirstScreen(target: DeepLinkTarget | undefined): void {
+  const { userDeviceMetaInfo } = appState.get();
+  const isKnown = appState.getUser() || userDeviceMetaInfo?.isUserChooseLanguageOnStartup;
+  navigation.reset([{ name: target || isKnown ? routes.home : routes.chooseLanguage }]);
+  if (target) {
+    initialDataSlice.updateDeepLinkData('');
+    pressedNotification.set(null);
+    openTarget(target);
+    return;
+  }
+  // It may have come too late for the start, or taken it too long.
+  const { deepLinkData } = initialDataSlice.get();
+  if (deepLinkData) void openLink(deepLinkData);
+  openPressed();
+}

@@ -1,0 +1,54 @@
+import { routes, type RouteName } from '@/core/config/routes';
+import type { DeepLinkTarget } from './deepLinkTarget';
+
+/** The screen that a link names by its `action`, with the id at the end of its path. */
+export function readLink(link: string): DeepLinkTarget {
+  const { id, read } = takeApart(link);
+  const withId = (screenName: RouteName, name: string): DeepLinkTarget =>
+    id ? { screenName, data: { [name]: id } } : {};
+
+  switch (read('action')) {
+    case 'quizathon-detail':
+      return withId(routes.quizathonDetail, 'quizathonId');
+    case 'mcq-detail':
+    case 'lobby_detail':
+      return withId(quizScreen(read), 'mcqId');
+    case 'pass_detail':
+      return { screenName: routes.passDetail };
+    case 'quizzes':
+      return { screenName: routes.prizedQuizzesList, data: { flow: 'active' } };
+    case 'lifeline_detail':
+      return { screenName: routes.lifelineDetail };
+    case 'knockout_detail':
+      return { screenName: routes.knockoutDetail };
+    case 'league_detail':
+      return { screenName: routes.learnMore, data: { flow: 'quizLeague' } };
+    default:
+      return {};
+  }
+}
+
+type Read = (name: string) => string;
+
+function quizScreen(read: Read): RouteName {
+  if (read('version') === 'v1') return routes.practiceQuizDetail;
+  if (read('mcqType') === 'daily_prized_quiz_series') return routes.leagueDetail;
+  return routes.prizedQuizDetail;
+}
+
+/** Parameters without a name or a value are no parameters; the last of a name counts. */
+function takeApart(link: string) {
+  const [address, ...query] = link.split('#')[0].split('?');
+  // The host of a web address is no id, even when no path follows it.
+  const path = address.replace(/^https?:\/\/[^/]*/i, '');
+  const pairs = query
+    .join('?')
+    .split('&')
+    .map((piece) => piece.split('='))
+    .filter(([name, value]) => name && value)
+    .map(([name, value]): [string, string] => [name, value]);
+  const values = new Map(pairs);
+  // Only what is asked for is decoded: a title that a messenger has cut off spoils nothing.
+  const read: Read = (name) => decodeURIComponent(values.get(name) ?? '');
+  return { id: path.split('/').at(-1), read };
+}

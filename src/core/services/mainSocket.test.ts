@@ -1,0 +1,102 @@
+import { io } from 'socket.io-client';
+import { generalSlice } from '@/core/store/general';
+import { connection } from '@/platform/connection';
+import { appState } from './appState';
+import { mainSocketService, type SocketRelayEvent } from './mainSocket';
+
+jest.mock('@/platform/connection', () => ({ connection: { onReturn: jest.fn() } }));
+jest.mock('socket.io-client', () => ({ io: jest.fn() }));
+
+type Handler = (payload: unknown) => void;
+
+/** A client that keeps its handlers over its own reconnections, as the real one does. */
+function createClient() {
+  const handlers = new Map<string, Handler[]>();
+  return {
+    connected: true,
+    on: (event: string, handler: Handler) =>
+      void handlers.set(event, [...(handlers.get(event) ?? []), handler]),
+    connect: jest.fn().mockReturnThis(),
+    disconnect: jest.fn().mockReturnThis(),
+    receive: (event: string, payload?: unknown) =>
+      handlers.get(event)?.forEach((handler) => handler(payload)),
+  };
+}
+
+const clients: ReturnType<typeof createClient>[] = [];
+jest.mocked(io).mockImplementation(() => {
+  clients.push(createClient());
+  return clients.at(-1) as unknown as ReturnType<typeof io>;
+});
+
+const asha = { userId: 'u1', token: 't1', name: 'Asha' };
+const relayed: SocketRelayEvent[] = [];
+const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
+
+async function signIn(userInfo: typeof asha | Record<string, never> | null) {
+  appState.set({ userInfo });
+  await settle();
+}
+
+mainSocketService.onEvent((relay) => relayed.push(relay));
+mainSocketService.follow();
+const comeBack = jest.mocked(connection.onReturn).mock.calls[0][0];
+
+beforeEach(async () => {
+  await signIn(null);
+  clients.length = 0;
+  relayed.length = 0;
+});
+
+test('nobody signed in: no connection, also when the network returns', async () => {
+  await signIn({});
+  comeBack();
+  await settle();
+  expect(clients).toHaveLength(0);
+});
+
+test('one connection a player: a changed photo keeps it, another player gets a new one', async () => {
+  await signIn(asha);
+  await signIn({ ...asha, profilePhoto: { imageId: 'p', imageUrl: 'p' } } as typeof asha);
+  expect(clients).toHaveLength(1);
+  await signIn({ userId: 'u2', token: 't2', name: 'Ravi' });
+  expect(clients).toHaveLength(2);
+  expect(clients[0].disconnect).toHaveBeenCalled();
+  expect(jest.mocked(io).mock.lastCall?.[1]).toMatchObject({ auth: { userId: 'u2', token: 't2' } });
+});
+
+test('a player who changes while the client is read gets the only connection', async () => {
+  appState.set({ userInfo: asha });
+  appState.set({ userInfo: { ...asha, userId: 'u2' } });
+  await settle();
+  expect(clients).toHaveLength(1);
+  expect(jest.mocked(io).mock.lastCall?.[1]).toMatchObject({ auth: { userId: 'u2' } });
+});
+
+test('each event comes once, also after reconnections; empty ones are dropped', async () => {
+  await signIn(asha);
+  const [client] = clients;
+  for (const event of ['connect', 'disconnect', 'connect']) client.receive(event);
+  client.receive('duel_mcq_created', { data: { _id: 'd1' } });
+  client.receive('duel_mcq_created', {});
+  client.receive('duel_vnr_updated');
+  expect(relayed).toEqual([
+    { event: 'duel_mcq_created', mode: 'socket', data: { data: { _id: 'd1' } } },
+  ]);
+
+  client.receive('new_notifications_count', { count: 4 });
+  client.receive('new_notifications_count', {});
+  expect(generalSlice.get().bellNotificationCount).toBe(4);
+  client.receive('new_notifications_count', { count: 0 });
+  expect(generalSlice.get().bellNotificationCount).toBe(0);
+});
+
+test('back in front, a lost connection is tried at once and a living one left alone', async () => {
+  await signIn(asha);
+  comeBack();
+  expect(clients[0].connect).not.toHaveBeenCalled();
+  clients[0].connected = false;
+  comeBack();
+  expect(clients[0].connect).toHaveBeenCalledTimes(1);
+  expect(clients).toHaveLength(1);
+});

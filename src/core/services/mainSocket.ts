@@ -1,0 +1,96 @@
+import type { Socket } from 'socket.io-client';
+import { socketEvents } from '@/core/config/socketEvents';
+import { generalSlice } from '@/core/store/general';
+import { connection } from '@/platform/connection';
+import { environment } from '@/platform/environment';
+import { appState } from './appState';
+import { logger } from './logger';
+import { socketOptions } from './socketOptions';
+
+type Payload = Record<string, unknown>;
+
+/** An event of the service, passed on as it came. */
+export type SocketRelayEvent = { event: string; mode: 'socket'; data: Payload };
+
+const { bellNotification, duel, prized } = socketEvents;
+const relayed = [
+  duel.duel_opponent_request_received,
+  duel.duel_mcq_created,
+  duel.duel_vnr_updated,
+  prized.registered_prized_mcq_is_live,
+];
+
+const listeners = new Set<(relay: SocketRelayEvent) => void>();
+let socket: Socket | undefined;
+/** Whose connection is open or being opened; empty while nobody is signed in. */
+let owner = '';
+
+const isFilled = (payload: unknown): payload is Payload =>
+  typeof payload === 'object' && payload !== null && Object.keys(payload).length > 0;
+
+function listen(to: Socket) {
+  to.on(socketEvents.connect_error, (error) => logger.info('Main socket: no connection', error));
+  to.on(socketEvents.disconnect, (reason) => logger.info('Main socket: disconnected', reason));
+  to.on(bellNotification.new_notifications_count, (payload: unknown) => {
+    if (isFilled(payload) && typeof payload.count === 'number') {
+      generalSlice.updateBellNotificationCount(payload.count);
+    }
+  });
+  relayed.forEach((event) =>
+    to.on(event, (data: unknown) => {
+      if (!isFilled(data)) return;
+      [...listeners].forEach((listener) => listener({ event, mode: 'socket', data }));
+    }),
+  );
+}
+
+async function open() {
+  const wanted = owner;
+  const { io } = await import('socket.io-client');
+  const user = appState.getUser();
+  // The player may have changed while the code was read.
+  if (!user || wanted !== owner || socket) return;
+  socket = io(`${environment.SOCIAL_BASE_URL}/connect`, {
+    ...socketOptions(user),
+    reconnectionDelay: 5000,
+    reconnectionDelayMax: 30_000,
+  });
+  listen(socket);
+}
+
+function disconnectSocket() {
+  socket?.disconnect();
+  socket = undefined;
+}
+
+const connect = () =>
+  open().catch((error) => logger.error('ERROR ::: found in mainSocket in open', error));
+
+function followPlayer() {
+  const user = appState.getUser();
+  const next = user?.token ? JSON.stringify([user.userId, user.token, user.name]) : '';
+  if (next === owner) return;
+  owner = next;
+  disconnectSocket();
+  if (owner) void connect();
+}
+
+/** The app's one lasting connection to the service, open while a player is signed in. */
+export const mainSocketService = {
+  follow(): void {
+    appState.subscribe(followPlayer);
+    connection.onReturn(() => {
+      if (owner && !socket) void connect();
+      // Takes the next attempt now instead of after its pause.
+      else if (socket && !socket.connected) socket.disconnect().connect();
+    });
+    followPlayer();
+  },
+
+  onEvent(listener: (relay: SocketRelayEvent) => void): () => void {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};
+
+export const useMainSocketService = () => mainSocketService;

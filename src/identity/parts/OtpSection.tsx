@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { conditionalString } from '@/core/config/conditionalString';
+import { statusString } from '@/core/config/statusString';
+import { tellFailure } from '@/core/services/tellFailure';
+import { useCustomTranslation } from '@/core/services/translation';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { AppText } from '@/widgets/AppText';
+import { useAuthService } from '../services/accountService';
+import { CodeInput } from './CodeInput';
+import { ResendCode } from './ResendCode';
+
+type Props = {
+  /** Where the code was sent. */
+  mobileNumber: string;
+  getOtp: (boxes: readonly string[]) => void;
+  /** What the code is for. */
+  flow?: 'signup' | 'passwordRecovery';
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Takes the code that the service has just sent, and asks for another one. */
+export function OtpSection({ mobileNumber, getOtp, flow = 'signup', style }: Props) {
+  const { translationFn } = useCustomTranslation();
+  const { checkUserAccount, passwordRecoveryRequest } = useAuthService();
+  const [sentAt, setSentAt] = useState(Date.now);
+  const request = flow === conditionalString.signup ? checkUserAccount : passwordRecoveryRequest;
+  const resend = async () => {
+    const reply = await request(mobileNumber);
+    if (reply.status === statusString.Success) setSentAt(Date.now());
+    else tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+  };
+  return (
+    <View style={[{ gap: 10 }, style]}>
+      <AppText style={{ fontSize: 16, color: useColors().labelsSecondary }}>Enter OTP</AppText>
+      <CodeInput onChange={getOtp} />
+      <ResendCode
+        testID="otp.resend"
+        sentAt={sentAt}
+        resend={resend}
+        getWaitingText={(seconds) => `Resend code in ${seconds}s`}
+        title="Resend code"
+      />
+    </View>
+  );
+}

@@ -1,0 +1,80 @@
+import type { UserInfo } from '@/core/services/appState';
+import { author, doGet, doPost, doPut, jsonHeaders, withQuery } from '@/core/services/http';
+import { environment } from '@/platform/environment';
+
+const { SVC_URL, SVC_URL_V2 } = environment;
+
+export type LoginRequest = {
+  /** The mobile number, or the e-mail of a Google account. */
+  username: string;
+  password: string;
+  /** Only when the app signs in by itself: whether the account is a Google one. */
+  iph?: boolean;
+};
+
+/** Who has invited a new player: both fields or neither. */
+export type Referral =
+  | { referrerId: string; referralCode: string }
+  | { referrerId?: undefined; referralCode?: undefined };
+
+export type SignupRequest = Referral & {
+  name: string;
+  mobileNumber: string;
+  password: string;
+  otp: string;
+  avatarName: string;
+};
+
+/** Google accounts come with the credential that signs them in the next time. */
+export type SignedInUser = UserInfo & { password?: string };
+
+/** Always resolves; the reply's status says what came of it. */
+export const accountService = {
+  loginAPI: (request: LoginRequest) =>
+    doPost<SignedInUser>(`${SVC_URL}parent/in`, request, jsonHeaders),
+
+  googleAuthVerifyAPI: (request: Referral & { gaToken: string }) =>
+    doPost<SignedInUser>(`${SVC_URL}parent/auth/google/verify`, request),
+
+  /** Answers "Success", with a capital S, when the number was free and a code was sent. */
+  checkUserAccount: (mobileNumber: string) =>
+    doGet(withQuery(`${SVC_URL}parent/in/up/init`, { mn: mobileNumber }), jsonHeaders),
+
+  signupAPI: (request: SignupRequest) =>
+    doPost<SignedInUser>(`${SVC_URL}parent/in/up/verify`, request, jsonHeaders),
+
+  /** Answers "Success", with a capital S, when a code was sent. */
+  passwordRecoveryRequest: (mobileNumber: string) =>
+    doGet(
+      withQuery(`${SVC_URL}parent/in/recover/pwd/mobile/init`, { mn: mobileNumber }),
+      jsonHeaders,
+    ),
+
+  setNewPassword: (request: { mobileNumber: string; password: string; otp: string }) =>
+    doPut(`${SVC_URL}parent/in/recover/pwd/mobile/verify`, request, jsonHeaders),
+
+  getReferralInfo: ({ referralCode }: { referralCode: string }) =>
+    doGet<{ _id: string }>(
+      withQuery(`${SVC_URL}parent/in/referral/info`, { ref: referralCode }),
+      jsonHeaders,
+    ),
+
+  updateUserReferral: ({ referralCode }: { referralCode: string }) =>
+    doPut(`${SVC_URL_V2}parent/referral/update`, {
+      referralCode,
+      userId: author().userId,
+      updatedBy: author(),
+    }),
+
+  logoutAPI: ({ userId, firebaseRegistrationToken }: UserInfo) =>
+    doPut(`${SVC_URL_V2}parent/logout`, {
+      parentId: userId,
+      firebaseRegistrationToken,
+      updatedBy: author(),
+    }),
+
+  putAccountDelete: (reason: { deletionReason: string; deletionMessage: string | null }) =>
+    doPut(`${SVC_URL_V2}parent/delete`, { ...reason, updatedBy: author() }),
+};
+
+export const useAuthService = () => accountService;

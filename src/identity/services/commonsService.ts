@@ -1,0 +1,93 @@
+import { statusString } from '@/core/config/statusString';
+import { appState, type Photo } from '@/core/services/appState';
+import { author, doGet, doPost, doPut, getAuthHeader, withQuery } from '@/core/services/http';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { translationFn } from '@/core/services/translation';
+import { environment } from '@/platform/environment';
+import { fileUpload, type UploadFile } from '@/platform/fileUpload';
+import { textKeys } from '@/texts/textKeys';
+
+const { SVC_URL, SVC_URL_V2, SOCIAL_URL, SOCIAL_UPLOADER_URL } = environment;
+
+type Photos = { profilePhoto: Photo; profileThumbnailPhoto: Photo };
+type UploadedImage = { imageId: string; imageCfUrl: string; imageS3Url: string };
+type UploadedAudio = { audioId: string; audioCfUrl: string; audios3Url: string };
+type ProfileInfo = { avatarName: string } | { dob?: string; gender?: string; interest: string };
+
+async function upload<Data>(path: string, file: UploadFile) {
+  const form = new FormData();
+  await fileUpload.append(form, 'files', file);
+  const { userId, userName } = author();
+  form.append('userId', userId);
+  form.append('userName', userName);
+  const { headers } = getAuthHeader({ isFormData: true });
+  return doPost<Data>(`${SOCIAL_UPLOADER_URL}${path}`, form, headers);
+}
+
+/** Uploads, the player's own record, and the count at the bell. */
+export const commonsService = {
+  /** `address`: where the picture lies on the device. */
+  uploadSingleImage: (address: string) =>
+    upload<UploadedImage>('user/image/single/upload', {
+      address,
+      type: 'image/jpeg',
+      name: 'filename.jpeg',
+    }),
+
+  deleteSingleUploadedImage: (imageId: string) =>
+    doPost(`${SOCIAL_UPLOADER_URL}user/image/single/delete`, { imageId, updatedBy: author() }),
+
+  uploadSingleAudio: (address: string) =>
+    upload<UploadedAudio>('user/audio/upload', {
+      address,
+      type: 'audio/mpeg',
+      name: 'audioFile.mp3',
+    }),
+
+  /** The signed-in player's record takes the picture once it is saved; otherwise it says so. */
+  async saveProfilePicture(photos: Photos) {
+    const { userId } = author();
+    const reply = await doPut(`${SVC_URL}parent/save-pp`, {
+      ...photos,
+      parentId: userId,
+      updatedBy: author(),
+    });
+    const user = appState.getUser();
+    if (reply.status !== statusString.success) {
+      const message = reply.message || translationFn(textKeys.somethingWentWrongPleaseTryAgain);
+      snackbarRef.showSnackbar(message, 'error');
+    } else if (user?.userId === userId) {
+      appState.set({ userInfo: { ...user, ...photos } });
+    }
+    return reply;
+  },
+
+  /** An avatar, or the basic information with its interests joined by ",". */
+  saveProfileInfo: (info: ProfileInfo) =>
+    doPut<Partial<Photos>>(`${SVC_URL}parent/profile/info`, {
+      ...info,
+      parentId: author().userId,
+      updatedBy: author(),
+    }),
+
+  updateEmail: (email: string) =>
+    doPost(`${SVC_URL}parent/auth/email`, { email, userId: author().userId }),
+
+  /** Answers "Success", with a capital S, when a code was sent. */
+  updateMobileNumber: (mobileNumber: string) =>
+    doGet(
+      withQuery(`${SVC_URL_V2}parent/mobile/verification/init`, {
+        mn: mobileNumber,
+        uid: author().userId,
+      }),
+    ),
+
+  /** Answers "success", with a small s, when the code was right. */
+  verifyOTP: (code: { mobileNumber: string; otp: string }) =>
+    doPut(`${SVC_URL_V2}parent/mobile/verification/verify`, { ...code, userId: author().userId }),
+
+  getNotificationCount: () =>
+    doGet<{ newNotificationsCount: number }>(`${SOCIAL_URL}user/notification/mcq/unseen/count`),
+};
+
+export const useCommonsService = () => commonsService;

@@ -1,0 +1,34 @@
+import { authManager } from '@/accounts/services/authManager';
+import { statusString } from '@/core/config/statusString';
+import { appState } from '@/core/services/appState';
+import { hasAnswered } from '@/core/services/http';
+import { accountService } from './accountService';
+
+/** `noAnswer`: nobody knows yet whether the credential is right. */
+export type Outcome = 'nobody' | 'signedIn' | 'refused' | 'noAnswer';
+
+/** Whether nobody has signed out or in while the service was asked. */
+function isStillRemembered(userId: string | undefined) {
+  const player = appState.getUser();
+  return (
+    appState.get().userDeviceMetaInfo?.userId === userId && (!player || player.userId === userId)
+  );
+}
+
+/**
+ * Signs in with what the device remembers. For a player who is in already, that brings the service's
+ * newest record of them.
+ */
+export async function replaySignIn(): Promise<Outcome> {
+  const { userDeviceMetaInfo } = appState.get();
+  const remembered = await authManager.getStoredUserNameAndPassword(userDeviceMetaInfo);
+  if (!remembered) return 'nobody';
+  const { username, password, hasUserSignInWithGoogle: iph = false } = remembered;
+  const reply = await accountService.loginAPI({ username, password, iph });
+  if (!isStillRemembered(userDeviceMetaInfo?.userId)) return 'nobody';
+  if (!hasAnswered(reply)) return 'noAnswer';
+  if (reply.status !== statusString.success || !reply.data?.userId) return 'refused';
+  const { password: _, ...userInfo } = reply.data;
+  appState.set({ userInfo });
+  return 'signedIn';
+}

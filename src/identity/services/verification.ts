@@ -1,0 +1,101 @@
+import { appConfig } from '@/core/config/appConfig';
+import { mixpanelEvents, type MixpanelEvent } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
+import { statusString } from '@/core/config/statusString';
+import { openEmail } from '@/core/kit/openEmail';
+import { analytics } from '@/core/services/analytics';
+import { appState } from '@/core/services/appState';
+import { author } from '@/core/services/http';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { tellFailure } from '@/core/services/tellFailure';
+import { translationFn } from '@/core/services/translation';
+import { textKeys, type TextKey } from '@/texts/textKeys';
+import { commonsService } from './commonsService';
+import { replaySignIn } from './replaySignIn';
+
+const { success, Success, user_mobile_already_verified } = statusString;
+const { invalidOTP, somethingWentWrong, somethingWentWrongPleaseTryAgain } = textKeys;
+const events = mixpanelEvents.balancesAndHistory;
+
+// Reports know these events from one screen, whichever the player is on.
+const track = (event: MixpanelEvent) =>
+  analytics.trackEvent(event, { flow: routes.balancesAndHistory });
+
+const say = (text: TextKey) => snackbarRef.showSnackbar(translationFn(text));
+
+function keepNumber(mobileNumber: string) {
+  const user = appState.getUser();
+  if (user) appState.set({ userInfo: { ...user, mobileNumber, mobileNumberVerified: true } });
+}
+
+/** Steps of a verification. Each says itself what went wrong. */
+export const verification = {
+  async sendEmail(email: string): Promise<'sent' | 'failed'> {
+    track(events.BALANCES_AND_HISTORY_VERIFY_EMAIL_INITIATED);
+    const reply = await commonsService.updateEmail(email);
+    if (reply.status === success) {
+      say(textKeys.verificationEmailSentSuccessfully);
+      return 'sent';
+    }
+    tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
+    return 'failed';
+  },
+
+  async sendCode(mobileNumber: string): Promise<'sent' | 'verified' | 'failed'> {
+    track(events.BALANCES_AND_HISTORY_VERIFY_MOBILE_NUMBER_INITIATED);
+    const reply = await commonsService.updateMobileNumber(mobileNumber);
+    if (reply.status === Success) return 'sent';
+    if (reply.status === user_mobile_already_verified) return readVerifiedNumber();
+    tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
+    return 'failed';
+  },
+
+  async resendCode(mobileNumber: string): Promise<'sent' | 'failed'> {
+    const reply = await commonsService.updateMobileNumber(mobileNumber);
+    if (reply.status === Success) return 'sent';
+    tellFailure(reply, translationFn(somethingWentWrong));
+    return 'failed';
+  },
+
+  async checkCode(mobileNumber: string, otp: string): Promise<'verified' | 'failed'> {
+    track(events.BALANCES_AND_HISTORY_VERIFY_OTP_INITIATED);
+    const reply = await commonsService.verifyOTP({ mobileNumber, otp });
+    if (reply.status === user_mobile_already_verified) return readVerifiedNumber();
+    if (reply.status !== success) {
+      tellFailure(reply, reply.message || translationFn(invalidOTP));
+      return 'failed';
+    }
+    keepNumber(mobileNumber.replace(/^0/, ''));
+    say(textKeys.mobileNumberVerifiedSuccess);
+    return 'verified';
+  },
+
+  /** For players whose phone cannot get the code. */
+  askSupport: () =>
+    openEmail(
+      appConfig.supportEmail,
+      'Mobile Number Verification Request',
+      [
+        'Dear Support Team,',
+        '',
+        'I am requesting mobile number verification for my Vornelle account.',
+        'Country: [ADD_YOUR_COUNTRY]',
+        'Mobile Number: [ADD_YOUR_MOBILE_NUMBER]',
+        '',
+        'Please verify my number at your earliest convenience.',
+        '',
+        'Best regards,',
+        author().userName,
+      ].join('\n'),
+    ),
+};
+
+/** The player has a verified number, which need not be the one just typed: the service knows it. */
+async function readVerifiedNumber(): Promise<'verified' | 'failed'> {
+  if ((await replaySignIn()) !== 'signedIn') {
+    say(somethingWentWrongPleaseTryAgain);
+    return 'failed';
+  }
+  say(textKeys.mobileNumberVerifiedSuccess);
+  return 'verified';
+}

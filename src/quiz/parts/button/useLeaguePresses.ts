@@ -1,0 +1,46 @@
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes, type RouteName } from '@/core/config/routes';
+import { useNewest } from '@/core/kit/useNewest';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
+import { mixPanelHelper } from '../../services/mixPanelHelper';
+import type { LeaguePress } from '../card/RenderLeagueCardItem';
+import type { useQuizButton } from './useQuizButton';
+
+const { MCQ_CARD_CLICKED, MCQ_JOIN_LOBBY_OR_RESUME_CLICKED, MCQ_REGISTER_CLICKED } =
+  mixpanelEvents.prized;
+const { navigateWithLoginCheck } = navigateWithLoginCheckService;
+
+/** What the card of a league does, on the card itself and on its buttons; `flow` is the screen. */
+export function useLeaguePresses(
+  flow: RouteName,
+  pressQuizButton: ReturnType<typeof useQuizButton>['pressQuizButton'],
+) {
+  const route = useRoute();
+  return useNewest(({ league, action, data }: LeaguePress) => {
+    const mcqId = league._id;
+    const track = (event: string, more: object = {}) =>
+      analytics.trackEvent(event, { ...mixPanelHelper.getQuizInfo(flow, league), ...more });
+    if (action) track(MCQ_CARD_CLICKED, { flowType: action });
+    switch (action ?? data.action) {
+      case 'detail':
+        return navigateToComponent(navigation, route, routes.leagueDetail, {
+          mcqId,
+          calledFor: 'detail',
+        });
+      case 'leaderboard':
+        return navigateToComponent(navigation, route, routes.prizedQuizLeaderboard, league);
+      case 'play':
+        track(MCQ_JOIN_LOBBY_OR_RESUME_CLICKED);
+        return navigateWithLoginCheck(routes.leaguesCategorySelection, { mcqId });
+      case 'pass_exclusive':
+        track(MCQ_REGISTER_CLICKED, { isPassMember: false });
+        return pressQuizButton(league, 'pass_exclusive');
+      case 'register':
+        return pressQuizButton(league, 'register');
+    }
+  });
+}

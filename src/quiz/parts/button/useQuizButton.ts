@@ -1,0 +1,71 @@
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes, type RouteName } from '@/core/config/routes';
+import { useNewest } from '@/core/kit/useNewest';
+import { analytics } from '@/core/services/analytics';
+import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
+import type { Mcq } from '@/core/services/records/mcq';
+import { passManager } from '@/pass/services/passManager';
+import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { ButtonAction } from '../../rules/quizAction';
+import { mixPanelHelper } from '../../services/mixPanelHelper';
+import { useVnrBasedLockedQuizContext } from '../rating/useVnrBasedLockedQuizContext';
+import { handleClosedPrizedQuizRegister } from './handleClosedPrizedQuizRegister';
+import { useInviteCodeDialog } from './inviteCodeDialog';
+
+const { MCQ_JOIN_LOBBY_OR_RESUME_CLICKED, MCQ_REGISTER_CLICKED } = mixpanelEvents.prized;
+const { navigateWithLoginCheck } = navigateWithLoginCheckService;
+
+/**
+ * What the button of a quiz does, on every screen that has one; `flow` is that screen. The screen
+ * draws `QuizButtonSheets` with the sheets.
+ */
+export function useQuizButton(flow: RouteName) {
+  const passPausedBottomSheetRef = useBottomSheetRef();
+  const closeQuizInviteCodeDialogVisible = useInviteCodeDialog();
+  const { setVnrBasedLockedQuizBottomSheet, vnrBasedLockedQuizBottomSheetRef } =
+    useVnrBasedLockedQuizContext();
+
+  const track = (event: string, quiz: Mcq, more: object = {}) =>
+    analytics.trackEvent(event, { ...mixPanelHelper.getQuizInfo(flow, quiz), ...more });
+
+  function register(quiz: Mcq) {
+    track(MCQ_REGISTER_CLICKED, quiz);
+    const mcqId = quiz._id;
+    if (passManager.isPassPausedOn(quiz.startDate)) passPausedBottomSheetRef.present();
+    else if (quiz.mcqType === 'closed')
+      handleClosedPrizedQuizRegister({ mcqId, closeQuizInviteCodeDialogVisible });
+    else navigateWithLoginCheck(routes.prizedQuizRegistration, { mcqId });
+  }
+
+  function explainLock(quiz: Mcq) {
+    track(MCQ_REGISTER_CLICKED, quiz, {
+      flow: routes.prizedQuizLobby,
+      isPassMember: false,
+      lockedVnrQuiz: true,
+    });
+    setVnrBasedLockedQuizBottomSheet({ mcqInfo: quiz });
+    vnrBasedLockedQuizBottomSheetRef.present();
+  }
+
+  const pressQuizButton = useNewest((quiz: Mcq, action: ButtonAction) => {
+    switch (action) {
+      case 'register':
+        return register(quiz);
+      case 'joinLobby':
+      case 'resume':
+        track(MCQ_JOIN_LOBBY_OR_RESUME_CLICKED, quiz);
+        return navigateWithLoginCheck(routes.prizedQuizLobby, { mcqId: quiz._id });
+      case 'pass_exclusive':
+        return navigateWithLoginCheck(routes.passDetail);
+      case 'lockedVnrQuiz':
+        return explainLock(quiz);
+    }
+  });
+
+  return {
+    pressQuizButton,
+    sheets: { passPausedBottomSheetRef, closeQuizInviteCodeDialogVisible },
+  };
+}
+
+export type QuizSheets = ReturnType<typeof useQuizButton>['sheets'];

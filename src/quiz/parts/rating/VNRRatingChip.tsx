@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { profileImages } from '@/assets/images/profile';
+import { routes } from '@/core/config/routes';
+import type { Stack } from '@/core/navigation/stack';
+import { useCustomTranslation } from '@/core/services/translation';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
+import { textKeys } from '@/texts/textKeys';
+import { AppText } from '@/widgets/AppText';
+import { Tappable } from '@/widgets/Tappable';
+
+type Props = {
+  rating: number;
+  /** The badge of the rating's tier. */
+  vnrBadge?: { imageUrl?: string } | null;
+  /** Makes the chip lead to the rating page. */
+  navigation?: Pick<Stack, 'navigate'>;
+  textColor?: string;
+};
+
+/** A player's rating beside the badge of its tier. */
+export function VNRRatingChip({ rating, vnrBadge, navigation, textColor }: Props) {
+  const colors = useColors();
+  const styles = chipStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const content = (
+    <>
+      {vnrBadge?.imageUrl ? (
+        <Picture source={{ uri: vnrBadge.imageUrl }} style={styles.badge} />
+      ) : (
+        <Picture source={profileImages.imgRating} style={styles.mark} />
+      )}
+      <AppText style={[textStyles(colors).bodyBold, textColor ? { color: textColor } : null]}>
+        {`${translationFn(textKeys.vnr)} ${rating}`}
+      </AppText>
+    </>
+  );
+  if (!navigation) return <View style={styles.chip}>{content}</View>;
+  const openRating = () => navigation.navigate(routes.vornelleRating, { data: { rating } });
+  return (
+    <Tappable testID="ratingChip" onPress={openRating} style={styles.chip}>
+      {content}
+    </Tappable>
+  );
+}
+
+const chipStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    chip: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      marginStart: 5,
+      paddingStart: 36,
+      paddingEnd: 8,
+      paddingVertical: 6,
+      borderRadius: 20,
+      backgroundColor: colors.fillTertiary,
+    },
+    // It overhangs the chip's left end.
+    badge: { position: 'absolute', left: -10, top: -4, width: 42, height: 42 },
+    mark: { position: 'absolute', left: 8, width: 20, height: 20 },
+  }),
+);

@@ -1,0 +1,55 @@
+import { author, authorNow, doGet, doPost, doPut, withQuery } from '@/core/services/http';
+import type { Iso, Person } from '@/core/services/records/common';
+import type { Answer, Lifeline, QuestionReply } from '@/core/services/records/question';
+import { environment } from '@/platform/environment';
+
+const { SOCIAL_URL, SOCIAL_URL_V2 } = environment;
+
+type QuestionWanted = {
+  mcqId: string;
+  participationToken?: string;
+  language: string;
+  isKnockoutFinishedInfoRequired?: boolean;
+};
+type LeagueQuestionWanted = QuestionWanted & { dailySeriesMcqId: string; questionIndex: number };
+type LifelineRequest = { mcqId: string; lifelineOptionToRedeem: Lifeline };
+
+/** Live play while its socket is down, lifelines, and the host's calls of an arena. */
+export const quizPlay = {
+  getServerTime: () => doGet<{ currentDate: Iso }>(`${SOCIAL_URL}home/com/currentdate/get`),
+
+  getMcqV2Question: (wanted: QuestionWanted) =>
+    doPut<QuestionReply>(`${SOCIAL_URL_V2}user/mcq/ongoing/question/get`, wanted),
+
+  getDailySeriesMcqQuestion: (wanted: LeagueQuestionWanted) =>
+    doPut<QuestionReply>(`${SOCIAL_URL}user/mcq/daily_series/ongoing/question/get`, wanted),
+
+  postMcqV2ParticipationResponse: (answer: Answer) =>
+    doPost(`${SOCIAL_URL_V2}user/mcq/ongoing/question/participate`, answer),
+
+  postDailySeriesMcqParticipationResponse: (answer: Answer) =>
+    doPost(`${SOCIAL_URL}user/mcq/daily_series/ongoing/question/participate`, answer),
+
+  postKnockoutMcqParticipationResponse: (answer: Answer) =>
+    doPost(`${SOCIAL_URL_V2}user/mcq/knockout/ongoing/question/participate`, answer),
+
+  mcqRedeemLifelineV2: (request: LifelineRequest) =>
+    doPut(`${SOCIAL_URL_V2}user/mcq/lifeline/redeem`, { ...request, createdBy: authorNow() }),
+
+  dailySeriesRedeemLifelineV2: (request: LifelineRequest & { dailySeriesMcqId: string }) =>
+    doPut(`${SOCIAL_URL_V2}user/mcq/daily_series/lifeline/redeem`, {
+      ...request,
+      createdBy: authorNow(),
+    }),
+
+  getArenaRegisteredUsers: (wanted: { mcqId: string; page: number; limit: number }) =>
+    doGet<{ registrations: { userInfo: Person }[] }>(
+      withQuery(`${SOCIAL_URL}user/mcq/registered/users/all/get`, wanted),
+    ),
+
+  startMcqArena: (request: { mcqQuestionnaireId: string }) =>
+    doPut(`${SOCIAL_URL}user/mcq/arena/quiz/starttime/update`, { ...request, updatedBy: author() }),
+
+  cancelMcqArena: (request: { mcqId: string }) =>
+    doPut(`${SOCIAL_URL}user/mcq/arena/quiz/cancel`, { ...request, updatedBy: authorNow() }),
+};

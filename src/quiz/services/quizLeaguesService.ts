@@ -1,0 +1,63 @@
+import { conditionalString } from '@/core/config/conditionalString';
+import { author, doGet, doPost, isUserLoggedIn, withQuery } from '@/core/services/http';
+import type { Board } from '@/core/services/records/board';
+import type { League, LeaguePlay } from '@/core/services/records/mcq';
+import { environment } from '@/platform/environment';
+
+const { SOCIAL_URL, SOCIAL_URL_V2 } = environment;
+
+type PlayRequest = { mcqId: string; questionCategory: string; level?: string };
+
+const side = () => (isUserLoggedIn() ? 'user' : 'pl');
+
+/** Leagues: a quiz that runs for a day and is played once for each category. */
+export const quizLeaguesService = {
+  getAllCategoryListing: () =>
+    doGet<{
+      categoryDetails: string[];
+      categoryDetailsWithImages: { name: string; imageUrl: string }[];
+    }>(`${SOCIAL_URL}${side()}/skill/category/all/get`),
+
+  getQuizLeagueLeaderboard: ({
+    mcqId,
+    page = 1,
+    limit = 20,
+  }: {
+    mcqId: string;
+    page?: number;
+    limit?: number;
+  }) =>
+    doGet<Board>(
+      withQuery(
+        `${SOCIAL_URL}${isUserLoggedIn() ? 'user/mcq' : 'pl'}/daily_series/leaderboard/get`,
+        { mcqid: mcqId, page, limit },
+      ),
+    ),
+
+  /** Mind the key: `dailSeriesMcqs`, one letter short. */
+  getLeagues: (page = 1, limit = 10, status?: string) =>
+    doGet<{ dailSeriesMcqs: League[] }>(
+      withQuery(
+        isUserLoggedIn()
+          ? `${SOCIAL_URL_V2}user/mcq/daily_series/all/get`
+          : `${SOCIAL_URL}pl/daily_series/all/get`,
+        {
+          page,
+          limit,
+          st: status || undefined,
+          sort: status === conditionalString.active ? 'startDate' : '-startDate',
+        },
+      ),
+    ),
+
+  getCompletedLeaguesWithVNRRating: (page = 1, limit = 10) =>
+    doGet<{ dailySeriesMcqs: League[] }>(
+      withQuery(`${SOCIAL_URL}user/mcq/daily_series/participated/all/get`, { page, limit }),
+    ),
+
+  createQuizLeaguesForCategory: (request: PlayRequest) =>
+    doPost<{ dailySeriesMcq: LeaguePlay }>(`${SOCIAL_URL}user/mcq/daily_series/create`, {
+      ...request,
+      createdBy: author(),
+    }),
+};

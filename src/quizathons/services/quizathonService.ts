@@ -1,0 +1,96 @@
+import { author, doGet, doPost, isUserLoggedIn, withQuery } from '@/core/services/http';
+import type { Winner } from '@/core/services/records/board';
+import type { Media } from '@/core/services/records/common';
+import type { Mcq } from '@/core/services/records/mcq';
+import type { PaymentOrder } from '@/core/services/records/money';
+import type { OrganiserRow, Quizathon, QuizathonRow } from '@/core/services/records/quizathon';
+import { environment } from '@/platform/environment';
+
+const { SOCIAL_URL } = environment;
+
+type PageOf = { quizathonId: string; page?: number; limit?: number };
+type OrganiserBoardType = 'registrationCount' | 'participantCount' | 'avgRating';
+type RegisterRequest = {
+  quizathonId: string;
+  paymentPlatform: string;
+  passId?: string;
+  passPlanId?: string;
+};
+
+/** The same path has another beginning for visitors, and not the same one everywhere. */
+const from = (path: string, visitorsSide: 'home/mcq' | 'pl') =>
+  `${SOCIAL_URL}${isUserLoggedIn() ? 'user/mcq' : visitorsSide}/${path}`;
+
+/** Quizathons: events of several quizzes with boards and winners of their own. */
+export const quizathonService = {
+  getQuizathonDetail: (quizathonId: string) =>
+    doGet<{ quizathonDetail: Quizathon }>(
+      withQuery(from('quizathon/detail/get', 'home/mcq'), { qtid: quizathonId }),
+    ),
+
+  /** `startDay`: only the quizzes of that day. */
+  getQuizathonQuizzes: (quizathonId: string, startDay?: string) =>
+    doGet<Mcq[]>(
+      withQuery(from('prized/all/get', 'home/mcq'), {
+        qtid: quizathonId,
+        page: 1,
+        limit: 100,
+        srtd: startDay || undefined,
+      }),
+    ),
+
+  getQuizathonWinners: ({ quizathonId, page = 1, limit = 15 }: PageOf) =>
+    doGet<{ winners: Winner[] }>(
+      withQuery(from('quizathon/overall/amount/winner/all/get', 'pl'), {
+        qtid: quizathonId,
+        page,
+        limit,
+      }),
+    ),
+
+  getQuizathonOrganiserLeaderboard: ({
+    quizathonId,
+    page = 1,
+    limit = 20,
+    type,
+  }: PageOf & { type: OrganiserBoardType }) =>
+    doGet<{ quizathonOrganizerLeaderboard: OrganiserRow[] }>(
+      withQuery(from('quizathon/organizer/leaderboard/detail/get', 'home/mcq'), {
+        qtid: quizathonId,
+        lbt: type,
+        page,
+        limit,
+      }),
+    ),
+
+  getQuizathonLeaderboard: ({ quizathonId, page = 1, limit = 20 }: PageOf) =>
+    doGet<{ quizathonLeaderboardSummary: QuizathonRow[] }>(
+      withQuery(from('quizathon/leaderboard/summary/get', 'pl'), {
+        qtid: quizathonId,
+        page,
+        limit,
+      }),
+    ),
+
+  getQuizathons: (page = 1, limit = 10) =>
+    doGet<{ quizathonDetails: Quizathon[] }>(
+      withQuery(from('quizathon/all/get', 'pl'), { page, limit }),
+    ),
+
+  postQuizathonRegister: (request: RegisterRequest) =>
+    doPost<PaymentOrder>(`${SOCIAL_URL}user/mcq/quizathon/prized/register`, {
+      ...request,
+      createdBy: author(),
+    }),
+
+  /** `userName`: the name to print on the certificate. */
+  postClaimQuizathonCertificate: (request: {
+    flowType: 'quizathon';
+    flowId: string;
+    userName: string;
+  }) =>
+    doPost<{ certificateId: string; certificateMedia: Media }>(
+      `${SOCIAL_URL}user/certificate/event/create`,
+      { ...request, createdBy: author() },
+    ),
+};

@@ -1,0 +1,16 @@
+import { samePlayer } from '@/core/services/samePlayer';
+import { generalSlice } from '@/core/store/general';
+import { walletService } from './walletService';
+
+/**
+ * Reads the wallet into the store and resolves with its whole rupees. Nothing left is a balance
+ * too; only when the call failed does the amount stay as it was.
+ */
+export async function refreshWalletAmount(): Promise<number> {
+  const isWanted = samePlayer();
+  const { data } = await walletService.getWalletBalance();
+  if (data && isWanted()) {
+    generalSlice.updateWalletAmount(Math.trunc(Number(data.walletAmount)) || 0);
+  }
+  return generalSlice.get().walletAmount;
+}

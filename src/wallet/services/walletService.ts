@@ -1,0 +1,60 @@
+import { conditionalString } from '@/core/config/conditionalString';
+import {
+  author,
+  doGet,
+  doPost,
+  isUserLoggedIn,
+  withQuery,
+  type ApiResponse,
+} from '@/core/services/http';
+import type { PayoutLink, Transaction } from '@/core/services/records/money';
+import { environment } from '@/platform/environment';
+
+const { SVC_URL, SVC_URL_V2, SOCIAL_URL } = environment;
+const { all, referral, withdrawals } = conditionalString;
+
+const historyUrls: Record<string, string | undefined> = {
+  [referral]: `${SVC_URL}parent/referral/amount/detail`,
+  [withdrawals]: `${SOCIAL_URL}user/payment/payout/link/all`,
+};
+
+/** The player's rupees. A visitor has none: those calls give the empty record at once. */
+export const walletService = {
+  async getWalletBalance(): Promise<Partial<ApiResponse<{ walletAmount: number }>>> {
+    if (!isUserLoggedIn()) return {};
+    return doGet(withQuery(`${SVC_URL}wallet/transaction/amount/total`, { uid: author().userId }));
+  },
+
+  /** The filter "withdrawals" lists payout links, every other one transactions. */
+  async getAllWalletTransactions<Item extends Transaction | PayoutLink = Transaction>(
+    page = 1,
+    limit = 10,
+    filter: string = all,
+  ): Promise<Partial<ApiResponse<Item[]>>> {
+    if (!isUserLoggedIn()) return {};
+    const url =
+      historyUrls[filter] ?? `${SVC_URL}wallet/transaction/history/${encodeURIComponent(filter)}`;
+    return doGet(withQuery(url, { uid: author().userId, page, limit }));
+  },
+
+  createPayoutLinkForPaymentWithdraw: (wanted: {
+    amount: number;
+    email: string;
+    mobileNumber: string;
+  }) =>
+    doPost<{ link: string }>(`${SOCIAL_URL}user/payment/payout/link/create`, {
+      ...wanted,
+      createdBy: author(),
+    }),
+
+  cancelCreatedPaymentPayoutLink: (wanted: { transactionId: string }) =>
+    doPost(`${SOCIAL_URL}user/payment/payout/link/cancel`, { ...wanted, updatedBy: author() }),
+
+  checkEmailVerificationStatus: () =>
+    doGet(withQuery(`${SVC_URL_V2}parent/email/verification/check`, { uid: author().userId })),
+
+  checkMobileVerificationStatus: () =>
+    doGet(withQuery(`${SVC_URL_V2}parent/mobile/verification/check`, { uid: author().userId })),
+};
+
+export const useWalletService = () => walletService;

@@ -1,0 +1,25 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { AppText } from './AppText';
+import { Tappable } from './Tappable';
+
+type Props = {
+  title: string;
+  onPress: () => void;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A text that leads elsewhere, below or beside a form's button. */
+export function TextLink({ title, onPress, color, style, testID }: Props) {
+  const colors = useColors();
+  return (
+    <Tappable testID={testID} hitSlop={12} onPress={onPress} style={style}>
+      <AppText style={[textStyles(colors).bodySemiBold, { color: color ?? colors.labelsPrimary }]}>
+        {title}
+      </AppText>
+    </Tappable>
+  );
+}
