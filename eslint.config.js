@@ -1,34 +1,42 @@
 const { defineConfig } = require('eslint/config');
 
-const features = [
-  'live',
-  'prized',
-  'accounts',
+/** The folders of `src`, from the top floor to the ground: each uses what lies below it, nothing above. */
+const floors = [
+  'app',
   'home',
-  'wallet',
-  'pass',
+  'accounts',
+  'prized',
   'duels',
   'arenas',
+  'live',
   'quizathons',
   'practice',
   'games',
   'prep',
   'profile',
+  'quiz',
+  'pass',
+  'wallet',
+  'identity',
+  'widgets',
+  'core',
+  'texts',
+  'platform',
+  'assets',
 ].map((name) => `./src/${name}`);
-
-// The ground floor of core knows no feature; its top floor (app, root) joins them.
-const ground = ['config', 'kit', 'services', 'store', 'theme', 'navigation'].map(
-  (name) => `./src/core/${name}`,
-);
 
 const zones = [
   { target: './src', from: './service', message: 'The app never reads the service.' },
   { target: './service', from: './src', message: 'The service never reads the app.' },
-  { target: ground, from: [...features, './src/core/app', './src/core/root'] },
   { target: './src/**/*UI.tsx', from: './src/**/*Controller.tsx' },
-  ...features.map((feature) => ({
-    target: feature,
-    from: features.filter((other) => other !== feature).map((other) => `${other}/screens`),
+  ...floors.slice(1).map((folder, at) => ({
+    target: folder,
+    from: floors.slice(0, at + 1),
+    message: 'This folder lies above yours: see the floors in eslint.config.js.',
+  })),
+  ...floors.slice(1).map((folder) => ({
+    target: folder,
+    from: floors.filter((other) => other !== folder).map((other) => `${other}/screens`),
     message: "Another folder's rules, services and parts are open to you, its screens are not.",
   })),
 ];
@@ -52,7 +60,7 @@ module.exports = defineConfig([
     },
   },
   {
-    files: ['src/**/screens/**', 'src/**/parts/**', 'src/widgets/**', 'src/core/root/**'],
+    files: ['src/**/screens/**', 'src/**/parts/**', 'src/widgets/**', 'src/app/**/*.tsx'],
     ignores: ['**/*.test.*'],
     rules: { 'no-restricted-globals': ['error', ...endless] },
   },

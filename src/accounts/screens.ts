@@ -4,6 +4,12 @@ import type { Screens } from '@/core/navigation/screens';
 const loadEntrance = async () => (await import('./screens/entranceScreens')).entranceScreens;
 
 export const accountsScreens: Screens = {
+  [routes.chooseLanguage]: {
+    load: () =>
+      import('./screens/chooseLanguage/ChooseLanguageController').then(
+        (m) => m.ChooseLanguageController,
+      ),
+  },
   [routes.login]: { load: async () => (await loadEntrance()).LoginController },
   [routes.signup]: { load: async () => (await loadEntrance()).SignupController },
   [routes.forgetPassword]: { load: async () => (await loadEntrance()).ForgetPasswordController },

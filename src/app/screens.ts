@@ -7,7 +7,6 @@ import { homeScreens } from '@/home/screens';
 import { liveScreens } from '@/live/screens';
 import { passScreens } from '@/pass/screens';
 import { prizedScreens } from '@/prized/screens';
-import { textsScreens } from '@/texts/screens';
 import { ComingSoonScreen } from './ComingSoonScreen';
 import { Splash } from './Splash';
 
@@ -21,7 +20,6 @@ const screens: Screens = {
   ...liveScreens,
   ...passScreens,
   ...prizedScreens,
-  ...textsScreens,
 };
 
 const comingSoon: ScreenEntry = { get: () => ComingSoonScreen };

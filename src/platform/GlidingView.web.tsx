@@ -1,7 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { useLifetime } from '@/core/kit/useLifetime';
-
 import type { GlidingViewProps } from './GlidingView';
 
 /**
@@ -14,7 +12,6 @@ const SLOW = 1000;
 export function GlidingView({ x, ms, style, children }: GlidingViewProps) {
   const view = useRef<View>(null);
   const place = useRef(x);
-  const { every } = useLifetime();
 
   useLayoutEffect(() => {
     const node = view.current as unknown as HTMLElement;
@@ -32,11 +29,12 @@ export function GlidingView({ x, ms, style, children }: GlidingViewProps) {
       node.style.transform = `translateX(${place.current}px)`;
       if (share === 1) stop();
     };
-    const stop = every(STEP, move);
+    const timer = setInterval(move, STEP);
+    const stop = () => clearInterval(timer);
     node.style.transition = '';
     move();
     return stop;
-  }, [every, x, ms]);
+  }, [x, ms]);
 
   return (
     <View ref={view} style={style}>

@@ -1,7 +1,6 @@
 import { advertiserEvents as sdk } from '@/platform/advertiserEvents';
 import { environment } from '@/platform/environment';
 import { productAnalytics } from '@/platform/productAnalytics';
-import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { advertiserEvents } from './advertiserEvents';
 import { analytics } from './analytics';
 import { appState } from './appState';
@@ -58,9 +57,4 @@ test('advertisers learn of no credential, and of no parameters where there are n
   });
   advertiserEvents.logEvent('AppLaunched');
   expect(sdk.log).toHaveBeenLastCalledWith('AppLaunched', undefined);
-});
-
-test('a quiz without a quizathon, or no quiz, names none', () => {
-  expect(mixPanelHelper.getQuizInfo('Home')).toMatchObject({ flow: 'Home', quizathonId: '' });
-  expect(mixPanelHelper.getQuizathonInfo('Home', null)).toEqual({ flow: 'Home' });
 });

@@ -1,10 +1,14 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { connection } from '@/platform/connection';
-import { prizedQuizService } from '@/quiz/services/prizedQuizService';
+import { environment } from '@/platform/environment';
+import { doGet } from './http';
+import type { Iso } from './records/common';
+
+const url = `${environment.SOCIAL_URL}home/com/currentdate/get`;
 
 const measure = () =>
   serverClock.measure(async () => {
-    const { data } = await prizedQuizService.getServerTime();
+    const { data } = await doGet<{ currentDate: Iso }>(url);
     return data && Date.parse(data.currentDate);
   });
 

@@ -1,5 +1,5 @@
 import type { LifelineCount } from '@/core/services/records/money';
-import type { PassInfo } from '@/core/services/records/pass';
+import type { PassInfo, PassPurchasedInfo } from '@/core/services/records/pass';
 import { createSlice } from './createSlice';
 
 type PassState = {
@@ -45,3 +45,7 @@ export const passSlice = createSlice(first, {
     lifelineCountInfo: {},
   }),
 });
+
+/** Whether what the player holds is a membership now: to its last instant. */
+export const isMember = (held: Partial<PassPurchasedInfo> | undefined, now: number) =>
+  Boolean(held?.validTill) && now <= Date.parse(held?.validTill ?? '');

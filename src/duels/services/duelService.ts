@@ -1,5 +1,4 @@
-import { author, doGet, doPut, withQuery } from '@/core/services/http';
-import type { Board } from '@/core/services/records/board';
+import { author, doPut } from '@/core/services/http';
 import type { By, Id } from '@/core/services/records/common';
 import { environment } from '@/platform/environment';
 
@@ -7,8 +6,6 @@ const duel = `${environment.SOCIAL_URL}user/mcq/duel/`;
 
 /** An answer to another player's request; `requester` is who sent it. */
 type Answer = { requestId: Id; requester: By };
-
-type BoardWanted = { mcqId: Id; page?: number; limit?: number; qid?: Id };
 
 /** Always resolves; the reply's status says what came of it. */
 export const duelService = {
@@ -20,14 +17,4 @@ export const duelService = {
 
   rejectChallengeRequest: (answer: Answer) =>
     doPut(`${duel}opponent/request/reject`, { ...answer, rejectedBy: author() }),
-
-  getChallengeLeaderboard: ({ mcqId, page, limit, qid }: BoardWanted) =>
-    doGet<Board>(
-      withQuery(`${duel}leaderboard/get`, {
-        mcqid: mcqId,
-        page: page || 1,
-        limit: limit || 20,
-        qid: qid || undefined,
-      }),
-    ),
 };

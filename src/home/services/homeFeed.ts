@@ -3,6 +3,7 @@ import { normalizeArrayData } from '@/core/kit/lists';
 import type { Winner } from '@/core/services/records/board';
 import type { Quizathon } from '@/core/services/records/quizathon';
 import { quizzesSlice } from '@/core/store/quizzes';
+import { bringSuggestedQuizzes } from '@/quiz/services/bringSuggestedQuizzes';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
 import { quizathonService } from '@/quizathons/services/quizathonService';
@@ -17,12 +18,7 @@ const { active } = conditionalString;
 
 /** Brings each part of the feed, from the top of the page down. What does not come stays as it was. */
 export const homeFeed = {
-  async suggested(): Promise<Part> {
-    const reply = await prizedQuizService.getAllSuggestedQuizzes({ limit: ROW });
-    const quizzes = reply.data?.mcqs;
-    if (quizzes) quizzesSlice.setHomeSuggested(normalizeArrayData(quizzes));
-    return { reply };
-  },
+  suggested: async (): Promise<Part> => ({ reply: await bringSuggestedQuizzes(ROW) }),
 
   async league(): Promise<Part> {
     const reply = await quizLeaguesService.getLeagues(1, 1, active);

@@ -1,5 +1,5 @@
 import type { PassPurchasedInfo } from '@/core/services/records/pass';
-import { isMember } from './membership';
+import { isMember } from '@/core/store/pass';
 import type { ReadyPass, ReadyPlan } from './passRecord';
 
 /** Where a plan of so many months stands among the usual ones, the longest first. */

@@ -1,10 +1,10 @@
 import type { PassPurchasedInfo } from '@/core/services/records/pass';
+import { isMember } from '@/core/store/pass';
 import {
   getPause,
   getPeriod,
   hasBenefitOn,
   isDueForRenewal,
-  isMember,
   isPaused,
   isPausedOn,
 } from './membership';

@@ -1,12 +1,9 @@
 import { addDaysInDate, getDaysLeft, isDateInRange } from '@/core/kit/dates';
 import type { Iso } from '@/core/services/records/common';
 import type { PassPause, PassPurchasedInfo } from '@/core/services/records/pass';
+import { isMember } from '@/core/store/pass';
 
 type Held = Partial<PassPurchasedInfo> | undefined;
-
-/** To the last instant. */
-export const isMember = (held: Held, now: number) =>
-  Boolean(held?.validTill) && now <= Date.parse(held?.validTill ?? '');
 
 /**
  * Whether the benefits hold on a day, now unless one is given. `end` is that of a pass on offer,

@@ -7,12 +7,12 @@ import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef, type SnackbarType } from '@/core/services/snackbarRef';
 import { storageService } from '@/core/services/storage';
 import { translationFn } from '@/core/services/translation';
-import { passSlice } from '@/core/store/pass';
+import { isMember, passSlice } from '@/core/store/pass';
 import { useSlice } from '@/core/store/useSlice';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { calculateApplicableDiscountedPrice } from '../rules/calculateApplicableDiscountedPrice';
 import { getFallbackPassPlan } from '../rules/getFallbackPassPlan';
-import { hasBenefitOn, isDueForRenewal, isMember, isPausedOn } from '../rules/membership';
+import { hasBenefitOn, isDueForRenewal, isPausedOn } from '../rules/membership';
 import { getPassBannerInfo, updatePassObject } from '../rules/passRecord';
 import {
   getBoughtPlanInfo,

@@ -3,7 +3,8 @@ import { roundToPaise } from '@/core/kit/money';
 import type { Mcq } from '@/core/services/records/mcq';
 import type { PassPurchasedInfo } from '@/core/services/records/pass';
 import { calculateApplicableDiscountedPrice } from '@/pass/rules/calculateApplicableDiscountedPrice';
-import { hasBenefitOn, isMember } from '@/pass/rules/membership';
+import { isMember } from '@/core/store/pass';
+import { hasBenefitOn } from '@/pass/rules/membership';
 import type { PassOffer } from '@/pass/rules/purchasedPlan';
 
 export type PassInHand = {

@@ -2,7 +2,7 @@ import { conditionalString } from '@/core/config/conditionalString';
 import { roundToPaise, takePercent } from '@/core/kit/money';
 import type { Mcq } from '@/core/services/records/mcq';
 import type { Discount } from '@/core/services/records/money';
-import { isMember } from '@/pass/rules/membership';
+import { isMember } from '@/core/store/pass';
 import { getPassDiscount, type PassInHand } from './getPassDiscount';
 
 /** The sponsor of a quizathon pays the whole fee, once, for a player who has seen the video. */

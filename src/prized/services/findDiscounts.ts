@@ -1,8 +1,7 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { logger } from '@/core/services/logger';
 import type { Mcq } from '@/core/services/records/mcq';
-import { passSlice } from '@/core/store/pass';
-import { isMember } from '@/pass/rules/membership';
+import { isMember, passSlice } from '@/core/store/pass';
 import { findPassOffer } from '@/pass/services/findPassOffer';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import {

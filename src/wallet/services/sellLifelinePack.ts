@@ -1,11 +1,11 @@
 import { MetaSdkLogEvents } from '@/core/config/metaSdkLogEvents';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { serverClock } from '@/core/kit/serverClock';
 import { advertiserEvents } from '@/core/services/advertiserEvents';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
 import type { LifelinePack } from '@/core/services/records/money';
-import { passSlice } from '@/core/store/pass';
-import { passManager } from '@/pass/services/passManager';
+import { isMember, passSlice } from '@/core/store/pass';
 import { addLifelines } from '../rules/addLifelines';
 import { lifelinePackService } from './lifelinePackService';
 import type { Sale } from './takePayment';
@@ -14,7 +14,7 @@ import type { Sale } from './takePayment';
 export const describePack = ({ lifelineCount, price }: LifelinePack) => ({
   lifelineCount,
   price,
-  isPassMember: passManager.isUserPassMember(),
+  isPassMember: isMember(passSlice.get().passInfo.passPurchasedInfo, serverClock.now()),
 });
 
 /** There is no verification: the gateway tells the service itself. */

@@ -1,6 +1,5 @@
 import { appState } from '@/core/services/appState';
 import type { Board } from '@/core/services/records/board';
-import { duelService } from '@/duels/services/duelService';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { findKnockoutWinners, getKnockoutMaxWinnersCount } from '../../rules/knockout';
 import { getShownRows, SHOWN_ROWS } from '../../rules/leaderboard';
@@ -17,7 +16,7 @@ async function readBoard({ get, quiz, source }: PlayRoom): Promise<Board | undef
   }
   const qid = question?.flippedWithQuestionId ?? question?.question.questionId;
   if (quiz.mcqType === 'duel') {
-    return (await duelService.getChallengeLeaderboard({ ...wanted, qid })).data;
+    return (await prizedQuizService.getChallengeLeaderboard({ ...wanted, qid })).data;
   }
   if (quiz.mcqType !== 'knockout') {
     return (await prizedQuizService.getPrizedQuizLeaderboard({ ...wanted, qid })).data;

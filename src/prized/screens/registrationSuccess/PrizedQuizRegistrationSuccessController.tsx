@@ -11,7 +11,7 @@ import { navigateToComponent } from '@/core/services/navigateToComponent';
 import type { Mcq } from '@/core/services/records/mcq';
 import { quizOf, quizzesOf, quizzesSlice } from '@/core/store/quizzes';
 import { useSlice } from '@/core/store/useSlice';
-import { homeFeed } from '@/home/services/homeFeed';
+import { bringSuggestedQuizzes } from '@/quiz/services/bringSuggestedQuizzes';
 import type { QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { shareService, type SharePlatform } from '@/widgets/shareService';
@@ -21,8 +21,10 @@ import { useBurst } from './useBurst';
 const { MCQ_SHARE_CLICKED, MCQ_VIEW_ALL_REGISTERED_QUIZ_CLICK } = mixpanelEvents.prized;
 const flow = routes.prizedQuizRegistrationSuccess;
 
+const SUGGESTED = 6;
+
 const getSuggestedPrizedQuizzes = () =>
-  homeFeed.suggested().catch((error) => {
+  bringSuggestedQuizzes(SUGGESTED).catch((error) => {
     const place =
       'PrizedQuizRegistrationSuccessController inside getSuggestedPrizedQuizzes function';
     logger.logAPI(`ERROR ::: found in ${place}`, error);

@@ -1,5 +1,5 @@
 import { author, authorNow, doGet, doPost, doPut, withQuery } from '@/core/services/http';
-import type { Iso, Person } from '@/core/services/records/common';
+import type { Person } from '@/core/services/records/common';
 import type { Answer, Lifeline, QuestionReply } from '@/core/services/records/question';
 import { environment } from '@/platform/environment';
 
@@ -16,8 +16,6 @@ type LifelineRequest = { mcqId: string; lifelineOptionToRedeem: Lifeline };
 
 /** Live play while its socket is down, lifelines, and the host's calls of an arena. */
 export const quizPlay = {
-  getServerTime: () => doGet<{ currentDate: Iso }>(`${SOCIAL_URL}home/com/currentdate/get`),
-
   getMcqV2Question: (wanted: QuestionWanted) =>
     doPut<QuestionReply>(`${SOCIAL_URL_V2}user/mcq/ongoing/question/get`, wanted),
 

@@ -47,6 +47,14 @@ export const quizResults = {
       ),
     ),
 
+  getChallengeLeaderboard: (wanted: BoardAtQuestionWanted) =>
+    doGet<Board>(
+      withQuery(`${SOCIAL_URL}user/mcq/duel/leaderboard/get`, {
+        ...queryOf(wanted),
+        qid: wanted.qid || undefined,
+      }),
+    ),
+
   getMCQUserResponseDetails: (mcqId: string) =>
     doGet<ResponseDetail>(
       withQuery(`${SOCIAL_URL}user/mcq/response/detail/get`, {

@@ -1,0 +1,28 @@
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { appState } from './appState';
+import { loginRequest } from './askForLoginBottomSheetWithRef';
+import { useNavigateWithLoginCheckService as navigator } from './navigateWithLoginCheck';
+
+const player = { userId: 'u1', token: 't1', name: 'Asha' };
+
+test('a visitor is asked to sign in before a screen for players, and led there after it', () => {
+  const { navigateWithLoginCheck, navigateWithLoginCheckWithReplace } = navigator();
+  appState.set({ userInfo: {} });
+  const data = { mcqId: 'm', screenName: 'Elsewhere' };
+  navigateWithLoginCheck(routes.passPurchase, data);
+  expect(navigation.getRoutes()).toHaveLength(1);
+  expect(loginRequest.get()).toEqual({
+    isOpen: true,
+    navigationParams: { mcqId: 'm', screenName: 'PassPurchase' },
+  });
+
+  appState.set({ userInfo: player });
+  navigateWithLoginCheck(routes.passPurchase, { mcqId: 'm' });
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'PassPurchase',
+    params: { data: { mcqId: 'm' }, screenName: undefined },
+  });
+  navigateWithLoginCheckWithReplace(routes.passDetail);
+  expect(navigation.getRoutes().map(({ name }) => name)).toEqual(['Splash', 'PassDetail']);
+});
