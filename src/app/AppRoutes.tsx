@@ -10,6 +10,7 @@ import { SystemBars } from '@/platform/SystemBars';
 import { VnrBasedLockedQuizProvider } from '@/quiz/parts/rating/VnrBasedLockedQuizProvider';
 import { BottomSheetHost } from '@/widgets/BottomSheetHost';
 import { LatePart } from '@/widgets/LatePart';
+import { UnderLayers } from '@/widgets/layers/UnderLayers';
 import { NextFrame } from '@/widgets/NextFrame';
 import { renderScreen } from './ScreenFrame';
 import { getScreen } from './screens';
@@ -23,10 +24,12 @@ export function AppRoutes() {
     <View style={[styles.fill, { backgroundColor: backgroundThemePrimary }]}>
       <SystemBars isDark={isDark} color={backgroundThemePrimary} />
       <VnrBasedLockedQuizProvider>
-        <ScreenStack
-          renderScreen={renderScreen}
-          isHeaderShown={({ name }) => Boolean(getScreen(name).headerShown)}
-        />
+        <UnderLayers>
+          <ScreenStack
+            renderScreen={renderScreen}
+            isHeaderShown={({ name }) => Boolean(getScreen(name).headerShown)}
+          />
+        </UnderLayers>
       </VnrBasedLockedQuizProvider>
       <NextFrame>
         <BottomSheetHost />

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useMainSocketService } from '@/core/services/mainSocket';
+import { mainSocketService } from '@/core/services/mainSocket';
 import { ChallengeRequestPopup } from './challengeRequest/ChallengeRequestPopup';
 import { challengeRequests } from './challengeRequest/challengeRequests';
 import { followLatePayments } from './followLatePayments';
@@ -7,12 +7,11 @@ import { followPushToken } from './pushNotificationToken';
 
 /** What runs beside all screens from the first sign-in on. Drawn once, and never taken away. */
 export function PlayerParts() {
-  const mainSocket = useMainSocketService();
   useEffect(() => {
     challengeRequests.follow();
     followPushToken();
     followLatePayments();
-    mainSocket.follow();
-  }, [mainSocket]);
+    mainSocketService.follow();
+  }, []);
   return <ChallengeRequestPopup />;
 }

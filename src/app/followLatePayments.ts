@@ -1,6 +1,6 @@
 import { refreshPass } from '@/pass/services/loadPass';
 import { showRegistered } from '@/quiz/services/registeredQuiz';
-import { answeredLater } from '@/wallet/services/confirmPayment';
+import { answeredLater } from '@/wallet/services/payment/resumePayments';
 import { refreshLifelineCount } from '@/wallet/services/refreshLifelineCount';
 import { refreshWalletAmount } from '@/wallet/services/refreshWalletAmount';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';

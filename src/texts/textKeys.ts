@@ -27,16 +27,25 @@ const plainTexts = {
   fiftyFifty: '50:50',
 } as const;
 
-const plainOrNamed: Record<string, TextKey | string> = { ...plainTexts };
-
-/** A record is made when it is first asked for: there are 1,400 of them, and a start needs fifty. */
-export const textKeys = new Proxy(plainOrNamed, {
-  get: (known, name: string) => (known[name] ??= { key: name, translationEnabled: 1 }),
-}) as Record<Name, TextKey> & typeof plainTexts;
+const keyOf = (name: string): TextKey => ({ key: name, translationEnabled: 1 });
 
 const isNamed = (name: string) =>
   Object.hasOwn(plainTexts, name) ||
   (Object.hasOwn(englishTexts, name) && !(unnamed as readonly string[]).includes(name));
+
+const plainOrNamed: Record<string, TextKey | string> = {
+  ...plainTexts,
+  matchUpQuestionTypeHint: keyOf('matchUpQuestionTypeHint'),
+};
+
+/** A record is made when it is first asked for: there are 1,400 of them, and a start needs fifty. */
+export const textKeys = new Proxy(plainOrNamed, {
+  get(known, name: string) {
+    // Who prints the table asks for much more than texts.
+    if (!(name in known) && isNamed(name)) known[name] = keyOf(name);
+    return known[name];
+  },
+}) as Record<Name, TextKey> & typeof plainTexts;
 
 /** The entry that a word of the service names (a category, a gender, a flow), if there is one. */
 export function findTextKey(name: string | undefined): TextKey | string | undefined {

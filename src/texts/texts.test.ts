@@ -1,6 +1,6 @@
 import { englishTexts } from './englishTexts';
 import { hindiTexts } from './hindiTexts';
-import { findTextKey } from './textKeys';
+import { findTextKey, textKeys } from './textKeys';
 
 /** What the app relies on inside a text: values to fill, line breaks, bold words, emoji. */
 const marksOf = (text: string) =>
@@ -18,4 +18,10 @@ test('a word of the service finds its entry, an unknown one nothing', () => {
   expect(findTextKey('fiftyFifty')).toBe('50:50');
   for (const name of ['a new category', 'constructor', 'notesCompiler', undefined])
     expect(findTextKey(name)).toBeUndefined();
+});
+
+test('the table of keys invents nothing for a test runner that looks it over', () => {
+  expect(textKeys.male).toBe(textKeys.male);
+  const asked = ['toJSON', 'asymmetricMatch', '$$typeof', 'then'] as unknown as 'male'[];
+  expect(asked.map((name) => textKeys[name])).toEqual(asked.map(() => undefined));
 });

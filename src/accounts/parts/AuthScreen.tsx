@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { accountsImages } from '@/assets/images/accounts';
 import { navigation } from '@/core/navigation/navigation';
 import { useAppProvider } from '@/core/services/useAppProvider';
@@ -17,7 +17,7 @@ export function AuthScreen({ title, children, testID }: Props) {
   const { darkMode } = useAppProvider();
   const { top, bottom } = useInsets();
   return (
-    <KeyboardAvoidingView testID={testID} behavior="padding" style={styles.screen}>
+    <View testID={testID} style={styles.screen}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
@@ -40,7 +40,7 @@ export function AuthScreen({ title, children, testID }: Props) {
         <View style={styles.form}>{children}</View>
       </ScrollView>
       <TopBar hideTextAndBG onBackPress={navigation.pop} />
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

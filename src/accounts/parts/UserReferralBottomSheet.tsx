@@ -8,7 +8,7 @@ import { tellFailure } from '@/core/services/tellFailure';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useAuthService } from '@/identity/services/accountService';
+import { accountService } from '@/identity/services/accountService';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { BottomSheet } from '@/widgets/BottomSheet';
@@ -45,7 +45,6 @@ export function UserReferralBottomSheet({ onUserReferralBottomSheetClose }: Prop
 
 function useReferralCode(onDone: () => void) {
   const { translationFn } = useCustomTranslation();
-  const { updateUserReferral } = useAuthService();
   const [referralCode, setReferralCode] = useState('');
   const [isFormatWrong, setIsFormatWrong] = useState(false);
 
@@ -53,7 +52,7 @@ function useReferralCode(onDone: () => void) {
     const isWrong = referralCode.length !== REFERRAL_CODE_LENGTH;
     setIsFormatWrong(isWrong);
     if (isWrong) return;
-    const reply = await updateUserReferral({ referralCode });
+    const reply = await accountService.updateUserReferral({ referralCode });
     if (reply.status === statusString.success) return onDone();
     const { somethingWentWrongPleaseTryAgain } = textKeys;
     tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));

@@ -69,5 +69,3 @@ export const authManager = {
     await saveDeviceMetaInfo({ userId: undefined, hasUserSignInWithGoogle: undefined });
   },
 };
-
-export const useAuthManager = () => authManager;

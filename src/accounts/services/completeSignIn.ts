@@ -7,7 +7,7 @@ import type { SignedInUser } from '@/identity/services/accountService';
 import { credentials, type Credential } from '@/identity/services/credentials';
 import { loadPass } from '@/pass/services/loadPass';
 import { passManager } from '@/pass/services/passManager';
-import { resumePayments } from '@/wallet/services/confirmPayment';
+import { resumePayments } from '@/wallet/services/payment/resumePayments';
 import { authManager } from './authManager';
 import { forgetPlayer } from './forgetPlayer';
 

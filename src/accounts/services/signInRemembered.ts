@@ -5,7 +5,7 @@ import { translationFn } from '@/core/services/translation';
 import { replaySignIn, type Outcome } from '@/identity/services/replaySignIn';
 import { loadPass } from '@/pass/services/loadPass';
 import { textKeys } from '@/texts/textKeys';
-import { resumePayments } from '@/wallet/services/confirmPayment';
+import { resumePayments } from '@/wallet/services/payment/resumePayments';
 import { authManager } from './authManager';
 
 const PATIENCE = 3500;

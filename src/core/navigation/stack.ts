@@ -1,7 +1,7 @@
 import type { RouteName } from '@/core/config/routes';
 
 /** What a screen is opened with: its input, and the name of the screen that opened it. */
-export type ScreenParams = { data?: unknown; screenName?: string; navigationParams?: unknown };
+export type ScreenParams = { data?: unknown; openedBy?: string; navigationParams?: unknown };
 
 export type Route = { key: string; name: RouteName; params: ScreenParams };
 export type Target = { name: RouteName; params?: ScreenParams };

@@ -54,5 +54,3 @@ export const analytics = {
     });
   },
 };
-
-export const useMixpanelService = () => analytics;

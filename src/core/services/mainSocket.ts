@@ -92,5 +92,3 @@ export const mainSocketService = {
     return () => void listeners.delete(listener);
   },
 };
-
-export const useMainSocketService = () => mainSocketService;

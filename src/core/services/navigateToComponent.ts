@@ -10,5 +10,5 @@ export function navigateToComponent(
   screenName: RouteName,
   data?: unknown,
 ): void {
-  navigation.navigate(screenName, { screenName: route?.name, data });
+  navigation.navigate(screenName, { openedBy: route?.name, data });
 }

@@ -2,12 +2,13 @@ import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { appState } from './appState';
 import { loginRequest } from './askForLoginBottomSheetWithRef';
-import { useNavigateWithLoginCheckService as navigator } from './navigateWithLoginCheck';
+import { navigateWithLoginCheckService } from './navigateWithLoginCheck';
 
 const player = { userId: 'u1', token: 't1', name: 'Asha' };
 
+const { navigateWithLoginCheck, navigateWithLoginCheckWithReplace } = navigateWithLoginCheckService;
+
 test('a visitor is asked to sign in before a screen for players, and led there after it', () => {
-  const { navigateWithLoginCheck, navigateWithLoginCheckWithReplace } = navigator();
   appState.set({ userInfo: {} });
   const data = { mcqId: 'm', screenName: 'Elsewhere' };
   navigateWithLoginCheck(routes.passPurchase, data);
@@ -21,7 +22,7 @@ test('a visitor is asked to sign in before a screen for players, and led there a
   navigateWithLoginCheck(routes.passPurchase, { mcqId: 'm' });
   expect(navigation.getCurrentRoute()).toMatchObject({
     name: 'PassPurchase',
-    params: { data: { mcqId: 'm' }, screenName: undefined },
+    params: { data: { mcqId: 'm' }, openedBy: undefined },
   });
   navigateWithLoginCheckWithReplace(routes.passDetail);
   expect(navigation.getRoutes().map(({ name }) => name)).toEqual(['Splash', 'PassDetail']);

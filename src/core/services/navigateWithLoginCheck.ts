@@ -21,5 +21,3 @@ export const navigateWithLoginCheckService = {
     else askForLogin(screenName, data);
   },
 };
-
-export const useNavigateWithLoginCheckService = () => navigateWithLoginCheckService;

@@ -7,7 +7,7 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { useAuthService } from '../services/accountService';
+import { accountService } from '../services/accountService';
 import { CodeInput } from './CodeInput';
 import { ResendCode } from './ResendCode';
 
@@ -20,10 +20,11 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+const { checkUserAccount, passwordRecoveryRequest } = accountService;
+
 /** Takes the code that the service has just sent, and asks for another one. */
 export function OtpSection({ mobileNumber, getOtp, flow = 'signup', style }: Props) {
   const { translationFn } = useCustomTranslation();
-  const { checkUserAccount, passwordRecoveryRequest } = useAuthService();
   const [sentAt, setSentAt] = useState(Date.now);
   const request = flow === conditionalString.signup ? checkUserAccount : passwordRecoveryRequest;
   const resend = async () => {

@@ -76,5 +76,3 @@ export const accountService = {
   putAccountDelete: (reason: { deletionReason: string; deletionMessage: string | null }) =>
     doPut(`${SVC_URL_V2}parent/delete`, { ...reason, updatedBy: author() }),
 };
-
-export const useAuthService = () => accountService;

@@ -89,5 +89,3 @@ export const commonsService = {
   getNotificationCount: () =>
     doGet<{ newNotificationsCount: number }>(`${SOCIAL_URL}user/notification/mcq/unseen/count`),
 };
-
-export const useCommonsService = () => commonsService;

@@ -9,7 +9,7 @@ import { quizPaymentVerification } from '@/quiz/services/prizedQuiz/quizRegistra
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
 import { textKeys, type TextKey } from '@/texts/textKeys';
-import type { Sale } from '@/wallet/services/takePayment';
+import type { Sale } from '@/wallet/services/payment/sale';
 import type { Registering } from '../rules/registering';
 import type { RegistrationAmounts } from '../rules/registrationAmounts';
 
@@ -29,8 +29,8 @@ export function sellRegistration(registration: Registration): Sale<RegisterReply
     id: saleIdOf(quiz._id),
     canBeFree: true,
     verification: quizPaymentVerification(quiz._id),
-    order: (paymentPlatform) =>
-      prizedQuizService.postQuizRegister({
+    order(paymentPlatform, key) {
+      const request = {
         mcqId: quiz._id,
         paymentPlatform,
         registrationToken,
@@ -38,7 +38,9 @@ export function sellRegistration(registration: Registration): Sale<RegisterReply
         lobbyJoiningCode: registration.lobbyJoiningCode,
         passId: added?.passId,
         passPlanId: added?._id,
-      }),
+      };
+      return prizedQuizService.postQuizRegister(request, key);
+    },
     handOver() {
       setRegistered(quiz._id, 1);
       // The screen that offered the discount holds the same record.

@@ -16,9 +16,7 @@ export type ProfileInfo = {
 };
 
 /** Always resolves; the reply's status says what came of it. */
-const profileService = {
+export const profileService = {
   getProfileDetail: (uid: string) =>
     doGet<ProfileInfo>(withQuery(`${environment.SVC_URL}parent`, { uid })),
 };
-
-export const useProfileService = () => profileService;

@@ -9,6 +9,7 @@ import {
 } from '@/core/services/http';
 import type { PayoutLink, Transaction } from '@/core/services/records/money';
 import { environment } from '@/platform/environment';
+import { moneyHeaders } from './moneyHeaders';
 
 const { SVC_URL, SVC_URL_V2, SOCIAL_URL } = environment;
 const { all, referral, withdrawals } = conditionalString;
@@ -37,15 +38,15 @@ export const walletService = {
     return doGet(withQuery(url, { uid: author().userId, page, limit }));
   },
 
-  createPayoutLinkForPaymentWithdraw: (wanted: {
-    amount: number;
-    email: string;
-    mobileNumber: string;
-  }) =>
-    doPost<{ link: string }>(`${SOCIAL_URL}user/payment/payout/link/create`, {
-      ...wanted,
-      createdBy: author(),
-    }),
+  createPayoutLinkForPaymentWithdraw: (
+    wanted: { amount: number; email: string; mobileNumber: string },
+    key?: string,
+  ) =>
+    doPost<{ link: string }>(
+      `${SOCIAL_URL}user/payment/payout/link/create`,
+      { ...wanted, createdBy: author() },
+      moneyHeaders(key),
+    ),
 
   cancelCreatedPaymentPayoutLink: (wanted: { transactionId: string }) =>
     doPost(`${SOCIAL_URL}user/payment/payout/link/cancel`, { ...wanted, updatedBy: author() }),
@@ -56,5 +57,3 @@ export const walletService = {
   checkMobileVerificationStatus: () =>
     doGet(withQuery(`${SVC_URL_V2}parent/mobile/verification/check`, { uid: author().userId })),
 };
-
-export const useWalletService = () => walletService;

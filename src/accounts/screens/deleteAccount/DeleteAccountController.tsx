@@ -7,9 +7,9 @@ import { useRoute } from '@/core/navigation/useRoute';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
-import { useAuthService } from '@/identity/services/accountService';
+import { accountService } from '@/identity/services/accountService';
 import { textKeys } from '@/texts/textKeys';
-import { useAuthManager } from '../../services/authManager';
+import { authManager } from '../../services/authManager';
 import { googleAccount } from '../../services/googleAccount';
 import { DeleteAccountUI } from './DeleteAccountUI';
 
@@ -28,21 +28,19 @@ const accountDeletionReasons = [
 
 export function DeleteAccountController() {
   const { key } = useRoute();
-  const { putAccountDelete } = useAuthService();
-  const { logout } = useAuthManager();
   const [selectedReasonIndex, setSelectedReasonIndex] = useState(-1);
   const [deletionMessage, setDeletionMessage] = useState<string | null>(null);
   const [showConfirmationModal, setShowConfirmationModal] = useState(false);
 
   const [deleteAccount, isDeleting] = useOneAtATime(async () => {
     const deletionReason = translationFn(accountDeletionReasons[selectedReasonIndex]);
-    const reply = await putAccountDelete({ deletionReason, deletionMessage });
+    const reply = await accountService.putAccountDelete({ deletionReason, deletionMessage });
     if (reply.status !== conditionalString.success) {
       return tellFailure(reply, translationFn(textKeys.somethingWentWrong));
     }
     googleAccount.forget();
     snackbarRef.showSnackbar(translationFn(textKeys.accountDeleted));
-    await logout();
+    await authManager.logout();
     navigation.reset([{ name: routes.home }, { name: routes.login }]);
   });
   return (

@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { sentenceTitleCase } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
@@ -35,9 +35,8 @@ export function DeleteAccountUI(props: Props) {
   const { translationFn } = useCustomTranslation();
   const { top, bottom } = useInsets();
   return (
-    <KeyboardAvoidingView
+    <View
       testID="deleteAccount"
-      behavior="padding"
       style={[styles.screen, { paddingTop: top + 10, paddingBottom: bottom + 16 }]}
     >
       <ImageButton
@@ -76,7 +75,7 @@ export function DeleteAccountUI(props: Props) {
         visible={props.showConfirmationModal}
         onActionTaken={props.onConfirmationDialogActionTaken}
       />
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

@@ -4,12 +4,12 @@ import { statusString } from '@/core/config/statusString';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
-import { useMixpanelService } from '@/core/services/analytics';
+import { analytics } from '@/core/services/analytics';
 import { isNoAnswer } from '@/core/services/http';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
-import { useAuthService } from '@/identity/services/accountService';
+import { accountService } from '@/identity/services/accountService';
 import { textKeys } from '@/texts/textKeys';
 import { useAuthForm } from '../../parts/useAuthForm';
 import { ForgetPasswordUI } from './ForgetPasswordUI';
@@ -18,8 +18,6 @@ const { Success, success, already_registered, not_found } = statusString;
 
 export function ForgetPasswordController() {
   const { key } = useRoute();
-  const { passwordRecoveryRequest, setNewPassword } = useAuthService();
-  const { trackEvent } = useMixpanelService();
   const { form, values, check, setErrorStatus } = useAuthForm({
     mobileNumber: '',
     password: '',
@@ -34,7 +32,7 @@ export function ForgetPasswordController() {
 
   const [sendPasswordRecoveryRequest, isSending] = useOneAtATime(async () => {
     if (!check('mobileNumber', 'mobileNumberPattern')) return;
-    const reply = await passwordRecoveryRequest(mobileNumber);
+    const reply = await accountService.passwordRecoveryRequest(mobileNumber);
     if (reply.status === Success) return setFlow('passwordRecovery');
     // Nobody has an account with this number.
     if (reply.status === not_found && !isNoAnswer(reply)) {
@@ -50,9 +48,9 @@ export function ForgetPasswordController() {
     if (otp.length < 4) {
       return snackbarRef.showSnackbar(translationFn(textKeys.enterOtp), 'error');
     }
-    const reply = await setNewPassword({ mobileNumber, password, otp });
+    const reply = await accountService.setNewPassword({ mobileNumber, password, otp });
     if (reply.status !== success) return tellFailure(reply, translationFn(textKeys.invalidOTP));
-    trackEvent(mixpanelEvents.auth.FORGET_PASSWORD);
+    analytics.trackEvent(mixpanelEvents.auth.FORGET_PASSWORD);
     close();
   });
   return (

@@ -5,7 +5,7 @@ import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
 import { useCustomTranslation } from '@/core/services/translation';
-import { useCommonsService } from '@/identity/services/commonsService';
+import { commonsService } from '@/identity/services/commonsService';
 import type { ProfileInfo } from '@/profile/services/profileService';
 import { textKeys } from '@/texts/textKeys';
 import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
@@ -24,7 +24,6 @@ type Props = {
 export function BasicInfoEditBottomSheetUi(props: Props) {
   const { profileInfo, setProfileInfo, bottomSheetModalRef } = props;
   const { translationFn } = useCustomTranslation();
-  const { saveProfileInfo } = useCommonsService();
   const [gender, setGender] = useState(profileInfo.gender);
   const [dob, setDob] = useState(profileInfo.dob);
   const [interests, setInterests] = useState<Interests>({
@@ -42,7 +41,7 @@ export function BasicInfoEditBottomSheetUi(props: Props) {
       change.interest === profileInfo.interest;
     if (isSame) return bottomSheetModalRef.close();
 
-    const reply = await saveProfileInfo(change);
+    const reply = await commonsService.saveProfileInfo(change);
     if (reply.status !== statusString.success) {
       const { somethingWentWrongPleaseTryAgain } = textKeys;
       return tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));

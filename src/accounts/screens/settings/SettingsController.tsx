@@ -6,7 +6,7 @@ import { openUrlInBrowser } from '@/core/kit/openUrlInBrowser';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
-import { useMixpanelService } from '@/core/services/analytics';
+import { analytics } from '@/core/services/analytics';
 import type { Language } from '@/core/services/appState';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
@@ -14,7 +14,7 @@ import { useAppProvider } from '@/core/services/useAppProvider';
 import { useUser } from '@/core/services/useUser';
 import type { ProfileInfo } from '@/profile/services/profileService';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
-import { useAuthManager } from '../../services/authManager';
+import { authManager } from '../../services/authManager';
 import type { SheetKind } from './SettingsSheet';
 import { SettingsUI, type LinkKind } from './SettingsUI';
 import { useProfile } from './useProfile';
@@ -41,8 +41,6 @@ const links = {
 export function SettingsController() {
   const route = useRoute();
   const { setDarkMode, updateLanguage } = useAppProvider();
-  const { trackEvent } = useMixpanelService();
-  const { logout } = useAuthManager();
   const user = useUser();
   const given = route.params.data as ProfileInfo | null | undefined;
   const [profileInfo, setProfileInfo] = useProfile(user?.userId, given?._id ? given : undefined);
@@ -53,26 +51,26 @@ export function SettingsController() {
   const openBottomSheet = (kind: SheetKind) => {
     setSheetKind(kind);
     bottomSheetModalRef.present();
-    trackEvent(sheetEvents[kind], flow);
+    analytics.trackEvent(sheetEvents[kind], flow);
   };
   const openLink = async (kind: LinkKind) => {
     await openUrlInBrowser(links[kind].url);
-    trackEvent(links[kind].event, flow);
+    analytics.trackEvent(links[kind].event, flow);
   };
   const changeDarkMode = (darkMode: boolean) => {
     setDarkMode(darkMode);
     void saveDeviceMetaInfo({ darkMode });
-    trackEvent(events.SETTINGS_THEME_CHANGED, flow);
+    analytics.trackEvent(events.SETTINGS_THEME_CHANGED, flow);
   };
   const changeLanguage = (language: Language) => {
     void updateLanguage(language);
     void saveDeviceMetaInfo({ language });
-    trackEvent(events.SETTINGS_LANGUAGE_CHANGED, flow);
+    analytics.trackEvent(events.SETTINGS_LANGUAGE_CHANGED, flow);
   };
   const [logoutUser] = useOneAtATime(async () => {
     // While it is still known who goes.
-    trackEvent(events.SETTINGS_LOGOUT_CLICK, flow);
-    await logout();
+    analytics.trackEvent(events.SETTINGS_LOGOUT_CLICK, flow);
+    await authManager.logout();
     navigation.reset([{ name: routes.home }, { name: routes.login }]);
   });
   return (

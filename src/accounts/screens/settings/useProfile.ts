@@ -4,8 +4,8 @@ import { useLatest } from '@/core/kit/useLatest';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { appState } from '@/core/services/appState';
 import { connection } from '@/platform/connection';
-import { useProfileService, type ProfileInfo } from '@/profile/services/profileService';
-import { useWalletService } from '@/wallet/services/walletService';
+import { profileService, type ProfileInfo } from '@/profile/services/profileService';
+import { walletService } from '@/wallet/services/walletService';
 
 /**
  * The signed-in player's profile: first as the screen got it, then as the service has it. It is read
@@ -14,11 +14,9 @@ import { useWalletService } from '@/wallet/services/walletService';
  */
 export function useProfile(userId: string | undefined, given: ProfileInfo | undefined) {
   const [profileInfo, setProfileInfo] = useState(given);
-  const { getProfileDetail } = useProfileService();
-  const { checkEmailVerificationStatus } = useWalletService();
   const { on } = useLifetime();
 
-  const read = useLatest(getProfileDetail);
+  const read = useLatest(profileService.getProfileDetail);
   useEffect(() => {
     if (!userId) return;
     const refresh = async () => {
@@ -27,13 +25,13 @@ export function useProfile(userId: string | undefined, given: ProfileInfo | unde
       if (reply?.data) setProfileInfo(reply.data);
     };
     const checkEmail = async () => {
-      const { status } = await checkEmailVerificationStatus();
+      const { status } = await walletService.checkEmailVerificationStatus();
       const user = appState.getUser();
       if (status !== statusString.success || user?.userId !== userId) return;
       appState.set({ userInfo: { ...user, emailVerified: true } });
     };
     void refresh();
     return on(connection.onReturn(() => void refresh()));
-  }, [userId, read, checkEmailVerificationStatus, on]);
+  }, [userId, read, on]);
   return [profileInfo, setProfileInfo] as const;
 }

@@ -106,6 +106,6 @@ test.each<[string, Partial<League>, string, string, unknown]>([
 ])('a press on %s leads on', async (_, quiz, text, name, data) => {
   await answer('registered/all', [quiz]);
   choose(text);
-  const params = { screenName: routes.home, data };
+  const params = { openedBy: routes.home, data };
   expect(navigation.getCurrentRoute()).toMatchObject({ name, params });
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useNewest } from '@/core/kit/useNewest';
 import type { Mcq } from '@/core/services/records/mcq';
 import { refreshPass } from '@/pass/services/loadPass';
@@ -19,7 +19,6 @@ type Props = {
 /** Takes the place in the quiz: by itself, once, where nothing is to pay. */
 export function useRegister(props: Props) {
   const { quiz, lobbyJoiningCode, amounts, payment, registering, change } = props;
-  const [isRegisterAPICalling, setIsRegisterAPICalling] = useState(false);
   const refuse = useNewest((reply: RegisterReply) => {
     const next = afterRefusal(registering, reply);
     change(next);
@@ -32,16 +31,7 @@ export function useRegister(props: Props) {
     if (!quiz) return;
     change({ phase: 'choosing', hasTried: true });
     const sale = sellRegistration({ quiz, amounts, lobbyJoiningCode, ...registering });
-    void payment.pay({
-      ...sale,
-      async order(paymentPlatform) {
-        setIsRegisterAPICalling(true);
-        const reply = await sale.order(paymentPlatform);
-        setIsRegisterAPICalling(false);
-        return reply;
-      },
-      tellRefusal: refuse,
-    });
+    void payment.pay({ ...sale, tellRefusal: refuse });
   });
 
   const { phase, hasTried } = registering;
@@ -49,5 +39,5 @@ export function useRegister(props: Props) {
   useEffect(() => {
     if (isFree && !hasTried) register();
   }, [hasTried, isFree, register]);
-  return { register, isRegisterAPICalling };
+  return register;
 }

@@ -50,7 +50,7 @@ export function useRegistration({ mcqId, lobbyJoiningCode, registerOtherInfo }: 
     onPaid: () => change({ phase: 'registered' }),
   });
 
-  const { register, isRegisterAPICalling } = useRegister({
+  const register = useRegister({
     quiz,
     lobbyJoiningCode,
     amounts,
@@ -65,7 +65,7 @@ export function useRegistration({ mcqId, lobbyJoiningCode, registerOtherInfo }: 
     registering,
     amounts,
     payment,
-    isRegisterAPICalling,
+    isRegisterAPICalling: payment.phase === 'ordering',
     retry: () => change({ phase: 'loading' }),
     onPassAddOrRemovePress: (isAdded: boolean) =>
       change({ added: isAdded ? registering.passOffer : undefined }),
@@ -92,7 +92,7 @@ function useGoingOn(mcqId: Id, { phase, added, registrationToken }: Registering)
       isRegisteredInOverlapping: registrationToken !== undefined,
     });
     navigation.replace(routes.prizedQuizRegistrationSuccess, {
-      screenName: routes.prizedQuizRegistration,
+      openedBy: routes.prizedQuizRegistration,
       data: { mcqId },
     });
   });
