@@ -8,7 +8,7 @@
  * - CONTROLS=1: the checkout, one-time codes and other helpers, for this machine only
  * - ONE_TIME_CODE (1234): the code of every one-time message; `random` draws each
  */
-import { worldNames } from './areas';
+import { worldNames } from './core/seeding';
 import { startService } from './startService';
 
 const run = async () => {

@@ -1,6 +1,6 @@
 import { resolve } from 'node:path';
 import { Server } from 'socket.io';
-import { areas, emptyWorld, type World, type WorldName } from './areas';
+import { areas as allAreas, type World } from './areas';
 import { createFaults, strikeCalls } from './controls/faults';
 import { createLevers, type Levers } from './controls/levers';
 import { createPushStreams } from './controls/pushStreams';
@@ -8,9 +8,9 @@ import { controlCalls } from './controls/routes';
 import type { Settings } from './core/area';
 import { openUploadFolder, serveMedia } from './core/files';
 import { createHttpServer, type Stage } from './core/httpServer';
-import { newWorld } from './core/newWorld';
 import { createOutside, type Io } from './core/outside';
 import { createScheduler } from './core/schedule';
+import { emptyWorld, newWorld, seedAreas, type Areas, type WorldName } from './core/seeding';
 import { serveSockets } from './core/sockets';
 import { serveWebBuild } from './core/webBuild';
 import { createWorldSaver, readWorld } from './core/worldFile';
@@ -34,6 +34,8 @@ export type ServiceOptions = {
   pingTimeout?: number;
   /** A web build to serve at the root. */
   webRoot?: string;
+  /** What the service is made of; a test may bring an area of its own. */
+  areas?: Areas;
   log?: (line: string) => void;
 };
 
@@ -50,9 +52,12 @@ export type Service = Levers & {
 /** The state and everything that acts on it, before anybody can reach it. */
 const setStage = (options: ServiceOptions, settings: Settings) => {
   const { file = null, world: start = 'everyday', pingTimeout = 20_000 } = options;
+  const { areas: named = allAreas } = options;
+  const areas = Object.values(named);
   const { log } = settings;
-  const begin = (name: WorldName = start) => newWorld(name, settings);
-  const world = (file && readWorld(file, emptyWorld, log)) || begin();
+  const begin = (name: WorldName = start) => newWorld(name, named, settings);
+  const world = (file && readWorld(file, () => emptyWorld(named), log)) || begin();
+  seedAreas(world, named, settings);
   const saver = file ? createWorldSaver(file, world, log) : undefined;
 
   const now = () => Date.now() + world.schedule.clock.offset;
@@ -65,10 +70,10 @@ const setStage = (options: ServiceOptions, settings: Settings) => {
     now,
     log,
     momentAt: (time) => ({ world, now: time, random: Math.random, outside, settings, areas }),
-    afterwards: () => saver?.changed(),
+    afterwards: () => saver?.save(),
   });
   const stage: Stage = { world, log, enter: scheduler.enter, leave: scheduler.leave };
-  return { stage, io, pushes, saver, now, begin, stopJobs: scheduler.stop };
+  return { stage, io, pushes, saver, now, begin, areas, stopJobs: scheduler.stop };
 };
 
 export const startService = async (options: ServiceOptions = {}): Promise<Service> => {
@@ -76,7 +81,7 @@ export const startService = async (options: ServiceOptions = {}): Promise<Servic
   const folder = openUploadFolder(options.file ?? null);
   const { uploads } = folder;
   const settings = { oneTimeCode, isSociable: sociable, controls, log, uploads };
-  const { stage, io, pushes, saver, now, begin, stopJobs } = setStage(options, settings);
+  const { stage, io, pushes, saver, now, begin, areas, stopJobs } = setStage(options, settings);
 
   const faults = createFaults();
   const levers = createLevers({ stage, io, faults, begin });
@@ -105,10 +110,10 @@ export const startService = async (options: ServiceOptions = {}): Promise<Servic
     world: stage.world,
     clock: { now },
     stop: async () => {
-      stopJobs();
       await io.close();
       await http.close();
-      await saver?.finish();
+      stopJobs();
+      saver?.finish();
       folder.close();
     },
   };

@@ -1,11 +1,13 @@
-import type { Area } from '../core/area';
+import type { AreaWith } from '../core/area';
 import { dropDraft } from './arena';
 import { closeArena } from './cancelArena';
 import { keepArenasOpen, startHosted } from './company';
 import { welcome } from './registrants';
 import { arenaCalls } from './routes';
+import { emptyArenas } from './state';
 
-export const arenaArea: Area = {
+export const arenaArea: AreaWith<typeof emptyArenas> = {
+  state: emptyArenas,
   calls: arenaCalls,
   jobs: { dropDraft, closeArena, startHosted },
   upkeep: keepArenasOpen,

@@ -1,6 +1,7 @@
-import type { World, WorldName } from '../areas';
+import type { World } from '../areas';
 import type { Stage } from '../core/httpServer';
 import { mainSpace, quizSpace, type Io } from '../core/outside';
+import type { WorldName } from '../core/seeding';
 import { answerKey } from '../quizzes/madeQuiz/answerKey';
 import { makeQuiz, type QuizWish } from '../quizzes/madeQuiz/makeQuiz';
 import type { Fault, Faults } from './faults';

@@ -1,7 +1,7 @@
-import { worldNames } from '../areas';
 import { ok } from '../core/answers';
 import { local, type Call } from '../core/calls';
 import { flag, id, oneOf, optional, record, text, whole, type Reader } from '../core/readers';
+import { worldNames } from '../core/seeding';
 import { iso } from '../core/times';
 import { pushTo } from '../notifications/notify';
 import type { Levers } from './levers';

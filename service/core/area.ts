@@ -5,6 +5,7 @@ import type { Outside } from './outside';
 import type { Id } from './records';
 import type { Delivery } from '../money/orders';
 import type { QuizSocketHandlers } from './quizSocket';
+import type { Collections } from './savable';
 
 export type Settings = {
   /** The code that every one-time message holds; `random` draws each. */
@@ -45,7 +46,7 @@ export type Happenings = {
 
 type Hearing = { [K in keyof Happenings]?: (moment: Moment, what: Happenings[K]) => void };
 
-/** What an area adds to the service. Its state stands beside it in `areas.ts`. */
+/** What an area adds to the service. */
 export type Area = {
   calls?: Call[];
   /** Things to do at a time: `later(moment, time, 'name of the job', id of the thing)`. */
@@ -59,6 +60,9 @@ export type Area = {
   /** Fills the starting world `everyday`. `empty` has no seeds. */
   seed?: (moment: Moment) => void;
 };
+
+/** An area that remembers something: `state` makes it as it is in a new world. */
+export type AreaWith<State extends () => Collections> = Area & { state: State };
 
 export const tell = <K extends keyof Happenings>(
   moment: Moment,

@@ -9,7 +9,10 @@ import type { Call } from './calls';
 import { languageOf, originOf, readCaller, readSent, refuseOthers } from './caller';
 import { describe } from './describe';
 
-/** How something that happens gets its moment, and what follows when it is over. */
+/**
+ * How something that happens gets its moment, and what follows when it is over. With `leave` the world
+ * is saved, so that comes before any answer.
+ */
 export type Stage = {
   world: World;
   enter: () => Moment;
@@ -40,12 +43,14 @@ const answerCall = async (
   const sent = await readSent(request);
   if (caller.user && call.who !== 'local') refuseOthers(sent, caller.user._id);
   if (caller.user) caller.user.language = caller.language;
-  try {
-    const answer = await call.run({ ...enter(), ...caller, sent });
-    return await send(request, reply, 200, answer);
-  } finally {
-    leave();
-  }
+  const run = async () => {
+    try {
+      return await call.run({ ...enter(), ...caller, sent });
+    } finally {
+      leave();
+    }
+  };
+  return send(request, reply, 200, await run());
 };
 
 export const isThisMachine = (address: string) => /^(127\.|::1$|::ffff:127\.)/.test(address);
@@ -126,6 +131,7 @@ export const createHttpServer = async ({ stage, calls, controls, webRoot }: Http
       'language',
       'x-access-token',
       'x-caller-id',
+      'idempotency-key',
     ],
     maxAge: 7200,
   });

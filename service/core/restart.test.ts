@@ -2,6 +2,7 @@
 import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { areas } from '../areas';
 import { clientOf, signIn, startTestService } from '../testing/client';
 import type { Service } from '../startService';
 import { minute } from './times';
@@ -32,6 +33,25 @@ test('a restart goes on where it was: balance, token, open order and the jobs to
   service.shiftClock(minute);
   expect((await again.get('/v1/api/user/zelk/balance/get')).data).toBe(150);
   expect((await signIn(service)).by.userId).toBe(userId);
+});
+
+test('a world that was saved earlier gets the seeds of a new area, once', async () => {
+  const file = join(folder, 'world.json');
+  service = await startTestService({ file });
+  await service.stop();
+  const people = service.world.accounts.players.size;
+  // As files were before they said how they began.
+  const { beginning, ...older } = JSON.parse(readFileSync(file, 'utf8'));
+  expect(beginning.seeded).toContain('accounts');
+  writeFileSync(file, JSON.stringify(older));
+
+  const seed = jest.fn();
+  for (let start = 1; start <= 2; start += 1) {
+    service = await startTestService({ file, areas: { ...areas, riddles: { seed } } });
+    await service.stop();
+  }
+  expect(seed).toHaveBeenCalledTimes(1);
+  expect(service.world.accounts.players.size).toBe(people);
 });
 
 test('a damaged file is set aside, and a new world begins', async () => {

@@ -1,10 +1,11 @@
-import { areas, emptyWorld } from '../areas';
+import { areas } from '../areas';
 import type { Area, Moment } from './area';
 import { nobodyOutside } from './outside';
 import { createScheduler, later } from './schedule';
+import { emptyWorld } from './seeding';
 
 test('what is due runs in order, each at its own time, with what it sets itself', () => {
-  const world = emptyWorld();
+  const world = emptyWorld(areas);
   let clock = 0;
   const ran: string[] = [];
   const note = (moment: Moment, about: string) => ran.push(`${about} at ${moment.now}`);
@@ -33,7 +34,7 @@ test('what is due runs in order, each at its own time, with what it sets itself'
     random: Math.random,
     outside: nobodyOutside,
     settings,
-    areas,
+    areas: [bells],
   });
   const scheduler = createScheduler({
     world,

@@ -1,15 +1,17 @@
 import type { World } from '../areas';
-import type { Area, Moment } from './area';
+import type { Area, AreaWith, Moment } from './area';
 import { describe } from './describe';
 
 type Job = { at: number; name: string; about: string };
 
-export const emptySchedule = () => ({
+const emptySchedule = () => ({
   /** By time; jobs of one time in the order in which they were set. */
   jobs: [] as Job[],
   /** How far a test has moved the service's clock. */
   clock: { offset: 0 },
 });
+
+export const scheduleArea: AreaWith<typeof emptySchedule> = { state: emptySchedule };
 
 /** Sets a job of one of the areas. It is kept with the world, so a restart does not lose it. */
 export const later = (moment: Moment, at: number, name: string, about: string) => {

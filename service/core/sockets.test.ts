@@ -14,7 +14,7 @@ const open: Socket[] = [];
 
 const heard: string[] = [];
 /** What an area of live quizzes would do, as small as it can be. */
-const quizzes: Area = {
+const playground: Area = {
   quizSocket: {
     joined: ({ user, quizId }) => heard.push(`${user.name} joined ${quizId}`),
     left: ({ user }) => heard.push(`${user.name} left`),
@@ -29,14 +29,12 @@ const quizzes: Area = {
 };
 
 beforeAll(async () => {
-  areas.push(quizzes);
-  service = await startTestService();
+  service = await startTestService({ areas: { ...areas, playground } });
   aarav = await signIn(service);
 });
 afterAll(async () => {
   open.forEach((socket) => socket.close());
   await service.stop();
-  areas.pop();
 });
 
 const connect = (space: string, auth: object, client = aarav) => {

@@ -49,12 +49,13 @@ const seatOf = (stage: Stage, socket: OpenSocket): QuizSeat | undefined => {
 };
 
 /** Runs something for the player of a socket; a fault of ours must not end the connection. */
-const take = (stage: Stage, socket: OpenSocket, action: (seat: QuizSeat) => void) => {
+const take = <T>(stage: Stage, socket: OpenSocket, action: (seat: QuizSeat) => T) => {
   try {
     const seat = seatOf(stage, socket);
-    if (seat) action(seat);
+    return seat && action(seat);
   } catch (error) {
     stage.log(`A socket event failed. ${describe(error)}`);
+    return undefined;
   } finally {
     stage.leave();
   }
@@ -74,10 +75,11 @@ const listen = (stage: Stage, socket: OpenSocket, faults: Faults) => {
     if (fault?.delayMs) await sleep(fault.delayMs);
     if (!answer || fault?.noAnswer) return;
     if (fault?.refusal) return acknowledge(fault.refusal);
-    take(stage, socket, (seat) => {
-      const reply = answer(seat, { ...Object(payload) });
-      if (reply && !fault?.answerLost) acknowledge(envelope(reply, seat));
+    const reply = take(stage, socket, (seat) => {
+      const given = answer(seat, { ...Object(payload) });
+      return given && envelope(given, seat);
     });
+    if (reply && !fault?.answerLost) acknowledge(reply);
   });
 };
 

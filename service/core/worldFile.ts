@@ -1,37 +1,77 @@
-import { existsSync, readFileSync, renameSync } from 'node:fs';
-import { mkdir, open, rename } from 'node:fs/promises';
+import {
+  appendFileSync,
+  closeSync,
+  existsSync,
+  fsyncSync,
+  mkdirSync,
+  openSync,
+  readFileSync,
+  renameSync,
+} from 'node:fs';
 import { dirname } from 'node:path';
 import type { World } from '../areas';
 
-type Areas = Record<string, Record<string, unknown>>;
+// The first line of the file is a whole world. Each further line brings the collections that have
+// changed since the one before, and is written before anybody hears of the change.
 
-/** Collections by id are maps, which JSON does not know. They stand only at this one depth. */
-const packWorld = (world: World): string => {
-  const areas = Object.entries(world as Areas).map(([name, area]) => [
-    name,
-    Object.fromEntries(
-      Object.entries(area).map(([key, value]) => [
-        key,
-        value instanceof Map ? { byId: [...value] } : value,
-      ]),
-    ),
-  ]);
-  return JSON.stringify(Object.fromEntries(areas));
+type Memory = Record<string, Record<string, unknown>>;
+
+/** Collections by id are maps, which JSON does not know. */
+const pack = (value: unknown): string =>
+  JSON.stringify(value instanceof Map ? { byId: [...value] } : (value ?? null));
+
+/** Writes down what differs from `known`, and notes it there; an empty text when nothing does. */
+const lineOf = (world: World, known = new Map<string, string>()): string => {
+  const areas = Object.entries(world as Memory).flatMap(([area, collections]) => {
+    const changed = Object.entries(collections).flatMap(([name, value]) => {
+      const json = pack(value);
+      const key = `${area} ${name}`;
+      if (known.get(key) === json) return [];
+      known.set(key, json);
+      return [`"${name}":${json}`];
+    });
+    return changed.length > 0 ? [`"${area}":{${changed.join()}}`] : [];
+  });
+  return areas.length > 0 ? `{${areas.join()}}` : '';
+};
+
+const readChange = (line: string): Memory => {
+  try {
+    return JSON.parse(line);
+  } catch {
+    // Cut short when the service was killed, so nobody has heard of it.
+    return {};
+  }
+};
+
+const readLines = (text: string): Memory => {
+  const [first, ...changes] = text.split('\n');
+  const memory: Memory = JSON.parse(first);
+  for (const change of changes.map(readChange)) {
+    for (const [name, area] of Object.entries(change)) memory[name] = { ...memory[name], ...area };
+  }
+  // Older files do not say how they began: they did as `npm start` begins.
+  memory.beginning ??= { world: 'everyday', seeded: Object.keys(memory) };
+  return memory;
 };
 
 /** Collections that the saved world did not have yet keep what they hold in `empty`. */
-const unpackWorld = (text: string, empty: World): World => {
-  const saved = JSON.parse(text) as Areas;
-  for (const [name, area] of Object.entries(empty as Areas)) {
+const unpack = (saved: Memory, empty: World): World => {
+  for (const [name, area] of Object.entries(empty as Memory)) {
     for (const [key, fresh] of Object.entries(area)) {
-      const value = saved[name]?.[key];
-      if (value === undefined) continue;
+      const value = saved[name]?.[key] ?? fresh;
       area[key] =
-        fresh instanceof Map ? new Map((value as { byId: [string, unknown][] }).byId) : value;
+        value !== fresh && fresh instanceof Map
+          ? new Map((value as { byId: [string, unknown][] }).byId)
+          : value;
     }
   }
   return empty;
 };
+
+/** What a restart would make of a world. */
+export const afterRestart = (world: World, empty: World): World =>
+  unpack(readLines(lineOf(world)), empty);
 
 /** The saved world, or nothing when there is none. A damaged file is set aside, never overwritten. */
 export const readWorld = (
@@ -41,7 +81,7 @@ export const readWorld = (
 ): World | undefined => {
   if (!existsSync(path)) return undefined;
   try {
-    return unpackWorld(readFileSync(path, 'utf8'), empty());
+    return unpack(readLines(readFileSync(path, 'utf8')), empty());
   } catch {
     const aside = `${path}.damaged-${Date.now()}`;
     renameSync(path, aside);
@@ -50,50 +90,50 @@ export const readWorld = (
   }
 };
 
-const write = async (path: string, text: string) => {
-  await mkdir(dirname(path), { recursive: true });
-  const beside = `${path}.new`;
-  const file = await open(beside, 'w');
-  try {
-    await file.writeFile(text);
-    await file.sync();
-  } finally {
-    await file.close();
-  }
-  await rename(beside, path);
+/** Also a machine that loses its power finds the old file or the new one, whole. */
+const beginFile = (path: string, line: string): number => {
+  mkdirSync(dirname(path), { recursive: true });
+  const file = openSync(`${path}.new`, 'w');
+  appendFileSync(file, line);
+  fsyncSync(file);
+  renameSync(`${path}.new`, path);
+  return file;
 };
 
-const pause = 300;
+/** From this many characters on, the file begins anew. */
+const longest = 2 ** 25;
 
-/** Saves the whole world a moment after it changed, one write at a time. */
+/** Keeps the file up with the world. An everyday world takes it a millisecond. */
 export const createWorldSaver = (path: string, world: World, log: (line: string) => void) => {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  let writing = Promise.resolve();
-  let isFinished = false;
-  let onDisk = '';
+  const known = new Map<string, string>();
+  let file: number | undefined;
+  let length = 0;
 
-  const saveNow = async () => {
-    const text = packWorld(world);
-    // Most calls only read.
-    if (text === onDisk) return;
-    await write(path, text);
-    onDisk = text;
+  const close = () => {
+    if (file !== undefined) closeSync(file);
+    file = undefined;
+    length = 0;
+    known.clear();
   };
   const save = () => {
-    timer = undefined;
-    writing = writing.then(saveNow).catch(() => log(`The world could not be saved at ${path}.`));
-    return writing;
+    try {
+      if (length > longest) close();
+      const line = lineOf(world, known);
+      if (file === undefined) file = beginFile(path, line);
+      else if (line) appendFileSync(file, `\n${line}`);
+      length += line.length;
+    } catch {
+      log(`The world could not be saved at ${path}.`);
+      close();
+    }
   };
   return {
-    changed: () => {
-      // Whoever starts on this file next must not be written over.
-      if (!isFinished) timer ??= setTimeout(save, pause);
-    },
-    /** Ends the waiting and resolves when everything is on disk. */
+    save,
+    /** Leaves a file of one line. */
     finish: () => {
-      isFinished = true;
-      clearTimeout(timer);
-      return save();
+      close();
+      save();
+      close();
     },
   };
 };

@@ -1,10 +1,11 @@
-import type { Area, Moment } from '../core/area';
+import type { AreaWith, Moment } from '../core/area';
 import type { Id } from '../core/records';
 import { answerRequest, planVisit, visitPlayer } from './company';
 import { endDuel } from './endDuel';
 import { dropRequestsOf } from './requests';
 import { duelCalls } from './routes';
 import { seedDuels } from './seeds';
+import { emptyDuels } from './state';
 
 const forgetDuelist = (moment: Moment, { userId }: { userId: Id }) => {
   const { online, characters } = moment.world.duels;
@@ -13,7 +14,8 @@ const forgetDuelist = (moment: Moment, { userId }: { userId: Id }) => {
   characters.delete(userId);
 };
 
-export const duelArea: Area = {
+export const duelArea: AreaWith<typeof emptyDuels> = {
+  state: emptyDuels,
   calls: duelCalls,
   jobs: { endDuel, answerRequest, visitPlayer },
   upkeep: planVisit,

@@ -78,7 +78,7 @@ export const bookZelks = (
     at: iso(moment.now),
     flow,
     amount: count,
-    promotional: validUpto ? count : -spentGift,
+    promotional: validUpto ? count : 0 - spentGift,
     validUpto,
     ...details,
   });

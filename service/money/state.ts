@@ -1,5 +1,6 @@
 import { newSecret } from '../core/ids';
 import type { By, Id, Iso } from '../core/records';
+import type { Savable } from '../core/savable';
 
 export type WalletFlow =
   | 'mcq_registration'
@@ -55,8 +56,8 @@ export type BookingDetails = {
   createdFor?: By;
   message?: string;
   awardedForFlowType?: string;
-  transactionDetail?: Record<string, unknown>;
-  otherInfo?: Record<string, unknown>;
+  transactionDetail?: Record<string, Savable | undefined>;
+  otherInfo?: Record<string, Savable | undefined>;
 };
 
 export type Booking<F extends string> = BookingDetails & {

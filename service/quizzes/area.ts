@@ -1,6 +1,7 @@
-import type { Area } from '../core/area';
+import type { AreaWith } from '../core/area';
 import { detailCalls } from './details';
 import { listCalls } from './lists';
+import { madeQuizCalls } from './madeQuiz/routes';
 import { callPlayer } from './play/callPlayer';
 import { playCalls } from './play/routes';
 import { quizSocket } from './play/socket';
@@ -12,24 +13,27 @@ import { responseDetail } from './results/responseDetail';
 import { settleQuiz } from './results/settling';
 import { winnerCalls } from './results/winners';
 import { seedQuizzes } from './seeds';
-import { madeQuizCalls } from './madeQuiz/routes';
+import { emptyQuizzes } from './state';
 import { keepTimetable } from './timetable/timetable';
 
 /** Live quizzes with prizes: from the timetable over registration and play to the results. */
-export const quizAreas: Area[] = [
-  {
-    calls: [...listCalls, ...detailCalls, ...madeQuizCalls],
-    upkeep: keepTimetable,
-    seed: seedQuizzes,
-  },
-  {
-    calls: registrationCalls,
-    deliveries: quizDeliveries,
-    hears: { passPaused: leaveDuringPause, accountDeleted: forgetEntries },
-  },
-  { calls: playCalls, jobs: { callPlayer }, quizSocket },
-  {
-    calls: [...boardCalls, responseDetail, ...feedbackCalls, ...winnerCalls],
-    jobs: { settleQuiz },
-  },
-];
+export const quizArea: AreaWith<typeof emptyQuizzes> = {
+  state: emptyQuizzes,
+  calls: [
+    ...listCalls,
+    ...detailCalls,
+    ...madeQuizCalls,
+    ...registrationCalls,
+    ...playCalls,
+    ...boardCalls,
+    responseDetail,
+    ...feedbackCalls,
+    ...winnerCalls,
+  ],
+  jobs: { callPlayer, settleQuiz },
+  upkeep: keepTimetable,
+  deliveries: quizDeliveries,
+  quizSocket,
+  hears: { passPaused: leaveDuringPause, accountDeleted: forgetEntries },
+  seed: seedQuizzes,
+};

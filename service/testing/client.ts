@@ -1,10 +1,23 @@
 import { request } from 'node:http';
 import { demoPlayers } from '../accounts/demoPlayers';
+import { areas } from '../areas';
+import { emptyWorld } from '../core/seeding';
+import { afterRestart } from '../core/worldFile';
 import { startService, type Service, type ServiceOptions } from '../startService';
 
-/** A service as tests want it: with controls, without a file, silent. */
-export const startTestService = (options: ServiceOptions = {}) =>
-  startService({ controls: true, log: () => undefined, ...options });
+/**
+ * A service as tests want it: with controls, without a file, silent. Whatever a test has made of the
+ * world has to outlive a restart.
+ */
+export const startTestService = async (options: ServiceOptions = {}): Promise<Service> => {
+  const service = await startService({ controls: true, log: () => undefined, ...options });
+  const stop = async () => {
+    await service.stop();
+    const { world } = service;
+    expect(afterRestart(world, emptyWorld(options.areas ?? areas))).toEqual(world);
+  };
+  return { ...service, stop };
+};
 
 /** Tests look into answers of every shape, so `data` is whatever the JSON holds. */
 export type Reply = {
@@ -15,6 +28,9 @@ export type Reply = {
   total?: number;
   data: ReturnType<typeof JSON.parse>;
 };
+
+/** All that a client needs to know of a service. */
+export type Address = Pick<Service, 'url'>;
 
 type Credentials = { userId: string; token: string; name: string };
 type Headers = Record<string, string>;
@@ -38,7 +54,7 @@ export const send = (url: string, method: string, headers: Headers, body?: strin
   );
 
 /** Speaks to the service as the app does: the same headers, and who is calling in the bodies. */
-export const clientOf = (service: Service, user?: Credentials, headers: Headers = {}) => {
+export const clientOf = (service: Address, user?: Credentials, headers: Headers = {}) => {
   const ownHeaders = {
     'content-type': 'application/json',
     source: 'vornelle_android',
@@ -70,7 +86,7 @@ export type Client = ReturnType<typeof clientOf>;
 type Known = { mobileNumber: string; password: string };
 
 export const signIn = async (
-  service: Service,
+  service: Address,
   { mobileNumber, password }: Known = demoPlayers[0],
 ) => {
   const credentials = { username: mobileNumber, password };

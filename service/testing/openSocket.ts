@@ -1,6 +1,5 @@
 import { io, type Socket } from 'socket.io-client';
-import type { Service } from '../startService';
-import type { Client, Reply } from './client';
+import type { Address, Client, Reply } from './client';
 
 /** Keeps what a socket hears, so that a test cannot come too late for it. */
 const listenTo = (socket: Socket) => {
@@ -23,7 +22,7 @@ const listenTo = (socket: Socket) => {
 };
 
 /** Begins a connection with the credentials of a player; the service may still refuse it. */
-export function connectSocket(service: Service, client: Client, space: string, auth: object = {}) {
+export function connectSocket(service: Address, client: Client, space: string, auth: object = {}) {
   const { userId, userName } = client.by;
   return io(service.url + space, {
     transports: ['websocket'],
@@ -35,7 +34,7 @@ export function connectSocket(service: Service, client: Client, space: string, a
 
 /** A connection as the app opens it: `/connect` for the whole app, `/mcq/new` for a live quiz. */
 export const openSocket = async (
-  service: Service,
+  service: Address,
   client: Client,
   space: '/connect' | '/mcq/new',
   auth: object = {},

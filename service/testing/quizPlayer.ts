@@ -3,7 +3,7 @@ import { decipher, encipher } from '../core/ciphers';
 import type { Option } from '../questions/question';
 import { samplePicks, type Picks } from '../quizzes/rules/solution';
 import type { Service } from '../startService';
-import type { Client, Reply } from './client';
+import type { Address, Client, Reply } from './client';
 import { openSocket } from './openSocket';
 
 type Way = 'socket' | 'http';
@@ -19,7 +19,7 @@ type Choice = {
 const idsOf = (options: Option[]) => options.map(({ optionId }) => optionId);
 
 /** Plays a quiz as the app does, over its socket or over HTTP. */
-export const quizPlayer = (service: Service, client: Client, mcqId: string) => {
+export const quizPlayer = (service: Address, client: Client, mcqId: string) => {
   const { userId } = client.by;
   let socket: Socket | undefined;
 

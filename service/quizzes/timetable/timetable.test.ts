@@ -1,15 +1,16 @@
-import { emptyWorld } from '../../areas';
+import { areas } from '../../areas';
 import type { Moment } from '../../core/area';
 import { seededRandom } from '../../core/ids';
 import { hasPicture } from '../../core/media';
 import { nobodyOutside } from '../../core/outside';
+import { emptyWorld } from '../../core/seeding';
 import { day, hour, minute } from '../../core/times';
 import { bannerOf } from '../quizRecord';
 import type { Quiz } from '../state';
 import { keepTimetable } from './timetable';
 
 const worldAt = (times: number[]) => {
-  const world = emptyWorld();
+  const world = emptyWorld(areas);
   world.quizzes.timetable = { from: 0, till: 0 };
   const settings = {
     oneTimeCode: '1234',
@@ -19,8 +20,9 @@ const worldAt = (times: number[]) => {
     uploads: { save: () => undefined, remove: () => undefined },
   };
   const random = Math.random;
+  const all = Object.values(areas);
   for (const now of times) {
-    const moment: Moment = { world, now, random, outside: nobodyOutside, settings, areas: [] };
+    const moment: Moment = { world, now, random, outside: nobodyOutside, settings, areas: all };
     keepTimetable(moment);
   }
   return world.quizzes;

@@ -1,0 +1,12 @@
+import type { AreaWith } from '../core/area';
+import { forgetCode } from './codes';
+import { accountCalls } from './routes';
+import { seedPlayers } from './seeds';
+import { emptyAccounts } from './state';
+
+export const accountArea: AreaWith<typeof emptyAccounts> = {
+  state: emptyAccounts,
+  calls: accountCalls,
+  jobs: { forgetCode },
+  seed: seedPlayers,
+};

@@ -1,0 +1,4 @@
+import type { Area } from '../core/area';
+import { leagueCalls } from './routes';
+
+export const leagueArea: Area = { calls: leagueCalls };
