@@ -9,7 +9,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A card on a solid, offset copy of its own outline. */
+/** A card on a solid, offset copy of its own outline. Both lie within its room. */
 export function ShadowCard({ children, shadowColor, shadowSize = 2, style }: Props) {
   if (!isValidElement(children)) {
     throw new Error(
@@ -21,6 +21,7 @@ export function ShadowCard({ children, shadowColor, shadowSize = 2, style }: Pro
     backgroundColor: shadowColor,
     paddingEnd: shadowSize,
     paddingBottom: shadowSize,
+    marginTop: shadowSize,
     marginLeft: shadowSize,
     borderRadius: typeof borderRadius === 'number' ? borderRadius * 1.1 : 0,
   };

@@ -129,7 +129,8 @@ const passPlanOfferCardStyles = stylesFor((colors) => {
     icon: { width: 20, height: 20 },
     title: { fontFamily: 'Urbanist-Bold', fontSize: 18, color: colors.shadesAmber },
     benefit: { flex: 1, fontFamily: 'Urbanist-Medium', fontSize: 14, lineHeight: 20, color: light },
-    priceRow: { marginTop: 4 },
+    // As high with the button's shadow as without.
+    priceRow: { minHeight: 39 },
     price: { flex: 1, fontFamily: 'Urbanist-Medium', fontSize: 14, lineHeight: 20, color: light },
     struck: { textDecorationLine: 'line-through' },
     bold: { fontFamily: 'Urbanist-Bold' },

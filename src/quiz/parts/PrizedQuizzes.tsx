@@ -32,7 +32,7 @@ export function PrizedQuizzes(props: Props) {
       <CardRow
         items={quizzes}
         cardWidth={width}
-        height={height + 6}
+        height={height + 3}
         renderCard={(quiz) => (
           <RenderPrizedQuizHorizontalCardItem
             item={quiz}

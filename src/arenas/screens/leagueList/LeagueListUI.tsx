@@ -102,7 +102,6 @@ const leagueListStyles = stylesFor((colors) =>
       paddingHorizontal: 16,
       marginBottom: 14,
     },
-    // The shadow of a card needs the room.
-    row: { alignSelf: 'center', paddingTop: 4, paddingBottom: 16 },
+    row: { alignSelf: 'center', paddingBottom: 16 },
   }),
 );

@@ -27,6 +27,6 @@ export const activityUIStyles = stylesFor((colors) =>
       borderTopRightRadius: 20,
       backgroundColor: colors.backgroundThemeSecondary,
     },
-    row: { alignItems: 'center', paddingTop: 3, paddingBottom: 16 },
+    row: { alignItems: 'center', paddingBottom: 16 },
   }),
 );

@@ -59,7 +59,7 @@ const featureStyles = stylesFor((colors) =>
       flexDirection: 'row',
       flexWrap: 'wrap',
       justifyContent: 'space-between',
-      rowGap: 20,
+      rowGap: 17,
       paddingHorizontal: MARGIN,
     },
     card: {
@@ -72,7 +72,7 @@ const featureStyles = stylesFor((colors) =>
     label: { padding: 10, lineHeight: 18, color: colors.nonAdaptableLightText },
     badge: {
       position: 'absolute',
-      top: -9,
+      top: -6,
       right: 8,
       paddingHorizontal: 8,
       paddingVertical: 2,

@@ -22,5 +22,5 @@ export function FeedPlaceholder() {
 const styles = StyleSheet.create({
   section: { gap: 16, overflow: 'hidden', paddingBottom: 23 },
   title: { paddingHorizontal: 16 },
-  row: { flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingTop: 3 },
+  row: { flexDirection: 'row', gap: 16, paddingHorizontal: 16 },
 });

@@ -24,7 +24,7 @@ export const QuizathonSection = memo(function QuizathonSection(props: Props) {
       <CardRow
         items={quizathons}
         cardWidth={width}
-        height={height + 6}
+        height={height + 3}
         renderCard={(item) => (
           <RenderQuizathonHorizontalCardItem item={item} onQuizathonPress={onQuizathonPress} />
         )}

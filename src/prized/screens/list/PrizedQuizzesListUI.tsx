@@ -128,6 +128,6 @@ const prizedQuizzesListStyles = stylesFor((colors) =>
     filters: { flexDirection: 'row', gap: 12 },
     // Both keep their width, whatever is chosen.
     filter: { flex: 1, flexDirection: 'column', alignItems: 'stretch', gap: 4 },
-    row: { alignItems: 'center', paddingTop: 6, paddingBottom: 12 },
+    row: { alignItems: 'center', paddingTop: 3, paddingBottom: 12 },
   }),
 );

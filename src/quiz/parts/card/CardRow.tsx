@@ -50,6 +50,6 @@ export function CardRow<Item extends { _id: string }>(props: Props<Item>) {
 }
 
 const styles = StyleSheet.create({
-  row: { paddingTop: 3, paddingHorizontal: GAP },
+  row: { paddingHorizontal: GAP },
   place: { alignItems: 'flex-start' },
 });
