@@ -3,6 +3,7 @@ import { unauthorized, type Answer } from './answers';
 import type { Moment } from './area';
 import { readAll, type Read, type Shape } from './readers';
 import type { Language } from './records';
+import { answerOnce } from './repeats';
 
 type Caller = Moment & {
   language: Language;
@@ -11,6 +12,8 @@ type Caller = Moment & {
   source: string;
   /** The address under which the caller reached the service. */
   origin: string;
+  /** The caller's own name for the request: a repeat bears the same. */
+  repeatKey?: string;
 };
 type Visitor = Caller & { user?: Player; session?: Session };
 type SignedIn = Caller & { user: Player; session: Session };
@@ -41,7 +44,10 @@ const callsOf = <C, P extends string>(
       method,
       url: urlOf(path),
       who,
-      run: (incoming) => answer({ ...admit(incoming), body: readAll(shape, incoming.sent) }),
+      run: (incoming) =>
+        answerOnce(incoming, () =>
+          answer({ ...admit(incoming), body: readAll(shape, incoming.sent) }),
+        ),
     });
   return {
     /** Parts of the path that begin with a colon are read like query values. */

@@ -196,15 +196,20 @@ const orderNamedIn = (error: unknown): unknown => {
   return order_id;
 };
 
-/** The app's word that a checkout failed or was left. Without a name it means the latest one. */
-export const giveUpPayment = ({ world }: Moment, userId: Id, flow: string, error: unknown) => {
+/**
+ * The app's word that a checkout failed, was left, or was open when the app was closed. An order that
+ * was paid all the same is handed over. Without a name it means the latest one.
+ */
+export const giveUpPayment = (moment: Moment, userId: Id, flow: string, error: unknown): Answer => {
   const name = orderNamedIn(error);
-  const order = [...world.money.orders.values()].findLast(
+  const order = [...moment.world.money.orders.values()].findLast(
     (one) =>
       one.userId === userId &&
       one.flow === flow &&
-      one.state === 'created' &&
-      (name === undefined || one.gatewayOrderId === name),
+      (name === undefined ? one.state === 'created' : one.gatewayOrderId === name),
   );
-  if (order) order.state = 'failed';
+  if (order?.state === 'created') order.state = 'failed';
+  return order && deliver(moment, order) === 'delivered'
+    ? refuse('transaction_already_completed')
+    : ok();
 };

@@ -2,7 +2,7 @@
 import { createDecipheriv } from 'node:crypto';
 import { day, minute } from '../core/times';
 import type { Service } from '../startService';
-import { signIn, startTestService, type Client } from '../testing/client';
+import { clientOf, signIn, startTestService, type Client } from '../testing/client';
 import { gatewayKey } from './gateway';
 import { lifelinePacks } from './lifelinePacks';
 
@@ -68,6 +68,32 @@ test.each(['fail', 'cancel'] as const)(
     expect(await balances()).toEqual([500, 120]);
   },
 );
+
+test('an order given up after it was paid is handed over, and the app hears it', async () => {
+  const { data } = await buy(800, 'wallet/init');
+  const metaData = { order_id: data.orderId };
+  await aarav.checkout(data.orderId, 'pay');
+  const reply = await aarav.put(`${zelks}/verify/failure`, { errorInfo: { metaData } });
+  expect(reply.status).toBe('transaction_already_completed');
+  expect(await balances()).toEqual([0, 920]);
+});
+
+test.each([
+  ['a purchase from the wallet', 'put', `${zelks}/wallet/init`, { numberOfZelks: 50 }, [450, 170]],
+  ['one that needs the gateway', 'put', `${zelks}/wallet/init`, { numberOfZelks: 800 }, [0, 120]],
+  ['a transfer', 'post', '/v1/api/user/zelk/transfer', { amount: 10 }, [500, 110]],
+  ['a payout', 'post', '/v1/api/user/payment/payout/link/create', { amount: 100 }, [400, 120]],
+] as const)('%s that the line brings twice is done once', async (_, way, path, body, left) => {
+  const [, { _id, name }] = [...service.world.accounts.players.values()];
+  const { by, token } = aarav;
+  const user = { ...by, name: by.userName, token };
+  const client = clientOf(service, user, { 'idempotency-key': 'one' });
+  const send = () => client[way](path, { ...body, createdFor: { userId: _id, userName: name } });
+  const first = await send();
+  expect(first.status).toBe('success');
+  expect(await send()).toEqual(first);
+  expect(await balances()).toEqual(left);
+});
 
 test('an abandoned checkout frees the money after a quarter of an hour', async () => {
   await buy(800, 'wallet/init');

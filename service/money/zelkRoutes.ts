@@ -98,10 +98,7 @@ const paid = signedIn.put(
 const notPaid = signedIn.put(
   'v1 user/zelk/purchase/payment/verify/failure',
   { errorInfo: anything },
-  (call) => {
-    giveUpPayment(call, call.user._id, 'zelks', call.body.errorInfo);
-    return ok();
-  },
+  (call) => giveUpPayment(call, call.user._id, 'zelks', call.body.errorInfo),
 );
 
 const recentPeople = signedIn.get(

@@ -85,10 +85,7 @@ const paid = signedIn.put(
 const notPaid = signedIn.put(
   'v1 user/pass/payment/gateway/failure/verify',
   { errorInfo: anything },
-  (call) => {
-    giveUpPayment(call, call.user._id, 'pass', call.body.errorInfo);
-    return ok();
-  },
+  (call) => giveUpPayment(call, call.user._id, 'pass', call.body.errorInfo),
 );
 
 const checkReferral = signedIn.get(

@@ -13,7 +13,7 @@ import { moneyTexts } from '../../money/texts';
 import { plans } from '../../pass/plans';
 import { extended } from '../../pass/rules/membership';
 import { entryOf } from '../entries';
-import { kinds } from '../kinds';
+import { kindOf } from '../kinds';
 import { enrol, mayRegister } from './enrolment';
 import { offersFor } from './offers';
 import { confirmOverlap } from './overlap';
@@ -53,8 +53,7 @@ const register = signedIn.post('v1 user/mcq/register', registration, (call) => {
   const { world, now, user, body } = call;
   const { discountToken, passPlanId, paymentPlatform: platform } = body;
   const quiz = world.quizzes.byId.get(body.mcqId);
-  // Arenas and duels have doors of their own.
-  if (!quiz || !['prized', 'league'].includes(kinds[quiz.kind].list)) return notFound;
+  if (!quiz || kindOf(call, quiz).hasOwnDoor) return notFound;
   // First of all, since a repeated request must not fail on the place that it took itself.
   if (entryOf(world, quiz._id, user._id)) return refuse('user_already_registered');
 
@@ -70,7 +69,7 @@ const register = signedIn.post('v1 user/mcq/register', registration, (call) => {
   if (overlap) return overlap;
 
   const offers = offersFor(world, quiz, user._id, now);
-  const price = priceFor(quiz, { membership, plan, offers, discountToken }, now);
+  const price = priceFor(call, quiz, { membership, plan, offers, discountToken });
   if (price === 'invalid discount') return refuse('invalid_prized_mcq_discount');
   const total = price.fee + price.plan;
   if (total === 0) {
@@ -113,10 +112,7 @@ const paid = signedIn.put(
 const notPaid = signedIn.put(
   'v1 user/mcq/payment/gateway/failure/verify',
   { errorInfo: anything },
-  (call) => {
-    giveUpPayment(call, call.user._id, 'quiz', call.body.errorInfo);
-    return ok();
-  },
+  (call) => giveUpPayment(call, call.user._id, 'quiz', call.body.errorInfo),
 );
 
 export const registrationCalls = [discounts, checkCode, register, paid, notPaid];
