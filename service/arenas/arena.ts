@@ -1,6 +1,7 @@
+import type { World } from '../areas';
 import type { Moment } from '../core/area';
 import { newId } from '../core/ids';
-import type { By } from '../core/records';
+import type { By, Id } from '../core/records';
 import { later } from '../core/schedule';
 import { iso, minute, second } from '../core/times';
 import type { Category } from '../questions/bank';
@@ -13,6 +14,23 @@ import { lastQuestionEnd } from '../quizzes/rules/questionTimes';
 import type { Quiz } from '../quizzes/state';
 import { pictureName } from '../quizzes/timetable/themes';
 import { arenaTexts } from './texts';
+
+/** A quiz that a player opens for others, and lets begin. */
+export type Arena = Quiz & {
+  arena: {
+    isPrivate: boolean;
+    /** Who may register for a private one, because they knew its code. */
+    guests: Id[];
+    startedAt?: number;
+  };
+};
+
+export const isArena = (quiz: Quiz | undefined): quiz is Arena => quiz?.kind === 'arena';
+
+export const arenaWithId = ({ quizzes }: World, id: Id): Arena | undefined => {
+  const quiz = quizzes.byId.get(id);
+  return isArena(quiz) ? quiz : undefined;
+};
 
 /** How long the host has to pay, and then to start. */
 const hostHas = 10 * minute;
@@ -35,7 +53,7 @@ export type ArenaWish = {
 };
 
 /** An arena that only its host knows of, until the host has paid for it. */
-export const draftArena = (moment: Moment, wish: ArenaWish): Quiz => {
+export const draftArena = (moment: Moment, wish: ArenaWish): Arena => {
   const { now, random, world } = moment;
   const { host, title, category, fee, isPaidInZelks, isPrivate } = wish;
   const letter = () => letters[Math.floor(random() * letters.length)];
@@ -68,17 +86,17 @@ export const draftArena = (moment: Moment, wish: ArenaWish): Quiz => {
 };
 
 /** Sets when it begins, which is not known before the host says so. */
-const schedule = (moment: Moment, arena: Quiz, startsAt: number) => {
+const schedule = (moment: Moment, arena: Arena, startsAt: number) => {
   arena.startsAt = startsAt;
   arena.endsAt = lastQuestionEnd(arena);
   planSettling(moment, arena);
 };
 
 /** From here on others can join, and the host has ten minutes to start. */
-export const openArena = (moment: Moment, arena: Quiz) => {
+export const openArena = (moment: Moment, arena: Arena) => {
   arena.isDraft = undefined;
   // Where people of the world are around, some of them join what is open to all.
-  if (moment.settings.isSociable && !arena.arena?.isPrivate) arena.rivals = 9;
+  if (moment.settings.isSociable && !arena.arena.isPrivate) arena.rivals = 9;
   arena.announcedAt = moment.now;
   arena.opensAt = moment.now;
   schedule(moment, arena, moment.now + hostHas);
@@ -86,10 +104,10 @@ export const openArena = (moment: Moment, arena: Quiz) => {
 };
 
 /** The host lets it begin: nobody joins any more, and the first question comes at once. */
-export const startArena = (moment: Moment, quiz: Quiz) => {
+export const startArena = (moment: Moment, quiz: Arena) => {
   const { world, now, outside } = moment;
-  if (!quiz.arena) return;
   quiz.arena.startedAt = now;
+  quiz.closesAt = now;
   schedule(moment, quiz, now + 10 * second);
   outside.toQuiz(quiz._id, 'arena_mcq_about_to_start', {
     startDate: iso(quiz.startsAt),

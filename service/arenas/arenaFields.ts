@@ -1,12 +1,14 @@
 import { entryOf, registeredIds } from '../quizzes/entries';
 import type { Viewer } from '../quizzes/quizRecord';
 import type { Quiz } from '../quizzes/state';
+import { isArena } from './arena';
 import { arenaTexts } from './texts';
 
 /** What an arena's record has besides the fields of every quiz. */
-export const arenaFields = ({ world, now, user, language }: Viewer, quiz: Quiz) => {
+export const arenaFields = (viewer: Viewer, quiz: Quiz) => {
+  if (!isArena(quiz)) return {};
+  const { world, user, language } = viewer;
   const { arena, code, fee, createdBy } = quiz;
-  if (!arena) return {};
   const isIn = user && (createdBy.userId === user._id || entryOf(world, quiz._id, user._id));
   return {
     prizeDescription: arenaTexts.prize[language],
@@ -15,6 +17,6 @@ export const arenaFields = ({ world, now, user, language }: Viewer, quiz: Quiz) 
     // Others get in only when they know it.
     lobbyJoiningCode: isIn ? code : undefined,
     // The lobby counts on in the same way.
-    currentPrizePoolInInr: Math.round(registeredIds(world, quiz, now).length * fee * 80) / 100,
+    currentPrizePoolInInr: Math.round(registeredIds(viewer, quiz).length * fee * 80) / 100,
   };
 };

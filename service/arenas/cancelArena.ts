@@ -4,7 +4,7 @@ import { bookPaise, refundZelks } from '../money/books';
 import type { WalletFlow, ZelkFlow } from '../money/state';
 import { notify } from '../notifications/notify';
 import { entriesOf } from '../quizzes/entries';
-import type { Quiz } from '../quizzes/state';
+import { arenaWithId, type Arena } from './arena';
 
 type Reason = { wallet: WalletFlow; zelks: ZelkFlow; news: string };
 
@@ -21,7 +21,7 @@ const hostDidNotStart: Reason = {
 };
 
 /** Calls an arena off and gives everybody back what they paid. */
-export const cancelArena = (moment: Moment, quiz: Quiz, reason: Reason) => {
+export const cancelArena = (moment: Moment, quiz: Arena, reason: Reason) => {
   if (quiz.isCancelled) return;
   quiz.isCancelled = true;
   const details = { transactionDetail: { postTitle: quiz.title.en } };
@@ -45,6 +45,6 @@ export const cancelArena = (moment: Moment, quiz: Quiz, reason: Reason) => {
 
 /** The host's ten minutes are over. */
 export const closeArena = (moment: Moment, arenaId: Id) => {
-  const quiz = moment.world.quizzes.byId.get(arenaId);
-  if (quiz?.arena && quiz.arena.startedAt === undefined) cancelArena(moment, quiz, hostDidNotStart);
+  const quiz = arenaWithId(moment.world, arenaId);
+  if (quiz && quiz.arena.startedAt === undefined) cancelArena(moment, quiz, hostDidNotStart);
 };

@@ -6,8 +6,7 @@ import { minute } from '../core/times';
 import { categoryNames } from '../questions/bank';
 import { peopleOf } from '../quizzes/crowd/people';
 import { registeredIds } from '../quizzes/entries';
-import type { Quiz } from '../quizzes/state';
-import { draftArena, openArena, startArena } from './arena';
+import { arenaWithId, draftArena, openArena, startArena, type Arena } from './arena';
 
 /** People of the world open arenas too, so that there is always one to join, and some that were won. */
 const every = 4 * minute;
@@ -30,7 +29,7 @@ const someOf = <T>(items: T[], count: number, random: () => number) =>
 const nameOf = (host: string, category: string) =>
   `${host}'s ${category[0].toUpperCase()}${category.slice(1)} Arena`;
 
-const openOne = (moment: Moment, turn: number): Quiz | undefined => {
+const openOne = (moment: Moment, turn: number): Arena | undefined => {
   const { world, random } = moment;
   const count = 6 + Math.floor(random() * 16);
   const [hostId, ...guests] = someOf(peopleOf(moment), count, random);
@@ -51,9 +50,9 @@ const openOne = (moment: Moment, turn: number): Quiz | undefined => {
 
 /** The host has waited long enough. */
 export const startHosted = (moment: Moment, arenaId: Id) => {
-  const quiz = moment.world.quizzes.byId.get(arenaId);
-  if (!quiz?.arena || quiz.arena.startedAt || quiz.isCancelled) return;
-  if (registeredIds(moment.world, quiz, moment.now).length > 1) startArena(moment, quiz);
+  const quiz = arenaWithId(moment.world, arenaId);
+  if (!quiz || quiz.arena.startedAt || quiz.isCancelled) return;
+  if (registeredIds(moment, quiz).length > 1) startArena(moment, quiz);
 };
 
 export const keepArenasOpen = (moment: Moment) => {

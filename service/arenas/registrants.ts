@@ -4,32 +4,31 @@ import type { Id } from '../core/records';
 import { rivalsOf } from '../quizzes/crowd/rivals';
 import { registeredIds } from '../quizzes/entries';
 import type { Quiz } from '../quizzes/state';
-import { openArena, places, poolOf } from './arena';
+import { arenaWithId, openArena, places, poolOf } from './arena';
 
 const placesOnceFull = 30;
 
 /** The first time that all places are taken, there are some more. */
 export const makeRoom = (moment: Moment, arena: Quiz) => {
-  const { world, now, outside } = moment;
-  if (arena.places !== places || registeredIds(world, arena, now).length < places) return;
+  if (arena.places !== places || registeredIds(moment, arena).length < places) return;
   arena.places = placesOnceFull;
   arena.prizes = { ...arena.prizes, pool: poolOf(arena.fee, placesOnceFull) };
-  outside.toQuiz(arena._id, 'arena_registration_slot_increased', {
+  moment.outside.toQuiz(arena._id, 'arena_registration_slot_increased', {
     newMaxAllowedRegistrations: placesOnceFull,
   });
 };
 
-const tellRegistrants = ({ world, now, outside }: Moment, arena: Quiz) => {
-  const ids = registeredIds(world, arena, now);
-  outside.toQuiz(arena._id, 'arena_mcq_registrants_updated', {
+const tellRegistrants = (moment: Moment, arena: Quiz) => {
+  const ids = registeredIds(moment, arena);
+  moment.outside.toQuiz(arena._id, 'arena_mcq_registrants_updated', {
     registrantCount: ids.length,
-    profiles: ids.map((id) => personWithId(world, id)),
+    profiles: ids.map((id) => personWithId(moment.world, id)),
   });
 };
 
 export const welcome = (moment: Moment, { userId, quizId }: { userId: Id; quizId: Id }) => {
-  const arena = moment.world.quizzes.byId.get(quizId);
-  if (!arena?.arena) return;
+  const arena = arenaWithId(moment.world, quizId);
+  if (!arena) return;
   if (arena.isDraft && userId === arena.createdBy.userId) openArena(moment, arena);
   tellRegistrants(moment, arena);
   makeRoom(moment, arena);
@@ -37,7 +36,7 @@ export const welcome = (moment: Moment, { userId, quizId }: { userId: Id; quizId
 
 /** People of the world come by themselves; the lobby hears of those who are new since last time. */
 export const welcomeRivals = (moment: Moment, arena: Quiz, since: number) => {
-  const rivals = rivalsOf(moment.world, arena, moment.now);
+  const rivals = rivalsOf(moment, arena);
   if (!rivals.some(({ registersAt }) => registersAt > since)) return;
   tellRegistrants(moment, arena);
   makeRoom(moment, arena);

@@ -10,7 +10,7 @@ import { entryOf, registeredIds } from '../quizzes/entries';
 import { quizRecord } from '../quizzes/quizRecord';
 import { enrol, mayRegister } from '../quizzes/registration/enrolment';
 import { confirmOverlap } from '../quizzes/registration/overlap';
-import { draftArena, startArena } from './arena';
+import { arenaWithId, draftArena, isArena, startArena } from './arena';
 import { cancelArena, hostCancelled } from './cancelArena';
 import { makeRoom } from './registrants';
 import { arenaTexts } from './texts';
@@ -38,10 +38,12 @@ const create = signedIn.post('v1 user/mcq/arena/quiz/create', wish, (call): Answ
   const category = categoryNames.find((name) => name === body.questionCategory);
   if (!category) return refuse('no_eligible_questions_in_question_bank');
 
-  const active = [...world.quizzes.byId.values()].find(
-    ({ arena, isDraft, isCancelled, endsAt, createdBy }) =>
-      arena && !isDraft && !isCancelled && now < endsAt && createdBy.userId === user._id,
-  );
+  const active = [...world.quizzes.byId.values()]
+    .filter(isArena)
+    .find(
+      ({ isDraft, isCancelled, endsAt, createdBy }) =>
+        !isDraft && !isCancelled && now < endsAt && createdBy.userId === user._id,
+    );
   if (active) {
     const activeArenaMinimalDetail = quizRecord(call, active);
     return { status: 'user_created_active_arena_exist', data: { activeArenaMinimalDetail } };
@@ -70,11 +72,11 @@ const drop = signedIn.put('v1 user/mcq/delete', { mcqQuestionnaireId: id }, (cal
 const search = signedIn.get('v1 user/mcq/search/all/get', { ljc: optional(text) }, (call) => {
   const code = call.query.ljc?.trim().toUpperCase();
   if (!code) return ok([]);
-  const found = [...call.world.quizzes.byId.values()].filter(
-    (quiz) => quiz.arena && !quiz.isDraft && quiz.code === code,
-  );
+  const found = [...call.world.quizzes.byId.values()]
+    .filter(isArena)
+    .filter((quiz) => !quiz.isDraft && quiz.code === code);
   for (const { arena } of found) {
-    if (!arena?.guests.includes(call.user._id)) arena?.guests.push(call.user._id);
+    if (!arena.guests.includes(call.user._id)) arena.guests.push(call.user._id);
   }
   return ok(found.map((arena) => ({ ...quizRecord(call, arena), lobbyJoiningCode: code })));
 });
@@ -87,8 +89,8 @@ const registration = {
 
 const register = signedIn.post('v1 user/mcq/arena/quiz/register', registration, (call): Answer => {
   const { world, user, body } = call;
-  const quiz = world.quizzes.byId.get(body.mcqId);
-  if (!quiz?.arena) return notFound;
+  const quiz = arenaWithId(world, body.mcqId);
+  if (!quiz) return notFound;
   const userId = user._id;
   if (entryOf(world, quiz._id, userId)) return refuse('user_already_registered');
   const isHost = quiz.createdBy.userId === userId;
@@ -125,10 +127,10 @@ const start = signedIn.put(
   'v1 user/mcq/arena/quiz/starttime/update',
   { mcqQuestionnaireId: id },
   (call) => {
-    const quiz = call.world.quizzes.byId.get(call.body.mcqQuestionnaireId);
-    const isWaiting = quiz?.arena && !quiz.arena.startedAt && !quiz.isDraft && !quiz.isCancelled;
+    const quiz = arenaWithId(call.world, call.body.mcqQuestionnaireId);
+    const isWaiting = quiz && !quiz.arena.startedAt && !quiz.isDraft && !quiz.isCancelled;
     if (!isWaiting || quiz.createdBy.userId !== call.user._id) return notFound;
-    if (registeredIds(call.world, quiz, call.now).length < 2) {
+    if (registeredIds(call, quiz).length < 2) {
       return refuse('arena_start_not_allowed', arenaTexts.needsPlayers);
     }
     startArena(call, quiz);
@@ -137,9 +139,9 @@ const start = signedIn.put(
 );
 
 const cancel = signedIn.put('v1 user/mcq/arena/quiz/cancel', { mcqId: id }, (call) => {
-  const quiz = call.world.quizzes.byId.get(call.body.mcqId);
-  if (!quiz?.arena || quiz.createdBy.userId !== call.user._id) return notFound;
-  if (registeredIds(call.world, quiz, call.now).length > 1) {
+  const quiz = arenaWithId(call.world, call.body.mcqId);
+  if (!quiz || quiz.createdBy.userId !== call.user._id) return notFound;
+  if (registeredIds(call, quiz).length > 1) {
     return refuse('arena_cancel_not_allowed', arenaTexts.hasPlayers);
   }
   cancelArena(call, quiz, hostCancelled);

@@ -4,6 +4,8 @@ import type { UploadFolder } from './files';
 import type { Outside } from './outside';
 import type { Id } from './records';
 import type { Delivery } from '../money/orders';
+import type { QuizKind } from '../quizzes/kinds';
+import type { Series } from '../quizzes/timetable/series';
 import type { QuizSocketHandlers } from './quizSocket';
 import type { Collections } from './savable';
 
@@ -33,6 +35,9 @@ export type Moment = {
   areas: Area[];
 };
 
+/** What there is to see at a time, for those who only look. */
+export type Scene = Pick<Moment, 'world' | 'now' | 'areas'>;
+
 /** Things that happen in one area and concern others, which the first need not know. */
 export type Happenings = {
   signedIn: { userId: Id };
@@ -56,6 +61,10 @@ export type Area = {
   hears?: Hearing;
   /** How things that players pay for are handed over, by the order's `flow`. */
   deliveries?: Record<string, Delivery>;
+  /** Kinds of live quizzes, by the name that their records give them. */
+  quizKinds?: Record<string, QuizKind>;
+  /** Live quizzes that come by themselves. */
+  series?: Series[];
   quizSocket?: QuizSocketHandlers;
   /** Fills the starting world `everyday`. `empty` has no seeds. */
   seed?: (moment: Moment) => void;

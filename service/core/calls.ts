@@ -80,7 +80,7 @@ export const anyone = callsOf<Visitor, ServicePath>('anyone', serviceUrl, (incom
 /** The same with `user`; without a valid token the caller gets 401. */
 export const signedIn = callsOf<SignedIn, ServicePath>('signedIn', serviceUrl, asSignedIn);
 /** Helpers for developers and tests: there only with the controls on, and only for this machine. */
-export const local = callsOf<Visitor, `/dev/${string}`>(
+export const local = callsOf<Incoming, `/dev/${string}`>(
   'local',
   (path) => path,
   (call) => call,

@@ -1,6 +1,6 @@
 import { areas } from '../areas';
+import { momentIn } from '../testing/momentIn';
 import type { Area, Moment } from './area';
-import { nobodyOutside } from './outside';
 import { createScheduler, later } from './schedule';
 import { emptyWorld } from './seeding';
 
@@ -21,28 +21,14 @@ test('what is due runs in order, each at its own time, with what it sets itself'
       },
     },
   };
-  const settings = {
-    oneTimeCode: '1234',
-    isSociable: false,
-    controls: false,
-    log: () => ran.push('a line in the log'),
-    uploads: { save: () => undefined, remove: () => undefined },
-  };
-  const momentAt = (now: number): Moment => ({
-    world,
-    now,
-    random: Math.random,
-    outside: nobodyOutside,
-    settings,
-    areas: [bells],
-  });
+  const momentAt = (now: number) => momentIn(world, now);
   const scheduler = createScheduler({
     world,
     areas: [bells],
     now: () => clock,
     momentAt,
     afterwards: () => undefined,
-    log: settings.log,
+    log: () => ran.push('a line in the log'),
   });
   later(momentAt(0), 30, 'ring', 'last');
   later(momentAt(0), 10, 'ringTwice', 'first');

@@ -33,15 +33,15 @@ const envelope = ({ message, ...answer }: Answer, seat: QuizSeat) =>
 
 const seatOf = (stage: Stage, socket: OpenSocket): QuizSeat | undefined => {
   const user = stage.world.accounts.players.get(socket.data.userId);
-  const { language, dailySeriesMcqId } = socket.handshake.auth;
+  const { auth } = socket.handshake;
   return (
     user && {
       ...stage.enter(),
       user,
       quizId: socket.data.quizId ?? '',
-      leaguePlayId: textOf(dailySeriesMcqId) || undefined,
+      opening: auth,
       deviceId: socket.data.deviceId,
-      language: languageOf(language),
+      language: languageOf(auth.language),
       socketId: socket.id,
       origin: socket.data.origin,
     }

@@ -2,6 +2,7 @@ import type { AreaWith, Moment } from '../core/area';
 import type { Id } from '../core/records';
 import { answerRequest, planVisit, visitPlayer } from './company';
 import { endDuel } from './endDuel';
+import { duelKind } from './kind';
 import { dropRequestsOf } from './requests';
 import { duelCalls } from './routes';
 import { seedDuels } from './seeds';
@@ -17,6 +18,7 @@ const forgetDuelist = (moment: Moment, { userId }: { userId: Id }) => {
 export const duelArea: AreaWith<typeof emptyDuels> = {
   state: emptyDuels,
   calls: duelCalls,
+  quizKinds: { duel: duelKind },
   jobs: { endDuel, answerRequest, visitPlayer },
   upkeep: planVisit,
   hears: { accountDeleted: forgetDuelist },

@@ -4,6 +4,7 @@ import { later } from '../core/schedule';
 import { minute, second } from '../core/times';
 import type { Category } from '../questions/bank';
 import { quizzesOf } from '../quizzes/entries';
+import { kindOf } from '../quizzes/kinds';
 import { anyCategory } from './openDuel';
 import { findPerson } from './people';
 import { acceptRequest, isAvailable, isFree, openRequests, sendRequest } from './requests';
@@ -46,7 +47,8 @@ export const challengePlayer = (moment: Moment, playerId: Id, category?: Categor
 const hasTime = (moment: Moment, playerId: Id) => {
   const { world, now } = moment;
   const isBusy = quizzesOf(world, playerId).some(
-    ({ quiz }) => !quiz.league && quiz.startsAt < now + 3 * minute && now < quiz.endsAt,
+    ({ quiz }) =>
+      !kindOf(moment, quiz).isOpenEnded && quiz.startsAt < now + 3 * minute && now < quiz.endsAt,
   );
   const isAsked = openRequests(moment).some(
     ({ from, to }) => from === playerId || to.includes(playerId),

@@ -1,11 +1,13 @@
 import { personWithId } from '../accounts/players';
 import type { Viewer } from '../quizzes/quizRecord';
 import type { Quiz } from '../quizzes/state';
+import { isDuel } from './duel';
 
 /** What a duel's record has besides the fields of every quiz. */
-export const duelFields = ({ world, user }: Viewer, { duel, category }: Quiz) => {
-  if (!duel) return {};
-  const { requester, opponent } = duel;
+export const duelFields = ({ world, user }: Viewer, quiz: Quiz) => {
+  if (!isDuel(quiz)) return {};
+  const { category } = quiz;
+  const { requester, opponent } = quiz.duel;
   const personOfSide = ({ userId }: { userId: string }) => ({
     ...personWithId(world, userId),
     // "Challenge again" sends the person back to us, and this with it.

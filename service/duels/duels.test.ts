@@ -134,3 +134,21 @@ test('without anybody to play with, somebody of the world plays, and who stays a
   const board = await aarav.get(`${duel}/leaderboard/get?mcqid=${data._id}&page=1&limit=4`);
   expect(board.data.leaderboard).toHaveLength(1);
 });
+
+test('each side of a duel hears what the other one answers', async () => {
+  const players = [aarav, diya].map(({ by }) => by.userId);
+  const { mcqId } = service.makeQuiz({ mcqType: 'duel', startsInSeconds: 5, players });
+  const [one, other] = [aarav, diya].map((client) => quizPlayer(service, client, mcqId));
+  const { hear } = await one.connect();
+  service.shiftClock(8000);
+  const { ongoingQuestion } = (await other.ask()).data;
+  await other.answer(ongoingQuestion, { pick: 'right', marks: 640 });
+  expect(await hear('duel_opponent_question_answered')).toMatchObject({
+    userId: diya.by.userId,
+    questionId: ongoingQuestion.questionId,
+    score: 640,
+  });
+  service.shiftClock(36_000);
+  expect((await one.ask()).data).toMatchObject({ userScore: 0, opponentScore: 640 });
+  one.leave();
+});

@@ -3,13 +3,14 @@ import type { Moment } from '../core/area';
 import type { Id } from '../core/records';
 import { entryOf } from '../quizzes/entries';
 import { standingsOf } from '../quizzes/results/standings';
-import type { Quiz } from '../quizzes/state';
+import { isDuel, type Duel } from './duel';
 import { eloAfter } from './rules/elo';
 
 /** Of both sides. Who did not come has lost; when nobody came there is no result. */
-const resultsOf = ({ world, now }: Moment, quiz: Quiz) => {
-  const [winner] = standingsOf(world, quiz, now);
-  if (!quiz.duel || !winner) return [];
+const resultsOf = (moment: Moment, quiz: Duel) => {
+  const { world } = moment;
+  const [winner] = standingsOf(moment, quiz);
+  if (!winner) return [];
   const { requester, opponent } = quiz.duel;
   const sides = [requester, opponent].map(({ userId, rating }) => ({
     userId,
@@ -26,7 +27,7 @@ const resultsOf = ({ world, now }: Moment, quiz: Quiz) => {
 export const endDuel = (moment: Moment, quizId: Id) => {
   const { world, outside } = moment;
   const quiz = world.quizzes.byId.get(quizId);
-  if (!quiz || quiz.isSettled) return;
+  if (!isDuel(quiz) || quiz.isSettled) return;
   quiz.isSettled = true;
   const results = resultsOf(moment, quiz);
   results.forEach(({ userId, isUserWinner, before, after }, index) => {

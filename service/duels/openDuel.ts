@@ -8,14 +8,15 @@ import { second } from '../core/times';
 import { categoryNames, type Category } from '../questions/bank';
 import { newQuiz } from '../quizzes/newQuiz';
 import { questionSheet } from '../quizzes/questionSheet';
-import type { Entry, Quiz } from '../quizzes/state';
+import type { Entry } from '../quizzes/state';
 import { pictureName } from '../quizzes/timetable/themes';
+import { isDuel, type Duel } from './duel';
 import { duelTexts } from './texts';
 
 type Pair = { requesterId: Id; opponentId: Id };
 
 /** What makes a quiz a duel between two people, be they players or people of the world. */
-export const duelParts = ({ world }: Moment, { requesterId, opponentId }: Pair): Partial<Quiz> => {
+export const duelParts = ({ world }: Moment, { requesterId, opponentId }: Pair) => {
   const { accounts, quizzes } = world;
   const requester = accounts.players.get(requesterId);
   const sideOf = (userId: Id) => ({
@@ -31,10 +32,10 @@ export const duelParts = ({ world }: Moment, { requesterId, opponentId }: Pair):
 };
 
 /** Puts a duel on record, with the players among its two sides in their places. */
-export const addDuel = (moment: Moment, quiz: Quiz) => {
+export const addDuel = (moment: Moment, quiz: Duel) => {
   const { quizzes } = moment.world;
   const { duel, rivalIds = [] } = quiz;
-  const players = [duel?.requester, duel?.opponent].flatMap((side) => side?.userId ?? []);
+  const players = [duel.requester.userId, duel.opponent.userId];
   const entries: Entry[] = players
     .filter((userId) => !rivalIds.includes(userId))
     .map((userId) => ({ userId, registeredAt: moment.now, paid: 0, answers: [], lifelines: [] }));
@@ -43,7 +44,7 @@ export const addDuel = (moment: Moment, quiz: Quiz) => {
   later(moment, quiz.endsAt + second, 'endDuel', quiz._id);
 };
 
-export const openDuel = (moment: Moment, pair: Pair, category: Category): Quiz => {
+export const openDuel = (moment: Moment, pair: Pair, category: Category): Duel => {
   const { now, random } = moment;
   const startsAt = now + 10 * second;
   const quiz = newQuiz({
@@ -72,10 +73,10 @@ export const anyCategory = (random: () => number) =>
   categoryNames[Math.floor(random() * categoryNames.length)];
 
 /** The duel that somebody is in. There is never more than one. */
-export const runningDuel = ({ quizzes }: World, userId: Id, now: number): Quiz | undefined => {
+export const runningDuel = ({ quizzes }: World, userId: Id, now: number): Duel | undefined => {
   for (const quiz of quizzes.byId.values()) {
-    const { duel, endsAt } = quiz;
-    if (!duel || endsAt <= now) continue;
+    if (!isDuel(quiz) || quiz.endsAt <= now) continue;
+    const { duel } = quiz;
     if (duel.requester.userId === userId || duel.opponent.userId === userId) return quiz;
   }
   return undefined;

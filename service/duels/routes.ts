@@ -5,6 +5,7 @@ import { id, oneOf, optional, record, text } from '../core/readers';
 import type { Id } from '../core/records';
 import { categoryNames } from '../questions/bank';
 import { quizRecord } from '../quizzes/quizRecord';
+import { board, boardQuery } from '../quizzes/results/boardRoutes';
 import { answerRequest, challengePlayer, expectAnswer } from './company';
 import { characterNamed, characters } from './characters';
 import { anyCategory, openDuel, runningDuel } from './openDuel';
@@ -157,7 +158,12 @@ const beAccepted = local.post('/dev/duel/accept', { userId: id }, (call) => {
   return ok();
 });
 
+const leaderboard = signedIn.get('v1 user/mcq/duel/leaderboard/get', boardQuery, (call) =>
+  board(call, call.query, call.user),
+);
+
 export const duelCalls = [
+  leaderboard,
   beOnline,
   beOffline,
   status,

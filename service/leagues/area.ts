@@ -1,4 +1,13 @@
 import type { Area } from '../core/area';
+import { leagueKind } from './kind';
+import { leagueName } from './league';
+import { leagueSocket } from './play';
 import { leagueCalls } from './routes';
+import { leagueSeries } from './series';
 
-export const leagueArea: Area = { calls: leagueCalls };
+export const leagueArea: Area = {
+  calls: leagueCalls,
+  quizKinds: { [leagueName]: leagueKind },
+  series: [leagueSeries],
+  quizSocket: leagueSocket,
+};

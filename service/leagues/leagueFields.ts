@@ -1,25 +1,26 @@
 import { personWithId } from '../accounts/players';
 import { fingerprint } from '../core/ids';
 import { entryOf } from '../quizzes/entries';
-import type { Viewer } from '../quizzes/quizRecord';
+import { thumbnail, type Viewer } from '../quizzes/quizRecord';
 import { prizeAt, standingsOf } from '../quizzes/results/standings';
 import type { Entry, Quiz } from '../quizzes/state';
+import { isLeague, playsIn } from './league';
 
 /** What a player has scored in each category, in the order in which they were played. */
-export const categoryScores = ({ leaguePlays = [] }: Entry) =>
-  leaguePlays.map(({ category, answers }) => ({
+export const categoryScores = (entry: Entry) =>
+  playsIn(entry).map(({ category, answers }) => ({
     category,
     score: answers.reduce((sum, { marks }) => sum + marks, 0),
   }));
 
 const shownWinners = 3;
 
-const winnersOf = ({ world, now }: Viewer, league: Quiz) =>
-  standingsOf(world, league, now)
+const winnersOf = (viewer: Viewer, league: Quiz) =>
+  standingsOf(viewer, league)
     .slice(0, shownWinners)
     .map((standing, index) => ({
-      prizeAmount: prizeAt(world, league, index + 1, standing).total,
-      userInfo: personWithId(world, standing.userId),
+      prizeAmount: prizeAt(viewer, league, index + 1, standing).total,
+      userInfo: personWithId(viewer.world, standing.userId),
     }));
 
 const playerFields = ({ now }: Viewer, league: Quiz, entry: Entry) => {
@@ -40,11 +41,13 @@ const playerFields = ({ now }: Viewer, league: Quiz, entry: Entry) => {
 
 /** What a league's record has besides the fields of every quiz, or in their place. */
 export const leagueFields = (viewer: Viewer, quiz: Quiz) => {
-  const { world, now, user } = viewer;
+  const { world, now, user, language } = viewer;
+  if (!isLeague(quiz)) return {};
   const { league, secondsPerQuestion } = quiz;
-  if (!league) return {};
   const entry = entryOf(world, quiz._id, user?._id);
   return {
+    // Its cards show no title of their own, so it stands in the picture.
+    thumbnailImage: thumbnail(`${language}/${quiz.picture}`),
     // Of one play.
     questionCount: league.questions,
     allottedTimeInSeconds: league.questions * secondsPerQuestion,

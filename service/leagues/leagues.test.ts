@@ -107,3 +107,35 @@ test('a league that has not begun can be joined but not played', async () => {
   const reply = await start(mcqId, 'sports');
   expect(reply).toMatchObject({ status: 'league_play_not_allowed', message: expect.any(String) });
 });
+
+test('a league is played by category, at the player’s own pace', async () => {
+  const { mcqId } = service.makeQuiz({
+    mcqType: 'daily_prized_quiz_series',
+    startsInSeconds: -60,
+    allowedCategories: ['sports', 'tech', 'travel'],
+    maxParticipationPerUserCount: 2,
+    players: [aarav.by.userId],
+  });
+  const start = (questionCategory: string) =>
+    aarav.post('/v1/api/user/mcq/daily_series/create', { mcqId, questionCategory });
+  const { data } = await start('sports');
+  const dailySeriesMcqId = data.dailySeriesMcq._id;
+  const player = quizPlayer(service, aarav, mcqId);
+  const { socket } = await player.connect({ dailySeriesMcqId });
+  const ask = async (questionIndex: number) =>
+    (await socket.emitWithAck('get_daily_series_mcq_ongoing_question', { questionIndex })).data;
+  const first = await ask(0);
+  expect(first).toMatchObject({ questionCount: 5, ongoingQuestion: { ongoingQuestionIndex: 0 } });
+  service.shiftClock(300_000);
+  const sent = await player.answer(first.ongoingQuestion, { pick: 'right' });
+  expect(sent.status).toBe('success');
+  expect(await ask(5)).toEqual({ questionCount: 5 });
+
+  const statuses = [await start('sports'), await start('tech'), await start('travel')];
+  expect(statuses.map(({ status }) => status)).toEqual([
+    'category_already_played',
+    'success',
+    'max_participation_allowed_reached',
+  ]);
+  player.leave();
+});

@@ -5,7 +5,7 @@ import { id, text } from '../core/readers';
 import { iso, second } from '../core/times';
 import { enterRoom, notRegistered } from '../quizzes/play/room';
 import { questionSheet } from '../quizzes/questionSheet';
-import type { LeaguePlay } from '../quizzes/state';
+import { isLeague, playsIn, type LeagueEntry, type LeaguePlay } from './league';
 import { leagueTexts } from './texts';
 
 /** Begins a category of a league. It counts from here on, also when the player leaves it. */
@@ -15,13 +15,14 @@ export const openPlay = signedIn.post(
   (call) => {
     const room = enterRoom({ ...call, quizId: call.body.mcqId });
     if (!room) return notRegistered;
-    const { quiz, entry, now, random } = room;
-    const { league } = quiz;
+    const { quiz, now, random } = room;
+    const entry: LeagueEntry = room.entry;
+    const league = isLeague(quiz) ? quiz.league : undefined;
     const category = league?.categories.find((one) => one === call.body.questionCategory);
     if (!league || !category || now < quiz.startsAt || now > quiz.endsAt) {
       return refuse('league_play_not_allowed', leagueTexts.notOpen);
     }
-    const plays = entry.leaguePlays ?? [];
+    const plays = playsIn(entry);
     if (plays.length >= league.playsAllowed) {
       return refuse('max_participation_allowed_reached', leagueTexts.noPlaysLeft);
     }

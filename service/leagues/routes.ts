@@ -10,8 +10,10 @@ import { entryOf, quizzesOf } from '../quizzes/entries';
 import { inOrder } from '../quizzes/lists';
 import { quizRecord, type Viewer } from '../quizzes/quizRecord';
 import { standingsOf } from '../quizzes/results/standings';
+import { isLeague, leagueWithId, playsIn } from './league';
 import { categoryScores } from './leagueFields';
 import { openPlay } from './openPlay';
+import { leaguePlayCalls } from './play';
 
 const listQuery = {
   st: optional(oneOf('active', 'completed')),
@@ -20,10 +22,9 @@ const listQuery = {
 };
 
 const listLeagues = (viewer: Viewer, query: Read<typeof listQuery>) => {
-  const { world, now } = viewer;
-  const chosen = [...world.quizzes.byId.values()].filter(
-    ({ league, endsAt }) => league && (!query.st || (query.st === 'completed') === endsAt < now),
-  );
+  const chosen = [...viewer.world.quizzes.byId.values()]
+    .filter(isLeague)
+    .filter(({ endsAt }) => !query.st || (query.st === 'completed') === endsAt < viewer.now);
   return paged(
     inOrder(chosen, query.sort),
     query,
@@ -48,8 +49,9 @@ const participated = signedIn.get(
   (call) => {
     const chosen = quizzesOf(call.world, call.user._id)
       .filter(({ quiz, entry }) => {
-        const plays = entry.leaguePlays?.length ?? 0;
-        return plays > 0 && (quiz.endsAt < call.now || plays === quiz.league?.playsAllowed);
+        const plays = playsIn(entry).length;
+        const isOver = quiz.endsAt < call.now;
+        return isLeague(quiz) && plays > 0 && (isOver || plays === quiz.league.playsAllowed);
       })
       .map(({ quiz }) => quiz);
     return paged(
@@ -63,10 +65,11 @@ const participated = signedIn.get(
 
 const boardQuery = { mcqid: id, ...paging };
 
-const board = ({ world, now }: Moment, query: Page & { mcqid: Id }, user?: Player): Answer => {
-  const league = world.quizzes.byId.get(query.mcqid);
+const board = (moment: Moment, query: Page & { mcqid: Id }, user?: Player): Answer => {
+  const { world } = moment;
+  const league = leagueWithId(world, query.mcqid);
   if (!league) return refuse('not_found');
-  const rows = standingsOf(world, league, now).map(({ userId, marks }, index) => ({
+  const rows = standingsOf(moment, league).map(({ userId, marks }, index) => ({
     _id: userId,
     userInfo: personWithId(world, userId),
     rank: index + 1,
@@ -95,6 +98,7 @@ export const leagueCalls = [
   allForVisitors,
   participated,
   openPlay,
+  ...leaguePlayCalls,
   signedIn.get('v1 user/mcq/daily_series/leaderboard/get', boardQuery, (call) =>
     board(call, call.query, call.user),
   ),

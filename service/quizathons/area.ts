@@ -1,5 +1,6 @@
 import type { AreaWith } from '../core/area';
 import { forgetCertificates } from './certificates';
+import { quizathonSeries } from './quizathon';
 import { quizathonDeliveries } from './registration';
 import { quizathonCalls } from './routes';
 import { seedQuizathons } from './seeds';
@@ -8,6 +9,7 @@ import { emptyQuizathons } from './state';
 export const quizathonArea: AreaWith<typeof emptyQuizathons> = {
   state: emptyQuizathons,
   calls: quizathonCalls,
+  series: [quizathonSeries],
   deliveries: quizathonDeliveries,
   hears: { accountDeleted: forgetCertificates },
   seed: seedQuizathons,

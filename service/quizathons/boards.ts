@@ -7,10 +7,11 @@ import { paged, paging, type Page } from '../core/paging';
 import { id, oneOf, type Read } from '../core/readers';
 import type { Id } from '../core/records';
 import { entriesOf, registeredIds } from '../quizzes/entries';
+import { showOrganiser } from '../quizzes/quizRecord';
 import { contendersOf, standingsOf } from '../quizzes/results/standings';
 import { winners } from '../quizzes/results/winners';
 import type { Quiz } from '../quizzes/state';
-import { organisers, showOrganiser } from './supporters';
+import { organisers } from './supporters';
 
 export const quizzesOfQuizathon = ({ quizzes }: World, quizathonId: Id): Quiz[] =>
   [...quizzes.byId.values()].filter((quiz) => quiz.quizathonId === quizathonId);
@@ -19,10 +20,10 @@ const query = { qtid: id, ...paging };
 
 /** Everybody's marks in all quizzes of the event, the best first. */
 const players = (moment: Moment, asked: Read<typeof query>) => {
-  const { world, now } = moment;
+  const { world } = moment;
   const totals = new Map<Id, number>();
   for (const quiz of quizzesOfQuizathon(world, asked.qtid)) {
-    for (const { userId, marks } of standingsOf(world, quiz, now)) {
+    for (const { userId, marks } of standingsOf(moment, quiz)) {
       totals.set(userId, (totals.get(userId) ?? 0) + marks);
     }
   }
@@ -38,9 +39,10 @@ const players = (moment: Moment, asked: Read<typeof query>) => {
 };
 
 /** Some of the people of the world rate what they have played, mostly kindly. */
-const ratingsOf = ({ world, now }: Moment, quiz: Quiz): number[] => {
+const ratingsOf = (moment: Moment, quiz: Quiz): number[] => {
+  const { world } = moment;
   const given = entriesOf(world, quiz._id).flatMap(({ feedback }) => feedback?.overallRating ?? []);
-  const people = quiz.endsAt < now ? contendersOf(world, quiz, now) : [];
+  const people = quiz.endsAt < moment.now ? contendersOf(moment, quiz) : [];
   const theirs = people.flatMap(({ userId }) => {
     const chance = seededRandom(`${userId} rates ${quiz._id}`);
     return world.quizzes.people.includes(userId) && chance() < 0.4
@@ -59,14 +61,14 @@ const organiserQuery = {
 };
 
 const organiserBoard = (moment: Moment, asked: Read<typeof organiserQuery>) => {
-  const { world, now } = moment;
+  const { world } = moment;
   const all = quizzesOfQuizathon(world, asked.qtid);
   const rows = organisers.map((organiser) => {
     const own = all.filter((quiz) => quiz.organiser?.name === organiser.name);
-    const takers = own.flatMap((quiz) => contendersOf(world, quiz, now));
+    const takers = own.flatMap((quiz) => contendersOf(moment, quiz));
     return {
       organiser: showOrganiser(organiser),
-      registrationCount: new Set(own.flatMap((quiz) => registeredIds(world, quiz, now))).size,
+      registrationCount: new Set(own.flatMap((quiz) => registeredIds(moment, quiz))).size,
       participantCount: new Set(takers.map(({ userId }) => userId)).size,
       avgRating: average(own.flatMap((quiz) => ratingsOf(moment, quiz))),
     };

@@ -73,7 +73,7 @@ export const registerForAll = signedIn.post(
     const held = world.pass.memberships.get(user._id);
     const membership = plan ? extended(held, plan, now) : held;
     const fees = open.map((quiz): Fee => {
-      const price = priceFor(quiz, { membership, offers: [] }, now);
+      const price = priceFor(call, quiz, { membership, offers: [] });
       if (price === 'invalid discount') throw new Error('There was none');
       return { quizId: quiz._id, paid: price.fee, saved: price.saved };
     });

@@ -1,5 +1,6 @@
-import { here, picture } from '../core/addresses';
+import { here } from '../core/addresses';
 import type { Language, Text } from '../core/records';
+import { showOrganiser } from '../quizzes/quizRecord';
 
 export type Organiser = {
   name: string;
@@ -8,8 +9,6 @@ export type Organiser = {
   type: string;
   description: Text;
 };
-
-const logo = (name: string) => ({ cfUrl: picture(`vornelle/organisers/${name}.png`) });
 
 /** Quizzes are theirs by turns. */
 export const organisers: Organiser[] = [
@@ -72,20 +71,14 @@ const sponsors = [
   },
 ];
 
-export const showOrganiser = (organiser: Pick<Organiser, 'name' | 'logo'>) => ({
-  name: organiser.name,
-  logo: logo(organiser.logo),
-});
-
 export const showSupporters = (language: Language) => ({
   organisers: organisers.map((organiser) => ({
     ...showOrganiser(organiser),
     organiserType: organiser.type,
     description: organiser.description[language],
   })),
-  sponsors: sponsors.map(({ name, logo: picture, film, description }) => ({
-    name,
-    logo: logo(picture),
+  sponsors: sponsors.map(({ name, logo, film, description }) => ({
+    ...showOrganiser({ name, logo }),
     description: description[language],
     video: { cfUrl: here(`/media/films/${film}.mp4`) },
     websiteUrl: here(`/dev/website/${encodeURIComponent(name)}`),

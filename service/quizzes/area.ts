@@ -12,8 +12,10 @@ import { feedbackCalls } from './results/feedback';
 import { responseDetail } from './results/responseDetail';
 import { settleQuiz } from './results/settling';
 import { winnerCalls } from './results/winners';
+import { prizedKinds } from './prizedKinds';
 import { seedQuizzes } from './seeds';
 import { emptyQuizzes } from './state';
+import { prizedSeries } from './timetable/series';
 import { keepTimetable } from './timetable/timetable';
 
 /** Live quizzes with prizes: from the timetable over registration and play to the results. */
@@ -33,6 +35,8 @@ export const quizArea: AreaWith<typeof emptyQuizzes> = {
   jobs: { callPlayer, settleQuiz },
   upkeep: keepTimetable,
   deliveries: quizDeliveries,
+  quizKinds: prizedKinds,
+  series: prizedSeries,
   quizSocket,
   hears: { passPaused: leaveDuringPause, accountDeleted: forgetEntries },
   seed: seedQuizzes,

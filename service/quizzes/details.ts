@@ -21,23 +21,24 @@ import { questionEnd, questionStart } from './rules/questionTimes';
 import type { Quiz } from './state';
 
 /** The people whom the player knows, among those who have registered. */
-const friendsIn = ({ world, now }: Viewer, quiz: Quiz, user: Player) => {
-  const registered = new Set(registeredIds(world, quiz, now));
+const friendsIn = (viewer: Viewer, quiz: Quiz, user: Player) => {
+  const { world } = viewer;
+  const registered = new Set(registeredIds(viewer, quiz));
   const everybody = [...world.accounts.players.values()];
   const book = world.money.zelks.get(user._id) ?? [];
   return acquaintances(user, everybody, book).filter(({ _id }) => registered.has(_id));
 };
 
 const quizDetail = (viewer: Viewer, quiz: Quiz) => {
-  const { world, now, user } = viewer;
-  const isOver = statusOf(quiz, now) === 'completed';
+  const { user } = viewer;
+  const isOver = statusOf(quiz, viewer.now) === 'completed';
   return {
     ...quizRecord(viewer, quiz),
     mutualConnectionsRegistrationInfo: user && {
       connections: friendsIn(viewer, quiz, user).map(personOf),
     },
     participationMetrics: isOver
-      ? { questionsAnalytics: questionsAnalytics(quiz, contendersOf(world, quiz, now)) }
+      ? { questionsAnalytics: questionsAnalytics(quiz, contendersOf(viewer, quiz)) }
       : undefined,
   };
 };
@@ -60,8 +61,8 @@ const questionSet = ({ world, language, origin }: Call, quiz: Quiz, ids: Id[]) =
 
 const minimal = signedIn.get('v2 user/mcq/minimal/detail/get', { mcqid: id }, (call) => {
   const quiz = call.world.quizzes.byId.get(call.query.mcqid);
-  // By this the lobby learns that the host has called the arena off.
-  if (!quiz || (quiz.arena && quiz.isCancelled)) return refuse('not_found');
+  // By this the lobby learns that it was called off.
+  if (!quiz || quiz.isCancelled) return refuse('not_found');
   const isRegistered = entryOf(call.world, quiz._id, call.user._id) !== undefined;
   return ok({
     ...quizDetail(call, quiz),

@@ -1,4 +1,5 @@
 import type { World } from '../areas';
+import type { Scene } from '../core/area';
 import type { Id } from '../core/records';
 import { rivalsOf } from './crowd/rivals';
 import type { Entry, Quiz } from './state';
@@ -10,8 +11,8 @@ export const entryOf = (world: World, quizId: Id, userId: Id | undefined) =>
   entriesOf(world, quizId).find((entry) => entry.userId === userId);
 
 /** Everybody who has registered by `now`, players first. */
-export const registeredIds = (world: World, quiz: Quiz, now: number): Id[] =>
-  [...entriesOf(world, quiz._id), ...rivalsOf(world, quiz, now)].map(({ userId }) => userId);
+export const registeredIds = (scene: Scene, quiz: Quiz): Id[] =>
+  [...entriesOf(scene.world, quiz._id), ...rivalsOf(scene, quiz)].map(({ userId }) => userId);
 
 export type PlayersQuiz = { quiz: Quiz; entry: Entry };
 

@@ -1,12 +1,22 @@
+import type { Moment, Scene } from '../core/area';
+import type { Id } from '../core/records';
 import type { WalletFlow, ZelkFlow } from '../money/state';
 import type { SavingsFlow } from '../pass/state';
-import { rankByMarks, rankKnockout, type Contender, type Standing } from './rules/ranking';
-import type { QuizKind } from './state';
+import type { Chance, RivalPlayer } from './crowd/rivals';
+import type { WishedQuiz } from './madeQuiz/makeQuiz';
+import type { Room } from './play/room';
+import type { Viewer } from './quizRecord';
+import { rankByMarks, type Contender, type Standing } from './rules/ranking';
+import type { Entry, GivenAnswer, Play, Quiz } from './state';
 
-/** In what the kinds of quizzes differ. What they do differently in live play: `play/customs.ts`. */
-export type Kind = {
-  /** The lists that show it; a list of its own shows duels and leagues. */
-  list: 'prized' | 'arena' | 'duel' | 'league';
+/** In what one kind of live quizzes differs from the others. Areas bring theirs as `quizKinds`. */
+export type QuizKind = {
+  /** The list that shows it: "prized" is the one for everybody, others go by the app's name for them. */
+  list: string;
+  /** Players come in by calls of its own. */
+  hasOwnDoor?: boolean;
+  /** Everybody plays when they like: it can be joined until its end, and clashes with nothing. */
+  isOpenEnded?: boolean;
   lobbySeconds: number;
   /** Members pay less, or nothing. */
   hasPassBenefit: boolean;
@@ -16,20 +26,44 @@ export type Kind = {
   needsPass: boolean;
   /** One slip and the player is out. */
   endsWithMistake: boolean;
-  /**
-   * How often rivals are right, and between how many seconds they answer. Without this their skill
-   * and the question decide.
-   */
-  rivalry?: { rightShare: number; seconds: [number, number] };
   rank: (contenders: Contender[], upTo: number) => Standing[];
   prizeFlow: WalletFlow & ZelkFlow;
   /** The figures of the profile that it counts for. */
   stats: 'prized' | 'leagues';
   /** The notification that names the prize. */
   prizeNews: string;
+
+  /** What its record has besides the fields of every quiz, or in their place. */
+  fields?: (viewer: Viewer, quiz: Quiz) => object;
+  /** The ways through its questions that a player has taken. */
+  playsOf: (entry: Entry) => Play[];
+
+  // The people of the world who take part:
+  /** When one of them registers. */
+  rivalJoins?: (quiz: Quiz, chance: Chance) => number;
+  /** How often they are right, and between how many seconds they answer. Else their skill decides. */
+  rivalry?: { rightShare: number; seconds: [number, number] };
+  /** What one of them does, where that is more than to answer all questions. */
+  rivalPlays?: (quiz: Quiz, rival: RivalPlayer) => Play;
+
+  // In live play:
+  /** Further fields of the reply to a question request. */
+  inReply?: (room: Room, index: number) => object;
+  /** Tells the others about an answer. */
+  afterAnswer?: (room: Room, answer: GivenAnswer) => void;
+  /** What rivals have done since the last pulse, before the start and after it. */
+  lobbyPulse?: (moment: Moment, quiz: Quiz, since: number) => void;
+  pulse?: (moment: Moment, quiz: Quiz, since: number) => void;
+
+  // For quizzes made to order:
+  /** What makes a quiz this kind. `wish` may hold fields of its own. */
+  made?: (moment: Moment, wish: WishedQuiz) => Partial<Quiz>;
+  /** Puts it into the world, where that is more than a place for each of the players. */
+  place?: (moment: Moment, quiz: Quiz, players: Id[]) => void;
 };
 
-const prized: Kind = {
+/** The usual one, from which the others take what they do not change. */
+export const plainKind: QuizKind = {
   list: 'prized',
   lobbySeconds: 300,
   hasPassBenefit: true,
@@ -40,33 +74,16 @@ const prized: Kind = {
   prizeFlow: 'mcq_winner_prize',
   stats: 'prized',
   prizeNews: 'mcq_winners_prize_credited',
+  playsOf: (entry) => [entry],
 };
 
-export const kinds: Record<QuizKind, Kind> = {
-  general: prized,
-  closed: prized,
-  pass_exclusive: { ...prized, needsPass: true, savings: 'prized_exclusive_mcq_registration' },
-  knockout: { ...prized, hasPassBenefit: false, endsWithMistake: true, rank: rankKnockout },
-  arena: {
-    ...prized,
-    list: 'arena',
-    lobbySeconds: 600,
-    hasPassBenefit: false,
-    prizeFlow: 'arena_winner_prize',
-    prizeNews: 'mcq_arena_winners_prize_credited',
-  },
-  duel: {
-    ...prized,
-    list: 'duel',
-    hasPassBenefit: false,
-    rivalry: { rightShare: 0.6, seconds: [3, 12] },
-  },
-  daily_prized_quiz_series: {
-    ...prized,
-    list: 'league',
-    hasPassBenefit: false,
-    prizeFlow: 'daily_series_mcq_winner_prize',
-    stats: 'leagues',
-    prizeNews: 'daily_series_mcq_winners_prize_credited',
-  },
+export const kindNamed = ({ areas }: Pick<Scene, 'areas'>, name: string): QuizKind | undefined => {
+  for (const { quizKinds = {} } of areas) {
+    if (Object.hasOwn(quizKinds, name)) return quizKinds[name];
+  }
+  return undefined;
 };
+
+/** A quiz whose area has gone is still there to be seen. */
+export const kindOf = (scene: Pick<Scene, 'areas'>, { kind }: Quiz): QuizKind =>
+  kindNamed(scene, kind) ?? plainKind;

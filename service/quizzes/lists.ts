@@ -1,20 +1,19 @@
+import type { Scene } from '../core/area';
 import { anyone, signedIn } from '../core/calls';
 import { paged, paging } from '../core/paging';
 import { date, id, oneOf, optional, text, withDefault, type Read } from '../core/readers';
 import { dayNumber, hour, timeOf } from '../core/times';
 import { isValidAt } from '../pass/rules/membership';
 import { entryOf, quizzesOf } from './entries';
-import { kinds } from './kinds';
+import { kindOf } from './kinds';
 import { quizRecord, statusOf, type Viewer } from './quizRecord';
 import { hasPlace, isInRange } from './registration/enrolment';
 import type { Quiz } from './state';
 
-/** The kinds of quizzes as the lists divide them. "general" holds all prized ones but knockouts. */
-const listKind = oneOf('general', 'knockout', 'arena', 'duel');
-type ListKind = ReturnType<typeof listKind>;
-
-const isOfKind = ({ kind }: Quiz, wanted: ListKind | undefined) => {
-  const { list } = kinds[kind];
+/** In the list for everybody, the app tells knockouts from all others, which it calls "general". */
+const isOfKind = (scene: Scene, quiz: Quiz, wanted: string | undefined) => {
+  const { list } = kindOf(scene, quiz);
+  const { kind } = quiz;
   if (wanted === 'knockout') return kind === 'knockout';
   if (wanted === 'general') return list === 'prized' && kind !== 'knockout';
   return list === (wanted ?? 'prized');
@@ -30,7 +29,7 @@ export const inOrder = (quizzes: Quiz[], sort: string) => {
 
 const query = {
   st: optional(oneOf('active', 'completed')),
-  mtyp: optional(listKind),
+  mtyp: optional(text),
   sort: withDefault(text, '-startDate'),
   /** Arenas: what the fee is paid in, and the category. */
   pps: optional(oneOf('zelk', 'cash')),
@@ -53,7 +52,7 @@ const isWanted = (viewer: Viewer, quiz: Quiz, wanted: Query) => {
   const { st, mtyp, pps, qc, qtid, srtd } = wanted;
   return (
     !quiz.isDraft &&
-    isOfKind(quiz, mtyp) &&
+    isOfKind(viewer, quiz, mtyp) &&
     (!st || isAsked(viewer, quiz, st)) &&
     (!pps || (quiz.isPaidInZelks ?? false) === (pps === 'zelk')) &&
     (!qc || quiz.category === qc) &&
@@ -88,15 +87,13 @@ const created = signedIn.get('v1 user/mcq/author/all/get', query, (call) => {
 /** With the filter "all", the player's whole agenda: leagues too, but neither arenas nor duels. */
 const registered = signedIn.get(
   'v1 user/mcq/registered/all/get',
-  { filter: optional(text), mtyp: optional(listKind), sort: query.sort, ...paging },
+  { filter: optional(text), mtyp: optional(text), sort: query.sort, ...paging },
   (call) => {
     const { filter, mtyp, sort } = call.query;
     const chosen = quizzesOf(call.world, call.user._id)
       .map(({ quiz }) => quiz)
       .filter((quiz) =>
-        filter === 'all'
-          ? ['prized', 'league'].includes(kinds[quiz.kind].list)
-          : isOfKind(quiz, mtyp),
+        filter === 'all' ? !kindOf(call, quiz).hasOwnDoor : isOfKind(call, quiz, mtyp),
       );
     return paged(inOrder(chosen, sort), call.query, show(call));
   },
@@ -104,11 +101,11 @@ const registered = signedIn.get(
 
 const played = signedIn.get(
   'v1 user/mcq/response/all/get',
-  { mtyp: optional(listKind), ...paging },
+  { mtyp: optional(text), ...paging },
   (call) => {
     const chosen = quizzesOf(call.world, call.user._id)
       .filter(({ entry }) => entry.answers.length > 0 || entry.outcome)
-      .filter(({ quiz }) => isOfKind(quiz, call.query.mtyp))
+      .filter(({ quiz }) => isOfKind(call, quiz, call.query.mtyp))
       .map(({ quiz }) => quiz);
     return paged(inOrder(chosen, '-startDate'), call.query, show(call));
   },
@@ -121,14 +118,14 @@ const suggested = signedIn.get('v2 user/mcq/suggested/all/get', paging, (call) =
   const { world, now, user } = call;
   const membership = world.pass.memberships.get(user._id);
   const suits = (quiz: Quiz) =>
-    isOfKind(quiz, undefined) &&
+    isOfKind(call, quiz, undefined) &&
     quiz.kind !== 'closed' &&
     statusOf(quiz, now) === 'active' &&
     now < quiz.startsAt &&
     quiz.startsAt < now + suggestedWithin &&
     isInRange(quiz, user.rating) &&
     hasPlace(call, quiz) &&
-    (!kinds[quiz.kind].needsPass || isValidAt(membership, quiz.startsAt)) &&
+    (!kindOf(call, quiz).needsPass || isValidAt(membership, quiz.startsAt)) &&
     !entryOf(world, quiz._id, user._id);
   const chosen = [...world.quizzes.byId.values()]
     .filter(suits)

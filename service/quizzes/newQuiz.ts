@@ -8,7 +8,7 @@ type Needed = '_id' | 'kind' | 'title' | 'picture' | 'startsAt' | 'questionIds' 
 export type QuizPlan = Pick<Quiz, Needed> & Partial<Quiz>;
 
 /** A quiz as the app's own editors would set it up, where the plan says nothing else. */
-export const newQuiz = (plan: QuizPlan): Quiz => {
+export const newQuiz = <Plan extends QuizPlan>(plan: Plan): Quiz & Plan => {
   const opensAt = plan.opensAt ?? plan.startsAt - 30 * minute;
   const quiz = {
     description: { en: '', hi: '' },

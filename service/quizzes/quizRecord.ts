@@ -1,19 +1,17 @@
 import type { Player } from '../accounts/state';
-import type { World } from '../areas';
 import { here, picture } from '../core/addresses';
+import type { Scene } from '../core/area';
 import type { Id, Language } from '../core/records';
 import { iso } from '../core/times';
-import { showOrganiser } from '../quizathons/supporters';
 import { entryOf, registeredIds } from './entries';
-import { kindFields } from './kindFields';
-import { kinds } from './kinds';
+import { kindOf } from './kinds';
 import { contendersOf } from './results/standings';
 import { responseRecord } from './results/responseRecord';
 import type { Quiz } from './state';
 import { describePrizes, quizTexts } from './texts';
 
 /** For whom a record is made: everybody sees the quiz, and a player also what concerns them. */
-export type Viewer = { world: World; now: number; language: Language; user?: Player };
+export type Viewer = Scene & { language: Language; user?: Player };
 
 export const statusOf = (quiz: Quiz, now: number) => {
   if (quiz.isCancelled) return 'cancelled';
@@ -26,9 +24,12 @@ const channelInfo = {
   bannerImage: { cfUrl: picture('vornelle/logo/vornelle.png') },
 };
 
-/** The cards of leagues show no title of their own, so it stands in the picture. */
-export const bannerOf = ({ picture: name, league }: Quiz, language: Language) =>
-  `vornelle/quizzes/${league ? `${language}/` : ''}${name}.webp`;
+export const thumbnail = (name: string) => ({ cfUrl: picture(`vornelle/quizzes/${name}.webp`) });
+
+export const showOrganiser = ({ name, logo }: { name: string; logo: string }) => ({
+  name,
+  logo: { cfUrl: picture(`vornelle/organisers/${logo}.png`) },
+});
 
 const linkTo = (quizId: Id) => here(`/quiz/${quizId}?action=mcq-detail`);
 
@@ -42,25 +43,26 @@ const prizeFields = ({ prizes, places }: Quiz, language: Language) => ({
   prizeDescription: describePrizes(prizes, places !== undefined)[language],
 });
 
-const scheduleFields = (quiz: Quiz, now: number) => {
-  const { startsAt, endsAt, secondsPerQuestion, questionIds, kind } = quiz;
+const scheduleFields = (viewer: Viewer, quiz: Quiz) => {
+  const { startsAt, endsAt, secondsPerQuestion, questionIds } = quiz;
   const seconds = questionIds.length * secondsPerQuestion;
   return {
-    status: statusOf(quiz, now),
+    status: statusOf(quiz, viewer.now),
     startDate: iso(startsAt),
     endDate: iso(endsAt),
     allottedTimeInSeconds: seconds,
     questionCount: questionIds.length,
     isWaitingLobbyEnabled: true,
-    waitingLobbyTimeInSeconds: kinds[kind].lobbySeconds,
+    waitingLobbyTimeInSeconds: kindOf(viewer, quiz).lobbySeconds,
   };
 };
 
-const playerFields = ({ world, now, user }: Viewer, quiz: Quiz) => {
+const playerFields = (viewer: Viewer, quiz: Quiz) => {
+  const { world, user } = viewer;
   if (!user) return {};
   const entry = entryOf(world, quiz._id, user._id);
   if (!entry) return { hasUserRegistered: false, hasUserResponded: false };
-  const userMcqResponse = responseRecord(world, quiz, entry, now);
+  const userMcqResponse = responseRecord(viewer, quiz, entry);
   return {
     hasUserRegistered: true,
     hasUserResponded: entry.answers.length > 0 && !userMcqResponse.isEditable,
@@ -70,7 +72,7 @@ const playerFields = ({ world, now, user }: Viewer, quiz: Quiz) => {
 
 /** The record that cards, lists and screens of every quiz kind read. */
 export const quizRecord = (viewer: Viewer, quiz: Quiz) => {
-  const { world, now, language } = viewer;
+  const { language } = viewer;
   const { ratings, places, lifelines } = quiz;
   return {
     _id: quiz._id,
@@ -85,17 +87,17 @@ export const quizRecord = (viewer: Viewer, quiz: Quiz) => {
     channelInfo,
     createdBy: quiz.createdBy,
     createdAt: iso(quiz.announcedAt),
-    thumbnailImage: { cfUrl: picture(bannerOf(quiz, language)) },
+    thumbnailImage: thumbnail(quiz.picture),
     feedShareUrl: linkTo(quiz._id),
-    ...scheduleFields(quiz, now),
+    ...scheduleFields(viewer, quiz),
     participationFeeInInr: quiz.fee,
     allowedPaymentPlatforms: quiz.isPaidInZelks ? ['jx_zelk'] : ['jx_wallet', 'razorpay'],
     ...prizeFields(quiz, language),
     termsAndConditions: quizTexts.terms[language],
     isRegistrationLimited: places !== undefined,
     maxAllowedRegistrations: places,
-    registrationCount: registeredIds(world, quiz, now).length,
-    participantCount: contendersOf(world, quiz, now).length,
+    registrationCount: registeredIds(viewer, quiz).length,
+    participantCount: contendersOf(viewer, quiz).length,
     minAllowedVnr: ratings?.from,
     maxAllowedVnr: ratings?.to,
     isLifeLineOptionsEnabled: lifelines.allowed > 0,
@@ -103,6 +105,6 @@ export const quizRecord = (viewer: Viewer, quiz: Quiz) => {
     lifeLineOptionsPaidAmountInZelks: lifelines.zelks,
     allowedLifelineCount: lifelines.allowed,
     ...playerFields(viewer, quiz),
-    ...kindFields(viewer, quiz),
+    ...kindOf(viewer, quiz).fields?.(viewer, quiz),
   };
 };

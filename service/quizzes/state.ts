@@ -2,17 +2,6 @@ import type { By, Id, Text } from '../core/records';
 import type { Category } from '../questions/bank';
 import type { Level } from '../questions/item';
 
-export const quizKinds = [
-  'general',
-  'closed',
-  'pass_exclusive',
-  'knockout',
-  'arena',
-  'duel',
-  'daily_prized_quiz_series',
-] as const;
-export type QuizKind = (typeof quizKinds)[number];
-
 export const lifelineNames = ['fifty_fifty', 'flip_the_question', 'bonus_shot'] as const;
 export type Lifeline = (typeof lifelineNames)[number];
 
@@ -28,12 +17,13 @@ export type Prizes = {
   zelks?: { percent: number; from: number };
 };
 
-type Side = { userId: Id; rating: number };
-
-/** A live quiz of any kind. Times are milliseconds: they are compared far more often than shown. */
+/**
+ * A live quiz of any kind; some kinds have fields of their own. Times are milliseconds: they are
+ * compared far more often than shown.
+ */
 export type Quiz = QuestionSheet & {
   _id: Id;
-  kind: QuizKind;
+  kind: string;
   title: Text;
   description: Text;
   /** Names a picture of `vornelle/quizzes`. */
@@ -42,8 +32,9 @@ export type Quiz = QuestionSheet & {
   level: Level;
   createdBy: By;
   announcedAt: number;
-  /** Players can register from here until the start. */
+  /** Players can register from here until the start, or until it is closed to them. */
   opensAt: number;
+  closesAt?: number;
   startsAt: number;
   endsAt: number;
   secondsPerQuestion: number;
@@ -54,7 +45,7 @@ export type Quiz = QuestionSheet & {
   places?: number;
   /** Who may register, both ends included. */
   ratings?: { from: number; to: number };
-  /** Opens a closed quiz or a private arena. */
+  /** Opens a quiz that is not for everybody. */
   code?: string;
   /** A price of 0 means that lifelines are free. */
   lifelines: { allowed: number; zelks: number };
@@ -67,24 +58,8 @@ export type Quiz = QuestionSheet & {
   quizathonId?: Id;
   /** Whose quiz it is, within a quizathon; `logo` names a picture of `vornelle/organisers`. */
   organiser?: { name: string; logo: string };
-  league?: {
-    categories: Category[];
-    /** For each player, every one in another category. */
-    playsAllowed: number;
-    /** Of one play. */
-    questions: number;
-  };
-  arena?: {
-    isPrivate: boolean;
-    /** Who may register for a private one, because they knew its code. */
-    guests: Id[];
-    /** When the host let it begin; from then on nobody can join. */
-    startedAt?: number;
-  };
-  /** Its host has not paid yet: nobody else knows of it. */
+  /** Nobody knows of it yet but who made it. */
   isDraft?: boolean;
-  /** The two sides, with the ratings that they met with. */
-  duel?: { requester: Side; opponent: Side };
   isCancelled?: boolean;
   /** Ranks are final and prizes booked. */
   isSettled?: boolean;
@@ -112,10 +87,6 @@ export type Play = {
   lifelines: { name: Lifeline; index: number }[];
 };
 
-/** Leagues are played one category at a time, whenever the player likes. */
-export type LeaguePlay = Play &
-  QuestionSheet & { _id: Id; category: Category; startsAt: number; askedIndex: number };
-
 export type Outcome = {
   rank: number;
   /** How many took part. */
@@ -133,7 +104,6 @@ export type Entry = Play & {
   registeredAt: number;
   /** Paise, from wherever they came: what a refund gives back. */
   paid: number;
-  leaguePlays?: LeaguePlay[];
   outcome?: Outcome;
   feedback?: Feedback;
 };

@@ -22,8 +22,10 @@ const idsOf = (options: Option[]) => options.map(({ optionId }) => optionId);
 export const quizPlayer = (service: Address, client: Client, mcqId: string) => {
   const { userId } = client.by;
   let socket: Socket | undefined;
+  let answerEvent = 'add_mcq_question_response';
 
-  const connect = async (auth: object = {}) => {
+  const connect = async (auth: { dailySeriesMcqId?: string; deviceId?: string } = {}) => {
+    if (auth.dailySeriesMcqId) answerEvent = 'add_daily_series_mcq_question_response';
     const opened = await openSocket(service, client, '/mcq/new', { mcqId, ...auth });
     socket = opened.socket;
     return opened;
@@ -77,7 +79,7 @@ export const quizPlayer = (service: Address, client: Client, mcqId: string) => {
       ),
     };
     return way === 'socket' && socket
-      ? socket.emitWithAck('add_mcq_question_response', sent)
+      ? socket.emitWithAck(answerEvent, sent)
       : client.post('/v2/api/user/mcq/ongoing/question/participate', sent);
   };
 

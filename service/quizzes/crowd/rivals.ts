@@ -1,10 +1,9 @@
-import type { World } from '../../areas';
+import type { Scene } from '../../core/area';
 import { seededRandom } from '../../core/ids';
 import type { Id } from '../../core/records';
-import { minute, second } from '../../core/times';
+import { second } from '../../core/times';
 import { bankQuestion, type BankQuestion } from '../../questions/bank';
-import { kinds } from '../kinds';
-import { questionSheet } from '../questionSheet';
+import { kindOf, type QuizKind } from '../kinds';
 import { closingSeconds, questionStart, scoreAfter } from '../rules/questionTimes';
 import { samplePicks } from '../rules/solution';
 import type { GivenAnswer, Play, Quiz } from '../state';
@@ -18,10 +17,12 @@ export type Rival = Play & {
   userId: Id;
   registersAt: number;
   entersLobbyAt: number;
-  leaguePlays?: Play[];
 };
 
-type Chance = () => number;
+export type Chance = () => number;
+
+/** Who plays, and with what luck. Skill goes from 0 to 1. */
+export type RivalPlayer = { registersAt: number; skill: number; chance: Chance };
 
 const hardness = { beginner: 0, intermediate: 0.08, advance: 0.18 };
 
@@ -31,10 +32,14 @@ const effortOf = (question: BankQuestion | undefined) => {
   return 'scale' in question ? 1.2 : 1.7;
 };
 
-const answerOf = (quiz: Quiz, index: number, skill: number, chance: Chance): GivenAnswer => {
+export const rivalAnswer = (
+  quiz: Quiz,
+  index: number,
+  { skill, chance }: Pick<RivalPlayer, 'skill' | 'chance'>,
+  rivalry?: QuizKind['rivalry'],
+): GivenAnswer => {
   const questionId = quiz.questionIds[index];
   const window = (quiz.secondsPerQuestion - closingSeconds) * second;
-  const { rivalry } = kinds[quiz.kind];
   const question = bankQuestion(questionId);
   const level = question?.level ?? 'beginner';
   const knows = chance() < (rivalry?.rightShare ?? 0.5 + 0.45 * skill - hardness[level]);
@@ -59,58 +64,36 @@ const answerOf = (quiz: Quiz, index: number, skill: number, chance: Chance): Giv
   };
 };
 
-const playOf = (quiz: Quiz, skill: number, chance: Chance): Play => {
+const playOf = (quiz: Quiz, kind: QuizKind, rival: RivalPlayer): Play => {
+  if (kind.rivalPlays) return kind.rivalPlays(quiz, rival);
+  const { chance } = rival;
   // Some register and forget.
-  const comes = chance() > 0.08 || quiz.kind === 'duel';
-  const all = comes ? quiz.questionIds.map((_, index) => answerOf(quiz, index, skill, chance)) : [];
+  const comes = chance() > 0.08 || kind.rivalry !== undefined;
+  const all = comes
+    ? quiz.questionIds.map((_, index) => rivalAnswer(quiz, index, rival, kind.rivalry))
+    : [];
   const slip = all.findIndex(({ isRight }) => !isRight);
-  const answers = kinds[quiz.kind].endsWithMistake && slip >= 0 ? all.slice(0, slip + 1) : all;
+  const answers = kind.endsWithMistake && slip >= 0 ? all.slice(0, slip + 1) : all;
   const lifelineAt = Math.floor(chance() * quiz.questionIds.length * 3);
   const hasHelp = quiz.lifelines.allowed > 0 && lifelineAt < answers.length;
   return { answers, lifelines: hasHelp ? [{ name: 'fifty_fifty', index: lifelineAt }] : [] };
 };
 
-/** Some of the categories of a league, one after the other until it ends. */
-const leaguePlaysOf = (quiz: Quiz, from: number, skill: number, chance: Chance): Play[] => {
-  const { categories, playsAllowed, questions } = quiz.league ?? noLeague;
-  const count = Math.ceil(chance() * Math.min(playsAllowed, categories.length));
-  const first = Math.floor(chance() * categories.length);
-  const last = quiz.endsAt - questions * quiz.secondsPerQuestion * second;
-  return Array.from({ length: count }, (_, turn) => {
-    const category = categories[(first + turn) % categories.length];
-    const sheet = questionSheet({ count: questions, category, turn: Math.floor(chance() * 1000) });
-    const startsAt = from + ((last - from) * (turn + chance())) / count;
-    const play = { ...quiz, ...sheet, startsAt };
-    const answers = sheet.questionIds.map((_id, index) => answerOf(play, index, skill, chance));
-    return { answers, lifelines: [] };
-  });
-};
+/** Most make up their minds shortly before the start. */
+const usuallyJoins = ({ opensAt, startsAt }: Quiz, chance: Chance) =>
+  startsAt - (startsAt - opensAt) * chance() ** 2;
 
-const noLeague = { categories: [], playsAllowed: 0, questions: 0 };
-
-const arenaFillsWithin = 6 * minute;
-
-/** Most make up their minds shortly before the start. Leagues can be joined until late. */
-const registrationTime = ({ opensAt, startsAt, endsAt, league, arena }: Quiz, chance: Chance) => {
-  if (league) return opensAt + (endsAt - opensAt) * 0.8 * chance();
-  // Its start is not known yet.
-  if (arena) return opensAt + arenaFillsWithin * chance();
-  return startsAt - (startsAt - opensAt) * chance() ** 2;
-};
-
-const rivalOf = (quiz: Quiz, userId: Id): Rival => {
+const rivalOf = (quiz: Quiz, kind: QuizKind, userId: Id): Rival => {
   const chance = seededRandom(`${quiz._id} ${userId}`);
   const isHost = userId === quiz.createdBy.userId;
-  const registersAt = isHost ? quiz.opensAt : registrationTime(quiz, chance);
-  const lobbyAt = quiz.startsAt - kinds[quiz.kind].lobbySeconds * second * chance();
-  const skill = skillOf(userId);
+  const { rivalJoins = usuallyJoins, lobbySeconds } = kind;
+  const registersAt = isHost ? quiz.opensAt : rivalJoins(quiz, chance);
+  const lobbyAt = quiz.startsAt - lobbySeconds * second * chance();
   return {
     userId,
     registersAt,
     entersLobbyAt: Math.max(registersAt, lobbyAt),
-    ...playOf(quiz, skill, chance),
-    leaguePlays:
-      quiz.league && leaguePlaysOf(quiz, Math.max(registersAt, quiz.startsAt), skill, chance),
+    ...playOf(quiz, kind, { registersAt, skill: skillOf(userId), chance }),
   };
 };
 
@@ -126,22 +109,24 @@ const drawn = (quiz: Quiz, people: Id[]) => {
 
 const workedOut = new WeakMap<Quiz, { startsAt: number; rivals: Rival[] }>();
 
-const allRivals = (world: World, quiz: Quiz): Rival[] => {
+const allRivals = (scene: Scene, quiz: Quiz): Rival[] => {
   const known = workedOut.get(quiz);
   if (known?.startsAt === quiz.startsAt) return known.rivals;
-  const rivals = drawn(quiz, world.quizzes.people)
-    .map((userId) => rivalOf(quiz, userId))
+  const kind = kindOf(scene, quiz);
+  const rivals = drawn(quiz, scene.world.quizzes.people)
+    .map((userId) => rivalOf(quiz, kind, userId))
     .sort((one, other) => one.registersAt - other.registersAt);
   workedOut.set(quiz, { startsAt: quiz.startsAt, rivals });
   return rivals;
 };
 
 /** Those who have registered by `now`. Players who were quicker leave them fewer places. */
-export const rivalsOf = (world: World, quiz: Quiz, now: number): Rival[] => {
+export const rivalsOf = (scene: Scene, quiz: Quiz): Rival[] => {
+  const { world, now } = scene;
   const players = world.quizzes.entries.get(quiz._id)?.length ?? 0;
   const left = quiz.places === undefined ? Infinity : Math.max(0, quiz.places - players);
-  const closesAt = quiz.arena?.startedAt ?? now;
-  return allRivals(world, quiz)
-    .filter(({ registersAt }) => registersAt <= Math.min(now, closesAt))
+  const last = Math.min(now, quiz.closesAt ?? now);
+  return allRivals(scene, quiz)
+    .filter(({ registersAt }) => registersAt <= last)
     .slice(0, left);
 };

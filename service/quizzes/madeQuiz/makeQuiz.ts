@@ -1,11 +1,9 @@
-import { byOf, serviceAccount } from '../../accounts/players';
 import { invalidRequest } from '../../core/answers';
 import type { Moment } from '../../core/area';
 import { newId } from '../../core/ids';
 import {
   id,
   list,
-  oneOf,
   optional,
   readAll,
   rupees,
@@ -16,22 +14,20 @@ import {
   type Reader,
 } from '../../core/readers';
 import type { Id } from '../../core/records';
-import { later } from '../../core/schedule';
-import { day, minute, second } from '../../core/times';
-import { addDuel, duelParts } from '../../duels/openDuel';
-import { bank, categoryNames, type BankQuestion } from '../../questions/bank';
+import { minute, second } from '../../core/times';
+import { bank, type BankQuestion } from '../../questions/bank';
 import { questionFor } from '../../questions/questionFor';
 import { peopleOf } from '../crowd/people';
-import { kinds } from '../kinds';
+import { kindNamed } from '../kinds';
 import { newQuiz } from '../newQuiz';
 import { enrol } from '../registration/enrolment';
-import { quizKinds, type QuestionSheet, type Quiz } from '../state';
+import type { QuestionSheet, Quiz } from '../state';
 
 const table: Reader<Record<string, number>> = (value) => ({ ...Object(value) });
 
 /** In the app's own words, so that a test reads like the record that it gets. */
 export const wishShape = {
-  mcqType: withDefault(oneOf(...quizKinds), 'general'),
+  mcqType: withDefault(text, 'general'),
   title: withDefault(text, 'Test quiz'),
   /** Below 0: it has started, or is over. */
   startsInSeconds: withDefault(whole(-1e6, 1e6), 60),
@@ -49,19 +45,16 @@ export const wishShape = {
   minAllowedVnr: optional(whole(1, 9999)),
   maxAllowedVnr: optional(whole(1, 9999)),
   lobbyJoiningCode: optional(text),
-  /** Arenas wait for their host, the first of the players, until `startsInSeconds`. */
-  inviteType: withDefault(oneOf('private', 'public'), 'public'),
   allowedLifelineCount: withDefault(whole(0, 20), 3),
   lifeLineOptionsPaidAmountInZelks: withDefault(whole(0, 1000), 0),
-  allowedCategories: withDefault(list(oneOf(...categoryNames)), categoryNames),
-  maxParticipationPerUserCount: withDefault(whole(1, 10), 3),
   /** How many other people take part. */
   bots: withDefault(whole(0, 58), 0),
   /** Players who are registered from the beginning, without paying. */
   players: withDefault(list(id), []),
 };
 type Wish = Read<typeof wishShape>;
-export type QuizWish = Partial<Wish>;
+/** Kinds of quizzes read further fields. */
+export type QuizWish = Partial<Wish> & { [more: string]: unknown };
 
 /** "choice" or the question's type, then what is special about it. */
 const traitsOf = (question: BankQuestion) => {
@@ -120,40 +113,25 @@ const termsOf = (wish: Wish): Partial<Quiz> => {
   };
 };
 
-/** A league has no questions of its own: each play draws some. It runs for a day. */
-const leagueParts = (wish: Wish, startsAt: number): Partial<Quiz> => ({
-  questionIds: [],
-  endsAt: startsAt + day,
-  league: {
-    categories: wish.allowedCategories,
-    playsAllowed: wish.maxParticipationPerUserCount,
-    questions: 5,
-  },
-});
+/** A wish as the kind of quiz reads it on: `wanted` may hold fields that only this kind knows. */
+export type WishedQuiz = { startsAt: number; players: Id[]; wanted: Record<string, unknown> };
 
-const arenaParts = ({ world }: Moment, { players, inviteType }: Wish): Partial<Quiz> => {
-  const host = world.accounts.players.get(players[0]);
-  return {
-    createdBy: host ? byOf(host) : serviceAccount,
-    arena: { isPrivate: inviteType === 'private', guests: [] },
-  };
-};
-
-/** Where only one player is named, somebody of the world plays against them. */
-const sidesOf = ({ world }: Moment, players: Id[]) => {
-  const [requesterId, opponentId] = [...players, ...world.quizzes.people];
-  return { requesterId, opponentId };
+export const placeQuiz = (moment: Moment, quiz: Quiz, players: Id[]) => {
+  moment.world.quizzes.byId.set(quiz._id, quiz);
+  for (const userId of players) enrol(moment, quiz, { userId, paid: 0, saved: 0 });
 };
 
 /** A quiz to order, for tests and for whoever works on the app. */
 export const makeQuiz = (moment: Moment, wanted: QuizWish): Quiz => {
   const wish = readAll(wishShape, wanted);
-  const { mcqType: kind, title, bots: rivals, players } = wish;
-  if (rivals > 0 || kind === 'duel') peopleOf(moment);
+  const { mcqType: name, title, bots: rivals, players } = wish;
+  const kind = kindNamed(moment, name);
+  if (!kind) throw invalidRequest('mcqType');
+  if (rivals > 0) peopleOf(moment);
   const startsAt = moment.now + wish.startsInSeconds * second;
   const quiz = newQuiz({
     _id: newId(moment.random),
-    kind,
+    kind: name,
     title: { en: title, hi: title },
     picture: 'trivia_1',
     startsAt,
@@ -163,16 +141,9 @@ export const makeQuiz = (moment: Moment, wanted: QuizWish): Quiz => {
     ...sheetOf(wish),
     ...termsOf(wish),
     rivals,
-    ...(kinds[kind].list === 'league' && leagueParts(wish, startsAt)),
-    ...(kind === 'arena' && arenaParts(moment, wish)),
-    ...(kind === 'duel' && duelParts(moment, sidesOf(moment, players))),
+    ...kind.made?.(moment, { startsAt, players, wanted }),
   });
-  if (kind === 'duel') {
-    addDuel(moment, quiz);
-    return quiz;
-  }
-  moment.world.quizzes.byId.set(quiz._id, quiz);
-  if (kind === 'arena') later(moment, startsAt, 'closeArena', quiz._id);
-  for (const userId of players) enrol(moment, quiz, { userId, paid: 0, saved: 0 });
+  const { place = placeQuiz } = kind;
+  place(moment, quiz, players);
   return quiz;
 };

@@ -6,7 +6,7 @@ import { makeQuiz, wishShape } from './makeQuiz';
 
 export const madeQuizCalls = [
   local.post('/dev/quiz', wishShape, (call) =>
-    ok(answerKey(makeQuiz(call, call.body), call.language)),
+    ok(answerKey(makeQuiz(call, call.sent), call.language)),
   ),
   /** Also for quizzes of the timetable: the way to the code of a closed one. */
   local.get('/dev/quiz', { mcqId: id }, ({ world, query, language }) => {

@@ -2,11 +2,11 @@ import { ok, refuse, type Answer } from '../../core/answers';
 import { decipher } from '../../core/ciphers';
 import { id, list, optional, readAll, text, type Read, type Reader } from '../../core/readers';
 import type { Id } from '../../core/records';
+import { kindOf } from '../kinds';
 import { isKnockedOut } from '../results/responseRecord';
 import { takesAnswers } from '../rules/questionTimes';
 import { isRightAnswer } from '../rules/solution';
 import { lifelineNames, type GivenAnswer, type Lifeline } from '../state';
-import { customsOf } from './customs';
 import { redeemLifeline } from './lifelines';
 import { keyFor } from './questionReply';
 import { questionNotOngoing } from './questions';
@@ -74,18 +74,22 @@ const judge = (room: Room, index: number, sent: Sent, marks: Marks): GivenAnswer
 };
 
 /** Takes one answer for each question. A repeated one is acknowledged and changes nothing. */
-export const takeAnswer = (caller: Caller, sent: Sent): Answer => {
-  const room = enterRoom(caller);
-  if (!room) return notRegistered;
-  const { world, quiz, entry, leaguePlay, play, user, now } = room;
+export const answerIn = (room: Room, sent: Sent): Answer => {
+  const { quiz, entry, play, user, now } = room;
+  const { isOpenEnded, afterAnswer } = kindOf(room, quiz);
   const marks = readMarks(sent, user._id);
   const index = indexOf(room, sent.attemptedQuestionId, marks.flippedWithQuestionId);
   if (play.answers.some((answer) => answer.index === index)) return ok();
-  const isInTime = leaguePlay !== undefined || takesAnswers(quiz, index, now);
+  const isInTime = isOpenEnded || takesAnswers(quiz, index, now);
   if (index < 0 || !isInTime || quiz.isSettled) return questionNotOngoing;
-  if (isKnockedOut(world, quiz, entry, now)) return refuse('user_knocked_out');
+  if (isKnockedOut(room, quiz, entry)) return refuse('user_knocked_out');
   const answer = judge(room, index, sent, marks);
   play.answers.push(answer);
-  customsOf(quiz).afterAnswer?.(room, answer);
+  afterAnswer?.(room, answer);
   return ok();
+};
+
+export const takeAnswer = (caller: Caller, sent: Sent): Answer => {
+  const room = enterRoom(caller);
+  return room ? answerIn(room, sent) : notRegistered;
 };

@@ -1,6 +1,9 @@
+import { ok, refuse, type Answer } from '../../core/answers';
+import { oneOf } from '../../core/readers';
 import { bookLifelines, bookZelks } from '../../money/books';
-import type { Lifeline } from '../state';
-import type { Room } from './room';
+import { lifelineNames, type Lifeline } from '../state';
+import { questionNotOngoing } from './questions';
+import { notRegistered, type Room } from './room';
 
 /** Pack lifelines go first, also where lifelines are free: the app has counted one down already. */
 const pay = (room: Room, name: Lifeline) => {
@@ -25,4 +28,13 @@ export const redeemLifeline = (room: Room, name: Lifeline, index: number): boole
   if (isSecondFlip || !pay(room, name)) return false;
   lifelines.push({ name, index });
   return true;
+};
+
+export const lifelineShape = { lifelineOptionToRedeem: oneOf(...lifelineNames) };
+
+/** The app names no question: a lifeline belongs to the one that is running. */
+export const redeemIn = (room: Room | undefined, name: Lifeline): Answer => {
+  if (!room) return notRegistered;
+  if (room.runningIndex === undefined) return questionNotOngoing;
+  return redeemLifeline(room, name, room.runningIndex) ? ok() : refuse('lifeline_not_allowed');
 };

@@ -7,12 +7,13 @@ import { entryOf } from '../entries';
 import type { Quiz } from '../state';
 
 /** Who waits for the start: registered players with an open socket, and rivals. */
-const waitingIds = ({ world, now, outside }: Moment, quiz: Quiz): Id[] => {
+const waitingIds = (moment: Moment, quiz: Quiz): Id[] => {
+  const { world, now, outside } = moment;
   const players = outside
     .quizConnections(quiz._id)
     .map(({ userId }) => userId)
     .filter((userId) => entryOf(world, quiz._id, userId));
-  const rivals = rivalsOf(world, quiz, now).filter(({ entersLobbyAt }) => entersLobbyAt <= now);
+  const rivals = rivalsOf(moment, quiz).filter(({ entersLobbyAt }) => entersLobbyAt <= now);
   return [...new Set([...players, ...rivals.map(({ userId }) => userId)])];
 };
 

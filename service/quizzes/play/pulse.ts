@@ -2,9 +2,9 @@ import type { Moment } from '../../core/area';
 import type { Id } from '../../core/records';
 import { second } from '../../core/times';
 import { rivalsOf } from '../crowd/rivals';
+import { kindOf } from '../kinds';
 import { contendersOf } from '../results/standings';
 import type { Quiz } from '../state';
-import { customsOf } from './customs';
 import { tellLobby } from './lobby';
 import { anySticker } from './stickers';
 
@@ -12,22 +12,23 @@ import { anySticker } from './stickers';
 const stickerChance = 1 / 12;
 
 const pulseOfLobby = (moment: Moment, quiz: Quiz, since: number) => {
-  customsOf(quiz).lobbyPulse?.(moment, quiz, since);
-  const { world, now, random, outside } = moment;
+  kindOf(moment, quiz).lobbyPulse?.(moment, quiz, since);
+  const { now, random, outside } = moment;
   const isNew = ({ entersLobbyAt }: { entersLobbyAt: number }) => entersLobbyAt > since;
-  const waiting = rivalsOf(world, quiz, now).filter(({ entersLobbyAt }) => entersLobbyAt <= now);
+  const waiting = rivalsOf(moment, quiz).filter(({ entersLobbyAt }) => entersLobbyAt <= now);
   if (waiting.some(isNew)) tellLobby(moment, quiz);
   if (waiting.length > 0 && random() < stickerChance) {
     outside.toQuiz(quiz._id, 'new_sticker_received', { stickerUrl: anySticker(random) });
   }
 };
 
-const pulseOfPlay = ({ world, now, outside }: Moment, quiz: Quiz, since: number) => {
+const pulseOfPlay = (moment: Moment, quiz: Quiz, since: number) => {
+  const { now, outside } = moment;
   const index = Math.floor((now - quiz.startsAt) / (quiz.secondsPerQuestion * second));
   const questionId = quiz.questionIds[index];
-  // Leagues have no common question.
+  // Where everybody plays at another time there is no common one.
   if (!questionId) return;
-  const answers = contendersOf(world, quiz, now).flatMap((contender) =>
+  const answers = contendersOf(moment, quiz).flatMap((contender) =>
     contender.answers.filter((answer) => answer.index === index && answer.picked.length > 0),
   );
   if (!answers.some(({ at }) => at > since)) return;
@@ -44,5 +45,5 @@ export const pulse = (moment: Moment, quizId: Id, since: number) => {
   if (!quiz || now > quiz.endsAt) return;
   if (now < quiz.startsAt) return pulseOfLobby(moment, quiz, since);
   pulseOfPlay(moment, quiz, since);
-  customsOf(quiz).pulse?.(moment, quiz, since);
+  kindOf(moment, quiz).pulse?.(moment, quiz, since);
 };

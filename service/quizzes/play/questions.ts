@@ -1,7 +1,6 @@
 import { ok, refuse, type Answer } from '../../core/answers';
-import { second } from '../../core/times';
+import { kindOf } from '../kinds';
 import { questionEnd, questionStart } from '../rules/questionTimes';
-import { customsOf } from './customs';
 import { questionReply } from './questionReply';
 import { enterRoom, notRegistered, type Caller } from './room';
 
@@ -13,21 +12,8 @@ export const askOngoingQuestion = (caller: Caller): Answer => {
   if (index === undefined) return ok({});
   const seconds = quiz.secondsPerQuestion;
   const times = { seconds, start: questionStart(quiz, index), end: questionEnd(quiz, index) };
-  return ok({ ...questionReply(room, index, times), ...customsOf(quiz).inReply?.(room, index) });
-};
-
-/** League play goes by the player's own pace: a question's time runs from when it is shown. */
-export const askLeagueQuestion = (caller: Caller, index: number): Answer => {
-  const room = enterRoom(caller);
-  if (!room?.leaguePlay) return notRegistered;
-  const { quiz, leaguePlay, now } = room;
-  const questionCount = leaguePlay.questionIds.length;
-  if (index >= questionCount) return ok({ questionCount });
-  // A lifeline will not say for which question it is.
-  leaguePlay.askedIndex = index;
-  const seconds = quiz.secondsPerQuestion;
-  const times = { seconds, start: now, end: now + seconds * second };
-  return ok({ ...questionReply(room, index, times), questionCount });
+  const { inReply } = kindOf(room, quiz);
+  return ok({ ...questionReply(room, index, times), ...inReply?.(room, index) });
 };
 
 export const questionNotOngoing = refuse('question_not_ongoing');

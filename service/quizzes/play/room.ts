@@ -4,27 +4,21 @@ import type { Moment } from '../../core/area';
 import type { Id, Language } from '../../core/records';
 import { entryOf } from '../entries';
 import { ongoingIndex } from '../rules/questionTimes';
-import type { Entry, LeaguePlay, Play, QuestionSheet, Quiz } from '../state';
+import type { Entry, Play, QuestionSheet, Quiz } from '../state';
 
 /** Somebody who speaks to a running quiz, over the socket or over HTTP. */
 export type Caller = Moment & {
   user: Player;
   quizId: Id;
-  /** Names one play of a league. */
-  leaguePlayId?: Id;
   language: Language;
   origin: string;
 };
 
 /** A registered player in a quiz. */
-export type Room = Moment & {
-  user: Player;
-  language: Language;
-  origin: string;
+export type Room = Omit<Caller, 'quizId'> & {
   quiz: Quiz;
   entry: Entry;
-  leaguePlay?: LeaguePlay;
-  /** The questions to be played, and what the player has done with them: of the league play, if any. */
+  /** The questions to be played, and what the player has done with them. */
   sheet: QuestionSheet;
   play: Play;
   /** The question that the player has on the screen now. */
@@ -34,18 +28,18 @@ export type Room = Moment & {
 export const notRegistered = refuse('user_not_registered');
 
 export const enterRoom = (caller: Caller): Room | undefined => {
-  const { world, quizId, user, leaguePlayId } = caller;
+  const { world, quizId, user, now } = caller;
   const quiz = world.quizzes.byId.get(quizId);
   const entry = entryOf(world, quizId, user._id);
   if (!quiz || !entry || quiz.isCancelled) return undefined;
-  if (!leaguePlayId) {
-    const runningIndex = ongoingIndex(quiz, caller.now);
-    return { ...caller, quiz, entry, sheet: quiz, play: entry, runningIndex };
-  }
-  const leaguePlay = entry.leaguePlays?.find(({ _id }) => _id === leaguePlayId);
-  if (!leaguePlay) return undefined;
-  const runningIndex = leaguePlay.askedIndex;
-  return { ...caller, quiz, entry, leaguePlay, sheet: leaguePlay, play: leaguePlay, runningIndex };
+  return {
+    ...caller,
+    quiz,
+    entry,
+    sheet: quiz,
+    play: entry,
+    runningIndex: ongoingIndex(quiz, now),
+  };
 };
 
 /** The reserve question for a question of the sheet: the same one for everybody, whenever they ask. */

@@ -1,4 +1,4 @@
-import { tell, type Area, type Moment } from '../../core/area';
+import { tell, type Area, type Moment, type Scene } from '../../core/area';
 import type { Id } from '../../core/records';
 import { later } from '../../core/schedule';
 import { second } from '../../core/times';
@@ -8,7 +8,7 @@ import { addSaving, passDeliveries } from '../../pass/passes';
 import { isValidAt } from '../../pass/rules/membership';
 import type { Membership } from '../../pass/state';
 import { entriesOf, entryOf, quizzesOf, registeredIds } from '../entries';
-import { kinds } from '../kinds';
+import { kindOf } from '../kinds';
 import { planSettling } from '../results/settling';
 import type { Entry, Quiz } from '../state';
 
@@ -17,14 +17,14 @@ const callAhead = 30 * second;
 
 type Claim = { userId: Id; code?: string; membership?: Membership };
 
-const isOpen = (quiz: Quiz, now: number) => {
-  const closesAt = kinds[quiz.kind].list === 'league' ? quiz.endsAt : quiz.startsAt;
-  const hasBegun = quiz.arena?.startedAt !== undefined;
-  return !quiz.isCancelled && !hasBegun && quiz.opensAt <= now && now < closesAt;
+const isOpen = (moment: Moment, quiz: Quiz) => {
+  const { now } = moment;
+  const last = kindOf(moment, quiz).isOpenEnded ? quiz.endsAt : quiz.startsAt;
+  return !quiz.isCancelled && quiz.opensAt <= now && now < (quiz.closesAt ?? last);
 };
 
-export const hasPlace = ({ world, now }: Moment, quiz: Quiz) =>
-  quiz.places === undefined || registeredIds(world, quiz, now).length < quiz.places;
+export const hasPlace = (scene: Scene, quiz: Quiz) =>
+  quiz.places === undefined || registeredIds(scene, quiz).length < quiz.places;
 
 export const isInRange = ({ ratings }: Quiz, rating = 0) =>
   !ratings || (ratings.from <= rating && rating <= ratings.to);
@@ -32,11 +32,11 @@ export const isInRange = ({ ratings }: Quiz, rating = 0) =>
 export const mayRegister = (moment: Moment, quiz: Quiz, { userId, code, membership }: Claim) => {
   const player = moment.world.accounts.players.get(userId);
   return (
-    isOpen(quiz, moment.now) &&
+    isOpen(moment, quiz) &&
     hasPlace(moment, quiz) &&
     isInRange(quiz, player?.rating) &&
     (quiz.kind !== 'closed' || quiz.code === code) &&
-    (!kinds[quiz.kind].needsPass || isValidAt(membership, quiz.startsAt))
+    (!kindOf(moment, quiz).needsPass || isValidAt(membership, quiz.startsAt))
   );
 };
 
@@ -46,13 +46,14 @@ type Cost = { userId: Id; paid: number; saved: number };
 /** Takes a place for a player. Whoever calls this has seen to the price. */
 export const enrol = (moment: Moment, quiz: Quiz, { userId, paid, saved }: Cost) => {
   const { entries } = moment.world.quizzes;
+  const { savings, isOpenEnded, hasOwnDoor } = kindOf(moment, quiz);
   const before = entriesOf(moment.world, quiz._id);
   const entry: Entry = { userId, registeredAt: moment.now, paid, answers: [], lifelines: [] };
   entries.set(quiz._id, [...before, entry]);
   if (before.length === 0) planSettling(moment, quiz);
-  if (saved > 0) addSaving(moment, userId, kinds[quiz.kind].savings, saved / 100);
-  // Leagues have no start to be there for, and that of an arena is up to its host.
-  if (kinds[quiz.kind].list === 'prized') {
+  if (saved > 0) addSaving(moment, userId, savings, saved / 100);
+  // Where the start is known, there is somebody to call for it.
+  if (!isOpenEnded && !hasOwnDoor) {
     later(moment, quiz.startsAt - callAhead, 'callPlayer', `${quiz._id} ${userId}`);
   }
   tell(moment, 'quizJoined', { userId, quizId: quiz._id });
@@ -63,7 +64,7 @@ const handEntry = (moment: Moment, order: Order) => {
   const quiz = moment.world.quizzes.byId.get(item.quizId ?? '');
   if (!quiz || entryOf(moment.world, quiz._id, userId)) return false;
   // Rating, code and pass were checked when the order was made; the place may be gone by now.
-  if (!isOpen(quiz, moment.now) || !hasPlace(moment, quiz)) return false;
+  if (!isOpen(moment, quiz) || !hasPlace(moment, quiz)) return false;
   if (item.planId && !passDeliveries?.pass.hand(moment, order)) return false;
   enrol(moment, quiz, { userId, paid: Number(item.fee), saved: Number(item.saved) });
   return true;

@@ -2,22 +2,22 @@ import type { Answer } from '../../core/answers';
 import { fingerprint } from '../../core/ids';
 import type { Id } from '../../core/records';
 import { quizzesOf } from '../entries';
-import { kinds } from '../kinds';
+import { kindOf } from '../kinds';
 import { quizRecord, type Viewer } from '../quizRecord';
 import type { Quiz } from '../state';
 
 /** The player's word that two quizzes at one time are meant. */
 const overlapToken = (quiz: Quiz, userId: Id) => fingerprint(`overlap ${quiz._id} ${userId}`);
 
-const clashesWith = ({ world, user }: Viewer, quiz: Quiz): Quiz[] =>
-  quizzesOf(world, user?._id ?? '')
+const clashesWith = (viewer: Viewer, quiz: Quiz): Quiz[] =>
+  quizzesOf(viewer.world, viewer.user?._id ?? '')
     .map((held) => held.quiz)
     .filter(
-      ({ kind, startsAt, endsAt, isCancelled }) =>
-        !isCancelled &&
-        kinds[kind].list !== 'league' &&
-        startsAt < quiz.endsAt &&
-        quiz.startsAt < endsAt,
+      (held) =>
+        !held.isCancelled &&
+        !kindOf(viewer, held).isOpenEnded &&
+        held.startsAt < quiz.endsAt &&
+        quiz.startsAt < held.endsAt,
     );
 
 /** Asks for that word, with the quizzes that clash; nothing when it is not needed or was given. */
@@ -27,7 +27,7 @@ export const confirmOverlap = (
   token: string | undefined,
 ): Answer | undefined => {
   const rightToken = overlapToken(quiz, viewer.user?._id ?? '');
-  if (kinds[quiz.kind].list === 'league' || token === rightToken) return undefined;
+  if (kindOf(viewer, quiz).isOpenEnded || token === rightToken) return undefined;
   const clashes = clashesWith(viewer, quiz);
   if (clashes.length === 0) return undefined;
   return {

@@ -1,7 +1,8 @@
+import type { Scene } from '../../core/area';
 import { toPaise } from '../../money/rules/books';
 import { isRunning, passDiscount } from '../../pass/rules/membership';
 import type { Membership, Plan } from '../../pass/state';
-import { kinds } from '../kinds';
+import { kindOf } from '../kinds';
 import type { Quiz } from '../state';
 
 type Terms = {
@@ -20,13 +21,13 @@ export type Price = { fee: number; plan: number; saved: number };
  * an offer that does not count: only one that would count has to be valid.
  */
 export const priceFor = (
+  scene: Scene,
   quiz: Quiz,
   { membership, plan, offers, discountToken }: Terms,
-  now: number,
 ): Price | 'invalid discount' => {
   const fee = toPaise(quiz.fee);
   const planPrice = toPaise(plan?.displayPrice ?? 0);
-  if (kinds[quiz.kind].hasPassBenefit && isRunning(membership, now)) {
+  if (kindOf(scene, quiz).hasPassBenefit && isRunning(membership, scene.now)) {
     const saved = toPaise(passDiscount(membership, quiz.fee, quiz.startsAt));
     return { fee: fee - saved, plan: planPrice, saved };
   }

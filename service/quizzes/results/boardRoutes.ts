@@ -6,13 +6,13 @@ import { anyone, signedIn } from '../../core/calls';
 import { paged, paging, type Page } from '../../core/paging';
 import { id, optional } from '../../core/readers';
 import type { Id } from '../../core/records';
-import { kinds } from '../kinds';
+import { kindOf } from '../kinds';
 import type { Standing } from '../rules/ranking';
 import type { Quiz } from '../state';
 import { questionMetrics } from './analytics';
 import { contendersOf, standingsOf } from './standings';
 
-const boardQuery = { mcqid: id, qid: optional(id), ...paging };
+export const boardQuery = { mcqid: id, qid: optional(id), ...paging };
 
 type Query = Page & { mcqid: Id; qid?: Id };
 
@@ -23,7 +23,7 @@ const rowOf = (moment: Moment, quiz: Quiz) => (standing: Standing, index: number
     userInfo: personWithId(moment.world, userId),
     rank: index + 1,
     marksScored: marks,
-    ...(kinds[quiz.kind].endsWithMistake && {
+    ...(kindOf(moment, quiz).endsWithMistake && {
       isUserKnockedOut: isOut,
       userMcqResponse: { isUserKnockedOut: isOut },
     }),
@@ -31,17 +31,16 @@ const rowOf = (moment: Moment, quiz: Quiz) => (standing: Standing, index: number
 };
 
 /** The board of a quiz as it is now, or with `qid` as it was after that question. */
-const board = (moment: Moment, query: Query, user?: Player): Answer => {
-  const { world, now } = moment;
-  const quiz = world.quizzes.byId.get(query.mcqid);
+export const board = (moment: Moment, query: Query, user?: Player): Answer => {
+  const quiz = moment.world.quizzes.byId.get(query.mcqid);
   if (!quiz) return refuse('not_found');
   const asked = quiz.questionIds.indexOf(query.qid ?? '');
   const upTo = asked < 0 ? undefined : asked;
-  const rows = standingsOf(world, quiz, now, upTo).map(rowOf(moment, quiz));
+  const rows = standingsOf(moment, quiz, upTo).map(rowOf(moment, quiz));
   const more = {
     userParticipationInfo: rows.find(({ _id }) => _id === user?._id),
     participationMetricsInfo:
-      upTo === undefined ? undefined : questionMetrics(contendersOf(world, quiz, now), upTo),
+      upTo === undefined ? undefined : questionMetrics(contendersOf(moment, quiz), upTo),
   };
   return paged(
     rows,
@@ -51,11 +50,7 @@ const board = (moment: Moment, query: Query, user?: Player): Answer => {
   );
 };
 
-const paths = [
-  'v2 user/mcq/leaderboard/get',
-  'v2 user/mcq/knockout/leaderboard/get',
-  'v1 user/mcq/duel/leaderboard/get',
-] as const;
+const paths = ['v2 user/mcq/leaderboard/get', 'v2 user/mcq/knockout/leaderboard/get'] as const;
 const visitorPaths = ['v1 pl/mcq/leaderboard/get', 'v1 pl/mcq/knockout/leaderboard/get'] as const;
 
 export const boardCalls = [

@@ -2,6 +2,7 @@ import { ok, refuse } from '../../core/answers';
 import { signedIn } from '../../core/calls';
 import { id, list, optional, record, text, whole } from '../../core/readers';
 import { entryOf } from '../entries';
+import { kindOf } from '../kinds';
 import { quizTexts } from '../texts';
 
 const aspects = [
@@ -40,11 +41,14 @@ const give = signedIn.post(
     categories: list(record({ _id: id, rating: stars }), aspects.length),
     comment: optional(text),
   },
-  ({ world, user, body }) => {
-    const { flowId, ...feedback } = body;
-    const entry = entryOf(world, flowId, user._id);
-    const hasPlayed = entry && (entry.answers.length > 0 || entry.leaguePlays?.length);
-    if (!hasPlayed) return refuse('not_participated');
+  (call) => {
+    const { flowId, ...feedback } = call.body;
+    const quiz = call.world.quizzes.byId.get(flowId);
+    const entry = entryOf(call.world, flowId, call.user._id);
+    const plays = quiz && entry ? kindOf(call, quiz).playsOf(entry) : [];
+    if (!entry || plays.every(({ answers }) => answers.length === 0)) {
+      return refuse('not_participated');
+    }
     // The first word stands: the app shows it from then on and offers no change.
     entry.feedback ??= feedback;
     return ok();

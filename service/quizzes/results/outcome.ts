@@ -1,4 +1,4 @@
-import type { Moment } from '../../core/area';
+import type { Scene } from '../../core/area';
 import type { Id } from '../../core/records';
 import { ratingAfter } from '../rules/rating';
 import type { Outcome, Quiz } from '../state';
@@ -6,17 +6,17 @@ import { prizeAt, standingsOf } from './standings';
 
 /** What a quiz comes to for one player; nothing for somebody who never answered. */
 export const outcomeOf = (
-  { world, now }: Moment,
+  scene: Scene,
   quiz: Quiz,
   userId: Id,
   ratingBefore: number,
 ): Outcome | undefined => {
-  const standings = standingsOf(world, quiz, now);
+  const standings = standingsOf(scene, quiz);
   const place = standings.findIndex((standing) => standing.userId === userId);
   if (place < 0) return undefined;
   const rank = place + 1;
   const players = standings.length;
-  const { total, zelks } = prizeAt(world, quiz, rank, standings[place]);
+  const { total, zelks } = prizeAt(scene, quiz, rank, standings[place]);
   return {
     rank,
     players,

@@ -36,11 +36,11 @@ const allQuestions = ({ questionIds }: Quiz, entry: Entry | undefined, language:
   });
 
 const reviewOf = (viewer: Viewer, quiz: Quiz, entry: Entry | undefined) => {
-  const { world, now, user, language } = viewer;
-  const standings = standingsOf(world, quiz, now);
+  const { user, language } = viewer;
+  const standings = standingsOf(viewer, quiz);
   const place = standings.findIndex(({ userId }) => userId === user?._id);
   const { prize = 0, zelks = 0 } = entry?.outcome ?? {};
-  const analytics = questionsAnalytics(quiz, contendersOf(world, quiz, now));
+  const analytics = questionsAnalytics(quiz, contendersOf(viewer, quiz));
   return {
     mcqQuestionnaireId: {
       ...quizRecord(viewer, quiz),

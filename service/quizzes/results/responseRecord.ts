@@ -1,5 +1,5 @@
-import type { World } from '../../areas';
-import { kinds } from '../kinds';
+import type { Scene } from '../../core/area';
+import { kindOf } from '../kinds';
 import { lateAnswers, questionEnd } from '../rules/questionTimes';
 import { survivedCount } from '../rules/ranking';
 import type { Entry, GivenAnswer, Play, Quiz } from '../state';
@@ -32,23 +32,23 @@ export const responsesOf = ({ answers, lifelines }: Play, { questionIds }: Quiz)
   );
 
 /** Also somebody who has missed a question is out, without having said anything. */
-export const isKnockedOut = (world: World, quiz: Quiz, entry: Play, now: number) => {
-  if (!kinds[quiz.kind].endsWithMistake) return false;
+export const isKnockedOut = (scene: Scene, quiz: Quiz, entry: Play) => {
+  if (!kindOf(scene, quiz).endsWithMistake) return false;
   if (entry.answers.some(({ isRight }) => !isRight)) return true;
-  const isOver = (_: string, index: number) => now > questionEnd(quiz, index) + lateAnswers;
+  const isOver = (_: string, index: number) => scene.now > questionEnd(quiz, index) + lateAnswers;
   const overCount = quiz.questionIds.filter(isOver).length;
-  const end = endingIndex(quiz, contendersOf(world, quiz, now), now) ?? Infinity;
+  const end = endingIndex(scene, quiz, contendersOf(scene, quiz)) ?? Infinity;
   return survivedCount(entry) < Math.min(overCount, end + 1);
 };
 
 /** What has become of a player's registration so far. */
-export const responseRecord = (world: World, quiz: Quiz, entry: Entry, now: number) => {
+export const responseRecord = (scene: Scene, quiz: Quiz, entry: Entry) => {
   const { outcome } = entry;
-  const isOut = isKnockedOut(world, quiz, entry, now);
+  const isOut = isKnockedOut(scene, quiz, entry);
   return {
     // Also after the last answer: whoever comes back wants to see what has become of it.
-    isEditable: !isOut && now <= quiz.endsAt,
-    isUserKnockedOut: kinds[quiz.kind].endsWithMistake ? isOut : undefined,
+    isEditable: !isOut && scene.now <= quiz.endsAt,
+    isUserKnockedOut: kindOf(scene, quiz).endsWithMistake ? isOut : undefined,
     lifelineRedeemInfo: lifelineInfo(entry),
     questionIdToResponseInfoObject: responsesOf(entry, quiz),
     ...(outcome && {

@@ -6,7 +6,7 @@ import { bookRupees, bookZelks } from '../../money/books';
 import { notify, pushTo } from '../../notifications/notify';
 import { addProgress, addToStats } from '../../profile/progress';
 import { entriesOf } from '../entries';
-import { kinds } from '../kinds';
+import { kindOf } from '../kinds';
 import { lateAnswers, questionEnd } from '../rules/questionTimes';
 import type { Entry, Outcome, Quiz } from '../state';
 import { quizTexts } from '../texts';
@@ -18,17 +18,17 @@ const settlesAfter = lateAnswers + second / 2;
 
 /** Sets the jobs that end a quiz. A knockout can be over after any of its questions. */
 export const planSettling = (moment: Moment, quiz: Quiz) => {
-  const ends = kinds[quiz.kind].endsWithMistake
+  const ends = kindOf(moment, quiz).endsWithMistake
     ? quiz.questionIds.map((_, index) => questionEnd(quiz, index))
     : [quiz.endsAt];
   for (const end of ends) later(moment, end + settlesAfter, 'settleQuiz', quiz._id);
 };
 
 /** When the quiz was over, if it is. */
-const endOf = ({ world, now }: Moment, quiz: Quiz): number | undefined => {
-  const ending = endingIndex(quiz, contendersOf(world, quiz, now), now);
+const endOf = (moment: Moment, quiz: Quiz): number | undefined => {
+  const ending = endingIndex(moment, quiz, contendersOf(moment, quiz));
   const end = ending === undefined ? quiz.endsAt : questionEnd(quiz, ending);
-  return now >= end + lateAnswers ? end : undefined;
+  return moment.now >= end + lateAnswers ? end : undefined;
 };
 
 const newsOf = (quiz: Quiz) => ({
@@ -39,7 +39,7 @@ const newsOf = (quiz: Quiz) => ({
 });
 
 const creditPrize = (moment: Moment, quiz: Quiz, userId: Id, { prize, zelks }: Outcome) => {
-  const { prizeFlow, prizeNews } = kinds[quiz.kind];
+  const { prizeFlow, prizeNews } = kindOf(moment, quiz);
   const details = { transactionDetail: { postTitle: quiz.title.en } };
   const cash = prize - zelks;
   bookRupees(moment, userId, cash, prizeFlow, details);
@@ -78,7 +78,7 @@ const settleEntry = (moment: Moment, quiz: Quiz, entry: Entry) => {
     otherInfo: { mcqType: quiz.kind },
   });
   if (prize > 0) creditPrize(moment, quiz, userId, outcome);
-  addToStats(moment, userId, kinds[quiz.kind].stats, {
+  addToStats(moment, userId, kindOf(moment, quiz).stats, {
     totalParticipationCount: 1,
     totalWonCount: prize > 0 ? 1 : 0,
     totalLifelineUsedCount: lifelines.length,

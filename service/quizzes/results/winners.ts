@@ -9,15 +9,15 @@ import { prizeAt, standingsOf } from './standings';
 
 /** Who has won how much, in those of the quizzes that are over. */
 export const winners = (
-  { world, now }: Moment,
+  moment: Moment,
   page: Page,
-  quizzes: Iterable<Quiz> = world.quizzes.byId.values(),
+  quizzes: Iterable<Quiz> = moment.world.quizzes.byId.values(),
 ): Answer => {
   const sums = new Map<Id, number>();
   for (const quiz of quizzes) {
-    if (quiz.isCancelled || quiz.endsAt > now) continue;
-    standingsOf(world, quiz, now).forEach((standing, index) => {
-      const { total } = prizeAt(world, quiz, index + 1, standing);
+    if (quiz.isCancelled || quiz.endsAt > moment.now) continue;
+    standingsOf(moment, quiz).forEach((standing, index) => {
+      const { total } = prizeAt(moment, quiz, index + 1, standing);
       if (total > 0) sums.set(standing.userId, (sums.get(standing.userId) ?? 0) + total);
     });
   }
@@ -26,7 +26,7 @@ export const winners = (
     best,
     page,
     ([userId, totalPrizeAmountInInr]) => ({
-      userInfo: personWithId(world, userId),
+      userInfo: personWithId(moment.world, userId),
       totalPrizeAmountInInr,
     }),
     (shown) => ({ winners: shown }),

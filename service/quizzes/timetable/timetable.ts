@@ -6,12 +6,8 @@ import { newQuiz } from '../newQuiz';
 import { questionSheet } from '../questionSheet';
 import type { Quiz } from '../state';
 import { describeQuiz } from '../texts';
-import { leagueSeries } from '../../leagues/series';
-import { quizathonSeries } from '../../quizathons/quizathon';
-import { prizedSeries, type Series } from './series';
+import type { Series } from './series';
 import { themeAt, themes } from './themes';
-
-const allSeries = [...prizedSeries, ...leagueSeries, quizathonSeries];
 
 /** Quizzes that players took part in stay; of many only the newest. */
 const keptWithPlayers = 100;
@@ -77,6 +73,7 @@ export const keepTimetable = (moment: Moment) => {
   const { world, now } = moment;
   const { timetable, byId } = world.quizzes;
   if (!timetable || (timetable.from <= now && now < timetable.till)) return;
+  const allSeries = moment.areas.flatMap(({ series = [] }) => series);
   const planned = new Set<string>();
   for (const series of allSeries) {
     const last = turnAt(series, now + series.announced);
