@@ -8,6 +8,7 @@ export type Twins = [
   Twin<typeof import('./BannerAdvert'), typeof import('./BannerAdvert.web')>,
   Twin<typeof import('./GlidingView'), typeof import('./GlidingView.web')>,
   Twin<typeof import('./Insets'), typeof import('./Insets.web')>,
+  Twin<typeof import('./KeyboardRoom'), typeof import('./KeyboardRoom.web')>,
   Twin<typeof import('./LottieView'), typeof import('./LottieView.web')>,
   Twin<typeof import('./Picture'), typeof import('./Picture.web')>,
   Twin<typeof import('./RiveView'), typeof import('./RiveView.web')>,

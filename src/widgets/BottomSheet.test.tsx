@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Pressable, Text } from 'react-native';
 import { routes } from '@/core/config/routes';
@@ -6,6 +6,7 @@ import { navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
 import { BottomSheet } from './BottomSheet';
 import { BottomSheetHost } from './BottomSheetHost';
+import { UnderLayers } from './layers/UnderLayers';
 import { createBottomSheetRef } from './useBottomSheetRef';
 
 beforeEach(() => jest.useFakeTimers());
@@ -52,43 +53,78 @@ function open({ enableManualClose = false } = {}) {
   return { sheet, onChange, lock: (locked: boolean) => rerender(draw(locked)) };
 }
 
-const expectGone = async (onChange: jest.Mock) => {
-  await waitFor(() => expect(screen.queryByTestId('bottomSheet')).toBeNull());
+/** Nothing moves in a test, so the sheet goes when it would have left at the latest. */
+const leave = () => act(() => jest.advanceTimersByTime(500));
+
+function expectGone(onChange: jest.Mock) {
+  leave();
+  expect(screen.queryByTestId('bottomSheet')).toBeNull();
   expect(onChange).toHaveBeenLastCalledWith(-1);
-};
+}
+
+/** What the phone says when the player has pulled the sheet to one of its places. */
+const tell = (event: 'indexChange' | 'settle', index: number) =>
+  fireEvent(screen.getByTestId('bottomSheet'), event, { nativeEvent: { index } });
 
 test.each([
   ['the back key', pressBack],
   ['a press beside it', pressBeside],
-])('%s closes the sheet, unless only the program may', async (_, close) => {
+])('%s closes the sheet, unless only the program may', (_, close) => {
   const { sheet, onChange, lock } = open({ enableManualClose: true });
   close();
   expect(screen.getByTestId('bottomSheet')).toBeOnTheScreen();
   lock(false);
   close();
-  await expectGone(onChange);
+  expectGone(onChange);
 
   act(sheet.present);
   lock(true);
   act(sheet.dismiss);
-  await expectGone(onChange);
+  expectGone(onChange);
 });
 
-test('the content starts afresh at every opening', async () => {
+test('pulled down, the sheet goes as soon as the phone has moved it away', () => {
+  const { onChange } = open();
+  tell('indexChange', 0);
+  expect(screen.getByTestId('bottomSheet')).toBeOnTheScreen();
+  tell('settle', 0);
+  expect(screen.queryByTestId('bottomSheet')).toBeNull();
+  expect(onChange).toHaveBeenLastCalledWith(-1);
+});
+
+test('screen readers pass by what lies below an open sheet', () => {
+  const sheet = createBottomSheetRef();
+  render(
+    <>
+      <UnderLayers>
+        <Text>screen</Text>
+      </UnderLayers>
+      <BottomSheet bottomSheetRef={sheet}>
+        <Text>sheet</Text>
+      </BottomSheet>
+      <BottomSheetHost />
+    </>,
+  );
+  act(sheet.present);
+  screen.getByText('sheet');
+  expect(screen.queryByText('screen')).toBeNull();
+  act(sheet.close);
+  leave();
+  screen.getByText('screen');
+});
+
+test('the content starts afresh at every opening', () => {
   const { sheet, onChange } = open();
   fireEvent.press(screen.getByTestId('count'));
   screen.getByText('pressed 1');
   act(sheet.close);
-  await expectGone(onChange);
+  expectGone(onChange);
   act(sheet.present);
   screen.getByText('pressed 0');
 });
 
 test('a sheet that is opened again while it leaves stays', () => {
   const { sheet, onChange } = open();
-  fireEvent(screen.getByTestId('bottomSheet'), 'layout', {
-    nativeEvent: { layout: { height: 300 } },
-  });
   act(sheet.close);
   act(sheet.present);
   act(() => jest.advanceTimersByTime(1000));
@@ -96,7 +132,7 @@ test('a sheet that is opened again while it leaves stays', () => {
   expect(onChange).toHaveBeenCalledTimes(1);
 });
 
-test('two sheets stack, and back closes the upper one first', async () => {
+test('two sheets stack, and back closes the upper one first', () => {
   const sheets = [createBottomSheetRef(), createBottomSheetRef()];
   render(
     <>
@@ -110,8 +146,10 @@ test('two sheets stack, and back closes the upper one first', async () => {
   );
   act(sheets[1].present);
   act(sheets[0].present);
+  expect(screen.queryByText('sheet 1')).toBeNull();
   pressBack();
-  await waitFor(() => expect(screen.queryByText('sheet 0')).toBeNull());
+  leave();
+  expect(screen.queryByText('sheet 0')).toBeNull();
   screen.getByText('sheet 1');
 });
 

@@ -9,6 +9,11 @@ type Props = {
   bottomSheetRef: BottomSheetRef;
   /** Heights to rest at, in points or percent of the window; else the content's own. */
   snapPoints?: readonly (number | string)[];
+  /**
+   * The content is a long list, which scrolls by itself: a sheet that scrolled around it would have
+   * to draw all of its rows.
+   */
+  scrollsItself?: boolean;
   /** Only the program closes it, not the player. */
   enableManualClose?: boolean;
   /** Told where the sheet stands: 0 or more while it shows, -1 once it is gone. */
@@ -19,7 +24,8 @@ const ownHeight: readonly number[] = [];
 
 /** The sheet that rises from the bottom. Its content starts afresh at every opening. */
 export function BottomSheet(props: Props) {
-  const { children, bottomSheetRef, snapPoints = ownHeight, enableManualClose = false } = props;
+  const { children, bottomSheetRef, snapPoints = ownHeight } = props;
+  const { enableManualClose = false, scrollsItself = false } = props;
   const { phase } = bottomSheetRef;
   const current = useSyncExternalStore(phase.subscribe, phase.get, phase.get);
   const onChange = useNewest((index: number) => props.onChange?.(index));
@@ -35,6 +41,7 @@ export function BottomSheet(props: Props) {
         isLeaving={current === 'leaving'}
         isClosable={!enableManualClose}
         snapPoints={snapPoints}
+        scrollsItself={scrollsItself}
         onMove={onChange}
         onClose={bottomSheetRef.close}
         onGone={() => phase.set('closed')}

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import {
   Animated,
-  KeyboardAvoidingView,
   Pressable,
   ScrollView,
   StyleSheet,
@@ -12,6 +11,7 @@ import {
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
+import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { useDismissal } from './layers/useDismissal';
 import { useLayer } from './layers/useLayer';
 
@@ -42,13 +42,13 @@ function Card({ children, onClose, style, testID }: CardProps) {
   const scale = arrival.interpolate({ inputRange: [0, 1], outputRange: [0.92, 1] });
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity: arrival }]}>
-      <KeyboardAvoidingView behavior="padding" style={styles.layer}>
-        <Pressable
-          aria-hidden
-          tabIndex={-1}
-          style={[StyleSheet.absoluteFill, styles.shade]}
-          onPress={dismiss}
-        />
+      <Pressable
+        aria-hidden
+        tabIndex={-1}
+        style={[StyleSheet.absoluteFill, styles.shade]}
+        onPress={dismiss}
+      />
+      <KeyboardRoom style={styles.layer}>
         <Animated.View
           ref={box}
           testID={testID}
@@ -66,14 +66,14 @@ function Card({ children, onClose, style, testID }: CardProps) {
             {children}
           </ScrollView>
         </Animated.View>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </Animated.View>
   );
 }
 
 const popupStyles = stylesFor((colors) =>
   StyleSheet.create({
-    layer: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+    layer: { alignItems: 'center', justifyContent: 'center', padding: 20 },
     shade: { backgroundColor: colors.fillOverlay },
     card: {
       flexShrink: 1,

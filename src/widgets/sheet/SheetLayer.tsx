@@ -1,98 +1,151 @@
-import { useRef, type ReactNode } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
-import { stylesFor } from '@/core/theme/stylesFor';
+import { BottomSheet as NativeSheet, type Detent } from '@swmansion/react-native-bottom-sheet';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { useNewest } from '@/core/kit/useNewest';
 import { useColors } from '@/core/theme/useColors';
-import { useDismissal } from '../layers/useDismissal';
 import { useInsets } from '@/platform/Insets';
-import { useSheetMotion, type SheetMotionProps } from './useSheetMotion';
+import { KeyboardRoom } from '@/platform/KeyboardRoom';
+import { revealField } from '@/platform/revealField';
+import { useDismissal } from '../layers/useDismissal';
+import { getRests } from './findRest';
+import { SheetShade } from './SheetShade';
+import { sheetStyles } from './sheetStyles';
 
-type Props = SheetMotionProps & { children: ReactNode };
+export type SheetLayerProps = {
+  children: ReactNode;
+  isLeaving: boolean;
+  /** Whether the player may close it: by pulling, the shade, the back key or Escape. */
+  isClosable: boolean;
+  snapPoints: readonly (number | string)[];
+  /** Whether the content brings its own list, which no other may lie around. */
+  scrollsItself: boolean;
+  onMove: (index: number) => void;
+  onClose: () => void;
+  onGone: () => void;
+};
 
-export function SheetLayer({ children, ...props }: Props) {
-  const { isClosable, isLeaving, onClose } = props;
-  const { motion, pull, size } = useSheetMotion(props);
+/** How long a sheet takes to come to rest, in ms. */
+const SETTLING = 300;
+const LONGEST_LEAVING = 500;
+
+/** The phone itself moves the sheet, and tells a pull on it from scrolling what is in it. */
+export function SheetLayer(props: SheetLayerProps) {
+  const { children, isLeaving, isClosable, scrollsItself, onClose } = props;
   const styles = sheetStyles(useColors());
   const { bottom } = useInsets();
   const box = useRef<View>(null);
   const dismiss = useDismissal(box, onClose, isClosable && !isLeaving);
+  const places = usePlaces(props);
+  const onSettle = useLeaving(props);
   return (
-    <KeyboardAvoidingView behavior="padding" style={[StyleSheet.absoluteFill, styles.layer]}>
-      <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.shade }]}>
-        <Pressable
-          aria-hidden
-          tabIndex={-1}
-          testID="bottomSheet.backdrop"
-          style={styles.backdrop}
-          onPress={dismiss}
-        />
-      </Animated.View>
-      <Animated.View
-        ref={box}
-        testID="bottomSheet"
-        role="dialog"
-        aria-modal
-        tabIndex={-1}
-        {...pull.sheet}
-        onAccessibilityEscape={dismiss}
-        onLayout={({ nativeEvent }) => motion.measure(nativeEvent.layout.height)}
-        style={[styles.sheet, size, { transform: [{ translateY: motion.drop }] }]}
-      >
-        <View testID="bottomSheet.handle" style={styles.handleArea} {...pull.handle}>
-          <View style={styles.handle} />
-        </View>
-        <View style={styles.ground}>
-          <View style={styles.frame}>
-            <View style={styles.content}>
-              <ScrollView
-                bounces={false}
-                showsVerticalScrollIndicator={false}
-                keyboardShouldPersistTaps="handled"
-                scrollEventThrottle={16}
-                onScroll={({ nativeEvent }) => motion.scroll(nativeEvent.contentOffset.y)}
-                contentContainerStyle={{ paddingBottom: bottom }}
-              >
-                {children}
-              </ScrollView>
+    <View style={[StyleSheet.absoluteFill, isLeaving ? own.leaving : own.layer]}>
+      <SheetShade opacity={useShade(isLeaving)} onPress={dismiss} />
+      <KeyboardRoom>
+        <NativeSheet {...places} settleDuration={SETTLING} onSettle={onSettle} surface={ground}>
+          <View
+            ref={box}
+            testID="bottomSheet"
+            role="dialog"
+            aria-modal
+            tabIndex={-1}
+            onAccessibilityEscape={dismiss}
+            onLayout={revealField}
+            style={own.sheet}
+          >
+            <View testID="bottomSheet.handle" style={styles.handleArea}>
+              <View style={styles.handle} />
+            </View>
+            <View style={[own.content, scrollsItself && { paddingBottom: bottom }]}>
+              {scrollsItself ? (
+                children
+              ) : (
+                <ScrollView
+                  bounces={false}
+                  showsVerticalScrollIndicator={false}
+                  keyboardShouldPersistTaps="handled"
+                  style={own.scroll}
+                  contentContainerStyle={{ paddingBottom: bottom }}
+                >
+                  {children}
+                </ScrollView>
+              )}
             </View>
           </View>
-        </View>
-      </Animated.View>
-    </KeyboardAvoidingView>
+        </NativeSheet>
+      </KeyboardRoom>
+    </View>
   );
 }
 
-const sheetStyles = stylesFor((colors) =>
-  StyleSheet.create({
-    layer: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
-    backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
-    // A mouse pulls the sheet; it would also select texts.
-    sheet: { flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0, userSelect: 'none' },
-    handleArea: { height: 24, alignItems: 'center', justifyContent: 'center' },
-    handle: { width: 40, height: 4, borderRadius: 5, backgroundColor: colors.labelsSecondary },
-    ground: {
-      flexGrow: 1,
-      flexShrink: 1,
-      overflow: 'hidden',
-      borderTopLeftRadius: 22,
-      borderTopRightRadius: 22,
-      backgroundColor: colors.backgroundThemePrimary,
+function usePlaces({ isLeaving, isClosable, snapPoints, onMove, onClose }: SheetLayerProps) {
+  const window = useWindowDimensions().height;
+  const { limit, heights } = getRests(snapPoints, window);
+  const [place, setPlace] = useState(1);
+  const open: Detent[] = heights.length > 0 ? heights : ['content'];
+  return {
+    topInset: window - limit,
+    // Without a place to rest below the window, it cannot be pulled there.
+    detents: [{ value: 0, programmatic: !isClosable }, ...open],
+    index: isLeaving ? 0 : Math.min(place, open.length),
+    onIndexChange(next: number) {
+      if (next === 0) {
+        onClose();
+        return;
+      }
+      setPlace(next);
+      onMove(next - 1);
     },
-    // Looks out from behind the content as a line along its top.
-    frame: { flexGrow: 1, flexShrink: 1, paddingTop: 4, backgroundColor: colors.labelsSecondary },
-    content: {
-      flexGrow: 1,
-      flexShrink: 1,
-      overflow: 'hidden',
-      borderTopLeftRadius: 20,
-      borderTopRightRadius: 20,
-      backgroundColor: colors.backgroundPrimary,
-    },
-  }),
-);
+  };
+}
+
+/** Says that the sheet is gone. One that never came to show does not come to rest either. */
+function useLeaving({ isLeaving, onGone }: SheetLayerProps) {
+  const { after } = useLifetime();
+  const end = useNewest(onGone);
+  useEffect(() => (isLeaving ? after(LONGEST_LEAVING, end) : undefined), [isLeaving, after, end]);
+  return (index: number) => {
+    if (isLeaving && index === 0) end();
+  };
+}
+
+function useShade(isLeaving: boolean) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const toValue = isLeaving ? 0 : 1;
+    Animated.timing(opacity, { toValue, duration: 160, useNativeDriver: true }).start();
+  }, [isLeaving, opacity]);
+  return opacity;
+}
+
+/** Reaches down to the window's end, however high the content is. */
+function Ground() {
+  const styles = sheetStyles(useColors());
+  return (
+    <View style={[StyleSheet.absoluteFill, own.ground]}>
+      <View style={styles.ground}>
+        <View style={styles.frame}>
+          <View style={styles.content} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const ground = <Ground />;
+
+const own = StyleSheet.create({
+  layer: { pointerEvents: 'box-none' },
+  leaving: { pointerEvents: 'none' },
+  sheet: { flexShrink: 1 },
+  // Below the handle, and below the line along the top.
+  ground: { paddingTop: 24 },
+  content: {
+    flexShrink: 1,
+    marginTop: 4,
+    overflow: 'hidden',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+  },
+  scroll: { flexGrow: 0 },
+});

@@ -4,32 +4,38 @@ import type { GestureResponderEvent, GestureResponderHandlers } from 'react-nati
 const SLOP = 8;
 
 type Options = {
-  /** Whether a pull in this direction moves the sheet, or something on it. */
-  isFree: (pull: { isUp: boolean; isOnHandle: boolean }) => boolean;
+  /** Whether the sheet can go in this direction. */
+  isFree: (isUp: boolean) => boolean;
   onPull: (distance: number) => void;
   onRelease: (distance: number, velocity: number) => void;
 };
+
+/** Whether a list under the finger has been scrolled: a pull down then scrolls it back first. */
+function isScrolled(target: unknown, sheet: unknown) {
+  let element = target as Element | null;
+  while (element && element !== sheet && element.scrollTop <= 0) element = element.parentElement;
+  return element !== null && element !== sheet;
+}
 
 /** Takes an upright movement over, also from buttons and fields under the finger. */
 export function createPull({ isFree, onPull, onRelease }: Options) {
   let start = { x: 0, y: 0 };
   let last = { y: 0, time: 0 };
   let velocity = 0;
-  let isOnHandle = false;
 
   const begin = ({ nativeEvent }: GestureResponderEvent) => {
     start = { x: nativeEvent.pageX, y: nativeEvent.pageY };
-    isOnHandle = false;
     return false;
   };
-  const isPull = ({ nativeEvent }: GestureResponderEvent) => {
+  const isPull = ({ nativeEvent, currentTarget }: GestureResponderEvent) => {
     const down = nativeEvent.pageY - start.y;
     const aside = Math.abs(nativeEvent.pageX - start.x);
-    return Math.abs(down) > Math.max(SLOP, aside) && isFree({ isUp: down < 0, isOnHandle });
+    if (Math.abs(down) <= Math.max(SLOP, aside) || !isFree(down < 0)) return false;
+    return down < 0 || !isScrolled(nativeEvent.target, currentTarget);
   };
   const release = () => onRelease(last.y - start.y, velocity);
 
-  const sheet: GestureResponderHandlers = {
+  const handlers: GestureResponderHandlers = {
     onStartShouldSetResponderCapture: begin,
     onMoveShouldSetResponderCapture: isPull,
     onResponderGrant({ nativeEvent }) {
@@ -46,12 +52,5 @@ export function createPull({ isFree, onPull, onRelease }: Options) {
     onResponderRelease: release,
     onResponderTerminate: release,
   };
-  // Asked after the sheet, which lies around it.
-  const handle: GestureResponderHandlers = {
-    onStartShouldSetResponderCapture() {
-      isOnHandle = true;
-      return false;
-    },
-  };
-  return { sheet, handle };
+  return handlers;
 }

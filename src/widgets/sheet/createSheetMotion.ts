@@ -9,7 +9,6 @@ export function createSheetMotion(firstPlace: number) {
   const drop = new Animated.Value(OUT_OF_SIGHT);
   const shade = new Animated.Value(0);
   let height = 0;
-  let scrolled = 0;
   let resting = firstPlace;
 
   const slide = (toValue: number, duration: number, onEnd?: () => void) =>
@@ -28,10 +27,6 @@ export function createSheetMotion(firstPlace: number) {
     shade,
     getHeight: () => height,
     getResting: () => resting,
-
-    scroll: (y: number) => void (scrolled = y),
-    /** Only then a pull on the content moves the sheet. */
-    isAtTop: () => scrolled <= 0,
 
     /** The sheet rises once it is known how high it is. */
     measure(measured: number) {

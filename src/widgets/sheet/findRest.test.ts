@@ -16,9 +16,10 @@ test('a sheet that the player may not close falls back to its lowest height', ()
 });
 
 test('resting heights are points or percent, at most 90 % of the window', () => {
-  expect(getRests([], 1000)).toEqual({ limit: 900, height: undefined, rests: [0] });
-  expect(getRests([300, '50%', 2000], 1000)).toEqual({
+  expect(getRests([], 1000)).toEqual({ limit: 900, heights: [], height: undefined, rests: [0] });
+  expect(getRests(['50%', 300, 2000], 1000)).toEqual({
     limit: 900,
+    heights: [300, 500, 900],
     height: 900,
     rests: [600, 400, 0],
   });

@@ -17,15 +17,16 @@ export function findRest({ drop, velocity }: Release, rests: readonly number[], 
 }
 
 /**
- * How far below the sheet's highest place each of its resting heights is. Without any it rests
- * where all of its content shows.
+ * The heights that a sheet rests at, from low to high, and how far below its highest place each of
+ * them is. Without any it rests where all of its content shows.
  */
 export function getRests(snapPoints: readonly (number | string)[], window: number) {
   const limit = window * 0.9;
-  const heights = snapPoints.map((point) =>
-    Math.min(limit, typeof point === 'number' ? point : (parseFloat(point) / 100) * window),
-  );
-  const height = heights.length > 0 ? Math.max(...heights) : undefined;
-  const rests = heights.map((each) => (height ?? 0) - each);
-  return { limit, height, rests: rests.length > 0 ? rests : [0] };
+  const heights = snapPoints
+    .map((point) => (typeof point === 'number' ? point : (parseFloat(point) / 100) * window))
+    .map((height) => Math.min(limit, height))
+    .sort((one, other) => one - other);
+  const height = heights.at(-1);
+  const rests = height === undefined ? [0] : heights.map((each) => height - each);
+  return { limit, heights, height, rests };
 }

@@ -4,18 +4,9 @@ import { useNewest } from '@/core/kit/useNewest';
 import { createPull } from './createPull';
 import { createSheetMotion } from './createSheetMotion';
 import { findRest, getRests } from './findRest';
+import type { SheetLayerProps } from './SheetLayer';
 
-export type SheetMotionProps = {
-  isLeaving: boolean;
-  /** Whether the player may close it: by pulling, the backdrop, the back key or Escape. */
-  isClosable: boolean;
-  snapPoints: readonly (number | string)[];
-  onMove: (index: number) => void;
-  onClose: () => void;
-  onGone: () => void;
-};
-
-export function useSheetMotion(props: SheetMotionProps) {
+export function useSheetMotion(props: Omit<SheetLayerProps, 'children' | 'scrollsItself'>) {
   const { isLeaving, isClosable, snapPoints } = props;
   const { limit, height, rests } = getRests(snapPoints, useWindowDimensions().height);
   const [motion] = useState(() => createSheetMotion(rests[0]));
@@ -32,10 +23,9 @@ export function useSheetMotion(props: SheetMotionProps) {
     if (rests[next] !== motion.getResting()) props.onMove(next);
     motion.rest(rests[next]);
   });
-  const isFree = useNewest(({ isUp, isOnHandle }: { isUp: boolean; isOnHandle: boolean }) => {
-    if (isUp) return motion.getResting() > 0;
-    return (isClosable || rests.length > 1) && (isOnHandle || motion.isAtTop());
-  });
+  const isFree = useNewest((isUp: boolean) =>
+    isUp ? motion.getResting() > 0 : isClosable || rests.length > 1,
+  );
   const [pull] = useState(() => createPull({ isFree, onPull: motion.pull, onRelease: settle }));
 
   useEffect(() => {

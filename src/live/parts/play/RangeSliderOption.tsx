@@ -7,7 +7,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import type { AnswerTask } from '../../rules/answerTask';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
-import { SlideTrack } from './SlideTrack';
+import { SIDE_ROOM, SlideTrack } from './SlideTrack';
 
 type Props = {
   question: QuestionInPlay;
@@ -35,6 +35,7 @@ export function RangeSliderOption({ question, task, isRevealed, selectNumber }: 
       <SlideTrack
         testID="play.slider"
         share={range > 0 ? (number - minValue) / range : 0}
+        steps={Math.max(1, range)}
         thumbSize={THUMB}
         isOpen={isOpen}
         onSlide={(share) => setSlid(getNumber(share))}
@@ -81,7 +82,13 @@ function Solution({ correct: [from, to] }: { correct: readonly [number, number] 
 
 const sliderStyles = stylesFor((colors) =>
   StyleSheet.create({
-    place: { flex: 1, justifyContent: 'center', paddingTop: 40, gap: 14 },
+    place: {
+      flex: 1,
+      justifyContent: 'center',
+      paddingTop: 40,
+      paddingHorizontal: SIDE_ROOM,
+      gap: 14,
+    },
     slider: { height: THUMB },
     track: {
       height: 22,

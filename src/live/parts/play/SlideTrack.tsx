@@ -1,10 +1,12 @@
+import Slider from '@react-native-community/slider';
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useDrag } from './useDrag';
 
-type Props = {
+export type SlideTrackProps = {
   /** How far along the thumb stands, 0 to 1. */
   share: number;
+  /** How many steps there are from one end to the other. */
+  steps?: number;
   thumbSize: number;
   isOpen: boolean;
   /** While the finger moves the thumb. */
@@ -16,46 +18,56 @@ type Props = {
   testID?: string;
 };
 
-const within = (share: number) => Math.min(Math.max(share, 0), 1);
+/** To be left free at both sides of a page: there a finger begins to go back to the last screen. */
+export const SIDE_ROOM = 24;
 
-/** Something that is slid along a track. Only the thumb's place is drawn here, not its look. */
-export function SlideTrack(props: Props) {
-  const { share, thumbSize, isOpen, onSlide, onSlideEnd, track, thumb, style, testID } = props;
+/** The phone's own slider follows the finger and cannot be seen; what is seen stands below it. */
+export function SlideTrack(props: SlideTrackProps) {
+  const { share, steps = 1000, thumbSize, isOpen, onSlide, onSlideEnd, style, testID } = props;
   const [width, setWidth] = useState(0);
-  const from = useRef(0);
-  const length = Math.max(1, width - thumbSize);
-  const getShare = (distance: number) => within(from.current + distance / length);
-  const handlers = useDrag({
-    mayBegin: ({ dx }) => isOpen && dx !== 0,
-    onBegin: () => {
-      from.current = share;
-    },
-    onMove: ({ dx }) => onSlide(getShare(dx)),
-    onEnd: ({ dx }) => onSlideEnd(getShare(dx)),
-  });
+  const isHeld = useRef(false);
+  const end = (place: number) => {
+    isHeld.current = false;
+    onSlideEnd(place / steps);
+  };
   return (
     <View
-      testID={testID}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.place, style]}
     >
-      {track}
+      {props.track}
       <View
-        testID={testID && `${testID}.thumb`}
-        {...handlers}
-        hitSlop={12}
         style={[
           styles.thumb,
-          { width: thumbSize, transform: [{ translateX: within(share) * length }] },
+          { width: thumbSize, transform: [{ translateX: share * Math.max(0, width - thumbSize) }] },
         ]}
       >
-        {thumb}
+        {props.thumb}
       </View>
+      <Slider
+        testID={testID}
+        // In whole steps: Android knows only 128 places between 0 and 1.
+        maximumValue={steps}
+        step={1}
+        value={share * steps}
+        disabled={!isOpen}
+        tapToSeek
+        onSlidingStart={() => void (isHeld.current = true)}
+        // A screen reader moves it without a finger.
+        onValueChange={(place) => (isHeld.current ? onSlide(place / steps) : end(place))}
+        onSlidingComplete={end}
+        thumbSize={thumbSize}
+        thumbTintColor="transparent"
+        minimumTrackTintColor="transparent"
+        maximumTrackTintColor="transparent"
+        style={styles.slider}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { justifyContent: 'center', userSelect: 'none' },
-  thumb: { position: 'absolute', left: 0, touchAction: 'none' } as ViewStyle,
+  place: { justifyContent: 'center' },
+  thumb: { position: 'absolute', left: 0, pointerEvents: 'none' },
+  slider: { position: 'absolute', left: 0, right: 0, height: '100%' },
 });

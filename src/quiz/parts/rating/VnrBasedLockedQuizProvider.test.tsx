@@ -1,4 +1,10 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
 import { Pressable } from 'react-native';
 import { navigation } from '@/core/navigation/navigation';
 import { generalSlice } from '@/core/store/general';
@@ -22,7 +28,7 @@ const openSheet = async (quiz: string, range: string) => {
 };
 const close = async (button: string) => {
   fireEvent.press(screen.getByTestId(button));
-  await waitFor(() => expect(screen.queryByTestId('bottomSheet')).toBeNull());
+  await waitForElementToBeRemoved(() => screen.queryByTestId('bottomSheet'));
 };
 
 test('each locked quiz names its own range, beside the rating that the player has now', async () => {

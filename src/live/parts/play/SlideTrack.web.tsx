@@ -1,0 +1,50 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { SlideTrackProps } from './SlideTrack';
+import { useDrag } from './useDrag';
+
+export const SIDE_ROOM = 0;
+
+const within = (share: number) => Math.min(Math.max(share, 0), 1);
+
+/** Something that is slid along a track. Only the thumb's place is drawn here, not its look. */
+export function SlideTrack(props: SlideTrackProps) {
+  const { share, thumbSize, isOpen, onSlide, onSlideEnd, track, thumb, style, testID } = props;
+  const [width, setWidth] = useState(0);
+  const from = useRef(0);
+  const length = Math.max(1, width - thumbSize);
+  const getShare = (distance: number) => within(from.current + distance / length);
+  const handlers = useDrag({
+    mayBegin: ({ dx }) => isOpen && dx !== 0,
+    onBegin: () => {
+      from.current = share;
+    },
+    onMove: ({ dx }) => onSlide(getShare(dx)),
+    onEnd: ({ dx }) => onSlideEnd(getShare(dx)),
+  });
+  return (
+    <View
+      testID={testID}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.place, style]}
+    >
+      {track}
+      <View
+        testID={testID && `${testID}.thumb`}
+        {...handlers}
+        hitSlop={12}
+        style={[
+          styles.thumb,
+          { width: thumbSize, transform: [{ translateX: within(share) * length }] },
+        ]}
+      >
+        {thumb}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { justifyContent: 'center', userSelect: 'none' },
+  thumb: { position: 'absolute', left: 0, touchAction: 'none' } as ViewStyle,
+});

@@ -1,0 +1,26 @@
+import { useSyncExternalStore } from 'react';
+import { navigation } from '@/core/navigation/navigation';
+import { openLayers, type Layer } from './openLayers';
+
+const getTopScreen = () => navigation.getCurrentRoute().key;
+
+export const useTopScreen = () =>
+  useSyncExternalStore(navigation.subscribe, getTopScreen, getTopScreen);
+
+/** A layer stays with its screen: it waits out of sight while another one covers that. */
+export const isWaiting = ({ route }: Layer, topScreen: string) =>
+  route !== null && route.key !== topScreen;
+
+function getTopLayer() {
+  const topScreen = getTopScreen();
+  const shown = openLayers.get().filter((layer) => !isWaiting(layer, topScreen));
+  return shown.at(-1)?.key;
+}
+
+function subscribe(listener: () => void) {
+  const stops = [openLayers.subscribe(listener), navigation.subscribe(listener)];
+  return () => stops.forEach((stop) => stop());
+}
+
+/** The key of the uppermost layer that shows; undefined while nothing lies over the screen. */
+export const useTopLayer = () => useSyncExternalStore(subscribe, getTopLayer, getTopLayer);

@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
+import { useDismissal } from '../layers/useDismissal';
+import type { SheetLayerProps } from './SheetLayer';
+import { SheetShade } from './SheetShade';
+import { sheetStyles } from './sheetStyles';
+import { useSheetMotion } from './useSheetMotion';
+
+export function SheetLayer({ children, scrollsItself, ...props }: SheetLayerProps) {
+  const { isClosable, isLeaving, onClose } = props;
+  const { motion, pull, size } = useSheetMotion(props);
+  const styles = sheetStyles(useColors());
+  const { bottom } = useInsets();
+  const box = useRef<View>(null);
+  const dismiss = useDismissal(box, onClose, isClosable && !isLeaving);
+  return (
+    <View style={[StyleSheet.absoluteFill, own.layer]}>
+      <SheetShade opacity={motion.shade} onPress={dismiss} />
+      <Animated.View
+        ref={box}
+        testID="bottomSheet"
+        role="dialog"
+        aria-modal
+        tabIndex={-1}
+        {...pull}
+        onLayout={({ nativeEvent }) => motion.measure(nativeEvent.layout.height)}
+        style={[own.sheet, size, { transform: [{ translateY: motion.drop }] }]}
+      >
+        <View testID="bottomSheet.handle" style={styles.handleArea}>
+          <View style={styles.handle} />
+        </View>
+        <View style={styles.ground}>
+          <View style={styles.frame}>
+            {scrollsItself ? (
+              <View style={[styles.content, { paddingBottom: bottom }]}>{children}</View>
+            ) : (
+              <View style={styles.content}>
+                <ScrollView
+                  bounces={false}
+                  showsVerticalScrollIndicator={false}
+                  keyboardShouldPersistTaps="handled"
+                  contentContainerStyle={{ paddingBottom: bottom }}
+                >
+                  {children}
+                </ScrollView>
+              </View>
+            )}
+          </View>
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const own = StyleSheet.create({
+  layer: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  // A mouse pulls the sheet; it would also select texts.
+  sheet: { flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0, userSelect: 'none' },
+});
