@@ -8,5 +8,6 @@ export const accountArea: AreaWith<typeof emptyAccounts> = {
   state: emptyAccounts,
   calls: accountCalls,
   jobs: { forgetCode },
+  promotions: () => [{ flowType: 'refer', banner: 'refer', place: 30 }],
   seed: seedPlayers,
 };

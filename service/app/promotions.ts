@@ -1,14 +1,16 @@
 import { picture } from '../core/addresses';
-import type { Language, Media } from '../core/records';
+import type { Id, Language } from '../core/records';
+import type { Viewer } from '../quizzes/quizRecord';
 
-export type Promotion = { flowType: string; flowId?: string; thumbnailImage: Media };
-
-/** Things that can be opened today, with the name of their banner. */
-const onHome = [
-  { flowType: 'spinner', banner: 'spinner' },
-  { flowType: 'pass', banner: 'pass' },
-  { flowType: 'refer', banner: 'refer' },
-];
+export type Promotion = {
+  /** What a press opens, in the app's words. */
+  flowType: string;
+  flowId?: Id;
+  /** Names a picture of `vornelle/promotions`. */
+  banner: string;
+  /** Lower ones come first. */
+  place: number;
+};
 
 const onPrepare = [
   { flowType: 'kaun_banega_crorepati', banner: 'kbc' },
@@ -19,12 +21,15 @@ const onPrepare = [
 const bannerOf = (banner: string, language: Language) =>
   picture(`vornelle/promotions/${language}/${banner}.webp`);
 
-export const homePromotions = (language: Language, hasSpun: boolean): Promotion[] =>
-  onHome
-    .filter(({ flowType }) => !(hasSpun && flowType === 'spinner'))
-    .map(({ flowType, banner }) => ({
+/** Whatever the areas want to show this player. */
+export const homePromotions = (viewer: Viewer) =>
+  viewer.areas
+    .flatMap(({ promotions }) => promotions?.(viewer) ?? [])
+    .sort((one, other) => one.place - other.place)
+    .map(({ flowType, flowId, banner }) => ({
       flowType,
-      thumbnailImage: { cfUrl: bannerOf(banner, language) },
+      flowId,
+      thumbnailImage: { cfUrl: bannerOf(banner, viewer.language) },
     }));
 
 /** The same for the hub of preparation, which reads its banners from the remote configuration. */

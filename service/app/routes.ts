@@ -10,13 +10,12 @@ const version = anyone.get('v2 jx/app/version/get', { at: text }, ({ world, quer
   ok(world.app.versions.get(query.at)),
 );
 
-const features = signedIn.get('v2 user/feature/trait/all', {}, ({ world, user, language }) => {
-  const hasSpun = world.wheel.spins.get(user._id)?.isCredited ?? false;
-  return ok({ features: homePromotions(language, hasSpun) });
-});
+const features = signedIn.get('v2 user/feature/trait/all', {}, (call) =>
+  ok({ features: homePromotions(call) }),
+);
 
-const featuresForVisitors = anyone.get('v1 pl/feature/trait/all', {}, ({ language }) =>
-  ok({ features: homePromotions(language, false) }),
+const featuresForVisitors = anyone.get('v1 pl/feature/trait/all', {}, (call) =>
+  ok({ features: homePromotions({ ...call, user: undefined }) }),
 );
 
 const configuration = local.get('/dev/remote-config', {}, (call) => ok(remoteConfiguration(call)));

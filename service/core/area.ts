@@ -3,8 +3,10 @@ import type { Call } from './calls';
 import type { UploadFolder } from './files';
 import type { Outside } from './outside';
 import type { Id } from './records';
+import type { Promotion } from '../app/promotions';
 import type { Delivery } from '../money/orders';
 import type { QuizKind } from '../quizzes/kinds';
+import type { Viewer } from '../quizzes/quizRecord';
 import type { Series } from '../quizzes/timetable/series';
 import type { QuizSocketHandlers } from './quizSocket';
 import type { Collections } from './savable';
@@ -38,16 +40,16 @@ export type Moment = {
 /** What there is to see at a time, for those who only look. */
 export type Scene = Pick<Moment, 'world' | 'now' | 'areas'>;
 
-/** Things that happen in one area and concern others, which the first need not know. */
-export type Happenings = {
+/**
+ * Things that happen in one area and concern others, which the first need not know. An area adds those
+ * that it tells.
+ */
+export interface Happenings {
   signedIn: { userId: Id };
   emailVerified: { userId: Id };
   friendReferred: { userId: Id; friendId: Id };
-  profileCompleted: { userId: Id };
   accountDeleted: { userId: Id };
-  quizJoined: { userId: Id; quizId: Id };
-  passPaused: { userId: Id; from: number; till: number };
-};
+}
 
 type Hearing = { [K in keyof Happenings]?: (moment: Moment, what: Happenings[K]) => void };
 
@@ -66,6 +68,8 @@ export type Area = {
   /** Live quizzes that come by themselves. */
   series?: Series[];
   quizSocket?: QuizSocketHandlers;
+  /** Banners on Home that lead to the area, for this player or visitor. */
+  promotions?: (viewer: Viewer) => Promotion[];
   /** Fills the starting world `everyday`. `empty` has no seeds. */
   seed?: (moment: Moment) => void;
 };

@@ -24,7 +24,7 @@ export type Call = {
   method: 'GET' | 'POST' | 'PUT';
   url: string;
   who: 'anyone' | 'signedIn' | 'local';
-  run: (incoming: Incoming) => Answer | Promise<Answer>;
+  run: (incoming: Incoming) => Replying | undefined;
 };
 
 type Replying = Answer | Promise<Answer>;
@@ -50,11 +50,14 @@ const callsOf = <C, P extends string>(
         ),
     });
   return {
-    /** Parts of the path that begin with a colon are read like query values. */
+    /**
+     * Parts of the path that begin with a colon are read like query values. Several areas can answer at
+     * one address: who does not know the thing that is asked for returns nothing, and the next is asked.
+     */
     get: <S extends Shape>(
       path: P,
       shape: S,
-      answer: (call: C & { query: Read<S> }) => Replying,
+      answer: (call: C & { query: Read<S> }) => Replying | undefined,
     ): Call => ({
       method: 'GET',
       url: urlOf(path),
@@ -85,3 +88,16 @@ export const local = callsOf<Incoming, `/dev/${string}`>(
   (path) => path,
   (call) => call,
 );
+
+/** One call for each address. */
+export const joinCalls = (calls: Call[]): Call[] => {
+  const joined = new Map<string, Call>();
+  for (const call of calls) {
+    const address = `${call.method} ${call.url}`;
+    const first = joined.get(address);
+    if (first && call.method !== 'GET') throw new Error(`Two areas answer ${address}`);
+    const run: Call['run'] = (incoming) => first?.run(incoming) ?? call.run(incoming);
+    joined.set(address, { ...call, run });
+  }
+  return [...joined.values()];
+};

@@ -3,9 +3,9 @@ import multipart from '@fastify/multipart';
 import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
 import type { World } from '../areas';
 import { withAddresses } from './addresses';
-import { invalidRequest, ok, Rejection, unauthorized, type Answer } from './answers';
+import { invalidRequest, ok, refuse, Rejection, unauthorized, type Answer } from './answers';
 import type { Moment } from './area';
-import type { Call } from './calls';
+import { joinCalls, type Call } from './calls';
 import { languageOf, originOf, readCaller, readSent, refuseOthers } from './caller';
 import { describe } from './describe';
 
@@ -50,7 +50,7 @@ const answerCall = async (
       leave();
     }
   };
-  return send(request, reply, 200, await run());
+  return send(request, reply, 200, (await run()) ?? refuse('not_found'));
 };
 
 export const isThisMachine = (address: string) => /^(127\.|::1$|::ffff:127\.)/.test(address);
@@ -139,10 +139,7 @@ export const createHttpServer = async ({ stage, calls, controls, webRoot }: Http
   readBodies(http);
   answerErrors(http, stage);
   answerTheRest(http, webRoot);
-  addCalls(
-    http,
-    stage,
-    calls.filter(({ who }) => controls || who !== 'local'),
-  );
+  const open = calls.filter(({ who }) => controls || who !== 'local');
+  addCalls(http, stage, joinCalls(open));
   return http;
 };

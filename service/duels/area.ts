@@ -8,6 +8,24 @@ import { duelCalls } from './routes';
 import { seedDuels } from './seeds';
 import { emptyDuels } from './state';
 
+declare module '../core/socketEvents' {
+  interface MainEvents {
+    duel_opponent_request_received: object;
+    /** The duel stands inside `data`; in the two events around this one the record comes bare. */
+    duel_mcq_created: { data: object };
+    duel_vnr_updated: object;
+  }
+  interface QuizEvents {
+    duel_opponent_question_answered: {
+      userId: Id;
+      questionId: Id;
+      selectedOptions: { optionId: Id }[];
+      redeemedLifeLine?: string;
+      score: number;
+    };
+  }
+}
+
 const forgetDuelist = (moment: Moment, { userId }: { userId: Id }) => {
   const { online, characters } = moment.world.duels;
   dropRequestsOf(moment, userId);

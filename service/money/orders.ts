@@ -10,7 +10,7 @@ import { bookPaise, freePaise } from './books';
 import { isSignedByGateway, newGatewayName, paymentOrder } from './gateway';
 import { toPaise } from './rules/books';
 import { moneyTexts } from './texts';
-import type { Order, WalletFlow } from './state';
+import type { BookingDetails, Order, WalletFlow } from './state';
 
 /** How an area hands over what a player has paid for. */
 export type Delivery = {
@@ -20,6 +20,8 @@ export type Delivery = {
   showsGatewayPart?: boolean;
   /** The app sends no verification for these, so the gateway's own notice must do. */
   isDeliveredByNotice?: boolean;
+  /** What the history says about it besides its title. */
+  detail?: (order: Order) => BookingDetails['transactionDetail'];
   /** Hands the thing over; false when that is no longer possible, and the player gets the money. */
   hand: (moment: Moment, order: Order) => boolean;
 };
@@ -53,7 +55,8 @@ const walletPartOf = (price: number, free: number, platform: Purchase['platform'
 /** The bookings of a delivered order. The wallet's part was free or reserved, so none can fail. */
 const bookPrice = (moment: Moment, order: Order, delivery: Delivery) => {
   const { userId, walletPart, gatewayPart } = order;
-  const details = { forOrder: order._id, transactionDetail: { postTitle: order.title } };
+  const transactionDetail = { postTitle: order.title, ...delivery.detail?.(order) };
+  const details = { forOrder: order._id, transactionDetail };
   const shownPart = delivery.showsGatewayPart ? gatewayPart : 0;
   bookPaise(moment, userId, shownPart, delivery.walletFlow, details);
   bookPaise(moment, userId, -(walletPart + shownPart), delivery.walletFlow, details);

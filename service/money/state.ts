@@ -2,53 +2,24 @@ import { newSecret } from '../core/ids';
 import type { By, Id, Iso } from '../core/records';
 import type { Savable } from '../core/savable';
 
-export type WalletFlow =
-  | 'mcq_registration'
-  | 'mcq_registration_refund'
-  | 'quizathon_registration'
-  | 'mcq_winner_prize'
-  | 'daily_series_mcq_winner_prize'
-  | 'arena_winner_prize'
-  | 'arena_host_cancellation_refund'
-  | 'arena_mcq_auto_cancellation_refund'
-  | 'zelk_purchase'
-  | 'pass_purchase'
-  | 'pass_referral_reward'
-  | 'lifeline_pack_purchase'
-  | 'quiz_set_purchase'
-  | 'payout_initiated'
-  | 'payout_canceled'
-  | 'referral'
-  | 'refund';
-
-type GameSegment = 'gtl' | 'taf' | 'gtc' | 'gtm' | 'syno' | 'anto';
-
-export type AchievementFlow =
-  | 'user_email_verified_reward'
-  | 'user_connections_count_reward'
-  | 'user_practice_mcq_participation_streak_reward'
-  | 'user_profile_mandatory_info_updated_reward'
-  | 'user_badge_level_reward';
-
-export type ZelkFlow =
-  | 'purchase'
-  | 'user_zelk_transfer'
-  | 'jorvaxen_reward'
-  | 'mcq_registration'
-  | 'mcq_winner_prize'
-  | 'daily_series_mcq_winner_prize'
-  | 'arena_winner_prize'
-  | 'arena_host_cancellation_refund'
-  | 'arena_mcq_auto_cancelled_refund'
-  | 'pass_referral_reward'
-  | 'mcq_lifeline_redeem'
-  | 'kbc_lifeline_redeemed'
-  | `${GameSegment}_lifeline_redeemed`
-  | `${GameSegment}_correct_answer_reward`
-  | 'taf_level_completed_reward'
-  | 'spin_the_wheel_reward'
-  | 'promotion_expired'
-  | AchievementFlow;
+/**
+ * What money moves for, in the names that the app's histories know. Every area adds those that it books
+ * under: one for the wallet, one for Zelks.
+ */
+export interface WalletFlows {
+  money:
+    | 'zelk_purchase'
+    | 'lifeline_pack_purchase'
+    | 'payout_initiated'
+    | 'payout_canceled'
+    | 'referral'
+    | 'refund';
+}
+export interface ZelkFlows {
+  money: 'purchase' | 'user_zelk_transfer' | 'jorvaxen_reward' | 'promotion_expired';
+}
+export type WalletFlow = WalletFlows[keyof WalletFlows];
+export type ZelkFlow = ZelkFlows[keyof ZelkFlows];
 
 /** What the app shows when a row of the history is opened. */
 export type BookingDetails = {

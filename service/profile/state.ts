@@ -2,6 +2,14 @@ import type { Id } from '../core/records';
 
 type Streak = { count: number; best: number; lastDay: number };
 
+/** What is paid for, in the words of the app. */
+export type AchievementFlow =
+  | 'user_email_verified_reward'
+  | 'user_connections_count_reward'
+  | 'user_practice_mcq_participation_streak_reward'
+  | 'user_profile_mandatory_info_updated_reward'
+  | 'user_badge_level_reward';
+
 /** What a player has done so far, for the achievements. */
 export type Progress = {
   signInStreak: Streak;

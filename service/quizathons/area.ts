@@ -6,6 +6,12 @@ import { quizathonCalls } from './routes';
 import { seedQuizathons } from './seeds';
 import { emptyQuizathons } from './state';
 
+declare module '../money/state' {
+  interface WalletFlows {
+    quizathons: 'quizathon_registration';
+  }
+}
+
 export const quizathonArea: AreaWith<typeof emptyQuizathons> = {
   state: emptyQuizathons,
   calls: quizathonCalls,

@@ -1,4 +1,5 @@
 import type { AreaWith } from '../core/area';
+import type { Id } from '../core/records';
 import { detailCalls } from './details';
 import { listCalls } from './lists';
 import { madeQuizCalls } from './madeQuiz/routes';
@@ -17,6 +18,21 @@ import { seedQuizzes } from './seeds';
 import { emptyQuizzes } from './state';
 import { prizedSeries } from './timetable/series';
 import { keepTimetable } from './timetable/timetable';
+
+declare module '../core/area' {
+  interface Happenings {
+    quizJoined: { userId: Id; quizId: Id };
+  }
+}
+
+declare module '../money/state' {
+  interface WalletFlows {
+    quizzes: 'mcq_registration' | 'mcq_registration_refund' | 'mcq_winner_prize';
+  }
+  interface ZelkFlows {
+    quizzes: 'mcq_registration' | 'mcq_winner_prize' | 'mcq_lifeline_redeem';
+  }
+}
 
 /** Live quizzes with prizes: from the timetable over registration and play to the results. */
 export const quizArea: AreaWith<typeof emptyQuizzes> = {

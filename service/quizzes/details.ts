@@ -1,7 +1,7 @@
 import { personOf } from '../accounts/players';
 import type { Player } from '../accounts/state';
 import { addressed } from '../core/addresses';
-import { ok, refuse, type Answer } from '../core/answers';
+import { ok, refuse } from '../core/answers';
 import type { Moment } from '../core/area';
 import { anyone, signedIn } from '../core/calls';
 import { encipherSet } from '../core/ciphers';
@@ -77,10 +77,9 @@ const minimal = signedIn.get('v2 user/mcq/minimal/detail/get', { mcqid: id }, (c
 
 const feedQuery = { ft: oneOf('mcq'), poid: id };
 
-/** Everything that has a feed address is found here by its id. So far these are live quizzes. */
-const feedDetail = (viewer: Viewer, feedId: Id): Answer => {
+const feedDetail = (viewer: Viewer, feedId: Id) => {
   const quiz = viewer.world.quizzes.byId.get(feedId);
-  return quiz ? ok(quizDetail(viewer, quiz)) : refuse('not_found');
+  return quiz && ok(quizDetail(viewer, quiz));
 };
 
 const detail = signedIn.get('v1 user/feed/details/get', feedQuery, (call) =>

@@ -1,5 +1,4 @@
-import type { AchievementFlow } from '../../money/state';
-import type { Progress } from '../state';
+import type { AchievementFlow, Progress } from '../state';
 
 export type BadgeKey =
   'user_streak_milestone' | 'mcq_creator_milestone' | 'mcq_participated_milestone';
