@@ -57,7 +57,7 @@ test('a tab shows its own quizzes, however late those of the other come', async 
   service.orderFault({ match: 'response/all', delayMs: 500 });
   const late = page.waitForResponse(/response\/all/);
   await page.getByTestId('activity.tab.completed').click();
-  await expect(page.getByTestId('list.loading')).toBeVisible();
+  await expect(page.getByTestId('absentState.loading')).toBeVisible();
   await page.getByTestId('activity.tab.register').click();
   await late;
   await expect(ahead).toBeVisible();

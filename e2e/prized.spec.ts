@@ -79,7 +79,7 @@ test('a filter shows its own quizzes, however late those of the other come', asy
   service.orderFault({ match: 'response/all', status: 503 });
   await choose(page, 'status', 'Participated');
   await press(page, 'failedState.retry');
-  await expect(page.getByTestId('list.empty')).toBeVisible();
+  await expect(page.getByTestId('absentState.gone')).toBeVisible();
   await choose(page, 'type', 'General');
   await expect(page.getByText('Heritage of India')).toBeVisible();
 });

@@ -1,19 +1,18 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import type { Pages } from '@/core/kit/createPages';
+import { getLoadedPhase, type Pages } from '@/core/kit/createPages';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
-import { EmptyState } from './EmptyState';
-import { FailedState } from './FailedState';
+import { AbsentState } from './AbsentState';
 import { GrowingList } from './GrowingList';
 import { LogoLoader } from './LogoLoader';
 import { PrimaryButton } from './PrimaryButton';
 
+/** As `usePages` and `useQuizList` give them. */
+export type EndlessPages<Item> = Pick<Pages<Item>, 'items' | 'phase'> & { loadMore: () => unknown };
+
 type Props<Item> = {
-  /** As `usePages` gives it. */
-  pages: Pick<Pages<Item>, 'phase'> & { loadMore: () => unknown };
-  /** The records to show, from the pages themselves or from the store. */
-  items: readonly Item[];
+  pages: EndlessPages<Item>;
   renderItem: (item: Item) => ReactElement;
   header?: ReactElement;
   emptyText?: string;
@@ -28,31 +27,25 @@ type Props<Item> = {
 /** A list that reads its pages as the player comes near the end, and says how it stands with them. */
 export function EndlessList<Item extends { _id: string }>(props: Props<Item>) {
   const { pages, emptyText, ...list } = props;
-  const End = props.items.length > 0 ? ListEnd : EmptyList;
+  const phase = getLoadedPhase(pages);
+  const loadMore = () => void pages.loadMore();
   return (
     <GrowingList
       {...list}
-      onEndNear={() => void pages.loadMore()}
-      footer={<End phase={pages.phase} onRetry={() => void pages.loadMore()} text={emptyText} />}
+      items={pages.items}
+      onEndNear={loadMore}
+      footer={
+        phase === 'ready' ? (
+          <ListEnd phase={pages.phase} onRetry={loadMore} />
+        ) : (
+          <AbsentState phase={phase} onRetry={loadMore} goneText={emptyText} style={styles.whole} />
+        )
+      }
     />
   );
 }
 
-type EndProps = { phase: Pages<unknown>['phase']; onRetry: () => void; text?: string };
-
-function EmptyList({ phase, onRetry, text }: EndProps) {
-  const { translationFn } = useCustomTranslation();
-  if (phase === 'failed') return <FailedState onRetry={onRetry} style={styles.whole} />;
-  if (phase === 'complete') {
-    const emptyText = text ?? translationFn(textKeys.contentNotFound);
-    return <EmptyState testID="list.empty" text={emptyText} style={styles.whole} />;
-  }
-  return (
-    <View style={styles.whole}>
-      <LogoLoader testID="list.loading" size={70} />
-    </View>
-  );
-}
+type EndProps = { phase: Pages<unknown>['phase']; onRetry: () => void };
 
 /** As high in each phase: a list that changed its length would ask for the next page again. */
 function ListEnd({ phase, onRetry }: EndProps) {

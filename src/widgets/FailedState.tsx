@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
@@ -9,11 +10,13 @@ type Props = {
   isRetrying?: boolean;
   /** What went wrong, where more is known. */
   text?: string;
+  /** What else the player can do. */
+  children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
 /** In place of content that did not come: a missing answer is not an empty list. */
-export function FailedState({ onRetry, isRetrying, text, style }: Props) {
+export function FailedState({ onRetry, isRetrying, text, children, style }: Props) {
   const { translationFn } = useCustomTranslation();
   return (
     <EmptyState
@@ -28,6 +31,7 @@ export function FailedState({ onRetry, isRetrying, text, style }: Props) {
         onPress={onRetry}
         style={{ minWidth: 180 }}
       />
+      {children}
     </EmptyState>
   );
 }

@@ -1,14 +1,14 @@
+import { statusString } from '@/core/config/statusString';
+import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import { logger } from '@/core/services/logger';
 import { createSignal } from './createSignal';
 
-/** One page as it came; `total` counts the items of all pages. */
-export type Page<Item> = { items: Item[]; total?: number };
-
 /** A list in the store, for screens whose records others change too. */
-export type Shelf<Item> = { add: (items: Item[]) => void; clear: () => void };
+export type Shelf<Item> = { add: (items: readonly Item[]) => void; clear: () => void };
 
 export type Pages<Item> = {
   key: string;
-  items: Item[];
+  items: readonly Item[];
   total?: number;
   /**
    * starting: nothing to show yet. reloading: the old list stands until the new one comes.
@@ -17,7 +17,21 @@ export type Pages<Item> = {
   phase: 'starting' | 'reloading' | 'loadingMore' | 'ready' | 'complete' | 'failed';
 };
 
-type Load<Item> = (page: number) => Promise<Page<Item> | undefined>;
+/** gone: the service knows no such thing. failed: it has not answered, so it may be asked again. */
+export type LoadedPhase = 'loading' | 'ready' | 'gone' | 'failed';
+
+/** How it stands with the whole list. */
+export function getLoadedPhase({
+  items,
+  phase,
+}: Pick<Pages<unknown>, 'items' | 'phase'>): LoadedPhase {
+  if (items.length > 0) return 'ready';
+  if (phase === 'failed') return 'failed';
+  return phase === 'complete' ? 'gone' : 'loading';
+}
+
+/** The service's reply with one page, counted from 1; its `total` counts the items of all pages. */
+export type LoadPage<Item> = (page: number) => Promise<ApiResponse<readonly Item[]>>;
 
 export const startingPages = <Item>(key: string): Pages<Item> => ({
   key,
@@ -25,34 +39,51 @@ export const startingPages = <Item>(key: string): Pages<Item> => ({
   phase: 'starting',
 });
 
+/** The items that a reply brings; none when the service refuses, nothing when it has not answered. */
+function readPage<Item>(reply: ApiResponse<readonly Item[]>): readonly Item[] | undefined {
+  if (reply.status === statusString.success && reply.data) return reply.data;
+  // A lapsed sign-in says nothing about the list.
+  return hasAnswered(reply) && reply.code !== 401 ? [] : undefined;
+}
+
 /** Reads a list page by page. A page counts only when it came and is still wanted. */
-export function createPages<Item>(load: Load<Item>, shelf?: Shelf<Item>) {
+export function createPages<Item>(load: LoadPage<Item>, shelf?: Shelf<Item>) {
   const state = createSignal<Pages<Item>>(startingPages(''));
   let next = 1;
   let newest = 0;
 
-  function take(page: Page<Item>) {
+  function take(page: readonly Item[], total?: number) {
     const { key, items: earlier } = state.get();
     if (next === 1) shelf?.clear();
-    shelf?.add(page.items);
-    const items = next === 1 ? page.items : [...earlier, ...page.items];
-    const isComplete = page.items.length === 0 || items.length >= (page.total ?? Infinity);
+    shelf?.add(page);
+    const items = next === 1 ? page : [...earlier, ...page];
+    const isComplete = page.length === 0 || items.length >= (total ?? Infinity);
     next += 1;
-    state.set({ key, items, total: page.total, phase: isComplete ? 'complete' : 'ready' });
+    state.set({ key, items, total, phase: isComplete ? 'complete' : 'ready' });
   }
 
   async function read(phase: Pages<Item>['phase']) {
     const own = (newest += 1);
     state.set({ ...state.get(), phase });
-    const page = await load(next).catch(() => undefined);
+    const reply = await load(next).catch((error) => {
+      logger.logAPI('ERROR ::: found in createPages inside load', error);
+    });
     if (own !== newest) return;
-    if (page) take(page);
+    const page = reply && readPage(reply);
+    if (page) take(page, reply.total);
     else state.set({ ...state.get(), phase: 'failed' });
   }
 
   function reload() {
     next = 1;
     return read(state.get().items.length > 0 ? 'reloading' : 'starting');
+  }
+
+  /** The next page, or the one that failed. Does nothing while a page is under way. */
+  async function loadMore() {
+    const { phase, items } = state.get();
+    if (phase !== 'ready' && phase !== 'failed') return;
+    await read(next > 1 ? 'loadingMore' : items.length > 0 ? 'reloading' : 'starting');
   }
 
   return {
@@ -64,14 +95,13 @@ export function createPages<Item>(load: Load<Item>, shelf?: Shelf<Item>) {
       return reload();
     },
 
-    /** The next page, or the one that failed. Does nothing while a page is under way. */
-    async loadMore() {
-      const { phase, items } = state.get();
-      if (phase !== 'ready' && phase !== 'failed') return;
-      await read(next > 1 ? 'loadingMore' : items.length > 0 ? 'reloading' : 'starting');
-    },
-
     reload,
+    loadMore,
+
+    /** For when there is a new chance that the service answers. */
+    async retry() {
+      if (state.get().phase === 'failed') await loadMore();
+    },
 
     leave() {
       newest += 1;

@@ -1,11 +1,29 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { Page } from './createPages';
+import { appState } from '@/core/services/appState';
+import { doGet, type ApiResponse } from '@/core/services/http';
+import { connection } from '@/platform/connection';
 import { usePages } from './usePages';
 
-type Answer = (page: Page<string> | undefined) => Promise<void>;
+type Reply = ApiResponse<string[]>;
+type Asked = { key: string; page: number; answer: (reply: Reply) => Promise<void> };
+
+const pageOf = (data: string[], total?: number): Reply => ({
+  code: 200,
+  status: 'success',
+  data,
+  total,
+});
+const broken: Reply = { code: 500, status: 'failure' };
+const refused: Reply = { code: 404, status: 'not_found' };
+
+let comeBack = () => {};
+jest.spyOn(connection, 'onReturn').mockImplementation((listener) => {
+  comeBack = listener;
+  return () => undefined;
+});
 
 function listPages(firstKey = 'all') {
-  const asked: { key: string; page: number; answer: Answer }[] = [];
+  const asked: Asked[] = [];
   const shelf = { items: [] as string[] };
   const hook = renderHook(
     ({ key }: { key: string }) =>
@@ -13,8 +31,7 @@ function listPages(firstKey = 'all') {
         key,
         load: (page) =>
           new Promise((resolve) => {
-            const answer: Answer = (reply) => act(async () => resolve(reply));
-            asked.push({ key, page, answer });
+            asked.push({ key, page, answer: (reply) => act(async () => resolve(reply)) });
           }),
         shelf: {
           add: (items) => void (shelf.items = [...shelf.items, ...items]),
@@ -30,55 +47,80 @@ function listPages(firstKey = 'all') {
 test('pages follow each other until the total is reached', async () => {
   const { result, asked, shelf, loadMore } = listPages();
   expect(result.current).toMatchObject({ phase: 'starting', items: [] });
-  await asked[0].answer({ items: ['a', 'b'], total: 3 });
+  await asked[0].answer(pageOf(['a', 'b'], 3));
   await act(async () => {
     void result.current.loadMore();
     void result.current.loadMore();
   });
   expect(asked.map(({ page }) => page)).toEqual([1, 2]);
-  await asked[1].answer({ items: ['c'], total: 3 });
+  await asked[1].answer(pageOf(['c'], 3));
   expect(result.current).toMatchObject({ phase: 'complete', items: ['a', 'b', 'c'] });
   expect(shelf.items).toEqual(['a', 'b', 'c']);
   await loadMore();
   expect(asked).toHaveLength(2);
 });
 
-test('an empty page ends a list without a total', async () => {
+test.each([
+  ['an empty page', pageOf([]), 'complete'],
+  ['a refusal', refused, 'complete'],
+  ['a refusal by a broken service', { code: 500, status: 'not_registered' }, 'complete'],
+  ['a broken service', broken, 'failed'],
+  ['a service that has no time', { code: 429, status: 'too_many_requests' }, 'failed'],
+  ['a lapsed sign-in', { code: 401, status: 'unauthorized' }, 'failed'],
+])('after %s the list is %j', async (_, reply: Reply, phase) => {
   const { result, asked } = listPages();
-  await asked[0].answer({ items: [] });
-  expect(result.current.phase).toBe('complete');
+  await asked[0].answer(reply);
+  expect(result.current).toMatchObject({ phase, items: [] });
 });
 
-test('a page that did not come is asked for again', async () => {
+test('a page that did not come is asked for again, by the player or when the network is back', async () => {
   const { result, asked, loadMore } = listPages();
-  await asked[0].answer({ items: ['a'] });
+  await asked[0].answer(pageOf(['a']));
   await loadMore();
-  await asked[1].answer(undefined);
+  global.fetch = jest.fn().mockRejectedValue(new TypeError('Network request failed'));
+  await asked[1].answer(await doGet<string[]>('https://quiz/list'));
   expect(result.current).toMatchObject({ phase: 'failed', items: ['a'] });
   await loadMore();
-  expect(asked[2].page).toBe(2);
-  await asked[2].answer({ items: ['b'] });
+  await asked[2].answer(broken);
+  await act(async () => comeBack());
+  expect(asked[3].page).toBe(2);
+  await asked[3].answer(pageOf(['b']));
   expect(result.current).toMatchObject({ phase: 'ready', items: ['a', 'b'] });
+  await act(async () => comeBack());
+  expect(asked).toHaveLength(4);
 });
 
 test('a new key starts anew, and the answer to the old one changes nothing', async () => {
   const { result, asked, shelf, rerender, unmount } = listPages();
   rerender({ key: 'mine' });
   await waitFor(() => expect(asked).toHaveLength(2));
-  await asked[1].answer({ items: ['mine'] });
-  await asked[0].answer({ items: ['old'] });
-  expect(result.current).toMatchObject({ key: 'mine', items: ['mine'] });
+  await asked[1].answer(pageOf(['mine']));
+  await asked[0].answer(pageOf(['old']));
+  expect(result.current.items).toEqual(['mine']);
   expect(shelf.items).toEqual(['mine']);
   unmount();
   expect(shelf.items).toEqual([]);
 });
 
+test('another player and another language get a list of their own', async () => {
+  const { result, asked } = listPages();
+  await asked[0].answer(pageOf(['a']));
+  await act(async () => appState.set({ language: 'hi' }));
+  expect(result.current.phase).toBe('starting');
+  await asked[1].answer(pageOf(['अ']));
+  await act(async () => appState.set({ userInfo: { userId: 'u', token: 't', name: 'Asha' } }));
+  expect(result.current).toMatchObject({ phase: 'starting', items: [] });
+  // Nothing that the list hangs on.
+  await act(async () => appState.set({ darkMode: true }));
+  expect(asked).toHaveLength(3);
+});
+
 test('while it reloads the old list stays', async () => {
   const { result, asked, shelf } = listPages();
-  await asked[0].answer({ items: ['a', 'b'] });
+  await asked[0].answer(pageOf(['a', 'b']));
   await act(async () => void result.current.reload());
   expect(result.current).toMatchObject({ phase: 'reloading', items: ['a', 'b'] });
-  await asked[1].answer({ items: ['c'] });
+  await asked[1].answer(pageOf(['c']));
   expect(result.current.items).toEqual(['c']);
   expect(shelf.items).toEqual(['c']);
 });

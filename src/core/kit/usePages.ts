@@ -1,26 +1,35 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { createPages, startingPages, type Page, type Shelf } from './createPages';
+import { appState } from '@/core/services/appState';
+import { connection } from '@/platform/connection';
+import { createPages, startingPages, type LoadPage, type Shelf } from './createPages';
 import { useNewest } from './useNewest';
 
-type Options<Item> = {
-  /** What is listed, with its filter: a new key starts anew. */
+export type PagesOptions<Item> = {
+  /** What is listed, with its filter or search: a new key starts anew. */
   key: string;
-  /** Reads a page, counted from 1. Nothing means that it did not come. */
-  load: (page: number) => Promise<Page<Item> | undefined>;
+  load: LoadPage<Item>;
   /** Taken as it is on the first drawing. */
   shelf?: Shelf<Item>;
 };
 
-/** A paged list that loads itself and ends with the component. */
-export function usePages<Item>({ key, load, shelf }: Options<Item>) {
-  const loadNewest = useNewest(load);
-  const [pages] = useState(() => createPages(loadNewest, shelf));
+/** What the service answers hangs on who asks, and in which language. */
+const getAsker = () => `${appState.getUser()?.userId} ${appState.get().language}`;
+
+/**
+ * A paged list that loads itself and ends with the component. For another player or language it starts
+ * anew, and what has failed is tried again when the player or the network is back.
+ */
+export function usePages<Item>({ key, load, shelf }: PagesOptions<Item>) {
+  const ask = useNewest(load);
+  const [pages] = useState(() => createPages(ask, shelf));
+  const wanted = `${useSyncExternalStore(appState.subscribe, getAsker, getAsker)} ${key}`;
   useEffect(() => {
-    void pages.start(key);
+    void pages.start(wanted);
     return pages.leave;
-  }, [key, pages]);
+  }, [pages, wanted]);
+  useEffect(() => connection.onReturn(() => void pages.retry()), [pages]);
   const state = useSyncExternalStore(pages.subscribe, pages.get, pages.get);
   // On the first drawing with a new key the old list is still there.
-  const shown = state.key === key ? state : startingPages<Item>(key);
-  return { ...shown, loadMore: pages.loadMore, reload: pages.reload };
+  const { items, total, phase } = state.key === wanted ? state : startingPages<Item>(wanted);
+  return { items, total, phase, loadMore: pages.loadMore, reload: pages.reload };
 }

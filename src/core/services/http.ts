@@ -20,13 +20,35 @@ type Query = Record<string, string | number | boolean | null | undefined>;
 const PATIENCE = 20_000;
 const PATIENCE_FOR_UPLOADS = 120_000;
 
-const noAnswer: ApiResponse<never> = Object.freeze({ code: 200, status: statusString.not_found });
+const { success, Success, failure, not_found } = statusString;
+
+const noAnswer: ApiResponse<never> = Object.freeze({ code: 200, status: not_found });
 
 /** Whether the service has said nothing: no connection, a time-out, a gateway in between. */
 export const isNoAnswer = (reply: object) => reply === noAnswer;
 
-/** Whether the reply settles what was asked: silence and the error of a broken service do not. */
-export const hasAnswered = (reply: ApiResponse) => !isNoAnswer(reply) && !(reply.code >= 500);
+const general: readonly string[] = [success, Success, failure, not_found];
+const isReason = (status: string) =>
+  !general.includes(status) && (Object.values(statusString) as string[]).includes(status);
+
+/**
+ * Whether the reply settles what was asked. Silence does not, nor does the error of a service that is
+ * broken or overrun; a reason that we know does, whatever code it comes with.
+ */
+export const hasAnswered = (reply: ApiResponse) =>
+  !isNoAnswer(reply) && (!(reply.code === 429 || reply.code >= 500) || isReason(reply.status));
+
+/** The reply with a part of its data, or what is made of it, in place of the whole. */
+export function withData<Data, Part>(
+  reply: ApiResponse<Data>,
+  pick: (data: Data) => Part | undefined,
+): ApiResponse<Part> {
+  // Without data it must stay the very reply that `isNoAnswer` knows.
+  if (!reply.data) return reply as ApiResponse<never>;
+  const data = pick(reply.data);
+  // Some calls bring what was looked for under another status.
+  return data === undefined ? { ...reply, data } : { ...reply, data, status: success };
+}
 
 export const jsonHeaders: Headers = {
   'Content-Type': 'application/json',

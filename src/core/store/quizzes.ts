@@ -4,7 +4,7 @@ import type { PracticeQuiz } from '@/core/services/records/practiceQuiz';
 import { createSlice } from './createSlice';
 
 /** The lists that screens share, with the kind of record that each holds. */
-type QuizLists = {
+export type QuizLists = {
   homeSuggested: Mcq;
   homePrized: Mcq;
   homeLeague: League;
@@ -21,7 +21,7 @@ type QuizLists = {
   challengeList: Duel;
 };
 type ListName = keyof QuizLists;
-type AnyQuiz = { _id: string };
+export type AnyQuiz = { _id: string };
 
 type Quizzes = {
   quizById: Readonly<Record<string, AnyQuiz>>;

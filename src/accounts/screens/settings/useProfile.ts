@@ -1,11 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { statusString } from '@/core/config/statusString';
 import { useLatest } from '@/core/kit/useLatest';
-import { useLifetime } from '@/core/kit/useLifetime';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { appState } from '@/core/services/appState';
-import { connection } from '@/platform/connection';
 import { profileService, type ProfileInfo } from '@/profile/services/profileService';
 import { walletService } from '@/wallet/services/walletService';
+
+async function checkEmail(userId: string) {
+  const { status } = await walletService.checkEmailVerificationStatus();
+  const user = appState.getUser();
+  if (status !== statusString.success || user?.userId !== userId) return;
+  appState.set({ userInfo: { ...user, emailVerified: true } });
+}
 
 /**
  * The signed-in player's profile: first as the screen got it, then as the service has it. It is read
@@ -14,24 +20,11 @@ import { walletService } from '@/wallet/services/walletService';
  */
 export function useProfile(userId: string | undefined, given: ProfileInfo | undefined) {
   const [profileInfo, setProfileInfo] = useState(given);
-  const { on } = useLifetime();
-
   const read = useLatest(profileService.getProfileDetail);
-  useEffect(() => {
+  useOnVisit(() => {
     if (!userId) return;
-    const refresh = async () => {
-      if (!appState.getUser()?.emailVerified) void checkEmail();
-      const reply = await read(userId);
-      if (reply?.data) setProfileInfo(reply.data);
-    };
-    const checkEmail = async () => {
-      const { status } = await walletService.checkEmailVerificationStatus();
-      const user = appState.getUser();
-      if (status !== statusString.success || user?.userId !== userId) return;
-      appState.set({ userInfo: { ...user, emailVerified: true } });
-    };
-    void refresh();
-    return on(connection.onReturn(() => void refresh()));
-  }, [userId, read, on]);
+    if (!appState.getUser()?.emailVerified) void checkEmail(userId);
+    void read(userId).then((reply) => reply?.data && setProfileInfo(reply.data));
+  });
   return [profileInfo, setProfileInfo] as const;
 }

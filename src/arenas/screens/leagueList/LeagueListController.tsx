@@ -1,36 +1,19 @@
 import { useMemo } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { statusString } from '@/core/config/statusString';
-import { normalizeArrayData } from '@/core/kit/lists';
-import { usePages } from '@/core/kit/usePages';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
+import { withData } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
-import type { League } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
-import { quizzesOf, quizzesSlice } from '@/core/store/quizzes';
-import { useSlice } from '@/core/store/useSlice';
+import { useQuizList } from '@/core/store/useQuizList';
 import { useLeaguePresses } from '@/quiz/parts/button/useLeaguePresses';
 import { useQuizButton } from '@/quiz/parts/button/useQuizButton';
 import { useListChoice } from '@/quiz/parts/useListChoice';
 import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
 import { textKeys } from '@/texts/textKeys';
 import { LeagueListUI } from './LeagueListUI';
-
-async function loadPage(status: string, page: number) {
-  const reply = await quizLeaguesService.getLeagues(page, 10, status);
-  const items = reply.data?.dailSeriesMcqs;
-  if (reply.status !== statusString.success || !items) return undefined;
-  return { items, total: reply.total };
-}
-
-/** In the store, so that a league that changes elsewhere changes here. */
-const shelf = {
-  add: (leagues: League[]) => quizzesSlice.setLeagueList(normalizeArrayData(leagues)),
-  clear: quizzesSlice.clearLeagueList,
-};
 
 /** All leagues, by how far they are. */
 export function LeagueListController() {
@@ -46,12 +29,11 @@ export function LeagueListController() {
   const [{ flow }, choose] = useListChoice();
   const selectedFilter = filtersList.find(({ value }) => value === flow) ?? filtersList[0];
   const status = selectedFilter.value;
-  const pages = usePages<League>({
+  const leagues = useQuizList('leagueList', {
     key: status,
-    load: (page) => loadPage(status, page),
-    shelf,
+    load: async (page) =>
+      withData(await quizLeaguesService.getLeagues(page, 10, status), (data) => data.dailSeriesMcqs),
   });
-  const stored = useSlice(quizzesSlice, quizzesOf('leagueList'));
   const route = useRoute();
   const { pressQuizButton, sheets } = useQuizButton(routes.leagueList);
   return (
@@ -64,9 +46,7 @@ export function LeagueListController() {
         });
         choose({ flow: filter.value });
       }}
-      pages={pages}
-      // On the first drawing of another list the store still holds the one before.
-      leagues={pages.items.length > 0 ? stored : []}
+      leagues={leagues}
       onBackPress={() => navigation.pop()}
       navigateToComponentLearnMore={() =>
         navigateToComponent(navigation, route, routes.learnMore, { flow: 'quizLeague' })

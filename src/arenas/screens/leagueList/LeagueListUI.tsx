@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import type { Pages } from '@/core/kit/createPages';
 import type { League } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
@@ -13,7 +12,7 @@ import type { QuizSheets } from '@/quiz/parts/button/useQuizButton';
 import { RenderLeagueCardItem, type LeaguePress } from '@/quiz/parts/card/RenderLeagueCardItem';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { EndlessList } from '@/widgets/EndlessList';
+import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import { FilterMenu, type ChosenFilter, type Filter } from '@/widgets/FilterMenu';
 import { Tappable } from '@/widgets/Tappable';
 import { TopBar } from '@/widgets/TopBar';
@@ -23,8 +22,7 @@ type Props = {
   filtersList: readonly Filter[];
   selectedFilter: Filter;
   onFilterChanged: (filter: ChosenFilter) => void;
-  pages: Pick<Pages<League>, 'phase'> & { loadMore: () => unknown };
-  leagues: readonly League[];
+  leagues: EndlessPages<League>;
   onBackPress: () => void;
   navigateToComponentLearnMore: () => void;
   onLeagueItemOrButtonPress: (press: LeaguePress) => void;
@@ -56,8 +54,7 @@ export function LeagueListUI(props: Props) {
       />
       <EndlessList
         testID="leagueList.list"
-        pages={props.pages}
-        items={props.leagues}
+        pages={props.leagues}
         header={<Header {...props} />}
         contentContainerStyle={styles.content}
         renderItem={(league) => (

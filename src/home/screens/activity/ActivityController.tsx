@@ -1,13 +1,9 @@
 import { useEffect, useMemo, useState } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
-import { statusString } from '@/core/config/statusString';
-import { normalizeArrayData } from '@/core/kit/lists';
-import { usePages } from '@/core/kit/usePages';
 import { analytics } from '@/core/services/analytics';
-import type { Mcq } from '@/core/services/records/mcq';
+import { withData } from '@/core/services/http';
 import { useCustomTranslation } from '@/core/services/translation';
-import { quizzesOf, quizzesSlice } from '@/core/store/quizzes';
-import { useSlice } from '@/core/store/useSlice';
+import { useQuizList } from '@/core/store/useQuizList';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
 import { useVNRManager, vnrManager } from '@/quiz/services/vnrManager';
@@ -23,21 +19,10 @@ const { getCompletedLeaguesWithVNRRating } = quizLeaguesService;
 type Kind = '' | 'quizLeague';
 
 async function loadPage(tab: ActivityTab, kind: Kind, page: number) {
-  const reply = await (tab === 'register'
-    ? getAllRegisteredQuizzes({ page, filter: 'all' })
-    : kind === 'quizLeague'
-      ? getCompletedLeaguesWithVNRRating(page)
-      : getAllParticipatedQuizzes({ page }));
-  const { status, data, total } = reply;
-  if (status !== statusString.success || !data) return undefined;
-  return { items: 'dailySeriesMcqs' in data ? data.dailySeriesMcqs : data, total };
+  if (tab === 'register') return getAllRegisteredQuizzes({ page, filter: 'all' });
+  if (kind !== 'quizLeague') return getAllParticipatedQuizzes({ page });
+  return withData(await getCompletedLeaguesWithVNRRating(page), (data) => data.dailySeriesMcqs);
 }
-
-/** In the store, so that a quiz that changes elsewhere changes here. */
-const shelf = {
-  add: (quizzes: Mcq[]) => quizzesSlice.setActivityList(normalizeArrayData(quizzes)),
-  clear: quizzesSlice.clearActivityList,
-};
 
 /** The quizzes that the player has registered for or has played. A page of the landing screen. */
 export function ActivityController() {
@@ -46,12 +31,10 @@ export function ActivityController() {
   useEffect(() => void vnrManager.getVNRating(), []);
   const [selectedTab, setSelectedTab] = useState<ActivityTab>('register');
   const [kind, setKind] = useState<Kind>('');
-  const pages = usePages<Mcq>({
+  const quizzes = useQuizList('activityList', {
     key: selectedTab === 'register' ? selectedTab : `${selectedTab} ${kind}`,
     load: (page) => loadPage(selectedTab, kind, page),
-    shelf,
   });
-  const stored = useSlice(quizzesSlice, quizzesOf('activityList'));
   const filtersList = useMemo<Filter[]>(
     () => [
       { title: translationFn(textKeys.prizedQuiz), value: '' },
@@ -71,9 +54,7 @@ export function ActivityController() {
       filtersList={filtersList}
       selectedFilter={filtersList.find(({ value }) => value === kind) ?? {}}
       onFilterChanged={onFilterChanged}
-      pages={pages}
-      // On the first drawing of another list the store still holds the one before.
-      quizzes={pages.items.length > 0 ? stored : []}
+      quizzes={quizzes}
       rating={vnrRating}
       {...useActivityPresses()}
     />

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import type { Pages } from '@/core/kit/createPages';
 import { navigation } from '@/core/navigation/navigation';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useColors } from '@/core/theme/useColors';
@@ -7,7 +6,7 @@ import { useInsets } from '@/platform/Insets';
 import { VNRRatingChip } from '@/quiz/parts/rating/VNRRatingChip';
 import { getBadgeForRating } from '@/quiz/rules/vnrBadges';
 import { textKeys } from '@/texts/textKeys';
-import { EndlessList } from '@/widgets/EndlessList';
+import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import { FilterMenu, type ChosenFilter, type Filter } from '@/widgets/FilterMenu';
 import { activityUIStyles } from './activityUIStyles';
 import { FolderTab } from './FolderTab';
@@ -27,21 +26,19 @@ type Props = ReturnType<typeof useActivityPresses> & {
   filtersList: readonly Filter[];
   selectedFilter: ChosenFilter;
   onFilterChanged: (filter: ChosenFilter) => void;
-  pages: Pick<Pages<Mcq>, 'phase'> & { loadMore: () => unknown };
-  quizzes: readonly Mcq[];
+  quizzes: EndlessPages<Mcq>;
   rating: number;
 };
 
 export function ActivityUI(props: Props) {
-  const { selectedTab, pages, quizzes } = props;
+  const { selectedTab, quizzes } = props;
   const { onQuizzesItemOrButtonPress, onLeagueItemOrButtonPress } = props;
   const styles = activityUIStyles(useColors());
   return (
     <View testID="activity" style={styles.screen}>
       <EndlessList
         testID="activity.list"
-        pages={pages}
-        items={quizzes}
+        pages={quizzes}
         header={<Header {...props} />}
         contentContainerStyle={styles.content}
         renderItem={(quiz) => (

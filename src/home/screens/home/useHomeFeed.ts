@@ -1,11 +1,9 @@
-import { startTransition, useEffect, useRef, useState } from 'react';
+import { startTransition, useRef, useState } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
-import { useIsFocused } from '@/core/navigation/useRoute';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { isNoAnswer } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
-import { connection } from '@/platform/connection';
 import { feedParts, homeFeed, type OwnLists } from '../../services/homeFeed';
 
 type Feed = OwnLists & {
@@ -25,8 +23,7 @@ const start: Feed = { isComing: true, isSilent: false };
  * comes back to an older one, from another screen or another app.
  */
 export function useHomeFeed() {
-  const { isOver, on, afterPaint } = useLifetime();
-  const isFocused = useIsFocused();
+  const { isOver } = useLifetime();
   const [feed, setFeed] = useState(start);
   // Drawn in pieces that let a finger through.
   const show = (more: Partial<Feed>) =>
@@ -47,12 +44,8 @@ export function useHomeFeed() {
     show({ isComing: false });
     loadedAt.current = Date.now();
   });
-  const renew = useNewest(() => {
-    // Under a quiz that is being played it can wait.
-    if (!isFocused) return;
+  useOnVisit(() => {
     if (feed.isSilent || Date.now() - loadedAt.current > FRESH_FOR) void load();
   });
-  useEffect(() => afterPaint(renew), [afterPaint, isFocused, renew]);
-  useEffect(() => on(connection.onReturn(renew)), [on, renew]);
   return { feed, load, isLoading };
 }

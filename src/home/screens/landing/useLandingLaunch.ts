@@ -1,14 +1,13 @@
 import { startTransition, useEffect, useState } from 'react';
 import { statusString } from '@/core/config/statusString';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { isNoAnswer, isUserLoggedIn } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
 import { translationFn } from '@/core/services/translation';
 import { generalSlice } from '@/core/store/general';
 import { commonsService } from '@/identity/services/commonsService';
-import { connection } from '@/platform/connection';
 import { localNotifications } from '@/platform/localNotifications';
 import { textKeys } from '@/texts/textKeys';
 import { refreshWalletAmount } from '@/wallet/services/refreshWalletAmount';
@@ -47,7 +46,7 @@ type Promotions = { promotions?: readonly Promotion[]; isSilent: boolean };
 
 /** Begins, once `isReady`, with everything that belongs to a start, and keeps the promotions. */
 export function useLandingLaunch(isReady: boolean) {
-  const { isOver, on, afterPaint } = useLifetime();
+  const { isOver, afterPaint } = useLifetime();
   const [state, setState] = useState<Promotions>({ isSilent: false });
   const [refresh] = useOneAtATime(async () => {
     refreshPlayer();
@@ -66,9 +65,8 @@ export function useLandingLaunch(isReady: boolean) {
     });
   }, [afterPaint, isReady, refresh]);
 
-  const retry = useNewest(() => {
+  useOnVisit(() => {
     if (state.isSilent) void refresh();
   });
-  useEffect(() => on(connection.onReturn(retry)), [on, retry]);
   return { ...state, refresh };
 }

@@ -22,9 +22,9 @@ export function useLobbyReading(mcqId: string, tell: Dispatch<LobbyEvent>) {
 
   const loadQuiz = useLatest(loadLiveQuiz);
   const readQuiz = useNewest(async (): Promise<LiveQuiz | undefined> => {
-    const loaded = await loadQuiz(mcqId);
-    if (!loaded) return undefined;
-    const { quiz, reply } = loaded;
+    const reply = await loadQuiz(mcqId);
+    if (!reply) return undefined;
+    const { data: quiz } = reply;
     const isGone = hasAnswered(reply) && reply.status === statusString.not_found;
     if (quiz) tell({ event: 'quizLoaded', quiz });
     else if (isGone) tell({ event: 'quizGone' });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { LoadedPhase } from '@/core/kit/createPages';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
@@ -12,7 +13,6 @@ import { Tappable } from '@/widgets/Tappable';
 import { PrizeAmount } from '../../parts/PrizeAmount';
 import { prizedQuizManager } from '../../rules/prizedQuizManager';
 import { prizedQuizDetailUIStyles } from './prizedQuizDetailUIStyles';
-import type { DetailPhase } from './useQuizDetail';
 
 /** The prizes of the full pool, or of the places taken so far. */
 type Pool = 'fixed' | 'current';
@@ -22,7 +22,7 @@ const pools = [
   { pool: 'current', name: textKeys.current },
 ] as const;
 
-type Props = { quiz: Mcq; phase: DetailPhase; onRetry: () => void };
+type Props = { quiz: Mcq; phase: LoadedPhase; onRetry: () => void };
 
 /** What each rank wins. */
 export function PrizeTable({ quiz, phase, onRetry }: Props) {

@@ -1,18 +1,22 @@
+import { useEffect } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
+import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import type { Mcq } from '@/core/services/records/mcq';
+import { useQuiz } from '@/core/store/useQuiz';
 import { useQuizButton } from '@/quiz/parts/button/useQuizButton';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { shareService } from '@/widgets/shareService';
 import type { FooterAction } from './DetailFooter';
 import { PrizedQuizDetailUI } from './PrizedQuizDetailUI';
-import { useQuizDetail } from './useQuizDetail';
 
-const { MCQ_LEADERBOARD_CLICKED, MCQ_RESPONSE_CLICKED, MCQ_SHARE_CLICKED } = mixpanelEvents.prized;
+const { MCQ_DETAIL_VIEWED, MCQ_LEADERBOARD_CLICKED, MCQ_RESPONSE_CLICKED, MCQ_SHARE_CLICKED } =
+  mixpanelEvents.prized;
 
 const track = (event: string, quiz: Mcq) =>
   analytics.trackEvent(event, mixPanelHelper.getQuizInfo(routes.prizedQuizDetail, quiz));
@@ -26,8 +30,14 @@ export function PrizedQuizDetailController() {
 
 function Detail({ mcqId }: { mcqId: string }) {
   const route = useRoute();
-  const { mcqInfo, phase, retry } = useQuizDetail(mcqId);
+  const quiz = useQuiz('prizedQuizDetail', mcqId, () => prizedQuizService.getQuizDetail(mcqId));
+  const { value: mcqInfo, phase, reload } = quiz;
   const { pressQuizButton, sheets } = useQuizButton(routes.prizedQuizDetail);
+
+  const trackView = useNewest(() => mcqInfo && track(MCQ_DETAIL_VIEWED, mcqInfo));
+  useEffect(() => {
+    if (phase === 'ready') trackView();
+  }, [phase, trackView]);
 
   function onShare() {
     if (!mcqInfo) return;
@@ -58,7 +68,7 @@ function Detail({ mcqId }: { mcqId: string }) {
     <PrizedQuizDetailUI
       mcqInfo={mcqInfo}
       phase={phase}
-      onRetry={retry}
+      onRetry={reload}
       onBackPress={() => navigation.pop()}
       onShare={onShare}
       onQuizActionButtonPress={onQuizActionButtonPress}

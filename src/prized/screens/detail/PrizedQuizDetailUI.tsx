@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { ArenaCardComponent } from '@/arenas/parts/ArenaCardComponent';
+import type { LoadedPhase } from '@/core/kit/createPages';
 import type { Arena, Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
@@ -8,8 +9,7 @@ import { useInsets } from '@/platform/Insets';
 import { QuizButtonSheets } from '@/quiz/parts/button/QuizButtonSheets';
 import type { QuizSheets } from '@/quiz/parts/button/useQuizButton';
 import { textKeys } from '@/texts/textKeys';
-import { FailedState } from '@/widgets/FailedState';
-import { LoaderScreen } from '@/widgets/LoaderScreen';
+import { AbsentState } from '@/widgets/AbsentState';
 import { TopBar } from '@/widgets/TopBar';
 import { DetailFooter, type FooterAction } from './DetailFooter';
 import { prizedQuizDetailUIStyles } from './prizedQuizDetailUIStyles';
@@ -17,11 +17,10 @@ import { PrizeTable } from './PrizeTable';
 import { QuizFacts } from './QuizFacts';
 import { QuizHead } from './QuizHead';
 import { QuizTexts } from './QuizTexts';
-import type { DetailPhase } from './useQuizDetail';
 
 type Props = {
   mcqInfo?: Mcq;
-  phase: DetailPhase;
+  phase: LoadedPhase;
   onRetry: () => void;
   onBackPress: () => void;
   onShare: () => void;
@@ -42,7 +41,11 @@ export function PrizedQuizDetailUI(props: Props) {
         onBackPress={onBackPress}
         onSharePress={onShare}
       />
-      {mcqInfo ? <Body {...props} mcqInfo={mcqInfo} /> : <WithoutQuiz {...props} />}
+      {mcqInfo ? (
+        <Body {...props} mcqInfo={mcqInfo} />
+      ) : (
+        <AbsentState phase={phase} onRetry={props.onRetry} style={{ flex: 1 }} />
+      )}
       {mcqInfo && !isAnArena ? (
         <DetailFooter
           mcqInfo={mcqInfo}
@@ -56,13 +59,6 @@ export function PrizedQuizDetailUI(props: Props) {
 }
 
 const isArena = (quiz: Mcq): quiz is Arena => quiz.mcqType === 'arena';
-
-const WithoutQuiz = ({ phase, onRetry }: Props) =>
-  phase === 'failed' ? (
-    <FailedState onRetry={onRetry} style={{ flex: 1 }} />
-  ) : (
-    <LoaderScreen isLoading={phase === 'loading'} />
-  );
 
 function Body({ mcqInfo, phase, onRetry }: Props & { mcqInfo: Mcq }) {
   const styles = prizedQuizDetailUIStyles(useColors());

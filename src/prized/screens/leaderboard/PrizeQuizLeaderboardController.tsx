@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
-import { statusString } from '@/core/config/statusString';
 import { usePages } from '@/core/kit/usePages';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
-import type { Board, BoardRow } from '@/core/services/records/board';
+import { withData } from '@/core/services/http';
+import type { Board } from '@/core/services/records/board';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useUser } from '@/core/services/useUser';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
@@ -33,13 +33,12 @@ export function PrizeQuizLeaderboardController() {
 function Leaderboard({ quiz }: { quiz: Partial<Mcq> }) {
   const [participation, setParticipation] = useState<Board['userParticipationInfo']>();
   const [isSharing, setIsSharing] = useState(false);
-  const pages = usePages<BoardRow>({
+  const pages = usePages({
     key: quiz._id ?? '',
     async load(page) {
-      const { status, data, total } = await askForPage(quiz, page);
-      if (status !== statusString.success || !data) return undefined;
-      if (data.userParticipationInfo) setParticipation(data.userParticipationInfo);
-      return { items: data.leaderboard ?? [], total };
+      const reply = await askForPage(quiz, page);
+      if (reply.data?.userParticipationInfo) setParticipation(reply.data.userParticipationInfo);
+      return withData(reply, (data) => data.leaderboard ?? []);
     },
   });
   const user = useUser();

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { animations } from '@/assets/lottie';
-import type { Pages } from '@/core/kit/createPages';
 import type { BoardRow } from '@/core/services/records/board';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -10,7 +9,7 @@ import { useInsets } from '@/platform/Insets';
 import { LottieView } from '@/platform/LottieView';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { EndlessList } from '@/widgets/EndlessList';
+import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import { TopBar } from '@/widgets/TopBar';
 import type { OwnRow } from '../../rules/leaderboardRow';
 import type { RankPrize } from '../../rules/prizedQuizManager';
@@ -24,7 +23,7 @@ type Props = {
   quiz: Partial<Mcq>;
   /** By place, the winner's first. */
   prizes: readonly RankPrize[];
-  pages: Pick<Pages<BoardRow>, 'phase' | 'items'> & { loadMore: () => unknown };
+  pages: EndlessPages<BoardRow>;
   /** Nothing for somebody who did not take part. */
   ownRow?: OwnRow;
   isSharing: boolean;
@@ -51,9 +50,7 @@ export function PrizedQuizLeaderboardUI(props: Props) {
       />
       <EndlessList
         testID="leaderboard.list"
-        pages={pages}
-        // The place in the list is what a row stands for: a player may move while it is read.
-        items={pages.items.map((row, at) => ({ _id: String(at + 1), row, rank: at + 1 }))}
+        pages={{ ...pages, items: pages.items.map(withRank) }}
         rowHeight={ROW_HEIGHT}
         onOffset={(offset) => setIsScrolled(offset > headerHeight - 60)}
         contentContainerStyle={styles.content}
@@ -91,6 +88,9 @@ export function PrizedQuizLeaderboardUI(props: Props) {
     </View>
   );
 }
+
+/** The place in the list is what a row stands for: a player may move while it is read. */
+const withRank = (row: BoardRow, at: number) => ({ _id: String(at + 1), row, rank: at + 1 });
 
 function Header() {
   const styles = prizedQuizLeaderboardUIStyles(useColors());

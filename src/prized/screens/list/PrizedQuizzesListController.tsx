@@ -1,16 +1,12 @@
 import { useMemo, useState } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
-import { statusString } from '@/core/config/statusString';
-import { normalizeArrayData } from '@/core/kit/lists';
 import { useNewest } from '@/core/kit/useNewest';
-import { usePages } from '@/core/kit/usePages';
 import { navigation } from '@/core/navigation/navigation';
 import { analytics } from '@/core/services/analytics';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useUser } from '@/core/services/useUser';
-import { quizzesOf, quizzesSlice } from '@/core/store/quizzes';
-import { useSlice } from '@/core/store/useSlice';
+import { useQuizList } from '@/core/store/useQuizList';
 import { useListChoice } from '@/quiz/parts/useListChoice';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { useVNRManager } from '@/quiz/services/vnrManager';
@@ -22,21 +18,16 @@ import { usePrizedQuizPresses } from './usePrizedQuizPresses';
 const { getAllParticipatedQuizzes, getAllPrizedQuizzes, getAllRegisteredQuizzes } =
   prizedQuizService;
 
-async function loadPage(status: string, mcqType: string, page: number) {
-  const reply = await (status === 'register'
-    ? getAllRegisteredQuizzes({ page, mcqType })
-    : status === 'participation'
-      ? getAllParticipatedQuizzes({ page, mcqType })
-      : getAllPrizedQuizzes({ page, mcqType, status }));
-  if (reply.status !== statusString.success || !reply.data) return undefined;
-  return { items: reply.data, total: reply.total };
+function loadPage(status: string, mcqType: string, page: number) {
+  switch (status) {
+    case 'register':
+      return getAllRegisteredQuizzes({ page, mcqType });
+    case 'participation':
+      return getAllParticipatedQuizzes({ page, mcqType });
+    default:
+      return getAllPrizedQuizzes({ page, mcqType, status });
+  }
 }
-
-/** In the store, so that a quiz that changes elsewhere changes here. */
-const shelf = {
-  add: (quizzes: Mcq[]) => quizzesSlice.setPrizedQuizzesList(normalizeArrayData(quizzes)),
-  clear: quizzesSlice.clearPrizedQuizzesList,
-};
 
 /** All quizzes with prizes, by their kind and by how far they are. */
 export function PrizedQuizzesListController() {
@@ -53,12 +44,10 @@ export function PrizedQuizzesListController() {
   const selectedMcqType = mcqTypeList.find(({ value }) => value === choice.type) ?? mcqTypeList[0];
   const status = selectedFilter.value;
   const mcqType = selectedMcqType.value;
-  const pages = usePages<Mcq>({
+  const quizzes = useQuizList('prizedQuizzesList', {
     key: `${mcqType} ${status}`,
     load: (page) => loadPage(status, mcqType, page),
-    shelf,
   });
-  const stored = useSlice(quizzesSlice, quizzesOf('prizedQuizzesList'));
   const feedbackSheet = useBottomSheetRef();
   const [mcqInfo, setMcqInfo] = useState<Mcq>();
   return (
@@ -72,9 +61,7 @@ export function PrizedQuizzesListController() {
       mcqTypeList={mcqTypeList}
       selectedMcqType={selectedMcqType}
       onMcqTypeChanged={({ value }) => choose({ type: value })}
-      pages={pages}
-      // On the first drawing of another list the store still holds the one before.
-      quizzes={pages.items.length > 0 ? stored : []}
+      quizzes={quizzes}
       rating={useVNRManager().vnrRating}
       onBackPress={() => navigation.pop()}
       mcqInfo={mcqInfo}

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import type { Pages } from '@/core/kit/createPages';
 import { navigation } from '@/core/navigation/navigation';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -15,7 +14,7 @@ import { VNRRatingChip } from '@/quiz/parts/rating/VNRRatingChip';
 import { getBadgeForRating } from '@/quiz/rules/vnrBadges';
 import { textKeys } from '@/texts/textKeys';
 import { BottomSheet } from '@/widgets/BottomSheet';
-import { EndlessList } from '@/widgets/EndlessList';
+import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import { FilterMenu, type ChosenFilter, type Filter } from '@/widgets/FilterMenu';
 import { TopBar } from '@/widgets/TopBar';
 import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
@@ -28,8 +27,7 @@ type Props = {
   mcqTypeList: readonly Filter[];
   selectedMcqType: Filter;
   onMcqTypeChanged: (filter: ChosenFilter) => void;
-  pages: Pick<Pages<Mcq>, 'phase'> & { loadMore: () => unknown };
-  quizzes: readonly Mcq[];
+  quizzes: EndlessPages<Mcq>;
   rating: number;
   onBackPress: () => void;
   onQuizzesItemOrButtonPress: (press: PrizedQuizPress) => void;
@@ -41,7 +39,7 @@ type Props = {
 };
 
 export function PrizedQuizzesListUI(props: Props) {
-  const { pages, quizzes, rating, mcqInfo, bottomSheetModalRef } = props;
+  const { quizzes, rating, mcqInfo, bottomSheetModalRef } = props;
   const styles = prizedQuizzesListStyles(useColors());
   const { translationFn } = useCustomTranslation();
   return (
@@ -59,8 +57,7 @@ export function PrizedQuizzesListUI(props: Props) {
       />
       <EndlessList
         testID="prizedQuizzes.list"
-        pages={pages}
-        items={quizzes}
+        pages={quizzes}
         header={<Header {...props} />}
         contentContainerStyle={styles.content}
         renderItem={(quiz) => (

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { Loaded } from '@/core/kit/useLoaded';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { ImageViewer } from '@/live/parts/ImageViewer';
 import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
+import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
-import { FailedState } from '@/widgets/FailedState';
 import { GrowingList } from '@/widgets/GrowingList';
-import { LogoLoader } from '@/widgets/LogoLoader';
 import { TopBar } from '@/widgets/TopBar';
 import type { ResponseQuiz } from '../../rules/responseQuiz';
 import { MultipleAnswersDialog } from './MultipleAnswersDialog';
@@ -17,28 +17,24 @@ import { QuestionResponseCard } from './QuestionResponseCard';
 import { ResponseSummary } from './ResponseSummary';
 import { responseViewUIStyles } from './responseViewUIStyles';
 
-export type ShownResponse =
-  { phase: 'loading' | 'failed' } | { phase: 'ready'; quiz: ResponseQuiz };
+type Props = { response: Loaded<ResponseQuiz>; onBackPress: () => void };
 
-type Props = {
-  response: ShownResponse;
-  onRetry: () => void;
-  onBackPress: () => void;
-};
-
-export function ResponseViewUI({ response, onRetry, onBackPress }: Props) {
+export function ResponseViewUI({ response, onBackPress }: Props) {
   const styles = responseViewUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const title = response.phase === 'ready' ? response.quiz.quiz?.title : '';
+  const { value, phase, reload } = response;
   return (
     <View testID="response" style={styles.screen}>
       <TopBar
-        title={`${translationFn(textKeys.response)} : ${title ?? ''}`}
+        title={`${translationFn(textKeys.response)} : ${value?.quiz?.title ?? ''}`}
         onBackPress={onBackPress}
       />
-      {response.phase === 'ready' ? <QuestionsResponseUI quiz={response.quiz} /> : null}
-      {response.phase === 'loading' ? <LogoLoader size={70} style={styles.loader} /> : null}
-      {response.phase === 'failed' ? <FailedState onRetry={onRetry} style={styles.failed} /> : null}
+      {value ? (
+        // Another quiz starts anew.
+        <QuestionsResponseUI key={value.quiz?._id} quiz={value} />
+      ) : (
+        <AbsentState phase={phase} onRetry={reload} style={styles.absent} />
+      )}
     </View>
   );
 }

@@ -5,8 +5,7 @@ import { stylesFor } from '@/core/theme/stylesFor';
 export const responseViewUIStyles = stylesFor((colors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    loader: { margin: 'auto' },
-    failed: { flex: 1 },
+    absent: { flex: 1 },
     content: {
       ...column,
       paddingHorizontal: 16,

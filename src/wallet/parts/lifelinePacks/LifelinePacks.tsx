@@ -1,12 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
-import { useLatest } from '@/core/kit/useLatest';
+import { useLoaded } from '@/core/kit/useLoaded';
 import { analytics } from '@/core/services/analytics';
+import { withData } from '@/core/services/http';
 import type { LifelinePack } from '@/core/services/records/money';
 import { useColors } from '@/core/theme/useColors';
-import { FailedState } from '@/widgets/FailedState';
-import { LogoLoader } from '@/widgets/LogoLoader';
+import { AbsentState } from '@/widgets/AbsentState';
 import { lifelinePackService } from '../../services/lifelinePackService';
 import { describePack, sellLifelinePack } from '../../services/sellLifelinePack';
 import { usePayment } from '../usePayment';
@@ -18,32 +18,19 @@ import { PackPayment } from './PackPayment';
 
 type Props = { hasHeader: boolean; onClose: () => void };
 
-async function findPacks(): Promise<readonly LifelinePack[]> {
-  const { data } = await lifelinePackService.getLifelinePackList();
-  return data?.lifelinePacks ?? [];
-}
+const findPacks = async () =>
+  withData(await lifelinePackService.getLifelinePackList(), ({ lifelinePacks }) =>
+    lifelinePacks?.length ? lifelinePacks : undefined,
+  );
 
 export function LifelinePacks(props: Props) {
-  const [packs, setPacks] = useState<readonly LifelinePack[]>();
-  const load = useLatest(findPacks);
-  useEffect(() => void load().then(setPacks), [load]);
-  const reload = () => {
-    setPacks(undefined);
-    void load().then(setPacks);
-  };
-
-  if (packs?.length) return <Shop {...props} packs={packs} />;
-  return <NoPacks isLoading={!packs} onRetry={reload} onClose={props.onClose} />;
-}
-
-type NoPacksProps = { isLoading: boolean; onRetry: () => void; onClose: () => void };
-
-function NoPacks({ isLoading, onRetry, onClose }: NoPacksProps) {
   const styles = lifelinePacksStyles(useColors());
+  const { value: packs, phase, reload } = useLoaded({ key: 'packs', load: findPacks });
+  if (packs) return <Shop {...props} packs={packs} />;
   return (
     <View style={styles.content}>
-      {isLoading ? <LogoLoader style={styles.loader} /> : <FailedState onRetry={onRetry} />}
-      <PackButtons onClose={onClose} />
+      <AbsentState phase={phase} onRetry={reload} style={styles.absent} />
+      <PackButtons onClose={props.onClose} />
     </View>
   );
 }

@@ -27,6 +27,7 @@ const order = { apiKey: 'key', orderId: 'order_1' };
 
 /** A small quiz service: what the wallet holds, and how it takes an order. */
 const service = {
+  isSilent: false,
   packs: [packOf('a', 20, 49), packOf('b', 50, 99)],
   wallet: 0,
   buy: (): object | undefined => ({ status: 'success' }),
@@ -35,6 +36,7 @@ const bought = jest.fn();
 
 global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => {
   const reply = () => {
+    if (service.isSilent) return undefined;
     if (url.includes('amount/total'))
       return { status: 'success', data: { walletAmount: service.wallet } };
     if (url.includes('pack/all'))
@@ -124,10 +126,9 @@ test('without an answer the payment is being confirmed, not failed, and is not t
 });
 
 test('packs that do not come can be asked for again', async () => {
-  const { packs } = service;
-  service.packs = [];
+  service.isSilent = true;
   await open(0);
-  service.packs = packs;
+  service.isSilent = false;
   await press('Try again');
   expect(screen.getByText('Pack a')).toBeVisible();
 });

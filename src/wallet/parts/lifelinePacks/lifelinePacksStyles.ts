@@ -4,7 +4,7 @@ import { stylesFor } from '@/core/theme/stylesFor';
 export const lifelinePacksStyles = stylesFor((colors) =>
   StyleSheet.create({
     content: { gap: 16, padding: 16, paddingTop: 20 },
-    loader: { marginVertical: 60 },
+    absent: { minHeight: 156 },
 
     header: {
       flexDirection: 'row',
