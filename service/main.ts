@@ -6,7 +6,7 @@
  * - WORLD_FILE (.data/world.json): where it is kept
  * - WEB_ROOT: a folder with a web build to serve, such as `dist`
  * - CONTROLS=1: the checkout, one-time codes and other helpers, for this machine only
- * - ONE_TIME_CODE (1234): the code of every one-time message; `random` draws each
+ * - ONE_TIME_CODE (`random`, with the controls 1234): the code of every one-time message
  */
 import { worldNames } from './core/seeding';
 import { startService } from './startService';

@@ -26,7 +26,7 @@ export type ServiceOptions = {
   file?: string | null;
   /** Helpers for developers and tests: the checkout, codes, the clock, faults. */
   controls?: boolean;
-  /** The code of every one-time message, 1234 unless told otherwise; `random` draws each. */
+  /** The code of every one-time message; `random` draws each. With the controls on it is 1234. */
   oneTimeCode?: string;
   /** Lets people of the world ask players for duels now and then, and accept theirs. */
   sociable?: boolean;
@@ -77,7 +77,8 @@ const setStage = (options: ServiceOptions, settings: Settings) => {
 };
 
 export const startService = async (options: ServiceOptions = {}): Promise<Service> => {
-  const { controls = false, log = console.log, oneTimeCode = '1234', sociable = false } = options;
+  const { controls = false, log = console.log, sociable = false } = options;
+  const { oneTimeCode = controls ? '1234' : 'random' } = options;
   const folder = openUploadFolder(options.file ?? null);
   const { uploads } = folder;
   const settings = { oneTimeCode, isSociable: sociable, controls, log, uploads };

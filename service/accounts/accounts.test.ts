@@ -2,6 +2,8 @@
 import { minute } from '../core/times';
 import type { Service } from '../startService';
 import { clientOf, signIn, startTestService, type Client } from '../testing/client';
+import { demoPlayers } from './demoPlayers';
+import { nextGuess, type Guesses } from './rules/guesses';
 import { codeTries, newCode, tryCode } from './rules/oneTimeCode';
 
 describe('a one-time code', () => {
@@ -22,6 +24,16 @@ describe('a one-time code', () => {
     for (let tries = 0; tries < codeTries; tries += 1) left = tryCode(left, '0000', 0).left;
     expect(tryCode(left, '1234', 0).isRight).toBe(false);
   });
+});
+
+test('after five guesses at a password in a row, each waits for its turn', () => {
+  let held: Guesses | undefined;
+  const waits = [0, 0, 0, 0, 0, 100, 100, 5000].map((now) => {
+    const { wait, guesses } = nextGuess(held, now);
+    held = guesses;
+    return wait;
+  });
+  expect(waits).toEqual([0, 0, 0, 0, 0, 1900, 3900, 1000]);
 });
 
 let service: Service;
@@ -157,4 +169,28 @@ test('an e-mail counts once its link was opened, and for one account only', asyn
   await visitor.get(`/dev/email/verify?uid=${diya.by.userId}`);
   expect(await check()).toBe('success');
   expect((await diya.get('/v1/api/user/zelk/balance/get')).data).toBe(60);
+});
+
+test('whoever floods a player with passwords is sent away, and the right one starts anew', async () => {
+  const [{ mobileNumber: username }] = demoPlayers;
+  const guess = (password: string) => visitor.post('/v1/api/parent/in', { username, password });
+  await Promise.all(['a', 'b', 'c', 'd'].map(guess));
+  expect((await guess('quiz1234')).status).toBe('success');
+  const flood = Array.from({ length: 12 }, () => guess('wrong').catch(() => undefined));
+  expect((await Promise.race(flood))?.http).toBe(429);
+});
+
+test('without the controls a one-time code is drawn, and stands in the log alone', async () => {
+  const lines: string[] = [];
+  const log = (line: string) => lines.push(line);
+  const plain = await startTestService({ controls: false, world: 'empty', log });
+  const numbers = ['9111111111', '9111111112', '9111111113'];
+  for (const number of numbers) {
+    await clientOf(plain).get(`/v1/api/parent/in/up/init?mn=${number}`);
+  }
+  await plain.stop();
+  const codes = lines.map((line) => / …111\d is (\d{4})\.$/.exec(line)?.[1]);
+  expect(codes).toHaveLength(3);
+  expect(new Set(codes)).not.toEqual(new Set(['1234']));
+  expect(codes).not.toContain(undefined);
 });

@@ -7,11 +7,12 @@ export type Purpose = 'signUp' | 'recovery' | `verification of ${string}`;
 
 const keyOf = (purpose: Purpose, mobileNumber: string) => `${purpose}: ${mobileNumber}`;
 
-/** Nothing here sends messages: developers read the code at `/dev/otp`. */
+/** Nothing here sends messages: the code stands in the log, and with the controls on at `/dev/otp`. */
 export const sendCode = (moment: Moment, purpose: Purpose, mobileNumber: string) => {
   const { codes } = moment.world.accounts;
   const { oneTimeCode } = moment.settings;
   const code = oneTimeCode === 'random' ? String(randomInt(10_000)).padStart(4, '0') : oneTimeCode;
+  moment.settings.log(`The one-time code for …${mobileNumber.slice(-4)} is ${code}.`);
   const key = keyOf(purpose, mobileNumber);
   codes.delete(key);
   codes.set(key, newCode(code, moment.now));

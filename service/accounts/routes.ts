@@ -5,7 +5,7 @@ import { fingerprint, newSecret } from '../core/ids';
 import { flag, id, mobileNumber, optional, text } from '../core/readers';
 import { sendCode, useCode } from './codes';
 import { readGoogleToken } from './googleToken';
-import { hashPassword, isPassword } from './passwords';
+import { guessPassword, hashPassword } from './passwords';
 import {
   addPlayer,
   letterPhoto,
@@ -46,10 +46,12 @@ const signIn = anyone.post(
     const player =
       playerWithNumber(moment.world, username.trim().replace(/^0/, '')) ??
       playerWithEmail(moment.world, username.trim());
-    const isRight = iph
-      ? player?.appCredentials.includes(fingerprint(password))
-      : await isPassword(password, player?.passwordHash);
-    return player && isRight
+    const isRight =
+      player &&
+      (iph
+        ? player.appCredentials.includes(fingerprint(password))
+        : await guessPassword(moment, player, password));
+    return isRight
       ? enter(moment, player)
       : refuse('invalid_credentials', accountTexts.wrongSignIn);
   },

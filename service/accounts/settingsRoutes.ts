@@ -36,6 +36,7 @@ const deleteAccount = signedIn.put(
   (call) => {
     const userId = call.user._id;
     call.world.accounts.players.delete(userId);
+    call.world.accounts.guesses.delete(userId);
     closeSessions(call.world, (session) => session.userId === userId);
     call.outside.disconnect(userId);
     tell(call, 'accountDeleted', { userId });

@@ -1,4 +1,5 @@
 import type { Id, Iso, Language, Photo } from '../core/records';
+import type { Guesses } from './rules/guesses';
 
 export type Player = {
   _id: Id;
@@ -42,5 +43,7 @@ export const emptyAccounts = () => ({
   sessions: new Map<string, Session>(),
   /** By purpose and number. */
   codes: new Map<string, OneTimeCode>(),
+  /** Of players whose password somebody has got wrong. */
+  guesses: new Map<Id, Guesses>(),
   uploads: new Map<Id, Upload>(),
 });

@@ -20,11 +20,11 @@ export const ok = (data?: unknown, beside?: Record<string, unknown>): Answer => 
 /** A refusal by the rules. It carries no `data`: screens would take that for a success. */
 export const refuse = (status: string, message?: Text): Answer => ({ status, message });
 
-/** Ends a call that should not have come: wrong shape, nobody signed in, unknown address. */
+/** Ends a call that should not have come: wrong shape, nobody signed in, unknown address, too often. */
 export class Rejection extends Error {
   constructor(
-    readonly code: 400 | 401 | 404,
-    readonly status: 'invalid_request' | 'unauthorized' | 'not_found',
+    readonly code: 400 | 401 | 404 | 429,
+    readonly status: 'invalid_request' | 'unauthorized' | 'not_found' | 'too_many_requests',
     reason: string,
   ) {
     super(reason);
@@ -33,3 +33,4 @@ export class Rejection extends Error {
 
 export const unauthorized = (reason: string) => new Rejection(401, 'unauthorized', reason);
 export const invalidRequest = (reason: string) => new Rejection(400, 'invalid_request', reason);
+export const tooManyRequests = (reason: string) => new Rejection(429, 'too_many_requests', reason);

@@ -34,6 +34,8 @@ export const serveMedia = async (http: FastifyInstance, uploadsFolder: string) =
   await http.register(fastifyStatic, {
     root: uploadsFolder,
     prefix: '/media/uploads/',
+    // What somebody else has uploaded is a picture or a sound, whatever a browser would read into it.
+    setHeaders: (reply) => reply.setHeader('x-content-type-options', 'nosniff'),
     ...options,
   });
   await http.register(fastifyStatic, {

@@ -4,6 +4,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { clientOf, signIn } from '../testing/client';
+import { openSocket } from '../testing/openSocket';
 import { quizPlayer } from '../testing/quizPlayer';
 
 let folder: string;
@@ -62,4 +63,13 @@ test('what was answered is there again after the process was killed in the same 
   expect((await again.get('/v1/api/user/zelk/balance/get')).data).toBe(123);
   const question = await again.put('/v2/api/user/mcq/ongoing/question/get', { mcqId });
   expect(question.data.hasUserAlreadyRespondedOnQuestion).toBe(true);
+});
+
+test('an event that a client names by a number does not end it', async () => {
+  const service = await start();
+  const aarav = await signIn(service);
+  const { socket } = await openSocket(service, aarav, '/mcq/new', { mcqId: 'any' });
+  socket.emit(7 as unknown as string);
+  expect(await socket.emitWithAck('mcq_info_updated', {})).toMatchObject({ status: 'success' });
+  socket.close();
 });

@@ -66,7 +66,9 @@ const listen = (stage: Stage, socket: OpenSocket, faults: Faults) => {
   const known = new Map(
     areas.flatMap(({ quizSocket }) => Object.entries(quizSocket?.events ?? {})),
   );
-  socket.onAny(async (event: string, ...sent: unknown[]) => {
+  // A client may name an event by a number too, which is the name of nothing.
+  socket.onAny(async (name: string | number, ...sent: unknown[]) => {
+    const event = String(name);
     const answer = known.get(event);
     const last = sent.at(-1);
     const acknowledge = typeof last === 'function' ? last : () => undefined;

@@ -59,7 +59,10 @@ describe('over HTTP', () => {
     const jpeg = Buffer.from('ffd8ffe000104a46494600', 'hex');
     const { data } = await upload(jpeg);
     const seen = await send(data.imageCfUrl, 'GET', {});
-    expect(seen).toMatchObject({ http: 200, headers: { 'access-control-allow-origin': '*' } });
+    expect(seen).toMatchObject({
+      http: 200,
+      headers: { 'access-control-allow-origin': '*', 'x-content-type-options': 'nosniff' },
+    });
 
     const wear = (imageId: string) =>
       aarav.put('/v1/api/parent/save-pp', {
