@@ -1,5 +1,4 @@
-import { statusString } from '@/core/config/statusString';
-import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import { findIn, type ApiResponse } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
 import { createSignal } from './createSignal';
 
@@ -17,8 +16,7 @@ export type Pages<Item> = {
   phase: 'starting' | 'reloading' | 'loadingMore' | 'ready' | 'complete' | 'failed';
 };
 
-/** gone: the service knows no such thing. failed: it has not answered, so it may be asked again. */
-export type LoadedPhase = 'loading' | 'ready' | 'gone' | 'failed';
+export type LoadedPhase = 'loading' | ReturnType<typeof findIn>['phase'];
 
 /** How it stands with the whole list. */
 export function getLoadedPhase({
@@ -38,13 +36,6 @@ export const startingPages = <Item>(key: string): Pages<Item> => ({
   items: [],
   phase: 'starting',
 });
-
-/** The items that a reply brings; none when the service refuses, nothing when it has not answered. */
-function readPage<Item>(reply: ApiResponse<readonly Item[]>): readonly Item[] | undefined {
-  if (reply.status === statusString.success && reply.data) return reply.data;
-  // A lapsed sign-in says nothing about the list.
-  return hasAnswered(reply) && reply.code !== 401 ? [] : undefined;
-}
 
 /** Reads a list page by page. A page counts only when it came and is still wanted. */
 export function createPages<Item>(load: LoadPage<Item>, shelf?: Shelf<Item>) {
@@ -69,9 +60,9 @@ export function createPages<Item>(load: LoadPage<Item>, shelf?: Shelf<Item>) {
       logger.logAPI('ERROR ::: found in createPages inside load', error);
     });
     if (own !== newest) return;
-    const page = reply && readPage(reply);
-    if (page) take(page, reply.total);
-    else state.set({ ...state.get(), phase: 'failed' });
+    const found = reply && findIn(reply);
+    if (!found || found.phase === 'failed') state.set({ ...state.get(), phase: 'failed' });
+    else take(found.data ?? [], reply.total);
   }
 
   function reload() {

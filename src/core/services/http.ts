@@ -38,6 +38,18 @@ const isReason = (status: string) =>
 export const hasAnswered = (reply: ApiResponse) =>
   !isNoAnswer(reply) && (!(reply.code === 429 || reply.code >= 500) || isReason(reply.status));
 
+/**
+ * How it stands with a thing that the service was asked for. gone: it knows no such thing. failed: it has
+ * not answered, so it may be asked again.
+ */
+export function findIn<Data>(reply: ApiResponse<Data>): Found<Data> {
+  if (reply.status === success && reply.data) return { phase: 'ready', data: reply.data };
+  // A lapsed sign-in says nothing about the thing.
+  return { phase: hasAnswered(reply) && reply.code !== 401 ? 'gone' : 'failed' };
+}
+
+type Found<Data> = { phase: 'ready'; data: Data } | { phase: 'gone' | 'failed'; data?: undefined };
+
 /** The reply with a part of its data, or what is made of it, in place of the whole. */
 export function withData<Data, Part>(
   reply: ApiResponse<Data>,

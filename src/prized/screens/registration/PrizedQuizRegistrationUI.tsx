@@ -7,10 +7,9 @@ import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { PayBar } from '@/wallet/parts/PayBar';
 import { PaymentOptions } from '@/wallet/parts/PaymentOptions';
+import { AbsentState } from '@/widgets/AbsentState';
 import { EmptyState } from '@/widgets/EmptyState';
-import { FailedState } from '@/widgets/FailedState';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
-import { LogoLoader } from '@/widgets/LogoLoader';
 import { TopBar } from '@/widgets/TopBar';
 import { QuizRegisterTimeOverlapDialog } from '../../parts/QuizRegisterTimeOverlapDialog';
 import { QuizRegistrationBasicQuizCard } from '../../parts/QuizRegistrationBasicQuizCard';
@@ -68,14 +67,14 @@ const isRegistrationOpen = ({ quiz, registering }: Props) =>
 /** What the phase asks for, under the quiz. */
 function Below({ isOpen, ...props }: Props & { isOpen: boolean }) {
   const { translationFn } = useCustomTranslation();
-  switch (props.registering.phase) {
-    case 'loading':
+  const { phase } = props.registering;
+  switch (phase) {
     case 'registered':
-      return <LogoLoader />;
+      return <AbsentState phase="loading" onRetry={props.retry} />;
+    case 'loading':
     case 'failed':
-      return <FailedState onRetry={props.retry} />;
     case 'gone':
-      return <EmptyState text={translationFn(textKeys.contentNotFound)} />;
+      return <AbsentState phase={phase} onRetry={props.retry} />;
     default:
       return isOpen ? (
         <Price {...props} />

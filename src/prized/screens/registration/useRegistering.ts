@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { normalizeArrayData } from '@/core/kit/lists';
 import { useLatest } from '@/core/kit/useLatest';
 import { useNewest } from '@/core/kit/useNewest';
-import { hasAnswered } from '@/core/services/http';
+import { findIn } from '@/core/services/http';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import type { Registering } from '../../rules/registering';
@@ -23,8 +23,9 @@ export function useRegistering(mcqId: string, registerOtherInfo?: RegisterOtherI
   const load = useNewest(async () => {
     const reply = await findQuiz(mcqId);
     if (!reply) return;
-    const quiz = reply.data;
-    if (!quiz?._id) return change({ phase: hasAnswered(reply) ? 'gone' : 'failed' });
+    const found = findIn(reply);
+    if (!found.data) return change({ phase: found.phase });
+    const quiz = found.data;
     quizzesSlice.clearPrizedQuizRegistration();
     quizzesSlice.setPrizedQuizRegistration(normalizeArrayData([quiz]));
     if (quiz.hasUserRegistered) return change({ phase: 'registered' });
