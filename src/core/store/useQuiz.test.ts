@@ -1,0 +1,25 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ApiResponse } from '@/core/services/http';
+import type { Mcq } from '@/core/services/records/mcq';
+import { quizOf, quizzesSlice } from './quizzes';
+import { useQuiz } from './useQuiz';
+
+test('a quiz shows as others have left it, then as it comes, and stays while it is asked for again', async () => {
+  const answers: ((reply: ApiResponse<Mcq>) => void)[] = [];
+  const card = { _id: 'q', title: 'Card' } as Mcq;
+  const detail = { ...card, title: 'Detail' };
+  quizzesSlice.setHomePrized({ itemById: { q: card }, itemIds: ['q'] });
+  const { result, unmount } = renderHook(() =>
+    useQuiz('prizedQuizDetail', 'q', () => new Promise((resolve) => answers.push(resolve))),
+  );
+  expect(result.current).toMatchObject({ phase: 'loading', value: card });
+  await act(async () => answers[0]({ code: 503, status: 'failure' }));
+  expect(result.current).toMatchObject({ phase: 'failed', value: card });
+  await act(async () => void result.current.reload());
+  await act(async () => answers[1]({ code: 200, status: 'success', data: detail }));
+  expect(result.current).toMatchObject({ phase: 'ready', value: detail });
+  await act(async () => void result.current.reload());
+  expect(result.current).toMatchObject({ phase: 'ready', value: detail });
+  unmount();
+  expect(quizOf('q')(quizzesSlice.get())).toBe(detail);
+});
