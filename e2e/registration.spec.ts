@@ -91,6 +91,57 @@ test('a payment that nobody has confirmed outlives the app and is not taken twic
   await shows(page, `quizCard.${mcqId}.button`, 'Join lobby');
 });
 
+test('an app that is closed in the checkout gives the wallet its share back', async ({
+  page,
+  service,
+}) => {
+  const books = newcomer(service, 20);
+  const mcqId = makeQuiz(service);
+  await signIn(page, diya);
+  await open(page, mcqId);
+  await press(page, 'payment.pay');
+  await expect(page.getByTestId('checkout.pay')).toBeVisible();
+
+  await page.reload();
+  await shows(page, 'home.wallet', '₹20');
+  await open(page, mcqId);
+  await shows(page, 'payment.due', '₹5');
+  await press(page, 'payment.pay');
+  await press(page, 'checkout.pay');
+  await succeeded(page);
+  expect(books.paidOutside()).toEqual([5]);
+  expect(books.wallet()).toBe(0);
+});
+
+test('an order that the line brings twice, or whose answer gets lost, stays one', async ({
+  page,
+  service,
+}) => {
+  const books = newcomer(service, 20);
+  const mcqId = makeQuiz(service);
+  await signIn(page, diya);
+  await open(page, mcqId);
+  await shows(page, 'payment.due', '₹5');
+  const register = '**/mcq/register';
+  await page.route(register, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await press(page, 'payment.pay');
+  await expect(page.getByTestId('snackbar')).toContainText('No connection');
+
+  await page.unroute(register);
+  await page.route(register, async (route) => {
+    await route.fetch();
+    await route.continue();
+  });
+  await press(page, 'payment.pay');
+  await shows(page, 'checkout.pay', 'Pay ₹5.00');
+  await press(page, 'checkout.pay');
+  await succeeded(page);
+  expect(books.paidOutside()).toEqual([5]);
+});
+
 test('a full wallet pays a pass along, once, and the balances agree', async ({ page, service }) => {
   const books = newcomer(service, 500);
   const mcqId = makeQuiz(service);

@@ -13,7 +13,8 @@ import type { Id, Iso } from '@/core/services/records/common';
 import type { PaymentOrder } from '@/core/services/records/money';
 import type { Pass, PassPause, TrialTransaction } from '@/core/services/records/pass';
 import { environment } from '@/platform/environment';
-import type { PaymentVerification } from '@/wallet/services/checkOut';
+import { moneyHeaders } from '@/wallet/services/moneyHeaders';
+import type { PaymentVerification } from '@/wallet/services/payment/sale';
 
 const { success, transactionAlreadyCompleted, not_found } = statusString;
 const { SOCIAL_URL } = environment;
@@ -47,8 +48,12 @@ export const passService = {
     return doGet(withQuery(`${passes}plan/recommended/get`, { amt: amount, startDate }));
   },
 
-  buyNewPass: (order: PassOrderRequest) =>
-    doPost<PaymentOrder>(`${passes}new/buy`, { ...order, createdBy: authorNow() }),
+  buyNewPass: (order: PassOrderRequest, key?: string) =>
+    doPost<PaymentOrder>(
+      `${passes}new/buy`,
+      { ...order, createdBy: authorNow() },
+      moneyHeaders(key),
+    ),
 
   checkReferralValidity: (passId: Id, code: string) =>
     doGet(withQuery(`${passes}referral/code/validity/check`, { psid: passId, rfc: code })),

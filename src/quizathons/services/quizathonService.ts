@@ -5,6 +5,7 @@ import type { Mcq } from '@/core/services/records/mcq';
 import type { PaymentOrder } from '@/core/services/records/money';
 import type { OrganiserRow, Quizathon, QuizathonRow } from '@/core/services/records/quizathon';
 import { environment } from '@/platform/environment';
+import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 
 const { SOCIAL_URL } = environment;
 
@@ -77,11 +78,12 @@ export const quizathonService = {
       withQuery(from('quizathon/all/get', 'pl'), { page, limit }),
     ),
 
-  postQuizathonRegister: (request: RegisterRequest) =>
-    doPost<PaymentOrder>(`${SOCIAL_URL}user/mcq/quizathon/prized/register`, {
-      ...request,
-      createdBy: author(),
-    }),
+  postQuizathonRegister: (request: RegisterRequest, key?: string) =>
+    doPost<PaymentOrder>(
+      `${SOCIAL_URL}user/mcq/quizathon/prized/register`,
+      { ...request, createdBy: author() },
+      moneyHeaders(key),
+    ),
 
   /** `userName`: the name to print on the certificate. */
   postClaimQuizathonCertificate: (request: {

@@ -1,8 +1,7 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
-import type { ApiResponse } from '@/core/services/http';
 import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
 import {
@@ -12,16 +11,18 @@ import {
   type PaymentOption,
   type PaymentTerms,
 } from '../rules/paymentInfo';
-import { findConfirming } from '../services/confirmPayment';
+import { confirmPayment } from '../services/payment/confirmPayment';
+import { isBeingConfirmed, openPayments } from '../services/payment/openPayments';
+import type { Sale } from '../services/payment/sale';
+import {
+  settlePayment,
+  type PaymentStep,
+  type Settlement,
+} from '../services/payment/settlePayment';
 import { refreshWalletAmount } from '../services/refreshWalletAmount';
-import type { Settlement } from '../services/settlePayment';
-import { takePayment, type Sale } from '../services/takePayment';
 
-/**
- * confirming: money may have moved, and the service has not answered yet. It goes on to paid, or
- * back to choosing.
- */
-export type PaymentPhase = 'choosing' | 'paying' | 'confirming' | 'paid';
+/** Not paid leads back to choosing. */
+export type PaymentPhase = 'choosing' | PaymentStep | 'paid';
 
 export type Payment = {
   phase: PaymentPhase;
@@ -30,7 +31,7 @@ export type Payment = {
   price: number;
   wallet: number;
   selectPaymentPlatform: (option: PaymentOption) => void;
-  pay: <Reply extends ApiResponse>(sale: Sale<Reply>) => Promise<void>;
+  pay: (sale: Sale) => Promise<void>;
 };
 
 type Options = Omit<PaymentTerms, 'wallet' | 'usesWallet'> & {
@@ -51,34 +52,35 @@ export function usePayment(options: Options): Payment {
   const usesWallet = wish.price === price ? wish.usesWallet : startsWithWallet;
   const info = getPaymentInfo({ ...terms, wallet, usesWallet });
 
-  const [end, setEnd] = useState<'confirming' | 'paid'>();
+  const [phase, setPhase] = useState<PaymentPhase>('choosing');
   const { isOver } = useLifetime();
-  const goOn = useNewest(() => onPaid?.());
   useEffect(() => void refreshWalletAmount(), []);
 
-  const follow = useCallback(
-    function follow(settlement: Settlement<unknown>) {
-      if (isOver()) return;
-      const isConfirming = settlement.end === 'confirming';
-      if (isConfirming) void settlement.later?.then(follow);
-      if (settlement.end === 'paid') goOn();
-      setEnd(settlement.end === 'paid' || isConfirming ? settlement.end : undefined);
-    },
-    [goOn, isOver],
+  const finish = useNewest(({ end }: Settlement) => {
+    if (isOver()) return;
+    if (end === 'paid') onPaid?.();
+    setPhase(end === 'refused' || end === 'cancelled' ? 'choosing' : end);
+  });
+  const [pay] = useOneAtATime(async (sale: Sale) =>
+    finish(await settlePayment(sale, info, setPhase)),
   );
-  useEffect(() => {
-    if (saleId) void findConfirming(saleId).then((earlier) => earlier && follow(earlier));
-  }, [follow, saleId]);
 
-  const [take, isTaking] = useOneAtATime(async (settling: () => Promise<Settlement<unknown>>) =>
-    follow(await settling()),
-  );
+  const goOnWithEarlier = useNewest(async (id: string) => {
+    const earlier = await openPayments.find(id);
+    if (!earlier || !isBeingConfirmed(earlier)) return;
+    setPhase('confirming');
+    finish(await confirmPayment(earlier));
+  });
+  useEffect(() => {
+    if (saleId) void goOnWithEarlier(saleId);
+  }, [goOnWithEarlier, saleId]);
+
   return {
-    phase: end ?? (isTaking ? 'paying' : 'choosing'),
+    phase,
     info,
     price,
     wallet,
     selectPaymentPlatform: (option) => setWish({ price, usesWallet: wantsWallet(info, option) }),
-    pay: (sale) => take(() => takePayment(sale, info)),
+    pay,
   };
 }

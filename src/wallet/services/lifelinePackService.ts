@@ -2,6 +2,7 @@ import { authorNow, doGet, doPost, withQuery } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import type { LifelineCount, LifelinePack, PaymentOrder } from '@/core/services/records/money';
 import { environment } from '@/platform/environment';
+import { moneyHeaders } from './moneyHeaders';
 
 const packs = `${environment.SOCIAL_URL}user/mcq/lifeline_pack/`;
 
@@ -12,6 +13,10 @@ export const lifelinePackService = {
   getLifelinePackList: () =>
     doGet<{ lifelinePacks: LifelinePack[] }>(withQuery(`${packs}all/get`, { sort: 'createdAt' })),
 
-  buyLifelinePack: (order: { lifelinePackId: Id; paymentPlatform: string }) =>
-    doPost<PaymentOrder>(`${packs}new/buy`, { ...order, createdBy: authorNow() }),
+  buyLifelinePack: (order: { lifelinePackId: Id; paymentPlatform: string }, key?: string) =>
+    doPost<PaymentOrder>(
+      `${packs}new/buy`,
+      { ...order, createdBy: authorNow() },
+      moneyHeaders(key),
+    ),
 };

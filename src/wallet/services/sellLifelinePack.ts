@@ -8,7 +8,7 @@ import type { LifelinePack } from '@/core/services/records/money';
 import { isMember, passSlice } from '@/core/store/pass';
 import { addLifelines } from '../rules/addLifelines';
 import { lifelinePackService } from './lifelinePackService';
-import type { Sale } from './takePayment';
+import type { Sale } from './payment/sale';
 
 /** What events say about a pack. */
 export const describePack = ({ lifelineCount, price }: LifelinePack) => ({
@@ -21,8 +21,8 @@ export const describePack = ({ lifelineCount, price }: LifelinePack) => ({
 export const sellLifelinePack = (pack: LifelinePack): Sale => ({
   id: `lifelinePack-${pack._id}`,
   name: 'quizzes',
-  order: (paymentPlatform) =>
-    lifelinePackService.buyLifelinePack({ lifelinePackId: pack._id, paymentPlatform }),
+  order: (paymentPlatform, key) =>
+    lifelinePackService.buyLifelinePack({ lifelinePackId: pack._id, paymentPlatform }, key),
 
   handOver() {
     const { lifelineCountInfo } = passSlice.get();

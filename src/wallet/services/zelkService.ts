@@ -12,7 +12,8 @@ import {
 import type { By, Person } from '@/core/services/records/common';
 import type { PaymentOrder, Transaction } from '@/core/services/records/money';
 import { environment } from '@/platform/environment';
-import type { PaymentVerification } from './checkOut';
+import { moneyHeaders } from './moneyHeaders';
+import type { PaymentVerification } from './payment/sale';
 
 const { all, razorpay, zelks } = conditionalString;
 const { success, transactionAlreadyCompleted, not_found } = statusString;
@@ -46,12 +47,12 @@ export const zelkService = {
       }),
     ),
 
-  initiateZelksPurchaseOrder: (numberOfZelks: number) =>
-    doPut<PaymentOrder>(`${purchase}init`, orderOf(numberOfZelks)),
+  initiateZelksPurchaseOrder: (numberOfZelks: number, key?: string) =>
+    doPut<PaymentOrder>(`${purchase}init`, orderOf(numberOfZelks), moneyHeaders(key)),
 
   /** The order is for what the wallet does not cover; when it covers all, there is none. */
-  initiateZelksPurchaseOrderThroughWallet: (numberOfZelks: number) =>
-    doPut<PaymentOrder>(`${purchase}wallet/init`, orderOf(numberOfZelks)),
+  initiateZelksPurchaseOrderThroughWallet: (numberOfZelks: number, key?: string) =>
+    doPut<PaymentOrder>(`${purchase}wallet/init`, orderOf(numberOfZelks), moneyHeaders(key)),
 
   getRecentlyContactedUsers: (page = 1, limit = 10, filter = '') =>
     doGet<Person[]>(
@@ -74,8 +75,8 @@ export const zelkService = {
       }),
     ),
 
-  initiateZelksTransfer: (transfer: { amount: number; createdFor: By }) =>
-    doPost(`${user}zelk/transfer`, { ...transfer, createdBy: author() }),
+  initiateZelksTransfer: (transfer: { amount: number; createdFor: By }, key?: string) =>
+    doPost(`${user}zelk/transfer`, { ...transfer, createdBy: author() }, moneyHeaders(key)),
 
   getAllPromotionalZelkTransactions: (page = 1, limit = 10) =>
     doGet<{ transactions: Transaction[] }>(

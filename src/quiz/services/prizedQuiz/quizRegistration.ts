@@ -4,7 +4,8 @@ import type { Mcq } from '@/core/services/records/mcq';
 import type { Discount, PaymentOrder } from '@/core/services/records/money';
 import type { PracticeQuiz } from '@/core/services/records/practiceQuiz';
 import { environment } from '@/platform/environment';
-import type { PaymentVerification } from '@/wallet/services/checkOut';
+import { moneyHeaders } from '@/wallet/services/moneyHeaders';
+import type { PaymentVerification } from '@/wallet/services/payment/sale';
 
 const { SOCIAL_URL, SOCIAL_URL_V2 } = environment;
 const { mcq } = conditionalString;
@@ -51,8 +52,12 @@ export const quizRegistration = {
         : withQuery(`${SOCIAL_URL}home/feed/details/get`, { ft: mcq, poid: mcqId }),
     ),
 
-  postQuizRegister: (request: RegisterRequest) =>
-    doPost<RegisterData>(`${SOCIAL_URL}user/mcq/register`, { ...request, createdBy: author() }),
+  postQuizRegister: (request: RegisterRequest, key?: string) =>
+    doPost<RegisterData>(
+      `${SOCIAL_URL}user/mcq/register`,
+      { ...request, createdBy: author() },
+      moneyHeaders(key),
+    ),
 
   putQuizRegisterVerify: (result: object, hasPaid: boolean) => doPut(verifyUrl(hasPaid), result),
 

@@ -1,4 +1,6 @@
 import type { ApiResponse } from '@/core/services/http';
+import { getPaymentInfo } from '../../rules/paymentInfo';
+import type { Sale } from './sale';
 
 const mockStored = new Map<string, string>();
 const mockOpenCheckout = jest.fn();
@@ -23,22 +25,31 @@ async function startApp() {
   const { appState } = await import('@/core/services/appState');
   const { snackbarMessage } = await import('@/core/services/snackbarRef');
   const { settlePayment } = await import('./settlePayment');
-  const { answeredLater, resumePayments } = await import('./confirmPayment');
+  const { answeredLater, resumePayments } = await import('./resumePayments');
   appState.set({ userInfo: { userId, token: 't', name: 'Asha' } });
-  const askForOrder = jest.fn(async (): Promise<ApiResponse> => ({ ...success, data: order }));
-  const buy = (change: Partial<Parameters<typeof settlePayment>[0]> = {}) =>
-    settlePayment({
-      id: 'pass-1',
-      from: 'checkout',
-      isKeyPlain: true,
-      order: askForOrder,
-      verification: {
-        onSuccess: (result) => ({ url: 'https://quiz/paid', body: { ...result } }),
-        onFailure: (failure) => ({ url: 'https://quiz/failed', body: { ...failure } }),
+  const askForOrder = jest.fn(
+    async (..._wanted: Parameters<Sale['order']>): Promise<ApiResponse> => ({
+      ...success,
+      data: order,
+    }),
+  );
+  const steps: string[] = [];
+  const buy = (change: Partial<Sale> = {}, usesWallet = false) =>
+    settlePayment(
+      {
+        id: 'pass-1',
+        isKeyPlain: true,
+        order: askForOrder,
+        verification: {
+          onSuccess: (result) => ({ url: 'https://quiz/paid', body: { ...result } }),
+          onFailure: (failure) => ({ url: 'https://quiz/failed', body: { ...failure } }),
+        },
+        ...change,
       },
-      ...change,
-    });
-  return { appState, answeredLater, askForOrder, buy, resumePayments, snackbarMessage };
+      getPaymentInfo({ price: 49, wallet: 99, usesWallet }),
+      (step) => void steps.push(step),
+    );
+  return { steps, appState, answeredLater, askForOrder, buy, resumePayments, snackbarMessage };
 }
 
 const service = jest.fn();
@@ -46,12 +57,20 @@ const answer = (reply?: object, status = 200) =>
   service.mockImplementationOnce(async () => new Response(JSON.stringify(reply), { status }));
 const calls = () => service.mock.calls.map(([url]) => url);
 
+const offline = async (): Promise<ApiResponse> => {
+  const { doGet } = await import('@/core/services/http');
+  return doGet('https://quiz/order');
+};
+
 beforeEach(() => {
   jest.useFakeTimers();
   mockStored.clear();
   mockOpenCheckout.mockReset().mockResolvedValue(paid);
   service.mockReset().mockRejectedValue(new Error('no connection'));
-  global.fetch = service;
+  global.fetch = jest.fn(async (url, request) => {
+    if (url.includes('wallet/transaction/amount')) throw new Error('no connection');
+    return service(url, request);
+  }) as never;
 });
 afterEach(() => jest.useRealTimers());
 
@@ -59,26 +78,28 @@ test('order, checkout, verification: paid, and nothing is left open', async () =
   const { buy, askForOrder } = await startApp();
   answer({ code: 200, status: 'transaction_already_completed' });
   const [one, other] = [buy(), buy()];
-  expect(await one).toEqual({ end: 'paid', by: 'checkout' });
-  expect(await other).toEqual({ end: 'paid', by: 'checkout' });
+  expect(await one).toEqual({ end: 'paid' });
+  expect(await other).toEqual({ end: 'paid' });
   expect(askForOrder).toHaveBeenCalledTimes(1);
   expect(JSON.parse(service.mock.calls[0][1].body)).toMatchObject(paid);
   expect(mockStored.get('openPayments')).toBe('[]');
 });
 
 test('money that was taken is never called failed: the service is asked until it answers', async () => {
-  const { buy, snackbarMessage } = await startApp();
+  const { buy, askForOrder, snackbarMessage, steps } = await startApp();
   answer({ code: 503, status: 'failure' }, 503);
   const handOver = jest.fn();
   const buying = buy({ handOver });
   await jest.advanceTimersByTimeAsync(10_000);
-  expect(await buying).toMatchObject({ end: 'confirming' });
+  expect(steps).toEqual(['ordering', 'paying', 'confirming']);
   expect(service.mock.calls.length).toBeGreaterThan(3);
   // A second press goes on with the first payment.
-  expect(await buy({ handOver })).toBe(await buying);
+  const again = buy({ handOver });
   expect(handOver).not.toHaveBeenCalled();
   answer(success);
   await jest.advanceTimersByTimeAsync(60_000);
+  expect(await Promise.all([buying, again])).toEqual([{ end: 'paid' }, { end: 'paid' }]);
+  expect(askForOrder).toHaveBeenCalledTimes(1);
   expect(snackbarMessage.get()).toMatchObject({ type: 'success' });
   expect(handOver).toHaveBeenCalledTimes(1);
   expect(mockStored.get('openPayments')).toBe('[]');
@@ -104,30 +125,73 @@ test.each([
   expect(askForOrder).toHaveBeenCalledTimes(2);
 });
 
+test.each([
+  [{ code: 200, status: 'transaction_already_completed' }, { end: 'paid' }],
+  [success, { end: 'cancelled' }],
+])('the gateway’s answer got lost: %j says how it ended', async (reply, end) => {
+  const { buy, steps } = await startApp();
+  mockOpenCheckout.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  const buying = buy();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(steps).toContain('confirming');
+  answer(reply);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await buying).toEqual(end);
+});
+
+test('who presses again after silence means the same order, until it is answered', async () => {
+  const { buy, askForOrder } = await startApp();
+  const keys = () => askForOrder.mock.calls.map(([, key]) => key);
+  askForOrder.mockImplementationOnce(offline);
+  expect(await buy()).toMatchObject({ end: 'refused', at: 'order' });
+  answer(success);
+  expect(await buy()).toEqual({ end: 'paid' });
+  answer(success);
+  await buy();
+  const [silent, repeated, next] = keys();
+  expect(repeated).toBe(silent);
+  expect(next).not.toBe(silent);
+});
+
 describe('when the app was closed', () => {
-  test('during the checkout, the next try goes on with the same order', async () => {
+  const closeAtCheckout = async () => {
     mockOpenCheckout.mockReturnValueOnce(new Promise(() => undefined));
     void (await startApp()).buy();
-    await jest.advanceTimersByTimeAsync(0);
+    await jest.advanceTimersByTimeAsync(100);
     expect(mockOpenCheckout).toHaveBeenCalledTimes(1);
+  };
 
+  test('on an unpaid checkout, its order is given up and what is chosen now is ordered', async () => {
+    await closeAtCheckout();
     const { buy, askForOrder } = await startApp();
-    mockOpenCheckout.mockRejectedValueOnce({ error: { description: 'Already paid' } });
-    expect(await buy()).toEqual({ end: 'confirming' });
     answer(success);
-    expect(await buy()).toEqual({ end: 'paid', by: 'checkout' });
-    expect(askForOrder).not.toHaveBeenCalled();
-    expect(mockOpenCheckout.mock.lastCall[0]).toMatchObject({ order_id: 'order_1' });
+    answer(success);
+    expect(await buy()).toEqual({ end: 'paid' });
+    expect(calls()).toEqual(['https://quiz/failed', 'https://quiz/paid']);
+    expect(JSON.parse(service.mock.calls[0][1].body)).toMatchObject({
+      errorInfo: { metaData: { order_id: 'order_1' } },
+    });
+    expect(askForOrder).toHaveBeenCalledTimes(1);
+    expect(mockStored.get('openPayments')).toBe('[]');
   });
 
-  test('an order that nobody has paid is given up in time', async () => {
-    mockOpenCheckout.mockReturnValueOnce(new Promise(() => undefined));
-    void (await startApp()).buy();
-    await jest.advanceTimersByTimeAsync(15 * 60_000);
+  test('on a checkout that was paid after all, nothing is ordered again', async () => {
+    await closeAtCheckout();
     const { buy, askForOrder } = await startApp();
+    answer({ code: 200, status: 'transaction_already_completed' });
+    expect(await buy()).toEqual({ end: 'paid' });
+    expect(askForOrder).not.toHaveBeenCalled();
+  });
+
+  test('its share of the wallet is free after the next start, without a word', async () => {
+    await closeAtCheckout();
+    const { answeredLater, resumePayments, snackbarMessage } = await startApp();
     answer(success);
-    expect(await buy()).toMatchObject({ end: 'paid' });
-    expect(askForOrder).toHaveBeenCalledTimes(1);
+    await resumePayments();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(calls()).toEqual(['https://quiz/failed']);
+    expect(answeredLater.get()).toEqual([{ id: 'pass-1', isPaid: false }]);
+    expect(snackbarMessage.get()).toBeNull();
   });
 
   test('after paying, the same player is told once the service has answered', async () => {
@@ -149,33 +213,29 @@ describe('when the app was closed', () => {
 });
 
 describe('without a checkout', () => {
-  const offline = async (): Promise<ApiResponse> => {
-    const { doGet } = await import('@/core/services/http');
-    return doGet('https://quiz/order');
-  };
   const free = async () => success;
   const refusal = { code: 200, status: 'wallet_insufficient_balance' };
   test.each([
-    ['wallet', free, { end: 'paid', by: 'wallet' }],
-    ['either', free, { end: 'paid', by: 'wallet' }],
-    ['checkout', free, { end: 'refused', at: 'order', reply: success }],
-    ['wallet', async () => refusal, { end: 'refused', at: 'order', reply: refusal }],
-    ['either', offline, { end: 'refused', at: 'order' }],
-    ['checkout', offline, { end: 'refused', at: 'order' }],
-  ] as const)('from %s, %p ends as %j', async (from, askForOrder, end) => {
-    expect(await (await startApp()).buy({ from, order: askForOrder })).toMatchObject(end);
+    ['the wallet', true, {}, free, { end: 'paid' }],
+    ['nobody, where nothing is due', false, { canBeFree: true }, free, { end: 'paid' }],
+    ['the gateway', false, {}, free, { end: 'refused', at: 'order', reply: success }],
+    ['the wallet', true, {}, async () => refusal, { end: 'refused', at: 'order', reply: refusal }],
+    ['nobody', false, { canBeFree: true }, offline, { end: 'refused', at: 'order' }],
+    ['the gateway', false, {}, offline, { end: 'refused', at: 'order' }],
+  ])('paid by %s, %p, %j, %p ends as %j', async (_, usesWallet, sale, order, end) => {
+    expect(await (await startApp()).buy({ ...sale, order }, usesWallet)).toMatchObject(end);
     expect(mockOpenCheckout).not.toHaveBeenCalled();
   });
 
   test.each([
-    ['has paid since', 0, { end: 'paid', by: 'wallet' }],
+    ['has paid since', 0, { end: 'paid' }],
     ['has not paid since', -60_000, { end: 'refused', at: 'verification' }],
   ])('a silent service: the wallet %s', async (_, bookedAfter, end) => {
     const { buy } = await startApp();
     // The phone is an hour late.
     const serviceNow = () => Date.now() + 3_600_000;
     const createdAt = new Date(serviceNow() + bookedAfter).toISOString();
-    const buying = buy({ from: 'wallet', order: offline });
+    const buying = buy({ order: offline }, true);
     service.mockImplementation(async (url: string) => {
       if (url === 'https://quiz/order') throw new Error('no connection');
       const data = url.includes('history')
@@ -190,9 +250,6 @@ describe('without a checkout', () => {
 });
 
 test('without a verification the gateway alone settles it', async () => {
-  expect(await (await startApp()).buy({ verification: undefined })).toEqual({
-    end: 'paid',
-    by: 'checkout',
-  });
+  expect(await (await startApp()).buy({ verification: undefined })).toEqual({ end: 'paid' });
   expect(service).not.toHaveBeenCalled();
 });

@@ -1,0 +1,80 @@
+import { conditionalString } from '@/core/config/conditionalString';
+import { nextChance } from '@/core/kit/nextChance';
+import { serverClock } from '@/core/kit/serverClock';
+import { appState } from '@/core/services/appState';
+import { doPut, hasAnswered, type ApiResponse } from '@/core/services/http';
+import { measureServerClock } from '@/core/services/measureServerClock';
+import { walletService } from '../walletService';
+import { openPayments, type OpenPayment } from './openPayments';
+
+type Answer =
+  | { end: 'paid' }
+  | { end: 'refused'; at: 'verification'; reply?: ApiResponse }
+  | { end: 'cancelled' };
+
+/** confirming: the player has signed out before the answer came, and hears it when back. */
+export type Confirmation = Answer | { end: 'confirming' };
+
+/** The service may have booked it a little before the phone's clock says that it was sent. */
+const LEEWAY = 2_000;
+
+/**
+ * Whether the wallet has paid for something since then (by the clock of the device): nothing else
+ * takes money while the player waits for one payment. Undefined when nobody answers.
+ */
+async function findWalletPayment(since: number): Promise<boolean | undefined> {
+  if (!(await measureServerClock())) return undefined;
+  const { data } = await walletService.getAllWalletTransactions(1, 10, conditionalString.debit);
+  const earliest = since + serverClock.now() - Date.now() - LEEWAY;
+  return data?.some(({ createdAt }) => Date.parse(createdAt) >= earliest);
+}
+
+async function askOnce({ question, since }: OpenPayment): Promise<Answer | undefined> {
+  if (question === 'walletHistory') {
+    const hasPaid = await findWalletPayment(since);
+    if (hasPaid === undefined) return undefined;
+    return hasPaid ? { end: 'paid' } : { end: 'refused', at: 'verification' };
+  }
+  const reply = await doPut(question.url, question.body);
+  // A lapsed sign-in says nothing about the money.
+  if (!hasAnswered(reply) || reply.code === 401) return undefined;
+  if (question.paidStatuses.includes(reply.status)) return { end: 'paid' };
+  return question.else === 'cancelled'
+    ? { end: 'cancelled' }
+    : { end: 'refused', at: 'verification', reply };
+}
+
+async function askUntilAnswered(payment: OpenPayment): Promise<Confirmation> {
+  let pause = 1_000;
+  while (appState.getUser()?.userId === payment.userId) {
+    const answer = await askOnce(payment);
+    if (answer) {
+      await openPayments.drop(payment);
+      return answer;
+    }
+    await nextChance(pause);
+    pause = Math.min(2 * pause, 60_000);
+  }
+  return { end: 'confirming' };
+}
+
+const asked = new Map<string, Promise<Confirmation>>();
+
+/** How long a player looks at a loader before hearing that the payment is being confirmed. */
+export const PATIENCE = 6_000;
+
+/**
+ * Finds out how a payment has ended, however long that takes. Whoever else asks hears the same.
+ * `onLate` is called when the player has waited long enough.
+ */
+export async function confirmPayment(
+  payment: OpenPayment,
+  onLate?: () => unknown,
+): Promise<Confirmation> {
+  const { key } = payment;
+  await openPayments.keep(payment);
+  const asking = asked.get(key) ?? askUntilAnswered(payment).finally(() => void asked.delete(key));
+  asked.set(key, asking);
+  const timer = setTimeout(() => onLate?.(), PATIENCE);
+  return asking.finally(() => clearTimeout(timer));
+}

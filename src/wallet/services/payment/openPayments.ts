@@ -1,0 +1,59 @@
+import { inOrder } from '@/core/kit/inOrder';
+import { appState } from '@/core/services/appState';
+import { storage } from '@/core/services/storage';
+
+/** A call (PUT) that tells the service how a checkout ended. */
+export type PaymentCall = { url: string; body: object };
+
+/**
+ * What tells how a payment has ended: the service's answer to a call, or the history of the wallet,
+ * which has paid alone.
+ */
+export type Question =
+  | (PaymentCall & {
+      paidStatuses: readonly string[];
+      /** Any other answer. refused: money had moved, or seemed to. cancelled: none had. */
+      else: 'refused' | 'cancelled';
+    })
+  | 'walletHistory';
+
+export type OpenPayment = {
+  /** The name of this one payment. Its order bears it too. */
+  key: string;
+  /** What is bought, and by whom. */
+  id: string;
+  userId: string;
+  /** Milliseconds since the epoch, by the clock of the device. */
+  since: number;
+  question: Question;
+};
+
+const KEY = 'openPayments';
+
+const one = inOrder();
+
+const read = async () => (await storage.getItem<OpenPayment[]>(KEY)) ?? [];
+const readWithout = async ({ key }: OpenPayment) =>
+  (await read()).filter((other) => other.key !== key);
+
+/** Whether money may have moved. Else the app was closed on an open checkout. */
+export const isBeingConfirmed = ({ question }: OpenPayment) =>
+  question === 'walletHistory' || question.else === 'refused';
+
+/** Payments whose end is not known yet. They outlive the app, which may be closed while paying. */
+export const openPayments = {
+  of: (userId: string) =>
+    one(async () => (await read()).filter((payment) => payment.userId === userId)),
+
+  /** The signed-in player's last one for the thing. */
+  find: (id: string) =>
+    one(async () => {
+      const userId = appState.getUser()?.userId;
+      return (await read()).findLast((payment) => payment.id === id && payment.userId === userId);
+    }),
+
+  keep: (payment: OpenPayment) =>
+    one(async () => storage.setItem(KEY, [...(await readWithout(payment)), payment])),
+
+  drop: (payment: OpenPayment) => one(async () => storage.setItem(KEY, await readWithout(payment))),
+};

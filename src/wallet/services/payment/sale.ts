@@ -1,0 +1,39 @@
+import type { ApiResponse } from '@/core/services/http';
+import type { GatewayError } from '@/core/services/records/money';
+import type { PaymentPlatformName } from '../../rules/paymentInfo';
+import type { PaymentCall } from './openPayments';
+import type { PaidOrder } from './razorpayService';
+
+/** The calls that tell the service how the checkout ended. */
+export type PaymentVerification = {
+  onSuccess: (result: PaidOrder) => PaymentCall;
+  onFailure: (failure: GatewayError) => PaymentCall;
+  /** Answers to the first by which the purchase is complete. */
+  paidStatuses?: readonly string[];
+};
+
+/** All that a feature says of what it sells. Each step of the payment reads its own lines. */
+export type Sale<Reply extends ApiResponse = ApiResponse> = {
+  /** The very thing, down to plan or amount: "pass-<plan id>", "zelks-100". */
+  id: string;
+
+  /** Asks the service for the order. The key goes along: see `moneyHeaders`. */
+  order: (paymentPlatform: PaymentPlatformName, key: string) => Promise<Reply>;
+  /** The service may find that nothing is left to pay, and answer without an order. */
+  canBeFree?: boolean;
+
+  /** What the checkout says is paid for. */
+  name?: string;
+  /** The order's gateway key comes as it is, not enciphered. */
+  isKeyPlain?: boolean;
+
+  /** Absent where the gateway's own notice to the service is enough. */
+  verification?: PaymentVerification;
+
+  /** Puts what was bought into the store. It may run late, when the screen is gone. */
+  handOver?: () => unknown;
+  /** In place of "Payment failed!", when the service refuses the order. */
+  tellRefusal?(reply: Reply): unknown;
+  /** For events: not paid, for whatever reason. */
+  onFailure?: () => unknown;
+};
