@@ -8,6 +8,12 @@ const PATIENCE = 3000;
 /** What a link opens. A short link is exchanged for the long one first. */
 export async function handleDeepLink(link: string): Promise<DeepLinkTarget> {
   try {
+    // Bundles for release are made without this.
+    if (__DEV__) {
+      const { readScreenLink } = await import('./readScreenLink');
+      const screen = readScreenLink(link);
+      if (screen) return screen;
+    }
     const target = readLink(await expand(link));
     if (!target.screenName) logger.warn('Unknown action in deep link');
     return target;

@@ -36,18 +36,26 @@ function quizScreen(read: Read): RouteName {
   return routes.prizedQuizDetail;
 }
 
-/** Parameters without a name or a value are no parameters; the last of a name counts. */
-function takeApart(link: string) {
-  const [address, ...query] = link.split('#')[0].split('?');
-  // The host of a web address is no id, even when no path follows it.
-  const path = address.replace(/^https?:\/\/[^/]*/i, '');
+/**
+ * The parameters as they were written. Without a name or a value they are none; the last of a name
+ * counts.
+ */
+export function parametersOf(link: string): Map<string, string> {
+  const [, ...query] = link.split('#')[0].split('?');
   const pairs = query
     .join('?')
     .split('&')
     .map((piece) => piece.split('='))
     .filter(([name, value]) => name && value)
     .map(([name, value]): [string, string] => [name, value]);
-  const values = new Map(pairs);
+  return new Map(pairs);
+}
+
+function takeApart(link: string) {
+  const [address] = link.split(/[?#]/);
+  // The host of a web address is no id, even when no path follows it.
+  const path = address.replace(/^https?:\/\/[^/]*/i, '');
+  const values = parametersOf(link);
   // Only what is asked for is decoded: a title that a messenger has cut off spoils nothing.
   const read: Read = (name) => decodeURIComponent(values.get(name) ?? '');
   return { id: path.split('/').at(-1), read };
