@@ -1,6 +1,6 @@
 import { picture } from '../core/addresses';
+import type { Viewer } from '../core/area';
 import type { Id, Language } from '../core/records';
-import type { Viewer } from '../quizzes/quizRecord';
 
 export type Promotion = {
   /** What a press opens, in the app's words. */

@@ -4,7 +4,7 @@ import { newId } from '../core/ids';
 import type { By, Id } from '../core/records';
 import { later } from '../core/schedule';
 import { iso, minute, second } from '../core/times';
-import type { Category } from '../questions/bank';
+import { pictureName, type Category } from '../questions/bank';
 import { entriesOf } from '../quizzes/entries';
 import { newQuiz } from '../quizzes/newQuiz';
 import { callPlayer } from '../quizzes/play/callPlayer';
@@ -12,7 +12,6 @@ import { questionSheet } from '../quizzes/questionSheet';
 import { planSettling } from '../quizzes/results/settling';
 import { lastQuestionEnd } from '../quizzes/rules/questionTimes';
 import type { Quiz } from '../quizzes/state';
-import { pictureName } from '../quizzes/timetable/themes';
 import { arenaTexts } from './texts';
 
 /** A quiz that a player opens for others, and lets begin. */

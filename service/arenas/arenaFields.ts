@@ -1,5 +1,5 @@
+import type { Viewer } from '../core/area';
 import { entryOf, registeredIds } from '../quizzes/entries';
-import type { Viewer } from '../quizzes/quizRecord';
 import type { Quiz } from '../quizzes/state';
 import { isArena } from './arena';
 import { arenaTexts } from './texts';

@@ -1,14 +1,14 @@
+import type { Player } from '../accounts/state';
+import type { Promotion } from '../app/promotions';
 import type { World } from '../areas';
+import type { Delivery } from '../money/orders';
+import type { QuizKind } from '../quizzes/kinds';
+import type { Series } from '../quizzes/timetable/series';
 import type { Call } from './calls';
 import type { UploadFolder } from './files';
 import type { Outside } from './outside';
-import type { Id } from './records';
-import type { Promotion } from '../app/promotions';
-import type { Delivery } from '../money/orders';
-import type { QuizKind } from '../quizzes/kinds';
-import type { Viewer } from '../quizzes/quizRecord';
-import type { Series } from '../quizzes/timetable/series';
 import type { QuizSocketHandlers } from './quizSocket';
+import type { Id, Language } from './records';
 import type { Collections } from './savable';
 
 export type Settings = {
@@ -40,6 +40,9 @@ export type Moment = {
 /** What there is to see at a time, for those who only look. */
 export type Scene = Pick<Moment, 'world' | 'now' | 'areas'>;
 
+/** For whom something is shown: a visitor, or a player, who also sees what concerns them. */
+export type Viewer = Scene & { language: Language; user?: Player };
+
 /**
  * Things that happen in one area and concern others, which the first need not know. An area adds those
  * that it tells.
@@ -53,7 +56,10 @@ export interface Happenings {
 
 type Hearing = { [K in keyof Happenings]?: (moment: Moment, what: Happenings[K]) => void };
 
-/** What an area adds to the service. */
+/**
+ * What an area adds to the service. Names that others have to know stand in its folder too, as
+ * `declare module`: what money moves for, socket events, happenings (see `arenas/area.ts`).
+ */
 export type Area = {
   calls?: Call[];
   /** Things to do at a time: `later(moment, time, 'name of the job', id of the thing)`. */

@@ -6,7 +6,7 @@ import type { Service } from '../startService';
 import { signIn, startTestService, type Client } from '../testing/client';
 import { quizPlayer, setClock } from '../testing/quizPlayer';
 import { ok } from './answers';
-import type { AreaWith } from './area';
+import type { Area, AreaWith } from './area';
 import { signedIn } from './calls';
 import { newId } from './ids';
 import { id } from './readers';
@@ -135,3 +135,11 @@ test('it sells what is its own, and answers at addresses that others use too', a
     'refer',
   ]);
 });
+
+test.each(['jobs', 'deliveries', 'quizKinds'] as const)(
+  'no two areas share a name of %s',
+  (part) => {
+    const names = Object.values<Area>(areas).flatMap((area) => Object.keys(area[part] ?? {}));
+    expect(names).toEqual([...new Set(names)]);
+  },
+);

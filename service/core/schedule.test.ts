@@ -21,7 +21,7 @@ test('what is due runs in order, each at its own time, with what it sets itself'
       },
     },
   };
-  const momentAt = (now: number) => momentIn(world, now);
+  const momentAt = (now: number) => momentIn(world, now, { areas: [bells] });
   const scheduler = createScheduler({
     world,
     areas: [bells],

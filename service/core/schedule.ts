@@ -16,6 +16,8 @@ export const scheduleArea: AreaWith<typeof emptySchedule> = { state: emptySchedu
 /** Sets a job of one of the areas. It is kept with the world, so a restart does not lose it. */
 export const later = (moment: Moment, at: number, name: string, about: string) => {
   const { jobs } = moment.world.schedule;
+  if (!moment.areas.some((area) => area.jobs?.[name]))
+    throw new Error(`Nobody does the job ${name}`);
   let place = jobs.length;
   while (place > 0 && jobs[place - 1].at > at) place -= 1;
   jobs.splice(place, 0, { at, name, about });

@@ -1,5 +1,5 @@
 import { personWithId } from '../accounts/players';
-import type { Viewer } from '../quizzes/quizRecord';
+import type { Viewer } from '../core/area';
 import type { Quiz } from '../quizzes/state';
 import { isDuel } from './duel';
 

@@ -5,11 +5,10 @@ import { newId } from '../core/ids';
 import type { Id } from '../core/records';
 import { later } from '../core/schedule';
 import { second } from '../core/times';
-import { categoryNames, type Category } from '../questions/bank';
+import { categoryNames, pictureName, type Category } from '../questions/bank';
 import { newQuiz } from '../quizzes/newQuiz';
 import { questionSheet } from '../quizzes/questionSheet';
 import type { Entry } from '../quizzes/state';
-import { pictureName } from '../quizzes/timetable/themes';
 import { isDuel, type Duel } from './duel';
 import { duelTexts } from './texts';
 

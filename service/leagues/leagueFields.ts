@@ -1,7 +1,8 @@
 import { personWithId } from '../accounts/players';
+import type { Viewer } from '../core/area';
 import { fingerprint } from '../core/ids';
 import { entryOf } from '../quizzes/entries';
-import { thumbnail, type Viewer } from '../quizzes/quizRecord';
+import { thumbnail } from '../quizzes/quizRecord';
 import { prizeAt, standingsOf } from '../quizzes/results/standings';
 import type { Entry, Quiz } from '../quizzes/state';
 import { isLeague, playsIn } from './league';

@@ -1,14 +1,14 @@
 import { personWithId } from '../accounts/players';
 import type { Player } from '../accounts/state';
 import { refuse, type Answer } from '../core/answers';
-import type { Moment } from '../core/area';
+import type { Moment, Viewer } from '../core/area';
 import { anyone, signedIn } from '../core/calls';
 import { paged, paging, type Page } from '../core/paging';
 import { id, oneOf, optional, text, withDefault, type Read } from '../core/readers';
 import type { Id } from '../core/records';
 import { entryOf, quizzesOf } from '../quizzes/entries';
 import { inOrder } from '../quizzes/lists';
-import { quizRecord, type Viewer } from '../quizzes/quizRecord';
+import { quizRecord } from '../quizzes/quizRecord';
 import { standingsOf } from '../quizzes/results/standings';
 import { isLeague, leagueWithId, playsIn } from './league';
 import { categoryScores } from './leagueFields';

@@ -22,6 +22,10 @@ const categories = {
 export type Category = keyof typeof categories;
 export const categoryNames = Object.keys(categories) as Category[];
 
+/** The name that a category has in the names of pictures. */
+export const pictureName = (category: Category) =>
+  category === 'movies and series' ? 'moviesseries' : category;
+
 export type BankQuestion = Item & { id: Id; category: Category; suitsDuel: boolean };
 
 const isChoice = (item: Item): item is Choice => 'right' in item;

@@ -1,8 +1,7 @@
 import { picture } from '../core/addresses';
 import { ok } from '../core/answers';
 import { anyone, signedIn } from '../core/calls';
-import { pictureName } from '../quizzes/timetable/themes';
-import { categoryNames } from './bank';
+import { categoryNames, pictureName } from './bank';
 
 const categories = {
   categoryDetails: categoryNames,

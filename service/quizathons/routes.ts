@@ -1,12 +1,12 @@
 import { here, picture } from '../core/addresses';
 import { ok, refuse, type Answer } from '../core/answers';
+import type { Viewer } from '../core/area';
 import { anyone, local, signedIn } from '../core/calls';
 import { page } from '../core/page';
 import { paged, paging } from '../core/paging';
 import { id, text } from '../core/readers';
 import type { Id } from '../core/records';
 import { iso } from '../core/times';
-import type { Viewer } from '../quizzes/quizRecord';
 import { quizathonBoards } from './boards';
 import { certificateOf, claimCertificate } from './certificates';
 import { quizathonsAt, quizathonWithId, quizCount, totalPool, type Quizathon } from './quizathon';

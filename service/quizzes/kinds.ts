@@ -1,11 +1,10 @@
-import type { Moment, Scene } from '../core/area';
+import type { Moment, Scene, Viewer } from '../core/area';
 import type { Id } from '../core/records';
 import type { WalletFlow, ZelkFlow } from '../money/state';
 import type { SavingsFlow } from '../pass/state';
 import type { Chance, RivalPlayer } from './crowd/rivals';
 import type { WishedQuiz } from './madeQuiz/makeQuiz';
 import type { Room } from './play/room';
-import type { Viewer } from './quizRecord';
 import { rankByMarks, type Contender, type Standing } from './rules/ranking';
 import type { Entry, GivenAnswer, Play, Quiz } from './state';
 

@@ -1,4 +1,4 @@
-import type { Scene } from '../core/area';
+import type { Scene, Viewer } from '../core/area';
 import { anyone, signedIn } from '../core/calls';
 import { paged, paging } from '../core/paging';
 import { date, id, oneOf, optional, text, withDefault, type Read } from '../core/readers';
@@ -6,7 +6,7 @@ import { dayNumber, hour, timeOf } from '../core/times';
 import { isValidAt } from '../pass/rules/membership';
 import { entryOf, quizzesOf } from './entries';
 import { kindOf } from './kinds';
-import { quizRecord, statusOf, type Viewer } from './quizRecord';
+import { quizRecord, statusOf } from './quizRecord';
 import { hasPlace, isInRange } from './registration/enrolment';
 import type { Quiz } from './state';
 

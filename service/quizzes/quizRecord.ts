@@ -1,6 +1,5 @@
-import type { Player } from '../accounts/state';
 import { here, picture } from '../core/addresses';
-import type { Scene } from '../core/area';
+import type { Viewer } from '../core/area';
 import type { Id, Language } from '../core/records';
 import { iso } from '../core/times';
 import { entryOf, registeredIds } from './entries';
@@ -9,9 +8,6 @@ import { contendersOf } from './results/standings';
 import { responseRecord } from './results/responseRecord';
 import type { Quiz } from './state';
 import { describePrizes, quizTexts } from './texts';
-
-/** For whom a record is made: everybody sees the quiz, and a player also what concerns them. */
-export type Viewer = Scene & { language: Language; user?: Player };
 
 export const statusOf = (quiz: Quiz, now: number) => {
   if (quiz.isCancelled) return 'cancelled';

@@ -1,9 +1,10 @@
 import type { Answer } from '../../core/answers';
+import type { Viewer } from '../../core/area';
 import { fingerprint } from '../../core/ids';
 import type { Id } from '../../core/records';
 import { quizzesOf } from '../entries';
 import { kindOf } from '../kinds';
-import { quizRecord, type Viewer } from '../quizRecord';
+import { quizRecord } from '../quizRecord';
 import type { Quiz } from '../state';
 
 /** The player's word that two quizzes at one time are meant. */

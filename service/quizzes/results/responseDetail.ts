@@ -1,11 +1,12 @@
 import { ok } from '../../core/answers';
+import type { Viewer } from '../../core/area';
 import { signedIn } from '../../core/calls';
 import { id } from '../../core/readers';
 import type { Id, Language } from '../../core/records';
 import { bankQuestion } from '../../questions/bank';
 import { questionFor } from '../../questions/questionFor';
 import { entryOf } from '../entries';
-import { quizRecord, statusOf, type Viewer } from '../quizRecord';
+import { quizRecord, statusOf } from '../quizRecord';
 import type { Entry, Quiz } from '../state';
 import { questionsAnalytics } from './analytics';
 import { selectedOptions } from './responseRecord';

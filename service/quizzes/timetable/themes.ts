@@ -90,10 +90,6 @@ export const themes: Theme[] = [
   },
 ];
 
-/** The name that a category has in the names of pictures. */
-export const pictureName = (category: Category) =>
-  category === 'movies and series' ? 'moviesseries' : category;
-
 /** Goes through all categories, and each time around through the next picture of each. */
 export const themeAt = (turn: number) => {
   const { titles, picture, ...theme } = themes[turn % themes.length];
