@@ -6,6 +6,7 @@ const transformed = [
   'rive-react-native',
   'lottie-react-native',
   '@swmansion',
+  '@react-navigation',
 ].join('|');
 
 module.exports = {

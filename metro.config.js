@@ -6,10 +6,11 @@ keepScreensApart();
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('lottie', 'riv', 'wasm');
 
-// The browser's `Animated` brings lists along that the app does not animate: 15 kB of the first load.
-const animatedLists = /^\.\/components\/Animated(Flat|Section)List$/;
+// What packages bring along and the browser does without, 23 kB of the first load: lists that can be
+// animated, and the rules of tabs and drawers.
+const unused = /^\.\/(components\/Animated(Flat|Section)List|(Drawer|Tab)Router\.js)$/;
 config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && animatedLists.test(name)
+  platform === 'web' && unused.test(name)
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 

@@ -25,10 +25,7 @@ export function AppRoutes() {
       <SystemBars isDark={isDark} color={backgroundThemePrimary} />
       <VnrBasedLockedQuizProvider>
         <UnderLayers>
-          <ScreenStack
-            renderScreen={renderScreen}
-            isHeaderShown={({ name }) => Boolean(getScreen(name).headerShown)}
-          />
+          <ScreenStack renderScreen={renderScreen} getScreen={getScreen} />
         </UnderLayers>
       </VnrBasedLockedQuizProvider>
       <NextFrame>

@@ -15,5 +15,5 @@ export const liveScreens: Screens = {
         return module.LobbyController;
       }),
   },
-  [routes.prizedQuizParticipation]: { load: loadParticipation },
+  [routes.prizedQuizParticipation]: { load: loadParticipation, isGame: true },
 };

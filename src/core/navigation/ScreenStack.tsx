@@ -1,54 +1,70 @@
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { ScreenStack as NativeStack, ScreenStackItem } from 'react-native-screens';
+import { useMemo, type ComponentProps, type ReactElement } from 'react';
+import { DefaultTheme, PreventRemoveProvider, ThemeProvider } from '@react-navigation/native';
+import { NativeStackView } from '@react-navigation/native-stack';
+import type { RouteName } from '@/core/config/routes';
+import { appState } from '@/core/services/appState';
 import { useColors } from '@/core/theme/useColors';
-import { useIsGuarded } from './backGuards';
+import { useGuards } from './backGuards';
 import { navigation } from './navigation';
-import { useRoutes } from './useRoutes';
+import type { ScreenEntry } from './screens';
 import type { Route } from './stack';
+import { useStack } from './useRoutes';
 
 export type ScreenStackProps = {
-  renderScreen: (route: Route) => ReactNode;
-  isHeaderShown: (route: Route) => boolean;
+  renderScreen: (route: Route) => ReactElement;
+  getScreen: (name: RouteName) => ScreenEntry;
 };
 
-export function ScreenStack({ renderScreen, isHeaderShown }: ScreenStackProps) {
-  const routes = useRoutes();
+type NativeProps = ComponentProps<typeof NativeStackView>;
+type Descriptor = NativeProps['descriptors'][string];
+
+/** All that the view uses of React Navigation's container, whose place `navigation` takes. */
+const container: unknown = {
+  dispatch: navigation.dispatch,
+  getState: navigation.getState,
+  // When a screen begins and ends to move: nobody asks.
+  emit: () => undefined,
+};
+
+/** React Navigation draws the stack on phones: movements, gestures and the header are theirs. */
+export function ScreenStack({ renderScreen, getScreen }: ScreenStackProps) {
+  const state = useStack(navigation.getState);
+  const { isGuarded } = useGuards();
+
+  const describe = (route: Route): Descriptor => {
+    const { headerShown = false, isGame } = getScreen(route.name);
+    return {
+      route,
+      navigation: container as Descriptor['navigation'],
+      render: () => renderScreen(route),
+      options: {
+        headerShown,
+        gestureEnabled: !isGuarded(route.key),
+        // Where it is left open, a swipe that begins anywhere goes back since iOS 26.
+        fullScreenGestureEnabled: isGame ? false : undefined,
+      },
+    };
+  };
+  const routes = state.routes as Route[];
   return (
-    <NativeStack style={styles.fill}>
-      {routes.map((route) => (
-        <Item key={route.key} route={route} headerShown={isHeaderShown(route)}>
-          {renderScreen(route)}
-        </Item>
-      ))}
-    </NativeStack>
+    <ThemeProvider value={useTheme()}>
+      <PreventRemoveProvider>
+        <NativeStackView
+          state={state}
+          navigation={container as NativeProps['navigation']}
+          describe={(route) => describe(route as Route)}
+          descriptors={Object.fromEntries(routes.map((route) => [route.key, describe(route)]))}
+        />
+      </PreventRemoveProvider>
+    </ThemeProvider>
   );
 }
 
-function Item(props: { route: Route; headerShown: boolean; children: ReactNode }) {
-  const { route, headerShown, children } = props;
-  const colors = useColors();
-  const isGuarded = useIsGuarded(route.key);
-  return (
-    <ScreenStackItem
-      screenId={route.key}
-      activityState={2}
-      style={StyleSheet.absoluteFill}
-      contentStyle={{ flex: 1, backgroundColor: colors.backgroundThemePrimary }}
-      headerConfig={{
-        hidden: !headerShown,
-        title: route.name,
-        color: colors.labelsPrimary,
-        backgroundColor: colors.backgroundThemePrimary,
-      }}
-      gestureEnabled={!isGuarded}
-      nativeBackButtonDismissalEnabled={false}
-      onHeaderBackButtonClicked={() => navigation.dismiss(route.key)}
-      onDismissed={() => navigation.dismiss(route.key)}
-    >
-      {children}
-    </ScreenStackItem>
-  );
+/** The colours of the header that some screens show, and of the ground below all. */
+function useTheme() {
+  const { labelsPrimary: text, backgroundThemePrimary: background } = useColors();
+  return useMemo(() => {
+    const colors = { ...DefaultTheme.colors, primary: text, text, background, card: background };
+    return { ...DefaultTheme, dark: appState.get().darkMode, colors };
+  }, [text, background]);
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -7,13 +7,13 @@ import type { ScreenStackProps } from './ScreenStack';
 import { StackHeader } from './StackHeader';
 
 /** The browser's stack: lower screens keep their state but are not laid out. */
-export function ScreenStack({ renderScreen, isHeaderShown }: ScreenStackProps) {
+export function ScreenStack({ renderScreen, getScreen }: ScreenStackProps) {
   const routes = useRoutes();
   return (
     <View style={styles.fill}>
       {routes.map((route, at) => (
         <Layer key={route.key} isTop={at === routes.length - 1} isFirst={at === 0}>
-          {isHeaderShown(route) ? <StackHeader route={route} /> : null}
+          {getScreen(route.name).headerShown ? <StackHeader route={route} /> : null}
           <View style={styles.fill}>{renderScreen(route)}</View>
         </Layer>
       ))}

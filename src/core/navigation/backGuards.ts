@@ -3,42 +3,45 @@ import { backKey } from '@/platform/backKey';
 import { navigation } from './navigation';
 import { RouteContext } from './useRoute';
 
+type Guard = { routeKey: string };
+
 /** Screens and sheets that want the back key for themselves, by the screen that they stand on. */
-const guards = new Map<string, number>();
+let guards: readonly Guard[] = [];
 const listeners = new Set<() => void>();
 
-function count(routeKey: string, change: 1 | -1) {
-  guards.set(routeKey, (guards.get(routeKey) ?? 0) + change);
+function become(next: readonly Guard[]) {
+  guards = next;
   listeners.forEach((listener) => listener());
 }
 
 /**
- * Asked first when the player goes back (key, browser button or swipe); the newest listener
+ * Asked first when the player goes back with the key or the browser's button; the newest listener
  * answers first, those of covered screens not at all. Returning true keeps the screen.
  */
 export function useBackKey(listener: () => boolean, enabled = true) {
   const routeKey = useContext(RouteContext)?.key ?? '';
   useEffect(() => {
     if (!enabled) return;
-    count(routeKey, 1);
+    const guard = { routeKey };
+    become([...guards, guard]);
     const isCovered = () => routeKey !== '' && navigation.getCurrentRoute().key !== routeKey;
     const stop = backKey.on(() => !isCovered() && listener());
     return () => {
       stop();
-      count(routeKey, -1);
+      become(guards.filter((other) => other !== guard));
     };
   }, [enabled, listener, routeKey]);
 }
 
-/** Whether a swipe may take this screen away: not while something on it wants the back key. */
-export function useIsGuarded(routeKey: string): boolean {
-  const isGuarded = () => (guards.get(routeKey) ?? 0) > 0;
-  return useSyncExternalStore(
-    (listener) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-    isGuarded,
-    isGuarded,
-  );
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+const getGuards = () => guards;
+
+/** Tells which screens no swipe may take away: those on which something wants the back key. */
+export function useGuards() {
+  const current = useSyncExternalStore(subscribe, getGuards, getGuards);
+  return { isGuarded: (key: string) => current.some(({ routeKey }) => routeKey === key) };
 }

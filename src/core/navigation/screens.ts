@@ -10,6 +10,8 @@ export type ScreenEntry = (
 ) & {
   /** Shows the phone's own header with the route's name and a back control. */
   headerShown?: boolean;
+  /** While it is played, a finger that moves sideways answers: only one from the very edge goes back. */
+  isGame?: boolean;
 };
 
 export type Screens = Partial<Record<RouteName, ScreenEntry>>;

@@ -1,4 +1,10 @@
-import type { RouteName } from '@/core/config/routes';
+import {
+  CommonActions,
+  StackActions,
+  StackRouter,
+  type StackActionType,
+} from '@react-navigation/routers';
+import { routes as names, type RouteName } from '@/core/config/routes';
 
 /** What a screen is opened with: its input, and the name of the screen that opened it. */
 export type ScreenParams = { data?: unknown; openedBy?: string; navigationParams?: unknown };
@@ -6,60 +12,68 @@ export type ScreenParams = { data?: unknown; openedBy?: string; navigationParams
 export type Route = { key: string; name: RouteName; params: ScreenParams };
 export type Target = { name: RouteName; params?: ScreenParams };
 
+type StackAction = CommonActions.Action | StackActionType;
+
+const router = StackRouter({});
+const options = { routeNames: Object.values(names), routeParamList: {}, routeGetIdList: {} };
+
 /**
- * The app's one stack of screens, as plain data outside React: anything may navigate at any
- * time, and the drawing follows.
+ * The app's one stack of screens. React Navigation's router says what an action makes of it; the
+ * state is plain data outside React: anything may navigate at any time, and the drawing follows.
  */
 export function createStack(first: RouteName) {
-  let count = 0;
-  const opened = ({ name, params = {} }: Target): Route => ({
-    key: `${name}-${++count}`,
-    name,
-    params,
-  });
-  let routes: readonly Route[] = [opened({ name: first })];
+  const start = { routes: [{ name: first, params: {} }] };
+  let state = router.getRehydratedState(start, options);
   const listeners = new Set<() => void>();
 
-  const become = (next: readonly Route[]) => {
-    routes = next;
+  function dispatch(action: StackAction) {
+    // Nothing comes of an action that has lost its screen, or finds no screen to take away.
+    const next = router.getStateForAction(state, action, options);
+    if (!next) return;
+    state = router.getRehydratedState(next, options);
     [...listeners].forEach((listener) => listener());
-  };
-  const withoutTop = () => routes.slice(0, -1);
+  }
+
+  // Every screen is opened through the functions below.
+  const getRoutes = () => state.routes as readonly Route[];
 
   return {
-    getRoutes: () => routes,
-    getCurrentRoute: () => routes[routes.length - 1],
-    canGoBack: () => routes.length > 1,
+    getState: () => state,
+    getRoutes,
+    getCurrentRoute: () => getRoutes()[state.index],
+    canGoBack: () => state.index > 0,
 
     subscribe(listener: () => void) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
 
+    dispatch,
+
     /** Returns to the screen of that name when the stack holds one, else opens it on top. */
-    navigate(name: RouteName, params: ScreenParams = {}) {
-      const at = routes.findLastIndex((route) => route.name === name);
-      if (at < 0) return become([...routes, opened({ name, params })]);
-      become([...routes.slice(0, at), { ...routes[at], params }]);
-    },
+    navigate: (name: RouteName, params: ScreenParams = {}) =>
+      dispatch(CommonActions.navigate(name, params, { pop: true })),
 
-    push: (name: RouteName, params?: ScreenParams) => become([...routes, opened({ name, params })]),
+    push: (name: RouteName, params: ScreenParams = {}) => dispatch(StackActions.push(name, params)),
 
-    replace: (name: RouteName, params?: ScreenParams) =>
-      become([...withoutTop(), opened({ name, params })]),
+    replace: (name: RouteName, params: ScreenParams = {}) =>
+      dispatch(StackActions.replace(name, params)),
 
     /** Takes screens off the top; the lowest one always stays. */
-    pop: (screens = 1) => become(routes.slice(0, Math.max(1, routes.length - screens))),
+    pop: (screens = 1) => dispatch(StackActions.pop(screens)),
 
-    popToTop: () => become(routes.slice(0, 1)),
+    popToTop: () => dispatch(StackActions.popToTop()),
 
-    /** Takes a screen away that the phone has already swiped off, with all above it. */
+    /** Takes a screen away, with all above it. */
     dismiss(key: string) {
-      const at = routes.findIndex((route) => route.key === key);
-      if (at > 0) become(routes.slice(0, at));
+      const at = state.routes.findIndex((route) => route.key === key);
+      if (at > 0) dispatch(StackActions.pop(state.routes.length - at));
     },
 
-    reset: (targets: readonly [Target, ...Target[]]) => become(targets.map(opened)),
+    reset(targets: readonly [Target, ...Target[]]) {
+      const routes = targets.map(({ name, params = {} }) => ({ name, params }));
+      dispatch(CommonActions.reset({ ...state, index: routes.length - 1, routes }));
+    },
   };
 }
 

@@ -8,15 +8,18 @@ function goBack() {
   return true;
 }
 
-/** The screens to draw, lowest first. While they are drawn, the back key takes off the top one. */
-export function useRoutes() {
+/** What to draw of the stack. While it is drawn, the back key takes off the top screen. */
+export function useStack<Part>(read: () => Part): Part {
   useEffect(() => backKey.on(goBack), []);
-  const [routes, setRoutes] = useState(navigation.getRoutes);
+  const [part, setPart] = useState(read);
   // Not as an external store: React would run a new screen's effects before it shows the screen.
   useLayoutEffect(() => {
-    const read = () => setRoutes(navigation.getRoutes());
-    read();
-    return navigation.subscribe(read);
-  }, []);
-  return routes;
+    const follow = () => setPart(read);
+    follow();
+    return navigation.subscribe(follow);
+  }, [read]);
+  return part;
 }
+
+/** The screens to draw, lowest first. */
+export const useRoutes = () => useStack(navigation.getRoutes);
