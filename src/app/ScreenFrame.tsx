@@ -5,13 +5,12 @@ import { navigation } from '@/core/navigation/navigation';
 import { ScreenContent } from '@/core/navigation/ScreenContent';
 import type { Route } from '@/core/navigation/stack';
 import { useCustomTranslation } from '@/core/services/translation';
-import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { textKeys } from '@/texts/textKeys';
 import { ErrorBoundary } from '@/widgets/ErrorBoundary';
 import { FailedState } from '@/widgets/FailedState';
-import { useTopLayer, useTopScreen } from '@/widgets/layers/topLayer';
 import { LoaderScreen } from '@/widgets/LoaderScreen';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { ScreenRoom } from './ScreenRoom';
 import { getScreen } from './screens';
 
 /** A screen of the stack, with what shows while it cannot. */
@@ -28,7 +27,7 @@ const ScreenFrame = memo(function ScreenFrame({ route }: { route: Route }) {
         <Trouble route={route} text={translationFn(somethingWentWrong)} onRetry={retry} />
       )}
     >
-      <Room route={route}>
+      <ScreenRoom route={route}>
         <ScreenContent
           route={route}
           entry={getScreen(route.name)}
@@ -42,17 +41,10 @@ const ScreenFrame = memo(function ScreenFrame({ route }: { route: Route }) {
             )
           }
         />
-      </Room>
+      </ScreenRoom>
     </ErrorBoundary>
   );
 });
-
-/** What is typed above a screen, on another one or in a sheet, does not move it. */
-function Room({ route, children }: { route: Route; children: ReactNode }) {
-  const isOnTop = useTopScreen() === route.key;
-  const isFree = useTopLayer() === undefined;
-  return <KeyboardRoom isFree={isOnTop && isFree}>{children}</KeyboardRoom>;
-}
 
 type TroubleProps = { route: Route; text: string; onRetry: () => void };
 

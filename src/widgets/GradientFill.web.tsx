@@ -5,11 +5,10 @@ import { Defs, LinearGradient, Rect, Stop, Svg } from './svg/svg';
 
 export function GradientFill({ colors, start, end, borderRadius }: GradientFillProps) {
   const id = useId();
-  const ends = { x1: start.x, y1: start.y, x2: end.x, y2: end.y };
   return (
     <Svg width="100%" height="100%">
       <Defs>
-        <LinearGradient id={id} {...ends}>
+        <LinearGradient id={id} x1={start.x} y1={start.y} x2={end.x} y2={end.y}>
           {colors.map((color, at) => (
             <Stop
               key={at}
