@@ -2,7 +2,7 @@ import { hasCurrentTimePassedUTC } from '@/core/kit/dates';
 import type { Photo, UserInfo } from '@/core/services/appState';
 import type { Board, BoardRow } from '@/core/services/records/board';
 import type { Mcq } from '@/core/services/records/mcq';
-import type { RankPrize } from './prizedQuizManager';
+import type { RankPrize } from '@/quiz/rules/prizedQuizManager';
 
 /** What a row of the leaderboard needs of a player. */
 export type LeaderboardRow = Omit<BoardRow, '_id' | 'userInfo'> & {

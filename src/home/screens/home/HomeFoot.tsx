@@ -7,7 +7,7 @@ import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { BannerGoogleAdsMob } from '../../parts/BannerGoogleAdsMob';
+import { BannerGoogleAdsMob } from './BannerGoogleAdsMob';
 import { ReferralBlock } from './ReferralBlock';
 
 type Props = {

@@ -7,7 +7,7 @@ import { ViewAllTile } from '@/quiz/parts/card/ViewAllTile';
 import { textKeys } from '@/texts/textKeys';
 import { Section } from '@/widgets/Section';
 import { usePageWidth } from '@/widgets/usePageWidth';
-import { RenderQuizathonHorizontalCardItem } from '../../parts/RenderQuizathonHorizontalCardItem';
+import { RenderQuizathonHorizontalCardItem } from './RenderQuizathonHorizontalCardItem';
 import type { QuizathonPress } from './useHomePresses';
 
 type Props = {

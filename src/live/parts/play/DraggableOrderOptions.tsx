@@ -4,10 +4,10 @@ import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
+import { useDrag } from '@/widgets/useDrag';
 import { PLACE_HEIGHT } from '../../rules/answering';
 import type { AnswerTask } from '../../rules/answerTask';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
-import { useDrag } from './useDrag';
 import { useOrderDrag } from './useOrderDrag';
 
 type Props = {

@@ -1,5 +1,5 @@
-import { PlayButton } from '../AudioPlayer';
-import { useAudioClip } from '../useAudioClip';
+import { PlayButton } from '@/widgets/audio/AudioPlayer';
+import { useAudioClip } from '@/widgets/audio/useAudioClip';
 
 /** Beside an option that can be heard. */
 export function ListenButton({ id, path }: { id: string; path: string }) {

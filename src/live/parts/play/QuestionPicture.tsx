@@ -7,11 +7,11 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
+import { ImageViewer } from '@/widgets/ImageViewer';
 import { NextFrame } from '@/widgets/NextFrame';
 import { Tappable } from '@/widgets/Tappable';
 import type { QuestionTimes } from '../../rules/questionTimes';
 import { getOpenTileCount, getTileInterval, getTileOrder } from '../../rules/reveal';
-import { ImageViewer } from '../ImageViewer';
 
 type Props = { question: Question; times: QuestionTimes };
 

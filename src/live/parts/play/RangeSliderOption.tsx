@@ -5,9 +5,9 @@ import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { SIDE_ROOM, SlideTrack } from '@/widgets/SlideTrack';
 import type { AnswerTask } from '../../rules/answerTask';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
-import { SIDE_ROOM, SlideTrack } from './SlideTrack';
 
 type Props = {
   question: QuestionInPlay;

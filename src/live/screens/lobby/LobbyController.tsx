@@ -6,16 +6,16 @@ import { shareService } from '@/widgets/shareService';
 import { prepareFaces } from '../../parts/play/prepareFaces';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import { mcqSocketService } from '../../services/mcqSocketService';
+import { useArenaHost } from './arena/useArenaHost';
 import { isLobbyOpen, type ArenaQuestion } from './changeLobby';
 import { LobbyUI } from './LobbyUI';
-import { readLobbyVideos } from './readLobbyVideos';
-import { useArenaHost } from './useArenaHost';
+import { useStickers } from './stickers/useStickers';
 import { useBalances } from './useBalances';
 import { useHandOver } from './useHandOver';
 import { useLobby } from './useLobby';
 import { useStart } from './useStart';
-import { useStickers } from './useStickers';
 import { useTopUp } from './useTopUp';
+import { readLobbyVideos } from './videos/readLobbyVideos';
 
 /** Where registered players wait for a live quiz. */
 export function LobbyController() {

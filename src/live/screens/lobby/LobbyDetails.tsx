@@ -1,7 +1,7 @@
-import { LobbyInfoMedia } from '../../parts/lobby/LobbyInfoMedia';
 import { LobbyBasicInfo } from './LobbyBasicInfo';
 import { LobbyInstructions } from './LobbyInstructions';
 import type { OpenLobbyProps } from './lobbyProps';
+import { LobbyInfoMedia } from './videos/LobbyInfoMedia';
 
 /** What there is to read and watch while waiting. */
 export const LobbyDetails = ({ quiz, onShare, ...props }: OpenLobbyProps) => (

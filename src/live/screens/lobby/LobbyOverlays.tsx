@@ -1,8 +1,8 @@
 import { useCustomTranslation } from '@/core/services/translation';
 import { LifelinePackListBottomSheet } from '@/wallet/parts/lifelinePacks/LifelinePackListBottomSheet';
-import { BuyZelkAndLifelineDialog } from '../../parts/BuyZelkAndLifelineDialog';
-import { ConfirmationDialog } from '../../parts/ConfirmationDialog';
-import { getArenaDialog } from './arenaDialog';
+import { ConfirmationDialog } from '@/widgets/ConfirmationDialog';
+import { getArenaDialog } from './arena/arenaDialog';
+import { BuyZelkAndLifelineDialog } from './BuyZelkAndLifelineDialog';
 import type { OpenLobbyProps } from './lobbyProps';
 
 /** What asks for the player's attention over the lobby. */

@@ -8,17 +8,17 @@ import { AppText } from '@/widgets/AppText';
 import { FailedState } from '@/widgets/FailedState';
 import { LoaderScreen } from '@/widgets/LoaderScreen';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { FloatingStickers } from '../../parts/lobby/FloatingStickers';
-import { LobbyStickerPicker } from '../../parts/lobby/LobbyStickerPicker';
 import { PrizedQuizSingleDeviceParticipationInfoBottomSheet } from '../../parts/PrizedQuizSingleDeviceParticipationInfoBottomSheet';
 import type { LiveQuiz } from '../../rules/quizRecord';
-import { ArenaLobby } from './ArenaLobby';
+import { ArenaLobby } from './arena/ArenaLobby';
 import { areStickersOpen, isLobbyOpen } from './changeLobby';
 import { LobbyOverlays } from './LobbyOverlays';
 import type { LobbyProps, OpenLobbyProps } from './lobbyProps';
 import { lobbyUIStyles } from './lobbyUIStyles';
 import { PreparingView } from './PreparingView';
 import { PrizedLobby } from './PrizedLobby';
+import { FloatingStickers } from './stickers/FloatingStickers';
+import { LobbyStickerPicker } from './stickers/LobbyStickerPicker';
 
 export function LobbyUI(props: LobbyProps) {
   const { quiz } = props.lobby;

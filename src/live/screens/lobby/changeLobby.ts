@@ -1,8 +1,8 @@
 import type { Person } from '@/core/services/records/common';
-import type { FlyingSticker } from '../../parts/lobby/FloatingStickers';
+import { withArenaStart, withPlaces, withRegistrants, type LiveQuiz } from '../../rules/quizRecord';
 import type { McqEvent } from '../../services/mcqEvents';
 import { changeSession, type Session } from '../../services/session';
-import { withArenaStart, withPlaces, withRegistrants, type LiveQuiz } from '../../rules/quizRecord';
+import type { FlyingSticker } from './stickers/FloatingStickers';
 
 export type JoinedUsersInfo = { users: readonly Person[]; usersCount: number };
 

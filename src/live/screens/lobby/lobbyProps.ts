@@ -1,8 +1,8 @@
-import type { LobbyInfoVideo } from '../../parts/lobby/LobbyInfoMedia';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { TopUpFlow } from '../../rules/topUpAdvice';
 import type { Balances } from './BalanceChips';
 import type { ArenaQuestion, Lobby } from './changeLobby';
+import type { LobbyInfoVideo } from './videos/LobbyInfoMedia';
 
 /** Everything that the lobby shows, and everything that the player can do in it. */
 export type LobbyProps = Balances & {

@@ -4,10 +4,10 @@ import { createLifetime } from '@/core/kit/createLifetime';
 import { serverClock } from '@/core/kit/serverClock';
 import type { Question } from '@/core/services/records/question';
 import { sound, type SoundClip } from '@/platform/sound';
+import { playingClip } from '@/widgets/audio/playingClip';
 import { prepareQuestion } from '../../rules/questionInPlay';
 import { getTimesFrom } from '../../rules/questionTimes';
 import type { LiveQuiz } from '../../rules/quizRecord';
-import { playingClip } from '../playingClip';
 import { createPlayRoom } from './playRoom';
 import { createPlaySounds, getTrack } from './playSounds';
 

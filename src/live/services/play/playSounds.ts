@@ -4,9 +4,9 @@ import { createSignal } from '@/core/kit/createSignal';
 import { serverClock } from '@/core/kit/serverClock';
 import type { Lifeline } from '@/core/services/records/question';
 import { createSoundSlot } from '@/core/services/soundSlot';
+import { playingClip } from '@/widgets/audio/playingClip';
 import { isCorrectResponse } from '../../rules/questionInPlay';
 import { getElapsed, type QuestionTimes } from '../../rules/questionTimes';
-import { playingClip } from '../playingClip';
 import type { Play, PlayEvent } from './play';
 import type { PlayRoom } from './playRoom';
 

@@ -5,7 +5,7 @@ import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { Confetti } from '../../parts/Confetti';
+import { Confetti } from './Confetti';
 import { GiftBox } from './GiftBox';
 import { Glow } from './Glow';
 import { GoldText } from './GoldText';

@@ -5,13 +5,13 @@ import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { PrizeAmount } from '@/quiz/parts/card/PrizeAmount';
+import { prizedQuizManager } from '@/quiz/rules/prizedQuizManager';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { LogoLoader } from '@/widgets/LogoLoader';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { Tappable } from '@/widgets/Tappable';
-import { PrizeAmount } from '../../parts/PrizeAmount';
-import { prizedQuizManager } from '../../rules/prizedQuizManager';
 import { prizedQuizDetailUIStyles } from './prizedQuizDetailUIStyles';
 
 /** The prizes of the full pool, or of the places taken so far. */

@@ -6,10 +6,10 @@ import { withData } from '@/core/services/http';
 import type { Board } from '@/core/services/records/board';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useUser } from '@/core/services/useUser';
+import { prizedQuizManager } from '@/quiz/rules/prizedQuizManager';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
 import { getOwnRow } from '../../rules/leaderboardRow';
-import { prizedQuizManager } from '../../rules/prizedQuizManager';
 import { PrizedQuizLeaderboardUI } from './PrizedQuizLeaderboardUI';
 
 function askForPage({ _id: mcqId = '', mcqType }: Partial<Mcq>, page: number) {

@@ -6,11 +6,11 @@ import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
+import { PrizeAmount } from '@/quiz/parts/card/PrizeAmount';
+import type { RankPrize } from '@/quiz/rules/prizedQuizManager';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { PrizeAmount } from '../../parts/PrizeAmount';
 import { getShownPrize, type LeaderboardRow } from '../../rules/leaderboardRow';
-import type { RankPrize } from '../../rules/prizedQuizManager';
 import { prizedQuizLeaderboardUIStyles } from './prizedQuizLeaderboardUIStyles';
 
 type Props = {

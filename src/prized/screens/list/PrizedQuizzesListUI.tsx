@@ -18,7 +18,7 @@ import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import { FilterMenu, type ChosenFilter, type Filter } from '@/widgets/FilterMenu';
 import { TopBar } from '@/widgets/TopBar';
 import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
-import { PrizedQuizCard, type PrizedQuizPress } from '../../parts/PrizedQuizCard';
+import { PrizedQuizCard, type PrizedQuizPress } from './PrizedQuizCard';
 
 type Props = {
   filtersList: readonly Filter[];

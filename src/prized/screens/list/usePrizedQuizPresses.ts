@@ -7,7 +7,7 @@ import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useQuizButton } from '@/quiz/parts/button/useQuizButton';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
-import type { PrizedQuizPress } from '../../parts/PrizedQuizCard';
+import type { PrizedQuizPress } from './PrizedQuizCard';
 
 const { MCQ_CARD_CLICKED, MCQ_LEADERBOARD_CLICKED, MCQ_REGISTER_CLICKED, MCQ_RESPONSE_CLICKED } =
   mixpanelEvents.prized;

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { PrizeAmount } from '@/quiz/parts/card/PrizeAmount';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { PrizeAmount } from '../../parts/PrizeAmount';
 import type { ResponseQuiz } from '../../rules/responseQuiz';
 import { responseViewUIStyles } from './responseViewUIStyles';
 

@@ -5,7 +5,7 @@ import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { sound, type SoundClip } from '@/platform/sound';
 import { textKeys } from '@/texts/textKeys';
-import { playingClip } from '../services/playingClip';
+import { playingClip } from './playingClip';
 
 const LOOK = 500;
 

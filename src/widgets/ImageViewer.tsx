@@ -4,8 +4,8 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
-import { useDismissal } from '@/widgets/layers/useDismissal';
-import { useLayer } from '@/widgets/layers/useLayer';
+import { useDismissal } from './layers/useDismissal';
+import { useLayer } from './layers/useLayer';
 
 type Props = {
   imageSource: string;

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/texts/textKeys';
 import { textKeys } from '@/texts/textKeys';
-import type { ConfirmationDialogData } from '../../parts/ConfirmationDialog';
-import type { ArenaQuestion } from './changeLobby';
+import type { ConfirmationDialogData } from '@/widgets/ConfirmationDialog';
+import type { ArenaQuestion } from '../changeLobby';
 
 type Wording = { header: TextKey; body: TextKey; confirm: TextKey; cancel?: TextKey };
 

@@ -3,9 +3,9 @@ import type { Mcq } from '@/core/services/records/mcq';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { CardBanner } from '@/quiz/parts/card/CardBanner';
-import { StartTime } from '@/quiz/parts/card/StartTime';
 import { AppText } from '@/widgets/AppText';
+import { CardBanner } from '../card/CardBanner';
+import { StartTime } from '../card/StartTime';
 
 type Props = { quiz: Pick<Mcq, 'thumbnailImage' | 'title' | 'startDate'> };
 

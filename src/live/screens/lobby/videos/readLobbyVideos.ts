@@ -1,6 +1,6 @@
 import { remoteConfig } from '@/core/services/remoteConfig';
-import type { LobbyInfoVideo } from '../../parts/lobby/LobbyInfoMedia';
-import { secondsTo } from './secondsTo';
+import { secondsTo } from '../secondsTo';
+import type { LobbyInfoVideo } from './LobbyInfoMedia';
 
 type Videos = {
   lobbyAnalytics?: readonly LobbyInfoVideo[];

@@ -14,7 +14,7 @@ import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { Popup } from '@/widgets/Popup';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { getTopUpAdvice, type TopUpAdvice, type TopUpFlow } from '../rules/topUpAdvice';
+import { getTopUpAdvice, type TopUpAdvice, type TopUpFlow } from '../../rules/topUpAdvice';
 
 type Props = {
   isModelVisible: boolean;

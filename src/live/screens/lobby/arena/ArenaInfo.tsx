@@ -15,8 +15,8 @@ import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import type { LiveQuiz } from '../../rules/quizRecord';
-import { SecondsText } from './LobbyCountdown';
+import type { LiveQuiz } from '../../../rules/quizRecord';
+import { SecondsText } from '../LobbyCountdown';
 
 type Props = { arena: LiveQuiz; isHost: boolean; onCancelArena: () => void };
 

@@ -4,10 +4,10 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
-import { AppText } from '@/widgets/AppText';
-import { Icon } from '@/widgets/Icon';
-import { ImageButton } from '@/widgets/ImageButton';
-import { SlideTrack } from './play/SlideTrack';
+import { AppText } from '../AppText';
+import { Icon } from '../Icon';
+import { ImageButton } from '../ImageButton';
+import { SlideTrack } from '../SlideTrack';
 import { useAudioClip } from './useAudioClip';
 
 type Props = {

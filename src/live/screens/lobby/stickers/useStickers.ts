@@ -1,7 +1,7 @@
 import { useMemo, type Dispatch } from 'react';
 import { conditionalString } from '@/core/config/conditionalString';
-import { mcqSocketService } from '../../services/mcqSocketService';
-import type { LobbyEvent } from './changeLobby';
+import { mcqSocketService } from '../../../services/mcqSocketService';
+import type { LobbyEvent } from '../changeLobby';
 
 /** What the player does with stickers. A sticker flies here even when nobody else can be told. */
 export const useStickers = (tell: Dispatch<LobbyEvent>) =>

@@ -3,9 +3,9 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
-import { AppText } from '@/widgets/AppText';
-import { Popup } from '@/widgets/Popup';
-import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { AppText } from './AppText';
+import { Popup } from './Popup';
+import { PrimaryButton } from './PrimaryButton';
 
 export type ConfirmationDialogData<Flow extends string = string> = {
   visible: boolean;

@@ -6,8 +6,8 @@ import { translationFn } from '@/core/services/translation';
 import { useUser } from '@/core/services/useUser';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { textKeys } from '@/texts/textKeys';
-import type { LiveQuiz } from '../../rules/quizRecord';
-import type { ArenaQuestion } from './changeLobby';
+import type { LiveQuiz } from '../../../rules/quizRecord';
+import type { ArenaQuestion } from '../changeLobby';
 
 type Arena = {
   arena?: LiveQuiz;

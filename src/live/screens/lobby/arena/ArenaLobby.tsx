@@ -14,13 +14,13 @@ import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { Tappable } from '@/widgets/Tappable';
+import { BalanceChips } from '../BalanceChips';
+import { CutOffNotice } from '../CutOffNotice';
+import { LobbyDetails } from '../LobbyDetails';
+import { LobbyHeaderCard } from '../LobbyHeader';
+import type { OpenLobbyProps } from '../lobbyProps';
+import { lobbyUIStyles } from '../lobbyUIStyles';
 import { ArenaInfo } from './ArenaInfo';
-import { BalanceChips } from './BalanceChips';
-import { CutOffNotice } from './CutOffNotice';
-import { LobbyDetails } from './LobbyDetails';
-import { LobbyHeaderCard } from './LobbyHeader';
-import type { OpenLobbyProps } from './lobbyProps';
-import { lobbyUIStyles } from './lobbyUIStyles';
 
 const tabs = ['participants', 'details'] as const;
 
