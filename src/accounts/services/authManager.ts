@@ -1,38 +1,18 @@
 import { conditionalString } from '@/core/config/conditionalString';
 import { analytics } from '@/core/services/analytics';
-import { appState, type UserDeviceMetaInfo } from '@/core/services/appState';
-import { logger } from '@/core/services/logger';
+import { appState } from '@/core/services/appState';
 import { samePlayer } from '@/core/services/samePlayer';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
 import { storageService } from '@/core/services/storage';
 import { accountService } from '@/identity/services/accountService';
-import { credentials, type Credential } from '@/identity/services/credentials';
 import { zelkService } from '@/wallet/services/zelkService';
 import { forgetPlayer } from './forgetPlayer';
-
-type StoredSignIn = Credential & { hasUserSignInWithGoogle?: boolean };
 
 const { success, promotionalZelksAlreadyClaimed } = conditionalString;
 const claimed: readonly string[] = [success, promotionalZelksAlreadyClaimed];
 
 /** What several screens share around the signed-in player. */
 export const authManager = {
-  /** What signs the player in whom the device remembers; nothing when it remembers nobody. */
-  async getStoredUserNameAndPassword(
-    device: UserDeviceMetaInfo | null,
-  ): Promise<StoredSignIn | undefined> {
-    if (!device?.userId) return undefined;
-    try {
-      const credential = await credentials.read(device.userId);
-      return (
-        credential && { ...credential, hasUserSignInWithGoogle: device.hasUserSignInWithGoogle }
-      );
-    } catch (error) {
-      logger.error('ERROR ::: found in authManager inside getStoredUserNameAndPassword', error);
-      return undefined;
-    }
-  },
-
   async setMixpanelUserIdentity(): Promise<void> {
     const player = appState.getUser();
     if (!player) return;

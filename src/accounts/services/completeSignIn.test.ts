@@ -1,6 +1,7 @@
 import { appState } from '@/core/services/appState';
 import { storageService } from '@/core/services/storage';
 import { passSlice } from '@/core/store/pass';
+import { getStoredUserNameAndPassword } from '@/identity/services/getStoredUserNameAndPassword';
 import { answerCalls } from '@/identity/testing/answerCalls';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { authManager } from './authManager';
@@ -47,7 +48,7 @@ test('a sign-in is remembered without a secret in the open, and leads to the tri
   expect(calls.at(-1)?.name).toBe('free/eligible/check');
   const device = await storageService.getUserDeviceMetaInfo();
   expect(device).toEqual({ ...settings, userId: 'u1', hasUserSignInWithGoogle: false });
-  expect(await authManager.getStoredUserNameAndPassword(device)).toMatchObject(typed);
+  expect(await getStoredUserNameAndPassword(device)).toMatchObject(typed);
 
   const names = ['vorNelle', 'userDeviceMetaInfo', 'passInfo', 'userActionBasedInfo'];
   const stored = (await Promise.all(names.map(keyValueStore.getItem))).join();
@@ -60,7 +61,7 @@ test('a Google account is remembered by the credential that came with it', async
   expect(await completeSignIn({ user: { ...user, isNewUser: true } })).toBe('newPlayer');
   expect(appState.getUser()).not.toHaveProperty('password');
   const { userDeviceMetaInfo } = appState.get();
-  expect(await authManager.getStoredUserNameAndPassword(userDeviceMetaInfo)).toEqual({
+  expect(await getStoredUserNameAndPassword(userDeviceMetaInfo)).toEqual({
     username: 'asha@example.com',
     password: 'made for the app',
     hasUserSignInWithGoogle: true,

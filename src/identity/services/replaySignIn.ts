@@ -1,8 +1,8 @@
-import { authManager } from '@/accounts/services/authManager';
 import { statusString } from '@/core/config/statusString';
 import { appState } from '@/core/services/appState';
 import { hasAnswered } from '@/core/services/http';
 import { accountService } from './accountService';
+import { getStoredUserNameAndPassword } from './getStoredUserNameAndPassword';
 
 /** `noAnswer`: nobody knows yet whether the credential is right. */
 export type Outcome = 'nobody' | 'signedIn' | 'refused' | 'noAnswer';
@@ -21,7 +21,7 @@ function isStillRemembered(userId: string | undefined) {
  */
 export async function replaySignIn(): Promise<Outcome> {
   const { userDeviceMetaInfo } = appState.get();
-  const remembered = await authManager.getStoredUserNameAndPassword(userDeviceMetaInfo);
+  const remembered = await getStoredUserNameAndPassword(userDeviceMetaInfo);
   if (!remembered) return 'nobody';
   const { username, password, hasUserSignInWithGoogle: iph = false } = remembered;
   const reply = await accountService.loginAPI({ username, password, iph });
