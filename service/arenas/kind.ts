@@ -17,6 +17,7 @@ export const arenaKind: QuizKind = {
   list: 'arena',
   hasOwnDoor: true,
   lobbySeconds: 600,
+  vanishes: true,
   hasPassBenefit: false,
   prizeFlow: 'arena_winner_prize',
   prizeNews: 'mcq_arena_winners_prize_credited',

@@ -12,6 +12,7 @@ import { acquaintances } from '../money/rules/acquaintances';
 import { bankQuestion } from '../questions/bank';
 import { questionFor } from '../questions/questionFor';
 import { entryOf, registeredIds } from './entries';
+import { kindOf } from './kinds';
 import { lobbyInfo } from './play/lobby';
 import { stickersUrls } from './play/stickers';
 import { quizRecord, statusOf } from './quizRecord';
@@ -61,8 +62,7 @@ const questionSet = ({ world, language, origin }: Call, quiz: Quiz, ids: Id[]) =
 
 const minimal = signedIn.get('v2 user/mcq/minimal/detail/get', { mcqid: id }, (call) => {
   const quiz = call.world.quizzes.byId.get(call.query.mcqid);
-  // By this the lobby learns that it was called off.
-  if (!quiz || quiz.isCancelled) return refuse('not_found');
+  if (!quiz || (quiz.isCancelled && kindOf(call, quiz).vanishes)) return refuse('not_found');
   const isRegistered = entryOf(call.world, quiz._id, call.user._id) !== undefined;
   return ok({
     ...quizDetail(call, quiz),

@@ -17,6 +17,8 @@ export type QuizKind = {
   /** Everybody plays when they like: it can be joined until its end, and clashes with nothing. */
   isOpenEnded?: boolean;
   lobbySeconds: number;
+  /** Called off, it cannot be found any more: by this its lobby learns of it. */
+  vanishes?: boolean;
   /** Members pay less, or nothing. */
   hasPassBenefit: boolean;
   /** Under this name the pass remembers what it saved. */
