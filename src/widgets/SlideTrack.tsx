@@ -23,7 +23,8 @@ export const SIDE_ROOM = 24;
 
 /** The phone's own slider follows the finger and cannot be seen; what is seen stands below it. */
 export function SlideTrack(props: SlideTrackProps) {
-  const { share, steps = 1000, thumbSize, isOpen, onSlide, onSlideEnd, style, testID } = props;
+  const { steps = 1000, thumbSize, isOpen, onSlide, onSlideEnd, style, testID } = props;
+  const share = Math.min(Math.max(props.share, 0), 1);
   const [width, setWidth] = useState(0);
   const isHeld = useRef(false);
   const end = (place: number) => {

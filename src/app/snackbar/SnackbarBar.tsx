@@ -8,7 +8,7 @@ import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { AppText } from '@/widgets/AppText';
 import { footHeight } from '@/widgets/layers/footHeight';
-import { openLayers } from '@/widgets/layers/openLayers';
+import { useTopLayer } from '@/widgets/layers/topLayer';
 
 const grounds = {
   success: 'shadesGreen',
@@ -23,14 +23,12 @@ function getColors(type: SnackbarType, colors: Colors) {
   return { background: colors[grounds[type]], text: colors.nonAdaptableLightText };
 }
 
-const hasLayers = () => openLayers.get().length > 0;
-
 /** A message, where it hides nothing that can be pressed. */
 export function SnackbarBar({ message, type, colors: own }: SnackbarMessage) {
   const colors = useColors();
   const { top, bottom } = useInsets();
   // At the bottom it would lie on the buttons of an open sheet.
-  const isSheetOpen = useSyncExternalStore(openLayers.subscribe, hasLayers, hasLayers);
+  const isSheetOpen = useTopLayer() !== undefined;
   const foot = useSyncExternalStore(footHeight.subscribe, footHeight.get, footHeight.get);
   const place = isSheetOpen ? { top: 12 + top } : { bottom: Math.max(40 + bottom, 12 + foot) };
   const { background, text } = own ?? getColors(type, colors);

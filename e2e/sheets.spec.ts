@@ -1,0 +1,33 @@
+import type { Page } from '@playwright/test';
+import { press } from './hands';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+test.beforeEach(({ service }) => service.reset());
+
+/** Pulls by so many points downwards, from wherever the mouse is. */
+async function pull(page: Page, x: number, y: number, down: number) {
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y + 10);
+  await page.mouse.move(x, y + down, { steps: 5 });
+  await page.mouse.up();
+}
+
+test('a sheet is pulled down by its content, unless that has been scrolled', async ({ page }) => {
+  await signIn(page);
+  await press(page, 'landing.tab.profile');
+  await press(page, 'home.settings');
+  await press(page, 'settings.edit');
+  await page.setViewportSize({ width: 360, height: 400 });
+  const sheet = page.getByTestId('bottomSheet');
+  const title = sheet.getByRole('heading');
+  await page.getByTestId('settings.editSheet.interests').scrollIntoViewIfNeeded();
+  await expect(title).not.toBeInViewport();
+  await pull(page, 180, 150, 240);
+  await expect(sheet).toBeVisible();
+
+  await title.scrollIntoViewIfNeeded();
+  await pull(page, 180, 150, 240);
+  await expect(sheet).toHaveCount(0);
+});
