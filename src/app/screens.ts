@@ -7,7 +7,6 @@ import { homeScreens } from '@/home/screens';
 import { liveScreens } from '@/live/screens';
 import { passScreens } from '@/pass/screens';
 import { prizedScreens } from '@/prized/screens';
-import { ComingSoonScreen } from './ComingSoonScreen';
 import { Splash } from './Splash';
 
 /** The screens of all folders. */
@@ -22,6 +21,8 @@ const screens: Screens = {
   ...prizedScreens,
 };
 
-const comingSoon: ScreenEntry = { get: () => ComingSoonScreen };
+const comingSoon: ScreenEntry = {
+  load: () => import('./ComingSoonScreen').then((screen) => screen.ComingSoonScreen),
+};
 
 export const getScreen = (name: RouteName): ScreenEntry => screens[name] ?? comingSoon;
