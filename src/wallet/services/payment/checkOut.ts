@@ -54,7 +54,7 @@ async function open({ name, isKeyPlain }: Checkout, { payment, order }: Ordered)
   });
 }
 
-const named = (words: string): CheckoutEnd =>
+const unpaidEnd = (words: string): CheckoutEnd =>
   /cancel/i.test(words) ? { end: 'cancelled' } : { end: 'refused', at: 'checkout' };
 
 /** Opens the gateway's checkout, and asks the service what has come of it. */
@@ -77,10 +77,10 @@ export async function checkOut(
   }
 
   const words = wordsOf(outcome.failure);
-  if (!verification) return named(words);
+  if (!verification) return unpaidEnd(words);
   const unpaid = { ...payment, question: giveUp(verification, outcome.failure) };
   // The gateway's answer got lost: the money may have moved.
   if (words === '{}') return confirmPayment(unpaid, onLate);
   const end = await within(PATIENCE, confirmPayment(unpaid));
-  return end?.end === 'paid' ? end : named(words);
+  return end?.end === 'paid' ? end : unpaidEnd(words);
 }
