@@ -1,7 +1,6 @@
 import { conditionalString } from '@/core/config/conditionalString';
 import { analytics } from '@/core/services/analytics';
 import { appState, type UserDeviceMetaInfo } from '@/core/services/appState';
-import { logger } from '@/core/services/logger';
 import { samePlayer } from '@/core/services/samePlayer';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
 import { storageService } from '@/core/services/storage';
@@ -17,20 +16,16 @@ const claimed: readonly string[] = [success, promotionalZelksAlreadyClaimed];
 
 /** What several screens share around the signed-in player. */
 export const authManager = {
-  /** What signs the player in whom the device remembers; nothing when it remembers nobody. */
+  /**
+   * What signs the player in whom the device remembers; nothing when it remembers nobody. Rejects when
+   * the phone does not hand it out now.
+   */
   async getStoredUserNameAndPassword(
     device: UserDeviceMetaInfo | null,
   ): Promise<StoredSignIn | undefined> {
     if (!device?.userId) return undefined;
-    try {
-      const credential = await credentials.read(device.userId);
-      return (
-        credential && { ...credential, hasUserSignInWithGoogle: device.hasUserSignInWithGoogle }
-      );
-    } catch (error) {
-      logger.error('ERROR ::: found in authManager inside getStoredUserNameAndPassword', error);
-      return undefined;
-    }
+    const credential = await credentials.read(device.userId);
+    return credential && { ...credential, hasUserSignInWithGoogle: device.hasUserSignInWithGoogle };
   },
 
   async setMixpanelUserIdentity(): Promise<void> {
