@@ -77,6 +77,8 @@ export async function checkOut(
   if ('result' in outcome) return finishPaid(payment, outcome.result, verification);
 
   const { failure } = outcome;
+  // The order stays open: the next try goes on with it, should the checkout have come after all.
+  if (failure.isUnopened) return { end: 'refused', at: 'checkout' };
   // The gateway may refuse the order just because it was paid the first time.
   if (isReopened && !isCancelled(failure)) return { end: 'confirming' };
   const call = verification?.onFailure(failure);

@@ -104,6 +104,16 @@ test.each([
   expect(askForOrder).toHaveBeenCalledTimes(2);
 });
 
+test('a checkout that never came to the screen leaves the order for the next try', async () => {
+  const { buy, askForOrder } = await startApp();
+  mockOpenCheckout.mockRejectedValueOnce({ isUnopened: true });
+  expect(await buy()).toEqual({ end: 'refused', at: 'checkout' });
+  expect(calls()).toEqual([]);
+  answer(success);
+  expect(await buy()).toMatchObject({ end: 'paid' });
+  expect(askForOrder).toHaveBeenCalledTimes(1);
+});
+
 describe('when the app was closed', () => {
   test('during the checkout, the next try goes on with the same order', async () => {
     mockOpenCheckout.mockReturnValueOnce(new Promise(() => undefined));

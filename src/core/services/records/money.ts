@@ -24,6 +24,8 @@ export type GatewayResult = {
 };
 
 export type GatewayError = {
+  /** The checkout has not come to the screen. */
+  isUnopened?: boolean;
   error?: unknown;
   errorInfo?: { metaData?: { order_id: string; payment_id: string } };
 };
