@@ -42,6 +42,8 @@ function Item(props: { route: Route; headerShown: boolean; children: ReactNode }
         backgroundColor: colors.backgroundThemePrimary,
       }}
       gestureEnabled={!isGuarded}
+      // Else a swipe anywhere goes back since iOS 26, also the one that moves a slider.
+      fullScreenSwipeEnabled={false}
       nativeBackButtonDismissalEnabled={false}
       onHeaderBackButtonClicked={() => navigation.dismiss(route.key)}
       onDismissed={() => navigation.dismiss(route.key)}
