@@ -21,12 +21,22 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a checkout that Android could not open is told, and not one that is open for long', async () => {
+test('Android may fail to open the checkout, or take it away, without a word', async () => {
   jest.mocked(checkout.open).mockReturnValue(new Promise(() => undefined));
-  const unopened = expect(paymentCheckout.open(options)).rejects.toEqual({ isUnopened: true });
+  const unopened = expect(paymentCheckout.open(options)).rejects.toEqual({ silence: 'unopened' });
   await jest.advanceTimersByTimeAsync(10_000);
   await unopened;
 
+  const lost = expect(paymentCheckout.open(options)).rejects.toEqual({ silence: 'lost' });
+  await jest.advanceTimersByTimeAsync(100);
+  change('background');
+  await jest.advanceTimersByTimeAsync(60_000);
+  change('active');
+  await jest.advanceTimersByTimeAsync(10_000);
+  await lost;
+});
+
+test('a player may take long to pay', async () => {
   const pay = new Promise<typeof paid>((resolve) => setTimeout(resolve, 60_000, paid));
   jest.mocked(checkout.open).mockReturnValue(pay);
   const opened = paymentCheckout.open(options);

@@ -77,8 +77,9 @@ export async function checkOut(
   if ('result' in outcome) return finishPaid(payment, outcome.result, verification);
 
   const { failure } = outcome;
-  // The order stays open: the next try goes on with it, should the checkout have come after all.
-  if (failure.isUnopened) return { end: 'refused', at: 'checkout' };
+  // Without a word of the gateway the order stays open, and the next try goes on with it.
+  if (failure.silence === 'unopened') return { end: 'refused', at: 'checkout' };
+  if (failure.silence === 'lost') return { end: 'confirming' };
   // The gateway may refuse the order just because it was paid the first time.
   if (isReopened && !isCancelled(failure)) return { end: 'confirming' };
   const call = verification?.onFailure(failure);

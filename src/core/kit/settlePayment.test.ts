@@ -104,10 +104,13 @@ test.each([
   expect(askForOrder).toHaveBeenCalledTimes(2);
 });
 
-test('a checkout that never came to the screen leaves the order for the next try', async () => {
+test.each([
+  ['never came to the screen', 'unopened', { end: 'refused', at: 'checkout' }],
+  ['went without a word', 'lost', { end: 'confirming' }],
+])('a checkout that %s leaves the order for the next try', async (_, silence, end) => {
   const { buy, askForOrder } = await startApp();
-  mockOpenCheckout.mockRejectedValueOnce({ isUnopened: true });
-  expect(await buy()).toEqual({ end: 'refused', at: 'checkout' });
+  mockOpenCheckout.mockRejectedValueOnce({ silence });
+  expect(await buy()).toEqual(end);
   expect(calls()).toEqual([]);
   answer(success);
   expect(await buy()).toMatchObject({ end: 'paid' });
