@@ -26,7 +26,8 @@ const steps = {
   phoneJourneys: [
     'playing the journeys on phones',
     process.execPath,
-    ...['--import', 'tsx', '--test', '--test-reporter=spec'],
+    // Connections that are still open would hold it up for seconds.
+    ...['--import', 'tsx', '--test', '--test-force-exit', '--test-reporter=spec'],
     ...phoneJourneys.map((name) => `e2e/phone/${name}`),
   ],
 };
