@@ -47,6 +47,14 @@ const endless = ['setTimeout', 'setInterval'].map((name) => ({
   message: 'Use useLifetime(): its timers end with the screen.',
 }));
 
+// Browsers have it, the phones' engine has not: the phones' journeys play without it.
+const lacking = [
+  { property: 'toSorted' },
+  { object: 'Object', property: 'groupBy' },
+  { object: 'Map', property: 'groupBy' },
+  { object: 'Iterator' },
+].map((member) => ({ ...member, message: 'Phones do not have it.' }));
+
 module.exports = defineConfig([
   require('eslint-config-expo/flat'),
   { ignores: ['dist/*', '.expo/*', 'tools/artwork/node_modules/*', 'android/*', 'ios/*'] },
@@ -59,6 +67,7 @@ module.exports = defineConfig([
       'no-console': 'error',
     },
   },
+  { files: ['src/**'], rules: { 'no-restricted-properties': ['error', ...lacking] } },
   {
     files: ['src/**/screens/**', 'src/**/parts/**', 'src/widgets/**', 'src/app/**/*.tsx'],
     ignores: ['**/*.test.*'],

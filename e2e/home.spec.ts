@@ -116,7 +116,7 @@ test('an invite code opens its own quiz, and none once the dialog is closed', as
   await expect(page.getByTestId('inviteCode.code.error')).toBeVisible();
   await page.getByTestId('inviteCode.cancel').click();
 
-  service.orderFault({ match: 'closed/code/check', delayMs: 500 });
+  service.orderFault({ match: 'closed/code/check', delayMs: 2000 });
   const late = page.waitForResponse(/closed\/code\/check/);
   await enter('mango7');
   await page.getByTestId('inviteCode.cancel').click();

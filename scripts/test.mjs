@@ -1,6 +1,7 @@
 // Everything that must hold before a change lands, several things at a time.
 // Each step says when it begins and how it ended; a failed step prints what it had to say.
 import { spawn } from 'node:child_process';
+import { readdirSync } from 'node:fs';
 
 const started = Date.now();
 const seconds = (since) => `${((Date.now() - since) / 1000).toFixed(0)} s`;
@@ -9,6 +10,7 @@ const counts = { passed: 0, failed: 0 };
 const bin = (path) => [process.execPath, `node_modules/${path}`];
 const expo = (...options) => [...bin('expo/bin/cli'), 'export', ...options];
 const phones = ['--platform', 'android', '--platform', 'ios', '--no-bytecode', '--no-minify'];
+const phoneJourneys = readdirSync('e2e/phone').filter((name) => name.endsWith('.journey.ts'));
 
 const steps = {
   types: ['checking types', ...bin('typescript/bin/tsc'), '--noEmit'],
@@ -21,13 +23,24 @@ const steps = {
   web: ['building the web page', ...expo('--platform', 'web', '--output-dir', 'dist/web')],
   phones: ['bundling for Android and iOS', ...expo(...phones, '--output-dir', 'dist/phones')],
   journeys: ['playing the journeys', ...bin('@playwright/test/cli.js'), 'test'],
+  phoneJourneys: [
+    'playing the journeys on phones',
+    process.execPath,
+    // Connections that are still open would hold it up for seconds.
+    ...['--import', 'tsx', '--test', '--test-force-exit', '--test-reporter=spec'],
+    ...phoneJourneys.map((name) => `e2e/phone/${name}`),
+  ],
 };
 
+/** Jest, Playwright and Node's own runner each have words of their own at the end. */
 function count(output) {
   const summary =
-    output.match(/^Tests: .*$/m)?.[0] ?? output.match(/^ {2}\d+ (passed|failed)[^]*$/m)?.[0];
-  for (const [, number, word] of (summary ?? '').matchAll(/(\d+) (passed|failed)/g)) {
+    output.match(/^Tests: .*$/m)?.[0] ?? output.match(/^ {2}\d+ (passed|failed)[^]*$/m)?.[0] ?? '';
+  for (const [, number, word] of summary.matchAll(/(\d+) (passed|failed)/g)) {
     counts[word] += Number(number);
+  }
+  for (const [, word, number] of output.matchAll(/^ℹ (pass|fail) (\d+)$/gm)) {
+    counts[`${word}ed`] += Number(number);
   }
 }
 
@@ -59,8 +72,10 @@ async function inTurn(...names) {
 }
 
 const results = await Promise.all([
-  inTurn('web', 'journeys').then(async (isFine) => (await run('phones')) && isFine),
-  inTurn('types', 'lint'),
+  inTurn('web', 'journeys'),
+  inTurn('types', 'lint').then(
+    async (isFine) => (await inTurn('phones', 'phoneJourneys')) && isFine,
+  ),
   inTurn('format', 'unused', 'cycles', 'unit'),
 ]);
 const isFine = results.every(Boolean);

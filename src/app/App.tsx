@@ -7,11 +7,8 @@ import { ColorsProvider } from '@/core/theme/useColors';
 import { InsetsProvider } from '@/platform/Insets';
 import { launch } from '@/platform/launch';
 import { AppRoutes } from './AppRoutes';
-import { start } from './start';
 
 export function App() {
-  // Before anything is drawn: the service answers meanwhile.
-  useState(start);
   const isDue = useIsDue();
   useLayoutEffect(() => {
     if (isDue) launch.removePicture();

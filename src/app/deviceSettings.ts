@@ -1,14 +1,18 @@
 import { Appearance } from 'react-native';
 import { appState, type Language } from '@/core/services/appState';
+import { remoteConfig } from '@/core/services/remoteConfig';
 import { storageService } from '@/core/services/storage';
 import { changeLanguage } from '@/core/services/translation';
 import { deviceInfo } from '@/platform/deviceInfo';
 
 const languages: readonly unknown[] = ['en', 'hi'] satisfies Language[];
 
-/** Theme and language as the player left them, and what the service knows this device by. */
+/**
+ * Theme and language as the player left them, the operators' last values, and what the service knows
+ * this device by.
+ */
 export async function restoreDevice(): Promise<void> {
-  await Promise.all([restoreSettings(), readIdentity()]);
+  await Promise.all([restoreSettings(), remoteConfig.restore(), readIdentity()]);
 }
 
 async function restoreSettings() {

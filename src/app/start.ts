@@ -20,12 +20,8 @@ import { checkForUpdate, offerUpdate } from './update/appUpdate';
 /** What no first screen needs waits until there is one, and a moment more. */
 const LATER = 1000;
 
-let isStarted = false;
-
-/** Called when the app is first drawn: a push message may wake the process without any screen. */
+/** Called once, as soon as somebody looks at the app. */
 export function start(): void {
-  if (isStarted) return;
-  isStarted = true;
   // First of all, so that the answer is there when its turn comes.
   const update = checkForUpdate();
   followOutsideOpenings();

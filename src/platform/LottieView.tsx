@@ -43,6 +43,9 @@ export function LottieView({
       ref={view}
       source={source as string}
       loop={loop}
+      // An iPhone cannot play what it has not read yet, and forgets that it was told to.
+      autoPlay={!frames}
+      onAnimationLoaded={() => frames && view.current?.play(from, to)}
       onAnimationFinish={(isCancelled) => !isCancelled && onEnd?.()}
       style={style}
       testID={testID}

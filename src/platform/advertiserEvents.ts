@@ -1,3 +1,4 @@
+import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { AppEventsLogger, Settings } from 'react-native-fbsdk-next';
 
 /** The advertiser's service takes texts and numbers only, so a record travels as JSON text. */
@@ -12,8 +13,11 @@ const flat = (parameters: Record<string, unknown>) =>
   );
 
 export const advertiserEvents = {
+  /** As far as the player allows it: an iPhone asks the first time. */
   enableTracking(): void {
-    void Settings.setAdvertiserTrackingEnabled(true);
+    requestTrackingPermissionsAsync()
+      .then(({ granted }) => Settings.setAdvertiserTrackingEnabled(granted))
+      .catch(() => undefined);
   },
   log(event: string, parameters?: Record<string, unknown>): void {
     if (parameters) AppEventsLogger.logEvent(event, flat(parameters));

@@ -1,10 +1,15 @@
+import { inFront } from './inFront';
+
 /** How the life of the app begins. */
 export const launch = {
   /**
-   * A phone may run the app for a message, without any screen, so `start` waits for the first one: see
-   * App.
+   * A message may run the app without any screen, or behind a locked one, where iOS hands out no
+   * secrets: `start` waits until somebody looks.
    */
-  begin: (_start: () => void, draw: () => void): void => draw(),
+  begin(start: () => void, draw: () => void): void {
+    draw();
+    void inFront().then(start);
+  },
 
   /** How many milliseconds the system's first picture may stand for the splash. */
   patience: 0,

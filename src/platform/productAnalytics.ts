@@ -17,7 +17,8 @@ export interface AnalyticsClient {
 
 export const productAnalytics = {
   create(token: string): AnalyticsClient {
-    // Its script runs on every platform, so there is no twin. It is heavy, so it comes late.
+    // Its script runs on every platform: there is no twin, and package.json keeps its native half out
+    // of the builds. It is heavy, so it comes late.
     const loading = import('mixpanel-react-native').then(
       ({ Mixpanel }) => new Mixpanel(token, false, false, keyValueStore),
     );

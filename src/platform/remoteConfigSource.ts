@@ -1,7 +1,21 @@
-import { fetchAndActivate, getRemoteConfig, getString } from '@react-native-firebase/remote-config';
+import {
+  activate,
+  fetchAndActivate,
+  getRemoteConfig,
+  getString,
+} from '@react-native-firebase/remote-config';
 
 /** Values that the operators change without a new build. The last ones activated stay readable offline. */
 export const remoteConfigSource = {
+  /**
+   * Brings the values of an earlier start: until a call has answered there are none. Not by
+   * `ensureInitialized`, which on Android fetches as well and holds up every other native module
+   * for as long.
+   */
+  async restore(): Promise<void> {
+    await activate(getRemoteConfig());
+  },
+
   /** Resolves with true when it took new values; rejects when the fetch fails. */
   fetchAndActivate: (): Promise<boolean> => fetchAndActivate(getRemoteConfig()),
 
@@ -10,6 +24,8 @@ export const remoteConfigSource = {
 
   setFetchTimeout(milliseconds: number): void {
     const config = getRemoteConfig();
-    config.settings = { ...config.settings, fetchTimeoutMillis: milliseconds };
+    const { minimumFetchIntervalMillis } = config.settings;
+    // Not all of the old settings: they hold the time under a second name, which would win.
+    config.settings = { minimumFetchIntervalMillis, fetchTimeoutMillis: milliseconds };
   },
 };

@@ -31,6 +31,9 @@ async function keep(fetched: typeof values): Promise<boolean> {
 }
 
 export const remoteConfigSource = {
+  /** The values came with this file; the keys of ciphers wait until something is fetched. */
+  restore: (): Promise<void> => Promise.resolve(),
+
   /** The local quiz service gives the values. */
   async fetchAndActivate(): Promise<boolean> {
     await readKeptKeys().catch(() => undefined);

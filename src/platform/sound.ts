@@ -1,5 +1,7 @@
 import type { AudioStatus } from 'expo-audio';
 
+import { soundMode } from './soundMode';
+
 /** A packed file or an address. */
 export type SoundSource = number | string;
 
@@ -28,10 +30,9 @@ type Audio = typeof import('expo-audio');
 
 let opened: Promise<Audio> | undefined;
 
-/** Sounds play although the phone is set to silent, beside what other apps play. */
 async function open(): Promise<Audio> {
   const audio = await import('expo-audio');
-  await audio.setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'mixWithOthers' });
+  await audio.setAudioModeAsync(soundMode);
   return audio;
 }
 

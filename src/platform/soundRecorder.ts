@@ -1,6 +1,8 @@
 import type { AudioRecorder } from 'expo-audio';
 import { PermissionsAndroid, Platform, type Rationale } from 'react-native';
 
+import { soundMode } from './soundMode';
+
 const PROGRESS_EVERY = 100;
 
 interface Recording {
@@ -27,7 +29,8 @@ async function createRecorder() {
 /** While a recording runs, iOS plays through the earpiece only, so it is allowed for just as long. */
 async function allowRecording(allowsRecording: boolean) {
   const { setAudioModeAsync } = await import('expo-audio');
-  await setAudioModeAsync({ allowsRecording, playsInSilentMode: true });
+  // All of it each time: what is left out does not stay as it was.
+  await setAudioModeAsync({ ...soundMode, allowsRecording });
 }
 
 export const soundRecorder = {

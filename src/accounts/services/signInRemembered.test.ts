@@ -58,14 +58,21 @@ test.each([
     'the secure store is damaged',
     () => jest.mocked(credentialStore.read).mockResolvedValue('{"user'),
   ],
-  [
-    'the secure store fails',
-    () => jest.mocked(credentialStore.read).mockRejectedValue(new Error()),
-  ],
 ])('without a word and a request when %s', async (_, arrange) => {
   arrange();
   await signInRemembered();
   expect([send.mock.calls.length, message()]).toEqual([0, '']);
+});
+
+test('a credential that the phone does not hand out yet is read again, without a word', async () => {
+  jest.mocked(credentialStore.read).mockRejectedValueOnce(new Error('locked'));
+  send.mockResolvedValue(accepted);
+  await signInRemembered();
+  expect([send.mock.calls.length, message()]).toEqual([0, '']);
+  await settle();
+  jest.mocked(connection.onReturn).mock.lastCall?.[0]();
+  await settle();
+  expect(appState.getUser()).toEqual(asha);
 });
 
 test('only a refusal says that the credential is wrong, and it ends the matter', async () => {

@@ -11,6 +11,9 @@ import { authManager } from './authManager';
 const PATIENCE = 3500;
 const PAUSE = 30_000;
 
+/** Whether it is worth another try. */
+const isOpen = (outcome: Outcome) => outcome === 'noAnswer' || outcome === 'unread';
+
 /**
  * Signs in the player whom the device remembers. Without an answer in time the result is false: the
  * app goes on as for a visitor, and the player is signed in once the service can be reached.
@@ -19,7 +22,7 @@ export async function signInRemembered(): Promise<boolean> {
   const first = attempt();
   const outcome = await Promise.race([first, silence()]);
   tell(outcome);
-  if (outcome === 'noAnswer') void keepTrying(first);
+  if (isOpen(outcome)) void keepTrying(first);
   return outcome !== 'noAnswer';
 }
 
@@ -34,7 +37,7 @@ async function attempt(): Promise<Outcome> {
 
 async function keepTrying(first: Promise<Outcome>) {
   let outcome = await first;
-  while (outcome === 'noAnswer') {
+  while (isOpen(outcome)) {
     await nextChance(PAUSE);
     outcome = appState.getUser() ? 'signedIn' : await attempt();
   }

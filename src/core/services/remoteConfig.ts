@@ -12,6 +12,15 @@ const getString = (name: RemoteConfigKey): string =>
  * change once, shortly after the start.
  */
 export const remoteConfig = {
+  /** Before anything is drawn by these values. */
+  async restore(): Promise<void> {
+    try {
+      await remoteConfigSource.restore();
+    } catch (error) {
+      logger.logAPI('ERROR ::: found in remoteConfig in restore', error);
+    }
+  },
+
   async fetchAndActivateRemoteConfig(): Promise<void> {
     try {
       const isNew = await remoteConfigSource.fetchAndActivate();

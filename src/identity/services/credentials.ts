@@ -4,11 +4,19 @@ export type Credential = { username: string; password: string };
 
 const keyOf = (userId: string) => `credential.${userId}`;
 
+function parse(text: string): Partial<Credential> {
+  try {
+    return JSON.parse(text) ?? {};
+  } catch {
+    return {};
+  }
+}
+
 /** What signs a player in again at the next start, in the phone's secure store. */
 export const credentials = {
+  /** Rejects when the store cannot be read: then nobody knows what it holds. */
   async read(userId: string): Promise<Credential | undefined> {
-    const text = await credentialStore.read(keyOf(userId));
-    const { username, password }: Partial<Credential> = JSON.parse(text || '{}') ?? {};
+    const { username, password } = parse((await credentialStore.read(keyOf(userId))) || '{}');
     return username && password ? { username, password } : undefined;
   },
 

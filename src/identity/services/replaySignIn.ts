@@ -1,11 +1,15 @@
 import { statusString } from '@/core/config/statusString';
 import { appState } from '@/core/services/appState';
 import { hasAnswered } from '@/core/services/http';
+import { logger } from '@/core/services/logger';
 import { accountService } from './accountService';
 import { getStoredUserNameAndPassword } from './getStoredUserNameAndPassword';
 
-/** `noAnswer`: nobody knows yet whether the credential is right. */
-export type Outcome = 'nobody' | 'signedIn' | 'refused' | 'noAnswer';
+/**
+ * unread: the phone does not hand out the credential now.
+ * noAnswer: nobody knows yet whether it is right.
+ */
+export type Outcome = 'nobody' | 'unread' | 'signedIn' | 'refused' | 'noAnswer';
 
 /** Whether nobody has signed out or in while the service was asked. */
 function isStillRemembered(userId: string | undefined) {
@@ -21,7 +25,13 @@ function isStillRemembered(userId: string | undefined) {
  */
 export async function replaySignIn(): Promise<Outcome> {
   const { userDeviceMetaInfo } = appState.get();
-  const remembered = await getStoredUserNameAndPassword(userDeviceMetaInfo);
+  let remembered;
+  try {
+    remembered = await getStoredUserNameAndPassword(userDeviceMetaInfo);
+  } catch (error) {
+    logger.error('ERROR ::: found in replaySignIn in getStoredUserNameAndPassword', error);
+    return 'unread';
+  }
   if (!remembered) return 'nobody';
   const { username, password, hasUserSignInWithGoogle: iph = false } = remembered;
   const reply = await accountService.loginAPI({ username, password, iph });

@@ -1,3 +1,4 @@
+import type { CheckoutSilence } from '@/platform/paymentCheckout';
 import type { By, Id, Iso, Media } from './common';
 import type { Lifeline } from './question';
 
@@ -24,6 +25,7 @@ export type GatewayResult = {
 };
 
 export type GatewayError = {
+  silence?: CheckoutSilence;
   error?: unknown;
   errorInfo?: { metaData?: { order_id: string; payment_id: string } };
 };

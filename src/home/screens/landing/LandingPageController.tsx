@@ -3,9 +3,10 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute } from '@/core/navigation/useRoute';
+import { useIsFocused, useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { useUser } from '@/core/services/useUser';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { LandingContext, type Landing } from '../../parts/landing';
 import type { Festival } from '../../rules/festival';
@@ -18,8 +19,19 @@ import { useLandingLaunch } from './useLandingLaunch';
 import { useRatingCheck } from './useRatingCheck';
 import { useTopBarPress } from './useTopBarPress';
 
-/** The screen that every way into the app leads to. */
+/**
+ * The screen that every way into the app leads to. It begins anew for a player who is signed in late,
+ * when the network is back: tabs, bars and lists are theirs.
+ */
 export function LandingPageController() {
+  const player = useUser()?.userId;
+  const [owner, setOwner] = useState(player);
+  // Under the login it can wait: that ends with a new one.
+  if (useIsFocused() && owner !== player) setOwner(player);
+  return <LandingPage key={owner} />;
+}
+
+function LandingPage() {
   const route = useRoute();
   const { subscribe, get } = festivalShowcase;
   const festival = useSyncExternalStore(subscribe, get, get);

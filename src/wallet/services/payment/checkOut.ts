@@ -80,7 +80,7 @@ export async function checkOut(
   if (!verification) return unpaidEnd(words);
   const unpaid = { ...payment, question: giveUp(verification, outcome.failure) };
   // The gateway's answer got lost: the money may have moved.
-  if (words === '{}') return confirmPayment(unpaid, onLate);
+  if (words === '{}' || outcome.failure.silence === 'lost') return confirmPayment(unpaid, onLate);
   const end = await within(PATIENCE, confirmPayment(unpaid));
   return end?.end === 'paid' ? end : unpaidEnd(words);
 }

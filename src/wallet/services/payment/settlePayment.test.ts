@@ -126,15 +126,16 @@ test.each([
 });
 
 test.each([
-  [{ code: 200, status: 'transaction_already_completed' }, { end: 'paid' }],
-  [success, { end: 'cancelled' }],
-])('the gateway’s answer got lost: %j says how it ended', async (reply, end) => {
+  [new TypeError('Failed to fetch'), { status: 'transaction_already_completed' }, { end: 'paid' }],
+  [new TypeError('Failed to fetch'), success, { end: 'cancelled' }],
+  [{ silence: 'lost' }, success, { end: 'cancelled' }],
+])('the gateway’s answer got lost (%p): %j says how it ended', async (silence, reply, end) => {
   const { buy, steps } = await startApp();
-  mockOpenCheckout.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  mockOpenCheckout.mockRejectedValueOnce(silence);
   const buying = buy();
   await jest.advanceTimersByTimeAsync(10_000);
   expect(steps).toContain('confirming');
-  answer(reply);
+  answer({ code: 200, ...reply });
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await buying).toEqual(end);
 });

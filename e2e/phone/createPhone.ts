@@ -1,0 +1,96 @@
+import { readFileSync } from 'node:fs';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { createNetwork } from './createNetwork';
+import type { OS, Settings } from './host';
+import { runApp } from './runApp';
+
+/** A busy machine is slow, not wrong: only what never comes has failed. */
+const PATIENCE = 15_000;
+const LOOK_EVERY = 20;
+/** Until the finger has left the screen. */
+const TAP = 80;
+/** Until the player has taken the phone out. */
+const NOTICE = 1000;
+
+const { expo } = JSON.parse(readFileSync('app.json', 'utf8'));
+const schemes = String(expo.ios.infoPlist.LSApplicationQueriesSchemes);
+
+export type Phone = ReturnType<typeof createPhone>;
+
+/** A phone with the app on it, in the hand of a player. */
+export function createPhone(os: OS, service: { port: number }) {
+  const settings: Settings = {
+    isOnline: true,
+    isFirebaseReachable: true,
+    isLocked: false,
+    checkout: 'pay',
+  };
+  const kept = new Map<string, string>();
+  const faults = new Set<string>();
+  const { drop, ...network } = createNetwork(service, settings);
+  let running: ReturnType<typeof runApp> | undefined;
+
+  const complain = (fault: string) => void faults.add(fault);
+  const run = (opening: { isOpened: boolean; link?: string } = { isOpened: false }) =>
+    (running ??= runApp({ os, settings, kept, schemes, complain, ...opening, ...network })).app;
+
+  async function until(what: string, isSo: () => unknown) {
+    const end = Date.now() + PATIENCE;
+    while (!isSo()) {
+      if (Date.now() > end) throw new Error(`${what}: never. On the screen: ${run().survey()}`);
+      await sleep(LOOK_EVERY);
+    }
+  }
+
+  return {
+    os,
+    settings,
+    /** What must not happen on a phone, and did. */
+    faults,
+    /** What a fake keeps, by the name that it has given. */
+    keeps: (name: string) => JSON.parse(kept.get(name) ?? '{}'),
+
+    /** Opens the app, or comes back to it, by its icon or by a link. */
+    open(link?: string) {
+      settings.isLocked = false;
+      if (running) running.app.comeIntoSight(link);
+      else run({ isOpened: true, link });
+    },
+    leave: () => run().leaveSight(),
+    lock() {
+      settings.isLocked = true;
+      running?.app.leaveSight();
+    },
+    /** Ends the app. The phone keeps what it has to. */
+    close() {
+      running?.stop();
+      running = undefined;
+      drop();
+    },
+    /** A message of the service comes in, whether the app runs or not. */
+    receive: (data: Record<string, string>) => run().receiveMessage(data),
+    async pressNotification(title: string) {
+      await until(`notification "${title}"`, () => kept.get('notifications')?.includes(title));
+      await sleep(NOTICE);
+      settings.isLocked = false;
+      run().pressNotification(title);
+      run().comeIntoSight();
+    },
+    setOnline(isOnline: boolean) {
+      settings.isOnline = isOnline;
+      if (!isOnline) drop();
+      running?.app.tellNetwork();
+    },
+
+    see: (id: string, text?: string) => until(`${id} ${text ?? ''}`, () => run().sees(id, text)),
+    async press(id: string, text?: string) {
+      await until(`${id} ${text ?? ''} to press`, () => run().press(id, text));
+      await sleep(TAP);
+    },
+    type: (id: string, text: string) => until(`${id} to fill`, () => run().type(id, text)),
+    /** A finger goes over the middle of the screen, to the right. */
+    swipe: () => run().swipe('middle'),
+    /** As players of that system do. */
+    goBack: () => (os === 'ios' ? run().swipe('edge') : run().pressBack()),
+  };
+}

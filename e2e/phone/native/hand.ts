@@ -1,0 +1,73 @@
+import { host } from './host';
+import { fire, getScreen, type Drawing, type View } from './views';
+
+const isScreen = ({ view }: Drawing) => view.name === 'RNSScreen';
+
+/** What the player sees, with all that stands around it. A screen hides those below it. */
+function* look(drawings = getScreen(), around: Drawing[] = []): Generator<Drawing[]> {
+  const top = drawings.filter(isScreen).at(-1);
+  for (const drawing of drawings) {
+    if (drawing.props.display === 'none' || (isScreen(drawing) && drawing !== top)) continue;
+    const path = [drawing, ...around];
+    yield path;
+    yield* look(drawing.children, path);
+  }
+}
+
+const readText = ({ view, props, children }: Drawing): string =>
+  view.name === 'RCTRawText' ? String(props.text) : children.map(readText).join('');
+
+const find = (id: string, text?: string) =>
+  Array.from(look()).filter(
+    ([drawing]) => drawing.props.testID === id && (!text || readText(drawing) === text),
+  );
+
+/** The player's eye: what is on the screen. */
+export const eye = {
+  sees: (id: string, text?: string) => find(id, text).length > 0,
+  /** Everything that has an id, for a journey that waits in vain. */
+  survey: () =>
+    Array.from(look())
+      .flatMap(([{ props }]) => (props.testID ? String(props.testID) : []))
+      .join(' '),
+};
+
+const TAP = 50;
+
+function touch(view: View, event: string, isDown: boolean) {
+  const place = { pageX: 20, pageY: 20, locationX: 5, locationY: 5 };
+  const finger = { identifier: 0, target: view.tag, timestamp: performance.now(), ...place };
+  const touches = isDown ? [finger] : [];
+  fire(view, event, { ...finger, touches, changedTouches: [finger], targetTouches: touches });
+}
+
+const isInput = ({ view }: Drawing) => /TextInput/.test(view.name);
+const findInput = (drawing: Drawing): Drawing | undefined =>
+  isInput(drawing) ? drawing : drawing.children.map(findInput).find(Boolean);
+
+let letters = 0;
+
+/** The player's hand. Each says whether there was something to take. */
+export const hand = {
+  press(id: string, text?: string): boolean {
+    const [path] = find(id, text);
+    if (!path || path.some(({ props }) => props.pointerEvents === 'none')) return false;
+    const [{ view }] = path;
+    touch(view, 'topTouchStart', true);
+    host.after(TAP, () => touch(view, 'topTouchEnd', false));
+    return true;
+  },
+
+  type(id: string, text: string): boolean {
+    const input = find(id)
+      .map(([drawing]) => findInput(drawing))
+      .find(Boolean);
+    if (!input) return false;
+    letters += 1;
+    fire(input.view, 'topFocus');
+    fire(input.view, 'topChange', { text, eventCount: letters });
+    fire(input.view, 'topEndEditing', { text });
+    fire(input.view, 'topBlur');
+    return true;
+  },
+};

@@ -1,0 +1,69 @@
+import { call, emit } from '../../callables';
+import { host, isIOS, nothing, soon } from '../../host';
+import { listeners, type PackageFake } from '../../modules';
+
+const ROOT = 11;
+const OPENING = 20;
+
+type State = 'active' | 'inactive' | 'background';
+
+/** An iPhone is still opening the app when its first line runs. */
+let state: State = host.isOpened ? (isIOS ? 'inactive' : 'active') : 'background';
+const getState = () => ({ app_state: state });
+
+function move(to: State) {
+  if (state === to) return;
+  state = to;
+  emit('appStateDidChange', getState());
+}
+
+let isDrawn = false;
+
+function draw() {
+  if (isDrawn) return;
+  isDrawn = true;
+  call('AppRegistry', 'runApplication', 'main', { rootTag: ROOT, initialProps: {} }, 0);
+}
+
+let tasks = 0;
+
+/** What the phone does with the app as a whole. */
+export const life = {
+  isActive: () => state === 'active',
+  /** The app's first lines have run. An iPhone draws it even if nobody looks. */
+  begin() {
+    if (isIOS || host.isOpened) draw();
+    if (host.isOpened) host.after(OPENING, () => move('active'));
+  },
+  comeIntoSight(link?: string) {
+    draw();
+    move('active');
+    if (link) emit('url', { url: link });
+  },
+  leaveSight: () => move('background'),
+  pressBack: () => emit('hardwareBackPress'),
+  /** Android's way to let an app work without a screen. */
+  runTask(name: string, data: object) {
+    tasks += 1;
+    call('AppRegistry', 'startHeadlessTask', tasks, name, data);
+  },
+};
+
+const links = {
+  getInitialURL: () => soon(host.link ?? null),
+  openURL: () => soon(true),
+};
+
+export const lifeModules: PackageFake = {
+  modules: {
+    AppState: {
+      getConstants: () => ({ initialAppState: state }),
+      getCurrentAppState: (tell: (state: object) => void) => tell(getState()),
+      ...listeners,
+    },
+    [isIOS ? 'LinkingManager' : 'IntentAndroid']: { ...links, ...(isIOS && listeners) },
+    DeviceEventManager: { invokeDefaultBackPressHandler: life.leaveSight },
+    HeadlessJsTaskSupport: { notifyTaskFinished: nothing },
+  },
+  absent: [isIOS ? 'IntentAndroid' : 'LinkingManager'],
+};

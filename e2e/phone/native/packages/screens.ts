@@ -1,0 +1,32 @@
+import { isIOS } from '../host';
+import type { PackageFake } from '../modules';
+import { fire, fireLater, getScreen, type Drawing, type View } from '../views';
+
+const findScreens = (drawings: readonly Drawing[]): Drawing[][] =>
+  drawings.flatMap(({ view, children }) => [
+    ...(view.name === 'RNSScreenStack' ? [children] : []),
+    ...findScreens(children),
+  ]);
+
+/**
+ * A finger moves to the right. Since iOS 26 that takes the topmost screen away wherever it begins,
+ * unless the screen says otherwise.
+ */
+export function swipe(from: 'middle' | 'edge'): void {
+  const stack = findScreens(getScreen()).findLast((screens) => screens.length > 1);
+  const top = stack?.at(-1);
+  if (!isIOS || !top || top.props.gestureEnabled === false) return;
+  if (from === 'middle' && top.props.fullScreenSwipeEnabled === 'false') return;
+  const event = top.props.preventNativeDismiss ? 'topNativeDismissCancelled' : 'topDismissed';
+  fire(top.view, event, { dismissCount: 1 });
+}
+
+const appeared = (view: View) => {
+  fireLater(view, 'topWillAppear');
+  fireLater(view, 'topAppear');
+};
+
+export const screens: PackageFake = {
+  modules: { RNSModule: {} },
+  views: { RNSScreen: { appeared } },
+};
