@@ -82,6 +82,7 @@ export function createPhone(os: OS, service: { port: number }) {
       running?.app.tellNetwork();
     },
 
+    until,
     see: (id: string, text?: string) => until(`${id} ${text ?? ''}`, () => run().sees(id, text)),
     async press(id: string, text?: string) {
       await until(`${id} ${text ?? ''} to press`, () => run().press(id, text));

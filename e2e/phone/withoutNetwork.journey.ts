@@ -5,6 +5,9 @@ journey('a start without network recovers by itself', async (phone, service) => 
   const diya = findDiya(service);
   const { mcqId } = service.makeQuiz({ startsInSeconds: 250, players: [diya.userId] });
   await signIn(phone, diya);
+  // With them come the keys of the questions.
+  const countValues = () => Object.keys(phone.keeps('remoteConfig').active ?? {}).length;
+  await phone.until('values of the operators', countValues);
 
   phone.close();
   phone.setOnline(false);
@@ -14,7 +17,6 @@ journey('a start without network recovers by itself', async (phone, service) => 
   phone.setOnline(true);
   await phone.see('home.wallet');
 
-  // The keys of the questions came with the first start.
   await phone.press(`quizCard.${mcqId}.button`, 'Join lobby');
   await phone.see('lobby');
   goTo(phone, service, mcqId, 3);

@@ -32,7 +32,10 @@ export function LeagueListController() {
   const leagues = useQuizList('leagueList', {
     key: status,
     load: async (page) =>
-      withData(await quizLeaguesService.getLeagues(page, 10, status), (data) => data.dailSeriesMcqs),
+      withData(
+        await quizLeaguesService.getLeagues(page, 10, status),
+        (data) => data.dailSeriesMcqs,
+      ),
   });
   const route = useRoute();
   const { pressQuizButton, sheets } = useQuizButton(routes.leagueList);

@@ -34,6 +34,8 @@ export const expo: PackageFake = {
       manifest: '{}',
       getWebViewUserAgentAsync: () => soon('a phone'),
     }),
+    // The name of its view lies beside the module.
+    ExpoLinearGradient: { ViewPrototypes: {} },
     ExpoNetwork: network as unknown as Members,
     ExpoScreenCapture: { preventScreenCapture: soon, allowScreenCapture: soon },
     ExpoSecureStore: secureStore,

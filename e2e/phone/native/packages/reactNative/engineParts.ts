@@ -16,7 +16,11 @@ export const engineParts: PackageFake = {
     },
     // Every flag as the app brings it along.
     NativeReactNativeFeatureFlagsCxx: new Proxy({}, { has: () => true, get: () => nothing }),
-    NativeDOMCxx: { ...elements, linkRootNode: (tag: number) => ({ tag }) },
+    NativeDOMCxx: {
+      ...elements,
+      getParentNode: () => null,
+      linkRootNode: (tag: number) => ({ tag }),
+    },
     BlobModule: {
       ...constants({ BLOB_URI_SCHEME: null, BLOB_URI_HOST: null }),
       ...quiet('createFromParts', 'release', 'addNetworkingHandler'),
