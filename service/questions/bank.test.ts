@@ -79,7 +79,7 @@ test('answers of one question are all texts, all pictures or all sounds', () => 
   expect(slipsOf(isUneven)).toEqual([]);
 });
 
-test('the right order names every option once and keeps the order of its keys as JSON', () => {
+test('the right order names every option once, keeps the order of its keys as JSON, and has to be found', () => {
   const isBroken = (question: BankQuestion) => {
     if (!('order' in question || 'pairs' in question)) return false;
     return [english(question), hindi(question)].some((record) => {
@@ -88,7 +88,8 @@ test('the right order names every option once and keeps the order of its keys as
       const categories = record.matchUpCategories ?? ids.map((_, index) => String(index + 1));
       return (
         Object.keys(key).join() !== categories.join() ||
-        [...Object.values(key)].sort().join() !== [...ids].sort().join()
+        [...Object.values(key)].sort().join() !== [...ids].sort().join() ||
+        Object.values(key).join() === ids.join()
       );
     });
   };

@@ -47,6 +47,12 @@ const choiceParts = (
   };
 };
 
+/** By chance the ids may have put them right: nobody shall win by leaving them as they are. */
+const unsolved = (options: Option[], solution: Option[]) =>
+  options.every((option, index) => option === solution[index])
+    ? [...options.slice(1), options[0]]
+    : options;
+
 /** Their right order travels as JSON text: some name → option id, read in the order of its keys. */
 const orderParts = (slug: string, type: QuestionType, texts: string[], names: string[]) => {
   const options = texts.map((optionString, index) => ({
@@ -56,7 +62,7 @@ const orderParts = (slug: string, type: QuestionType, texts: string[], names: st
   const key = Object.fromEntries(names.map((name, index) => [name, options[index].optionId]));
   return {
     questionTypes: [type],
-    options: mixed(options),
+    options: unsolved(mixed(options), options),
     correctOptions: [{ optionId: idOf(`${slug} order`), optionString: JSON.stringify(key) }],
   };
 };

@@ -94,6 +94,15 @@ test('an ordering is right as it stands; a match-up goes by its categories', () 
   expect(isCorrectResponse(submit(unknown, 1))).toBe(false);
 });
 
+test.each(['rearrange_order', 'match_up'] as const)('a %s never begins solved', (type) => {
+  const order = JSON.stringify({ 1: 'a', 2: 'b', 3: 'c', 4: 'd' });
+  const question = prepare({ questionTypes: [type], matchUpCategories: ['1', '2', '3', '4'] }, [
+    option('x', order),
+  ]);
+  expect(isCorrectResponse(submit(question, 1))).toBe(false);
+  expect([...shown(question)].sort().join('')).toBe('abcd');
+});
+
 test.each([
   [0, 59, 0],
   [0, 60, 1],

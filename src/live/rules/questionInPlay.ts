@@ -31,6 +31,17 @@ function shuffle<Item>(items: readonly Item[], random: () => number): Item[] {
   return items.map(() => left.splice(Math.floor(random() * left.length), 1)[0]);
 }
 
+const isInOrder = (options: readonly Option[], order: readonly string[]) =>
+  order.length > 0 && order.every((id, place) => options[place]?.optionId === id);
+
+/** Nobody wins an ordering by submitting it untouched. */
+function shuffleUnsolved(options: readonly Option[], task: AnswerTask, random: () => number) {
+  const [first, ...others] = shuffle(options, random);
+  const isSolved =
+    task.kind === 'ordering' && isInOrder([first, ...others], task.correctOptionsOrder);
+  return isSolved ? [...others, first] : [first, ...others];
+}
+
 export function prepareQuestion(
   { question, correctOptions }: Solved,
   times: QuestionTimes,
@@ -41,7 +52,7 @@ export function prepareQuestion(
     question,
     task,
     times,
-    options: shuffle(question.options, random),
+    options: shuffleUnsolved(question.options, task, random),
     eliminatedOptionIds: [],
     selectedOptionIds: [],
     selectedNumberFromRange: task.kind === 'slider' ? task.minValue : 0,
@@ -120,10 +131,7 @@ export function isCorrectResponse(question: QuestionInPlay): boolean {
   if (!question.isAnswered) return false;
   switch (task.kind) {
     case 'ordering':
-      return (
-        task.correctOptionsOrder.length > 0 &&
-        task.correctOptionsOrder.every((id, place) => options[place]?.optionId === id)
-      );
+      return isInOrder(options, task.correctOptionsOrder);
     case 'slider':
       return task.correct !== undefined && task.correct[0] <= number && number <= task.correct[1];
     case 'jumble':
