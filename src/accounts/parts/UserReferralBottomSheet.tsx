@@ -10,6 +10,7 @@ import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { accountService } from '@/identity/services/accountService';
 import { textKeys } from '@/texts/textKeys';
+import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 import { AppText } from '@/widgets/AppText';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
@@ -52,7 +53,11 @@ function useReferralCode(onDone: () => void) {
     const isWrong = referralCode.length !== REFERRAL_CODE_LENGTH;
     setIsFormatWrong(isWrong);
     if (isWrong) return;
-    const reply = await accountService.updateUserReferral({ referralCode });
+    const reply = await accountService.updateUserReferral(
+      { referralCode },
+      // A code is taken once, however often the line brings it.
+      moneyHeaders(`referral-${referralCode}`),
+    );
     if (reply.status === statusString.success) return onDone();
     const { somethingWentWrongPleaseTryAgain } = textKeys;
     tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));

@@ -13,7 +13,13 @@ jest.mock('@/platform/credentialStore', () => ({ credentialStore: { write: async
 
 const wanted = { screenName: 'PassPurchase', passId: 'p1' };
 const accepted = { status: 'success', data: { userId: 'u1', token: 't1', name: 'Asha' } };
-const trial = (status: string) => ({ 'free/eligible/check': { status } });
+const trial = (status: string) => ({
+  'free/eligible/check': { status },
+  'pass/active/all/get': {
+    status: 'success',
+    data: { passes: [{ _id: 'p1' }], hasUserPurchasedPass: false },
+  },
+});
 
 const getStack = () => navigation.getRoutes().map(({ name, params }) => [name, params.data]);
 const type = (id: string, text: string) => fireEvent.changeText(screen.getByTestId(id), text);

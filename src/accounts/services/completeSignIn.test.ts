@@ -68,13 +68,18 @@ test('a Google account is remembered by the credential that came with it', async
   });
 });
 
+test('a new player who came with a code is not asked for one again', async () => {
+  const user = { ...asha, email: 'asha@example.com', isNewUser: true };
+  expect(await completeSignIn({ user, isReferred: true })).toBe('trialOpen');
+});
+
 test.each([
   ['has a pass', passes(true), 'noTrial'],
   ['has none', passes(false), 'trialOpen'],
   ['may have one, as far as an older service says', passes(), 'noTrial'],
   ['finds none on sale', { status: 'success', data: { passes: [] } }, 'noTrial'],
-  // Silence is not a pass.
-  ['may have one', undefined, 'trialOpen'],
+  // A member must not be offered one.
+  ['may have one', undefined, 'trialUnknown'],
 ])('a player who %s', async (_, reply, end) => {
   answers['pass/active/all/get'] = reply;
   expect(await completeSignIn({ user: asha, typed })).toBe(end);

@@ -16,10 +16,12 @@ export type AcceptedSignIn = {
   user: SignedInUser;
   /** What the player typed; absent for Google. */
   typed?: Credential;
+  /** The service has been told who invited the player. */
+  isReferred?: boolean;
 };
 
 /**
- * trialUnknown: the service did not say.
+ * trialUnknown: the service did not say, or whether the player holds a pass.
  * newPlayer: Google has just made the account, and the player may still name a friend.
  * notStored: the player is in, but only until the app closes.
  * signedOut: the player was quicker.
@@ -28,7 +30,11 @@ export type SignInEnd =
   'trialOpen' | 'noTrial' | 'trialUnknown' | 'newPlayer' | 'notStored' | 'signedOut';
 
 /** What follows an accepted sign-in, up to the choice of the screen that comes next. */
-export async function completeSignIn({ user, typed }: AcceptedSignIn): Promise<SignInEnd> {
+export async function completeSignIn({
+  user,
+  typed,
+  isReferred,
+}: AcceptedSignIn): Promise<SignInEnd> {
   const { password, ...userInfo } = user;
   const { userId, email = '' } = userInfo;
   const former = appState.get().userDeviceMetaInfo?.userId;
@@ -44,8 +50,11 @@ export async function completeSignIn({ user, typed }: AcceptedSignIn): Promise<S
   await remember(userId, typed ?? { username: email, password: password ?? '' }, !typed);
   const { status } = await storageService.updateUserInfo(userInfo);
   if (status !== statusString.success) return 'notStored';
-  if (userInfo.isNewUser) return 'newPlayer';
-  return hasPass ? 'noTrial' : findTrial();
+  if (userInfo.isNewUser && !isReferred) return 'newPlayer';
+  if (hasPass) return 'noTrial';
+  const end = await findTrial();
+  // A member must not be offered a trial.
+  return hasPass === undefined && end === 'trialOpen' ? 'trialUnknown' : end;
 }
 
 /** Whether the player may still try the pass for nothing. */

@@ -84,6 +84,6 @@ export const signUp = {
     const refusal = reply.message || translationFn(textKeys.somethingWentWrongPleaseTryAgain);
     const user = accept(reply, { isSignupWithGoogle: true, ...given }, refusal, given);
     if (!user) googleAccount.forget();
-    return user && { user };
+    return user && { user, isReferred: given.referrerId !== undefined };
   },
 };

@@ -1,5 +1,13 @@
 import type { UserInfo } from '@/core/services/appState';
-import { author, doGet, doPost, doPut, jsonHeaders, withQuery } from '@/core/services/http';
+import {
+  author,
+  doGet,
+  doPost,
+  doPut,
+  jsonHeaders,
+  withQuery,
+  type Headers,
+} from '@/core/services/http';
 import { environment } from '@/platform/environment';
 
 const { SVC_URL, SVC_URL_V2 } = environment;
@@ -59,12 +67,12 @@ export const accountService = {
       jsonHeaders,
     ),
 
-  updateUserReferral: ({ referralCode }: { referralCode: string }) =>
-    doPut(`${SVC_URL_V2}parent/referral/update`, {
-      referralCode,
-      userId: author().userId,
-      updatedBy: author(),
-    }),
+  updateUserReferral: ({ referralCode }: { referralCode: string }, headers?: Headers) =>
+    doPut(
+      `${SVC_URL_V2}parent/referral/update`,
+      { referralCode, userId: author().userId, updatedBy: author() },
+      headers,
+    ),
 
   logoutAPI: ({ userId, firebaseRegistrationToken }: UserInfo) =>
     doPut(`${SVC_URL_V2}parent/logout`, {

@@ -21,15 +21,15 @@ export function getPeriod(held: Held, durationInDays: number, now: number) {
   };
 }
 
-/** The one reading of the three fields: when the membership rests, if it does. */
-export function getPause(held: Partial<PassPause> | undefined) {
-  const { isPaused, pausedFrom, pausedTill } = held ?? {};
-  if (isPaused === false || !pausedFrom || !pausedTill) return undefined;
+/** When the membership rests, if it does: the two dates alone say so. */
+export function getPause({ pausedFrom, pausedTill }: Partial<PassPause> = {}) {
+  if (!pausedFrom || !pausedTill) return undefined;
   return { from: Date.parse(pausedFrom), till: Date.parse(pausedTill) };
 }
 
 /** From the moment that the pause is agreed on, not only from its first day. */
-export const isPaused = (held: Held, now: number) => now <= (getPause(held)?.till ?? -Infinity);
+export const isPaused = (held: Held, now: number) =>
+  held?.isPaused !== false && now <= (getPause(held)?.till ?? -Infinity);
 
 /** A member takes no part in what starts in the pause. */
 export function isPausedOn(held: Held, date: Iso, now: number) {

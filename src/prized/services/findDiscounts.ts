@@ -1,8 +1,10 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { logger } from '@/core/services/logger';
+import type { Iso } from '@/core/services/records/common';
 import type { Mcq } from '@/core/services/records/mcq';
 import { isMember, passSlice } from '@/core/store/pass';
 import { findPassOffer } from '@/pass/services/findPassOffer';
+import { refreshPass } from '@/pass/services/loadPass';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import {
   getRegistrationAmounts,
@@ -14,6 +16,14 @@ import {
 async function findBestOffer({ _id }: Mcq) {
   const { data } = await prizedQuizService.getPrizedQuizDiscount(_id);
   return pickBestOffer(data?.eligibleDiscounts);
+}
+
+/** To somebody who has just signed in, it may turn out that they are a member. */
+async function findOfferForOthers(fee: number, startDate: Iso) {
+  const [offer] = await Promise.all([findPassOffer(fee, startDate), refreshPass()]);
+  return isMember(passSlice.get().passInfo.passPurchasedInfo, serverClock.now())
+    ? undefined
+    : offer;
 }
 
 /** A player who cannot be offered something can still register. */
@@ -33,7 +43,7 @@ export async function findDiscounts(quiz: Mcq, registerOtherInfo?: RegisterOther
   const [offer, passOffer] = await Promise.all([
     findBestOffer(quiz).catch(goWithout('getBestDiscountOffer')),
     mayBuyPass
-      ? findPassOffer(fee, quiz.startDate).catch(goWithout('getRecommendedPass'))
+      ? findOfferForOthers(fee, quiz.startDate).catch(goWithout('getRecommendedPass'))
       : undefined,
   ]);
   return { offer, passOffer };

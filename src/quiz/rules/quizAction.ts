@@ -126,7 +126,7 @@ const isFull = ({
   Boolean(isRegistrationLimited) && registrationCount >= maxAllowedRegistrations;
 
 /** Knockouts never do; quizzes of a league did until a fixed day. */
-const takesPass = (mcq: Partial<League>, now: number) =>
+export const takesPass = (mcq: Partial<League>, now: number) =>
   mcq.mcqType !== 'knockout' &&
   !(
     isLeague(mcq) &&

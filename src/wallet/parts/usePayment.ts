@@ -54,7 +54,10 @@ export function usePayment(options: Options): Payment {
 
   const [phase, setPhase] = useState<PaymentPhase>('choosing');
   const { isOver } = useLifetime();
-  useEffect(() => void refreshWalletAmount(), []);
+  const isPriced = price > 0;
+  useEffect(() => {
+    if (isPriced) void refreshWalletAmount();
+  }, [isPriced]);
 
   const finish = useNewest(({ end }: Settlement) => {
     if (isOver()) return;

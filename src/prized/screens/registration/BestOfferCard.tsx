@@ -30,20 +30,23 @@ export function BestOfferCard({ selectedOffer }: { selectedOffer?: SelectedOffer
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
   if (!selectedOffer) return null;
+  const { isApplied, discountAmount, discountPercent } = selectedOffer;
   const saved = sentenceCase(translationFn(textKeys.saved));
-  const amount = formatRupees(selectedOffer.discountAmount);
+  const code = <AppText style={text.bodyBold}>{getCode(selectedOffer)}</AppText>;
   return (
     <View testID="registration.offer" style={styles.card}>
       <AppText role="heading" style={text.subHeadlineBold}>
         {translationFn(textKeys.bestOfferForYou)}
       </AppText>
-      <View style={[styles.row, !selectedOffer.isApplied && styles.idle]}>
+      <View style={[styles.row, !isApplied && styles.idle]}>
         <Picture source={generalImages.icOffer} style={styles.offer} />
         <AppText style={[text.bodyMedium, styles.words]}>
-          {`${saved} ${amount} ${translationFn(textKeys.with)} `}
-          <AppText style={text.bodyBold}>{getCode(selectedOffer)}</AppText>
+          {isApplied
+            ? `${saved} ${formatRupees(discountAmount)} ${translationFn(textKeys.with)} `
+            : `${discountPercent}% ${translationFn(textKeys.off)} `}
+          {code}
         </AppText>
-        {selectedOffer.isApplied ? (
+        {isApplied ? (
           <AppText style={[text.bodyBold, { color: colors.shadesGreen }]}>
             {translationFn(textKeys.applied)}
           </AppText>

@@ -35,15 +35,25 @@ const plan = {
 const pass = { _id: 'pass', plansInfo: { plan }, applicableFlows: ['prized_quiz_registration'] };
 
 /** A small quiz service: `refusals` are its answers to the next registrations. */
-const service = { quiz: quiz as object, wallet: 0, refusals: [] as object[] };
+const service = {
+  quiz: quiz as object,
+  wallet: 0,
+  refusals: [] as object[],
+  offers: [] as object[],
+  orders: undefined as object[] | undefined,
+};
 const registered = jest.fn();
 
 global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => {
   const answers: Record<string, () => object> = {
     'minimal/detail/get': () => ({ data: service.quiz }),
     'amount/total': () => ({ data: { walletAmount: service.wallet } }),
-    'discount/get': () => ({ data: { eligibleDiscounts: [] } }),
+    'discount/get': () => ({ data: { eligibleDiscounts: service.offers } }),
     'recommended/get': () => ({ data: { recommendedPassPlan: pass } }),
+    'active/all/get': () => {
+      if (!service.orders) throw new Error('no connection');
+      return { data: { passes: [{ ...pass, orders: service.orders }] } };
+    },
     'mcq/register': () => {
       registered(JSON.parse(body ?? ''));
       return service.refusals.shift() ?? {};
@@ -84,7 +94,8 @@ beforeEach(() => {
   quizzesSlice.clearAllQuizzesData();
   snackbarMessage.set(null);
   registered.mockClear();
-  Object.assign(service, { quiz, wallet: 0, refusals: [] });
+  Object.assign(service, { quiz, wallet: 0, refusals: [], offers: [], orders: undefined });
+  jest.mocked(global.fetch).mockClear();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -96,6 +107,26 @@ test('a free quiz registers by itself, and is there when the next screen draws',
   expect(navigation.getCurrentRoute().name).toBe(routes.prizedQuizRegistrationSuccess);
   unmount();
   expect(storedQuiz()).toMatchObject({ hasUserRegistered: true, registrationCount: 8 });
+  const urls = jest.mocked(global.fetch).mock.calls.map(([url]) => url);
+  expect(urls).not.toContainEqual(expect.stringContaining('amount/total'));
+});
+
+test('whoever turns out to be a member gets the discount, and no offer of a pass', async () => {
+  const offer = { discountPercent: 50, discountToken: 't' };
+  service.offers = [{ ...offer, discountType: 'prized_mcq_early_bird_registration' }];
+  await open();
+  expect(screen.getByTestId('passOffer.button')).toBeVisible();
+  expect(screen.getByTestId('registration.offer')).toHaveTextContent(/Saved ₹12.5/);
+  screen.unmount();
+
+  const passSnapshot = { plansInfo: { plan } };
+  service.orders = [
+    { passPlanId: 'month', passValidFrom: at(-1), passValidTill: at(9), passSnapshot },
+  ];
+  await open();
+  expect(screen.queryByTestId('passOffer.button')).toBeNull();
+  expect(screen.getByTestId('payment.due')).toHaveTextContent('₹15');
+  expect(screen.getByTestId('registration.offer')).toHaveTextContent(/50% Off EARLYBIRD$/);
 });
 
 test('after a refused discount nothing registers by itself, and the full price is due', async () => {

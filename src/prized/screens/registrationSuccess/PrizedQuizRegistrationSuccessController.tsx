@@ -12,6 +12,7 @@ import type { Mcq } from '@/core/services/records/mcq';
 import { quizOf, quizzesOf, quizzesSlice } from '@/core/store/quizzes';
 import { useSlice } from '@/core/store/useSlice';
 import { bringSuggestedQuizzes } from '@/quiz/services/bringSuggestedQuizzes';
+import { isLeague } from '@/quiz/rules/isLeague';
 import type { QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { shareService, type SharePlatform } from '@/widgets/shareService';
@@ -73,7 +74,9 @@ export function PrizedQuizRegistrationSuccessController() {
       onSharePress={(platform) => quiz && share(quiz, platform)}
       onViewAllRegisteredQuizzesPress={() => {
         analytics.trackEvent(MCQ_VIEW_ALL_REGISTERED_QUIZ_CLICK, { flow });
-        goOnTo(routes.prizedQuizzesList, { flow: 'register' });
+        if (isLeague(quiz ?? {})) return goOnTo(routes.leagueList, { flow: 'active' });
+        const type = quiz?.mcqType === 'knockout' ? 'knockout' : 'general';
+        goOnTo(routes.prizedQuizzesList, { flow: 'register', type });
       }}
       onQuizzesItemOrButtonPress={onQuizzesItemOrButtonPress}
     />

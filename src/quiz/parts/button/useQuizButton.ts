@@ -1,12 +1,13 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes, type RouteName } from '@/core/config/routes';
+import { serverClock } from '@/core/kit/serverClock';
 import { useNewest } from '@/core/kit/useNewest';
 import { analytics } from '@/core/services/analytics';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
 import type { Mcq } from '@/core/services/records/mcq';
 import { passManager } from '@/pass/services/passManager';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
-import type { ButtonAction } from '../../rules/quizAction';
+import { takesPass, type ButtonAction } from '../../rules/quizAction';
 import { mixPanelHelper } from '../../services/mixPanelHelper';
 import { useVnrBasedLockedQuizContext } from '../rating/useVnrBasedLockedQuizContext';
 import { handleClosedPrizedQuizRegister } from './handleClosedPrizedQuizRegister';
@@ -28,10 +29,15 @@ export function useQuizButton(flow: RouteName) {
   const track = (event: string, quiz: Mcq, more: object = {}) =>
     analytics.trackEvent(event, { ...mixPanelHelper.getQuizInfo(flow, quiz), ...more });
 
+  /** Among the leagues, what has nothing to do with the pass is open in its pause too. */
+  const isPaused = (quiz: Mcq) =>
+    passManager.isPassPausedOn(quiz.startDate) &&
+    (flow !== routes.leagueList || takesPass(quiz, serverClock.now()));
+
   function register(quiz: Mcq) {
     track(MCQ_REGISTER_CLICKED, quiz);
     const mcqId = quiz._id;
-    if (passManager.isPassPausedOn(quiz.startDate)) passPausedBottomSheetRef.present();
+    if (isPaused(quiz)) passPausedBottomSheetRef.present();
     else if (quiz.mcqType === 'closed')
       handleClosedPrizedQuizRegister({ mcqId, closeQuizInviteCodeDialogVisible });
     else navigateWithLoginCheck(routes.prizedQuizRegistration, { mcqId });

@@ -1,0 +1,29 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { routes, type RouteName } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/services/appState';
+import type { Mcq } from '@/core/services/records/mcq';
+import { passSlice } from '@/core/store/pass';
+import { useQuizButton } from './useQuizButton';
+
+const at = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+
+test.each<[string, Partial<Mcq>, RouteName, boolean]>([
+  ['a quiz in the pause', { startDate: at(2) }, routes.home, false],
+  ['a quiz after it', { startDate: at(4) }, routes.home, true],
+  ['a league in it, on Home', { mcqType: 'daily_prized_quiz_series' }, routes.home, false],
+  ['the same among the leagues', { mcqType: 'daily_prized_quiz_series' }, routes.leagueList, true],
+])('a member with a pause presses %s', (_, quiz, flow, isLetIn) => {
+  appState.set({ userInfo: { userId: 'u1', token: 't1', name: 'Asha' } });
+  // Only the dates count.
+  const pause = { isPaused: false, pausedFrom: at(1), pausedTill: at(3) };
+  passSlice.setPassData({ passPurchasedInfo: { validTill: at(30), ...pause } });
+  navigation.reset([{ name: flow }]);
+  const { result } = renderHook(() => useQuizButton(flow));
+  act(() =>
+    result.current.pressQuizButton({ _id: 'q', startDate: at(2), ...quiz } as Mcq, 'register'),
+  );
+  expect(navigation.getCurrentRoute().name).toBe(isLetIn ? routes.prizedQuizRegistration : flow);
+  const { phase } = result.current.sheets.passPausedBottomSheetRef;
+  expect(phase.get()).toBe(isLetIn ? 'closed' : 'open');
+});
