@@ -75,7 +75,10 @@ test('sign-up, sign-in and recovery with codes that work once', async () => {
   expect((await visitor.get(`${recovery}/init?mn=9222222222`)).status).toBe('not_found');
   expect((await visitor.get(`${recovery}/init?mn=${number}`)).status).toBe('Success');
   const change = { mobileNumber: number, password: 'second', otp: '1234' };
+  const earlier = clientOf(service, data);
+  expect((await earlier.get('/v1/api/parent')).http).toBe(200);
   expect((await visitor.put(`${recovery}/verify`, change)).status).toBe('success');
+  expect((await earlier.get('/v1/api/parent')).http).toBe(401);
   expect((await visitor.put(`${recovery}/verify`, change)).status).toBe('invalid_otp');
 
   const enter = (password: string) =>

@@ -14,7 +14,7 @@ import {
   playerWithReferralCode,
 } from './players';
 import { referralFault } from './rules/referral';
-import { openSession } from './sessions';
+import { closeSessions, openSession } from './sessions';
 import { settingsCalls } from './settingsRoutes';
 import type { Player } from './state';
 import { accountTexts } from './texts';
@@ -128,6 +128,10 @@ const recover = anyone.put(
       return refuse('invalid_otp', accountTexts.wrongCode);
     }
     player.passwordHash = passwordHash;
+    // Whoever knew the old password, or holds a phone that has been lost, is out.
+    player.appCredentials = [];
+    closeSessions(moment.world, ({ userId }) => userId === player._id);
+    moment.outside.disconnect(player._id);
     return ok();
   },
 );

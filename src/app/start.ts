@@ -1,10 +1,13 @@
+import { renewSignIn } from '@/accounts/services/renewSignIn';
 import { signInRemembered } from '@/accounts/services/signInRemembered';
 import { MetaSdkLogEvents } from '@/core/config/metaSdkLogEvents';
 import { advertiserEvents } from '@/core/services/advertiserEvents';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
+import { logger } from '@/core/services/logger';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import { remoteConfig } from '@/core/services/remoteConfig';
+import { signInRenewal } from '@/core/services/signInRenewal';
 import { loadPass } from '@/pass/services/loadPass';
 import { readFonts } from '@/platform/readFonts';
 import { followSystemTheme, restoreDevice } from './deviceSettings';
@@ -16,20 +19,27 @@ import {
 import { followNotifications } from './openings/pushNotifications';
 import { startUp } from './startUp';
 import { checkForUpdate, offerUpdate } from './update/appUpdate';
+import { enforceUpdate } from './update/enforceUpdate';
 
 /** What no first screen needs waits until there is one, and a moment more. */
 const LATER = 1000;
 
 /** Called once, as soon as somebody looks at the app. */
 export function start(): void {
-  // First of all, so that the answer is there when its turn comes.
+  // First of all, so that the answers are there when their turn comes.
   const update = checkForUpdate();
+  const device = restoreDevice();
+  const signingIn = device.then(signInRemembered);
+  signInRenewal.use(renewSignIn);
   followOutsideOpenings();
   void startUp({
-    restoreDevice,
-    findUpdate: () => update,
+    restoreDevice: () => device,
+    findUpdate: async () => {
+      const found = await update;
+      return found === 'unanswered' ? undefined : found;
+    },
     offerUpdate,
-    signIn: signInRemembered,
+    signIn: () => signingIn,
     // A visitor's first screen does without.
     loadPass: async () => (appState.getUser() ? loadPass() : undefined),
     findTarget: findStartTarget,
@@ -37,6 +47,7 @@ export function start(): void {
       // From now on it is known that nobody is signed in.
       if (!appState.getUser()) appState.set({ userInfo: {} });
       openFirstScreen(target);
+      enforceUpdate(update).catch((error) => logger.error('Error covering the app:', error));
       setTimeout(readTheRest, LATER);
     },
   });

@@ -5,7 +5,6 @@ const limits = {
   findUpdate: 5,
   signIn: 5,
   loadPass: 5,
-  loadKeptPass: 5,
   findTarget: 5,
 };
 const target = { screenName: 'PassDetail' } as const;
@@ -22,7 +21,7 @@ function record(change: Partial<StartSteps> = {}) {
     restoreDevice: step('restoreDevice', undefined),
     findUpdate: step('findUpdate', undefined),
     offerUpdate: step('offerUpdate', undefined),
-    signIn: step('signIn', true),
+    signIn: step('signIn', undefined),
     loadPass: step('loadPass', undefined),
     findTarget: step('findTarget', target),
     openFirstScreen: (found) => void done.push(`open ${found?.screenName}`),
@@ -64,15 +63,6 @@ test('a step that ends too late changes nothing any more', async () => {
   await startUp(steps, limits);
   await new Promise((resolve) => setTimeout(resolve, 30));
   expect(done.filter((step) => step.startsWith('open'))).toEqual(['open undefined']);
-});
-
-test('a service that has just been silent is not waited for again', async () => {
-  const { steps, done } = record({
-    signIn: async () => false,
-    loadPass: troubles['never answers'],
-  });
-  await startUp(steps, { ...limits, loadPass: 60_000 });
-  expect(done.at(-1)).toBe('open PassDetail');
 });
 
 describe('an update', () => {

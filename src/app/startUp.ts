@@ -8,9 +8,8 @@ export type StartSteps = {
   findUpdate: () => Promise<UpdateKind | undefined>;
   /** Ends when the player puts the update off; a forced update never ends. */
   offerUpdate: (update: UpdateKind) => Promise<void>;
-  /** Whether the service has answered, as far as it was asked. */
-  signIn: () => Promise<boolean>;
-  /** Begins with what the device has kept. */
+  signIn: () => Promise<unknown>;
+  /** Begins with what the device has kept. The service's answer may come when the app has opened. */
   loadPass: () => Promise<unknown>;
   /** What a link or a notification opened the app for. */
   findTarget: () => Promise<DeepLinkTarget | undefined>;
@@ -22,9 +21,7 @@ export const startLimits = {
   restoreDevice: 1500,
   findUpdate: 2000,
   signIn: 4000,
-  loadPass: 2000,
-  /** From the device alone, when the service is silent anyway. */
-  loadKeptPass: 200,
+  loadPass: 200,
   findTarget: 4000,
 };
 
@@ -34,8 +31,8 @@ export async function startUp(steps: StartSteps, limits = startLimits): Promise<
   const update = await attempt(steps.findUpdate, limits.findUpdate);
   // Only the player ends this step.
   if (update) await attempt(() => steps.offerUpdate(update));
-  const isAnswered = await attempt(steps.signIn, limits.signIn);
-  await attempt(steps.loadPass, isAnswered ? limits.loadPass : limits.loadKeptPass);
+  await attempt(steps.signIn, limits.signIn);
+  await attempt(steps.loadPass, limits.loadPass);
   steps.openFirstScreen(await attempt(steps.findTarget, limits.findTarget));
 }
 

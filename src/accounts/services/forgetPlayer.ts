@@ -6,11 +6,16 @@ import { passSlice } from '@/core/store/pass';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { credentials } from '@/identity/services/credentials';
 
-/** Takes away all that the app and the device hold of a player: the next one finds nothing of it. */
-export async function forgetPlayer(): Promise<void> {
+/** Takes away all that the running app holds of a player. */
+export function clearPlayerData(): void {
   quizzesSlice.clearAllQuizzesData();
   generalSlice.clearGeneralData();
   passSlice.clearPassData();
+}
+
+/** Takes away all that the app and the device hold of a player: the next one finds nothing of it. */
+export async function forgetPlayer(): Promise<void> {
+  clearPlayerData();
   const userId = appState.get().userDeviceMetaInfo?.userId;
   if (userId) {
     await credentials

@@ -15,15 +15,14 @@ const PAUSE = 30_000;
 const isOpen = (outcome: Outcome) => outcome === 'noAnswer' || outcome === 'unread';
 
 /**
- * Signs in the player whom the device remembers. Without an answer in time the result is false: the
- * app goes on as for a visitor, and the player is signed in once the service can be reached.
+ * Signs in the player whom the device remembers. Without an answer in time the app goes on as for a
+ * visitor, and the player is signed in once the service can be reached.
  */
-export async function signInRemembered(): Promise<boolean> {
+export async function signInRemembered(): Promise<void> {
   const first = attempt();
   const outcome = await Promise.race([first, silence()]);
   tell(outcome);
   if (isOpen(outcome)) void keepTrying(first);
-  return outcome !== 'noAnswer';
 }
 
 async function attempt(): Promise<Outcome> {

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { createSignal } from '@/core/kit/createSignal';
-import { doGet, withQuery } from '@/core/services/http';
+import { doGet, hasAnswered, withQuery } from '@/core/services/http';
 import { storageService } from '@/core/services/storage';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { environment } from '@/platform/environment';
@@ -22,19 +22,22 @@ export const updateOffer = createSignal<
   (AppUpdateModalProps & { Modal: ComponentType<AppUpdateModalProps> }) | null
 >(null);
 
-/** The update that the player should hear of now. */
-export async function checkForUpdate(): Promise<UpdateKind | undefined> {
-  const { data } = await checkAppUpdate();
+/** The update that the player should hear of now, if the service has answered. */
+export async function checkForUpdate(): Promise<UpdateKind | 'unanswered' | undefined> {
+  const reply = await checkAppUpdate();
+  if (!hasAnswered(reply)) return 'unanswered';
   const offerAfter = await storageService.getDataFromUserActionBasedInfo('showUpdateModalAfter', 0);
-  return findUpdate(data, parseInt(deviceInfo.buildNumber, 10), offerAfter, Date.now());
+  return findUpdate(reply.data, parseInt(deviceInfo.buildNumber, 10), offerAfter, Date.now());
 }
+
+export const loadUpdateModal = () => import('./AppUpdateModal').then((part) => part.AppUpdateModal);
 
 /** Ends when the player puts the update off; a forced one can only be taken. */
 export async function offerUpdate(kind: UpdateKind): Promise<void> {
-  const { AppUpdateModal } = await import('./AppUpdateModal');
+  const Modal = await loadUpdateModal();
   await new Promise<void>((putOff) => {
     updateOffer.set({
-      Modal: AppUpdateModal,
+      Modal,
       isRecommendedUpdate: kind === 'recommended',
       onLater: putOff,
     });

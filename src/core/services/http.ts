@@ -3,6 +3,7 @@ import { statusString } from '@/core/config/statusString';
 import { environment } from '@/platform/environment';
 import { appState } from './appState';
 import { logger } from './logger';
+import { signInRenewal } from './signInRenewal';
 
 /** What the service answers. `Beside` are members that stand beside `data`. */
 export type ApiResponse<Data = unknown, Beside = unknown> = {
@@ -27,16 +28,23 @@ const noAnswer: ApiResponse<never> = Object.freeze({ code: 200, status: not_foun
 /** Whether the service has said nothing: no connection, a time-out, a gateway in between. */
 export const isNoAnswer = (reply: object) => reply === noAnswer;
 
+const lapsed: ApiResponse<never> = Object.freeze({ code: 401, status: 'unauthorized' });
+
+/** Whether the service did not know the player's sign-in any more, and it could not be renewed. */
+export const hasLapsed = (reply: object) => reply === lapsed;
+
 const general: readonly string[] = [success, Success, failure, not_found];
 const isReason = (status: string) =>
   !general.includes(status) && (Object.values(statusString) as string[]).includes(status);
 
 /**
- * Whether the reply settles what was asked. Silence does not, nor does the error of a service that is
- * broken or overrun; a reason that we know does, whatever code it comes with.
+ * Whether the reply settles what was asked. Silence does not, nor does a lapsed sign-in or the error of
+ * a service that is broken or overrun; a reason that we know does, whatever code it comes with.
  */
 export const hasAnswered = (reply: ApiResponse) =>
-  !isNoAnswer(reply) && (!(reply.code === 429 || reply.code >= 500) || isReason(reply.status));
+  !isNoAnswer(reply) &&
+  !hasLapsed(reply) &&
+  (!(reply.code === 429 || reply.code >= 500) || isReason(reply.status));
 
 /**
  * How it stands with a thing that the service was asked for. gone: it knows no such thing. failed: it has
@@ -127,12 +135,14 @@ async function readReply(response: Response): Promise<unknown> {
   return text ? JSON.parse(text) : undefined;
 }
 
-async function send<Reply extends ApiResponse>(
-  method: 'GET' | 'POST' | 'PUT',
+type Method = 'GET' | 'POST' | 'PUT';
+
+async function sendOnce(
+  method: Method,
   url: string,
   headers: Headers,
   body?: object,
-): Promise<Reply> {
+): Promise<ApiResponse> {
   const isForm = body instanceof FormData;
   const stop = new AbortController();
   const timer = setTimeout(() => stop.abort(), isForm ? PATIENCE_FOR_UPLOADS : PATIENCE);
@@ -146,13 +156,32 @@ async function send<Reply extends ApiResponse>(
     });
     const reply = await readReply(response);
     logReply(url, reply);
-    return (typeof reply === 'object' && reply ? reply : noAnswer) as Reply;
+    return (typeof reply === 'object' && reply ? reply : noAnswer) as ApiResponse;
   } catch (error) {
     logger.log(`In catch block - ${withoutQuery(url)}`, error);
-    return noAnswer as Reply;
+    return noAnswer;
   } finally {
     clearTimeout(timer);
   }
+}
+
+/**
+ * A request that the service has refused for its sign-in has done nothing: it is sent again, with all
+ * that it bore, once the player is signed in anew.
+ */
+async function send<Reply extends ApiResponse>(
+  method: Method,
+  url: string,
+  headers: Headers,
+  body?: object,
+): Promise<Reply> {
+  const reply = await sendOnce(method, url, headers, body);
+  const { 'X-Access-Token': token, 'X-Caller-Id': userId } = headers;
+  if (reply.code !== 401 || !token) return reply as Reply;
+  const renewed = await signInRenewal.replace({ userId, token });
+  if (!renewed) return lapsed as ApiResponse as Reply;
+  const second = await sendOnce(method, url, { ...headers, 'X-Access-Token': renewed }, body);
+  return (second.code === 401 ? lapsed : second) as Reply;
 }
 
 // Each always resolves: with the service's own body, or with one reply that `isNoAnswer` knows.

@@ -3,8 +3,9 @@ import { generalSlice } from '@/core/store/general';
 import { connection } from '@/platform/connection';
 import { appState } from './appState';
 import { mainSocketService, type SocketRelayEvent } from './mainSocket';
+import { signInRenewal } from './signInRenewal';
 
-jest.mock('@/platform/connection', () => ({ connection: { onReturn: jest.fn() } }));
+jest.mock('@/platform/connection', () => ({ connection: { onReturn: jest.fn(() => () => {}) } }));
 jest.mock('socket.io-client', () => ({ io: jest.fn() }));
 
 type Handler = (payload: unknown) => void;
@@ -14,6 +15,8 @@ function createClient() {
   const handlers = new Map<string, Handler[]>();
   return {
     connected: true,
+    /** Whether the client tries again by itself. */
+    active: true,
     on: (event: string, handler: Handler) =>
       void handlers.set(event, [...(handlers.get(event) ?? []), handler]),
     connect: jest.fn().mockReturnThis(),
@@ -99,4 +102,30 @@ test('back in front, a lost connection is tried at once and a living one left al
   comeBack();
   expect(clients[0].connect).toHaveBeenCalledTimes(1);
   expect(clients).toHaveLength(1);
+});
+
+describe('a connection that the service', () => {
+  beforeEach(async () => {
+    await signIn(asha);
+    jest.useFakeTimers();
+    Object.assign(clients[0], { active: false, connected: false });
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test('has ended is opened again after five seconds', async () => {
+    clients[0].receive('disconnect', 'io server disconnect');
+    await jest.advanceTimersByTimeAsync(4_999);
+    expect(clients[0].connect).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(clients[0].connect).toHaveBeenCalledTimes(1);
+  });
+
+  test('refuses for an old sign-in makes way for one with the new', async () => {
+    signInRenewal.use(async () => appState.set({ userInfo: { ...asha, token: 't2' } }));
+    clients[0].receive('connect_error', new Error('unauthorized'));
+    await jest.advanceTimersByTimeAsync(5_000);
+    expect(clients).toHaveLength(2);
+    expect(jest.mocked(io).mock.lastCall?.[1]).toMatchObject({ auth: { token: 't2' } });
+    expect(clients[0].connect).not.toHaveBeenCalled();
+  });
 });

@@ -1,10 +1,12 @@
 import type { Socket } from 'socket.io-client';
 import { socketEvents } from '@/core/config/socketEvents';
+import { nextChance } from '@/core/kit/nextChance';
 import { generalSlice } from '@/core/store/general';
 import { connection } from '@/platform/connection';
 import { environment } from '@/platform/environment';
-import { appState } from './appState';
+import { appState, type UserInfo } from './appState';
 import { logger } from './logger';
+import { signInRenewal } from './signInRenewal';
 import { socketOptions } from './socketOptions';
 
 type Payload = Record<string, unknown>;
@@ -12,8 +14,12 @@ type Payload = Record<string, unknown>;
 /** An event of the service, passed on as it came. */
 export type SocketRelayEvent = { event: string; mode: 'socket'; data: Payload };
 
+/** Between two attempts to connect, in milliseconds. */
+const PAUSE = 5000;
+
 const { bellNotification, duel, prized } = socketEvents;
 const relayed = [
+  bellNotification.new_notifications_count,
   duel.duel_opponent_request_received,
   duel.duel_mcq_created,
   duel.duel_vnr_updated,
@@ -28,9 +34,23 @@ let owner = '';
 const isFilled = (payload: unknown): payload is Payload =>
   typeof payload === 'object' && payload !== null && Object.keys(payload).length > 0;
 
-function listen(to: Socket) {
-  to.on(socketEvents.connect_error, (error) => logger.info('Main socket: no connection', error));
-  to.on(socketEvents.disconnect, (reason) => logger.info('Main socket: disconnected', reason));
+/** A lost connection is tried again by the client itself, one that the service has ended only here. */
+async function comeBack(to: Socket) {
+  if (to.active) return;
+  await nextChance(PAUSE);
+  if (to === socket) to.connect();
+}
+
+function listen(to: Socket, user: UserInfo) {
+  signInRenewal.watch(to, user);
+  to.on(socketEvents.connect_error, (error) => {
+    logger.info('Main socket: no connection', error);
+    void comeBack(to);
+  });
+  to.on(socketEvents.disconnect, (reason) => {
+    logger.info('Main socket: disconnected', reason);
+    void comeBack(to);
+  });
   to.on(bellNotification.new_notifications_count, (payload: unknown) => {
     if (isFilled(payload) && typeof payload.count === 'number') {
       generalSlice.updateBellNotificationCount(payload.count);
@@ -52,15 +72,16 @@ async function open() {
   if (!user || wanted !== owner || socket) return;
   socket = io(`${environment.SOCIAL_BASE_URL}/connect`, {
     ...socketOptions(user),
-    reconnectionDelay: 5000,
-    reconnectionDelayMax: 30_000,
+    reconnectionDelay: PAUSE,
+    reconnectionDelayMax: PAUSE,
   });
-  listen(socket);
+  listen(socket, user);
 }
 
 function disconnectSocket() {
-  socket?.disconnect();
+  const former = socket;
   socket = undefined;
+  former?.disconnect();
 }
 
 const connect = () =>

@@ -3,6 +3,7 @@ import { socketEvents } from '@/core/config/socketEvents';
 import { appState } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
+import { signInRenewal } from '@/core/services/signInRenewal';
 import { socketOptions } from '@/core/services/socketOptions';
 import { connection } from '@/platform/connection';
 import { environment } from '@/platform/environment';
@@ -56,6 +57,7 @@ async function connect(seat: Seat) {
     auth: { ...options.auth, ...seat, language: appState.get().language },
   });
   listen(socket);
+  signInRenewal.watch(socket, user);
 }
 
 function tryToConnect(seat: Seat) {
