@@ -26,7 +26,7 @@ export const lifelinePacks: LifelinePack[] = [
     title: { en: 'Challenger pack', hi: 'चैलेंजर पैक' },
     description: {
       en: 'Enough for a month of quizzes, at a better price.',
-      hi: 'एक महीने के क्विज़ के लिए काफ़ी, बेहतर कीमत पर।',
+      hi: 'एक महीने के क्विज़ के लिए काफी, बेहतर कीमत पर।',
     },
     lifelineCount: 50,
     price: 99,

@@ -20,7 +20,7 @@ export const quizCount = length / quizEvery;
 const offset = hour / 2;
 
 const titles: Text[] = [
-  { en: 'Bright Sparks Quizathon', hi: 'चमकते दिमाग़ क्विज़ाथॉन' },
+  { en: 'Bright Sparks Quizathon', hi: 'चमकते दिमाग क्विज़ाथॉन' },
   { en: 'Around the World Quizathon', hi: 'दुनिया की सैर क्विज़ाथॉन' },
   { en: 'Sky Is No Limit Quizathon', hi: 'आसमान से आगे क्विज़ाथॉन' },
 ];

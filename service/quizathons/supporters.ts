@@ -27,7 +27,7 @@ export const organisers: Organiser[] = [
     type: 'library',
     description: {
       en: 'A reading room with three thousand books, strong tea and a quiz on the first Friday of the month.',
-      hi: 'तीन हज़ार किताबों वाला एक वाचनालय, जहाँ कड़क चाय मिलती है और महीने के पहले शुक्रवार को क्विज़ होती है।',
+      hi: 'तीन हज़ार किताबों वाला एक वाचनालय, जहां कड़क चाय मिलती है और महीने के पहले शुक्रवार को क्विज़ होती है।',
     },
   },
   {
@@ -36,7 +36,7 @@ export const organisers: Organiser[] = [
     type: 'school',
     description: {
       en: 'Half of the lessons take place in the garden. The pupils have written some of the questions themselves.',
-      hi: 'यहाँ आधी कक्षाएँ बगीचे में लगती हैं। कुछ सवाल विद्यार्थियों ने ख़ुद लिखे हैं।',
+      hi: 'यहां आधी कक्षाएं बगीचे में लगती हैं। कुछ सवाल विद्यार्थियों ने खुद लिखे हैं।',
     },
   },
   {
@@ -66,7 +66,7 @@ const sponsors = [
     film: 'sponsor_far_and_near',
     description: {
       en: 'Small groups, slow trains and guides who know the stories.',
-      hi: 'छोटे समूह, इत्मीनान वाली रेलगाड़ियाँ और ऐसे गाइड जिन्हें कहानियाँ पता हैं।',
+      hi: 'छोटे समूह, इत्मीनान वाली रेलगाड़ियां और ऐसे गाइड जिन्हें कहानियां पता हैं।',
     },
   },
 ];

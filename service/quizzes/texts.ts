@@ -16,7 +16,7 @@ export const describePrizes = ({ zelks }: Prizes, isLimited: boolean): Text => {
     hi: ' जितने स्लॉट भरेंगे, प्राइज़ पूल उतना बढ़ेगा।',
   };
   const mixed = {
-    en: ' Part of the larger prizes comes in ज़ेल्क्स.',
+    en: ' Part of the larger prizes comes in Zelks.',
     hi: ' बड़े इनामों का एक हिस्सा ज़ेल्क्स में मिलता है।',
   };
   const parts = [paid, ...(isLimited ? [grows] : []), ...(zelks ? [mixed] : [])];

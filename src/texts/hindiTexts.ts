@@ -2,7 +2,7 @@ import type { englishTexts } from './englishTexts';
 
 export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   // Sign-in and sign-up
-  jorvaxen: 'वॉर्नेल',
+  jorvaxen: 'Vornelle',
   welcomeTo: 'आपका स्वागत है',
   appTagline: 'खेलें, सीखें और जीतें!',
   login: 'लॉगिन',
@@ -17,7 +17,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   optional: 'ज़रूरी नहीं',
   submit: 'सबमिट',
   alreadyHaveAnAccount: 'पहले से अकाउंट है?',
-  byClickingOnSubmitYouAgreeToJorvaxen: 'सबमिट दबाकर आप Vornelle की ये बातें मानते हैं:',
+  byClickingOnSubmitYouAgreeToJorvaxen: 'सबमिट करके आप इनसे सहमत होते हैं:',
   terms: 'शर्तें',
   privacyPolicy: 'प्राइवेसी पॉलिसी',
   incorrectMobileNumber: 'मोबाइल नंबर गलत है',
@@ -134,7 +134,8 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   razorpay: 'रेज़रपे',
   upiNetBankingCard: 'UPI / नेट बैंकिंग / कार्ड',
   select: 'चुनें',
-  use: 'यूज़ करें',
+  use: 'इस्तेमाल करें',
+  useAmount: '{amount} इस्तेमाल करें',
   month: 'माह',
   months: 'माह',
   day: 'दिन',
@@ -238,8 +239,8 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   pleaseUploadAnAudioFileFirst: 'पहले कोई ऑडियो चुनें या रिकॉर्ड करें।',
 
   // Live quiz: lobby, play, end
-  participate: 'शामिल हों',
-  participated: 'शामिल हुए',
+  participate: 'खेलें',
+  participated: 'खेल चुके',
   resume: 'जारी रखें',
   registered: 'रजिस्टर्ड',
   joinLobby: 'लॉबी में जाएं',
@@ -248,7 +249,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   unmute: 'आवाज़ चालू करें',
   joined: 'जुड़े',
   free: 'फ्री',
-  participateNow: 'अभी शामिल हों',
+  participateNow: 'अभी खेलें',
   importantInstructions: 'ज़रूरी निर्देश',
   notes: 'ध्यान दें',
   waitingLobby: 'वेटिंग लॉबी',
@@ -323,7 +324,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   novice: 'नया खिलाड़ी',
   enthusiast: 'शौकीन',
   challenger: 'चैलेंजर',
-  conqueror: 'कॉन्करर',
+  conqueror: 'धुरंधर',
   master: 'मास्टर',
   grandMaster: 'ग्रैंड मास्टर',
 
@@ -509,6 +510,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   insights: 'एक नज़र में',
   instructions: 'निर्देश',
   in: 'में',
+  inMinutes: '{minutes} मिनट में',
   mins: 'मिनट',
   testAutoFinishes: 'इतने समय बाद टेस्ट अपने आप खत्म हो जाएगा:',
   scoring: 'स्कोरिंग',
@@ -686,7 +688,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   transferZelks: 'ज़ेल्क्स ट्रांसफर करें',
   buyZelks: 'ज़ेल्क्स खरीदें',
   youGotPromotionalZelkslLeft: 'आपके पास प्रमोशनल ज़ेल्क्स बचे हैं',
-  promotionalZelksExpireText: 'ये आपके ज़ेल्क बैलेंस में हैं। एक्सपायर होने से पहले इस्तेमाल कर लें।',
+  promotionalZelksExpireText: 'ये आपके ज़ेल्क्स बैलेंस में हैं। एक्सपायर होने से पहले इस्तेमाल कर लें।',
   zelksLeft: 'ज़ेल्क्स बचे हैं',
   expiringInSomeDays: '{days} दिन में एक्सपायर',
   expiringSoon: 'जल्द एक्सपायर होंगे',
@@ -728,7 +730,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   noPeersFound: 'कोई नहीं मिला।',
   noPeersFoundBasedOnYourSearch: 'आपकी सर्च से कोई नहीं मिला।',
   withdrawMoney: 'पैसे निकालें',
-  min: 'कम से कम',
+  min: 'न्यूनतम',
   payoutLinkWillSendToThisNumber: 'पैसे निकालने का लिंक इसी नंबर पर आएगा',
   payoutLinkWillSendToThisEmail: 'पैसे निकालने का लिंक इसी ईमेल पर आएगा',
   minimumWithdrawableAmountIs: 'कम से कम इतने पैसे निकाल सकते हैं:',
@@ -763,8 +765,8 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   // Sign-in and sign-up: Google, codes, referrals
   skip: 'छोड़ें',
   continueWithGoogle: 'गूगल से जारी रखें',
-  usernameOrPasswordIsNotCorrect: 'यूज़रनेम या पासवर्ड सही नहीं है',
-  loginIntoMyAccount: 'मेरे अकाउंट में लॉगिन करें',
+  usernameOrPasswordIsNotCorrect: 'मोबाइल नंबर या पासवर्ड सही नहीं है',
+  loginIntoMyAccount: 'अपने अकाउंट में लॉगिन करें',
   rememberMe: 'मुझे याद रखें',
   nameRequired: 'नाम डालना ज़रूरी है',
   bySigningUpYouAgreeToOur: 'साइन अप करके आप इनसे सहमत होते हैं:',
@@ -798,7 +800,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   notificationTextPrizeAmountAndZelkCredited:
     '🎉 आपके इनाम के ₹{amount} और {zelkCount} ज़ेल्क्स आपके वॉलेट में आ गए हैं। अपने इनाम का मज़ा लें 💰',
   notificationTextPrizeMoneyZelkCredited:
-    '🎉 आपके इनाम के {zelkCount} ज़ेल्क्स आपके ज़ेल्क बैलेंस में आ गए हैं। अपने इनाम का मज़ा लें 💰',
+    '🎉 आपके इनाम के {zelkCount} ज़ेल्क्स आपके ज़ेल्क्स बैलेंस में आ गए हैं। अपने इनाम का मज़ा लें 💰',
   notificationTextPrizeMoneyCashCredited:
     '🎉 आपके इनाम के ₹{amount} आपके वॉलेट में आ गए हैं। अपने इनाम का मज़ा लें 💰',
   notificationTextPrizeMoneyCredited:
@@ -806,7 +808,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   notificationTextPrizeAmountAndZelkCreditedQuizArena:
     '🎉 क्विज़ एरीना जीतने पर आपके इनाम के ₹{amount} और {zelkCount} ज़ेल्क्स आपके वॉलेट में आ गए हैं। अपने इनाम का मज़ा लें 💰',
   notificationTextPrizeMoneyZelkCreditedQuizArena:
-    '🎉 क्विज़ एरीना जीतने पर आपके इनाम के {zelkCount} ज़ेल्क्स आपके ज़ेल्क बैलेंस में आ गए हैं। अपने इनाम का मज़ा लें 💰',
+    '🎉 क्विज़ एरीना जीतने पर आपके इनाम के {zelkCount} ज़ेल्क्स आपके ज़ेल्क्स बैलेंस में आ गए हैं। अपने इनाम का मज़ा लें 💰',
   notificationTextPrizeMoneyCashCreditedQuizArena:
     '🎉 क्विज़ एरीना जीतने पर आपके इनाम के ₹{amount} आपके वॉलेट में आ गए हैं। अपने इनाम का मज़ा लें 💰',
   notificationTextPrizeMoneyCreditedQuizArena:
@@ -957,9 +959,9 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
     'लगता है कि आप किसी दूसरे डिवाइस से भी क्विज़ खेलने की कोशिश कर रहे हैं।\nसबको बराबर मौका मिले, इसलिए क्विज़ सिर्फ एक ही डिवाइस से खेला जा सकता है।\nक्या आप इसी डिवाइस पर खेलना चाहते हैं? आगे बढ़ने पर बाकी सभी डिवाइस पर यह क्विज़ बंद हो जाएगा।',
   participatingFromNewDeviceInfo:
     'आपने किसी दूसरे डिवाइस पर क्विज़ जारी रखना चुना है।\nइसलिए अब इस डिवाइस से क्विज़ नहीं खेला जा सकता।\nसमझने के लिए शुक्रिया।',
-  yourZelkBalanceIsTooLow: 'आपका ज़ेल्क बैलेंस बहुत कम है',
+  yourZelkBalanceIsTooLow: 'आपका ज़ेल्क्स बैलेंस बहुत कम है',
   youCannotUseLifelines: 'आप लाइफलाइन इस्तेमाल नहीं कर पाएंगे',
-  yourZelkBalanceIsLow: 'आपका ज़ेल्क बैलेंस कम है',
+  yourZelkBalanceIsLow: 'आपका ज़ेल्क्स बैलेंस कम है',
   youCantUseAllThreeLifelines: 'आप तीनों लाइफलाइन इस्तेमाल नहीं कर पाएंगे',
   youDontHaveLifelines: 'आपके पास लाइफलाइन नहीं हैं',
   youDontHaveEnoughLifelines: 'आपके पास लाइफलाइन कम हैं',
@@ -1020,12 +1022,12 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   notificationTextPrizeAmountAndZelkCreditedQuizLeague:
     '🎉 क्विज़ लीग जीतने पर आपके इनाम के ₹{amount} और {zelkCount} ज़ेल्क्स आपके वॉलेट में आ गए हैं। अपने इनाम का मज़ा लें 💰',
   notificationTextPrizeMoneyZelkCreditedQuizLeague:
-    '🎉 क्विज़ लीग जीतने पर आपके इनाम के {zelkCount} ज़ेल्क्स आपके ज़ेल्क बैलेंस में आ गए हैं। अपने इनाम का मज़ा लें 💰',
+    '🎉 क्विज़ लीग जीतने पर आपके इनाम के {zelkCount} ज़ेल्क्स आपके ज़ेल्क्स बैलेंस में आ गए हैं। अपने इनाम का मज़ा लें 💰',
   notificationTextPrizeMoneyCashCreditedQuizLeague:
     '🎉 क्विज़ लीग जीतने पर आपके इनाम के ₹{amount} आपके वॉलेट में आ गए हैं। अपने इनाम का मज़ा लें 💰',
   notificationTextPrizeMoneyCreditedQuizLeague:
     'क्विज़ लीग जीतने पर आपके इनाम के पैसे आपके वॉलेट में आ गए हैं। अपनी मेहनत के इनाम का मज़ा लें! 💸🎉',
-  answered: 'जवाब दिए',
+  answered: 'ने जवाब दिया',
   feedback: 'फीडबैक',
   pay: 'पे करें',
   passPurchaserPlaceholder: '{duration} {unit} के लिए पे करें',
@@ -1082,7 +1084,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   unlockedTrialOf: 'आपको ट्रायल मिला:',
   sevenDays: '7 दिन का',
   asAWelcomeGift: 'वेलकम गिफ्ट में',
-  benefitAreCalculatedForSixMonthPass: '* ये फायदे 6 महीने के पास के अंदाज़े से दिखाए गए हैं',
+  benefitAreCalculatedForSixMonthPass: '* ये फायदे 6 माह के पास के अंदाज़े से दिखाए गए हैं',
   benefitOfHavingProPass: 'प्रो पास के फायदे',
   proPassExpiresIn: 'प्रो पास खत्म होने में',
   renew: 'रिन्यू करें',
@@ -1189,9 +1191,9 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   accountDeleted: 'अकाउंट डिलीट हो गया!',
 
   // Referrals
-  referSomeFriends: '{friends} दोस्त रेफर करें',
+  referSomeFriends: '{friends} दोस्तों को रेफर करें',
   someLifelinesPack: '{lifelines} लाइफलाइन का पैक',
-  referSomeMoreFriends: '<b>{friends} और दोस्त</b> रेफर करें',
+  referSomeMoreFriends: '<b>{friends} और दोस्तों</b> को रेफर करें',
   toGetSomeLifelinesPack: 'और पाएं <b>{lifelines} लाइफलाइन का पैक</b>',
   andEarnLifelinePacks: 'और पाएं लाइफलाइन पैक',
   referred: 'रेफर किए',
@@ -1202,11 +1204,11 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   // Hint of the day, rating changes
   hintOfTheDay: 'आज का हिंट',
   commentOn: 'कमेंट करें',
-  oops: 'ओह !',
+  oops: 'ओह!',
   youArePromotedTo: 'आप ऊपर पहुंच गए',
   youAreDemotedTo: 'आप नीचे आ गए',
   vnrTier: 'VNR टियर',
-  congratulations_withoutEmoji: 'बधाई हो !',
+  congratulations_withoutEmoji: 'बधाई हो!',
 
   // Members' community
   proPassWhatsappCommunity: 'प्रो पास व्हाट्सऐप कम्युनिटी',
@@ -1370,7 +1372,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   opp: 'विरोधी',
   youLeadingByPoints: 'आप {points} पॉइंट से आगे हैं',
   behindByPoints: '{points} पॉइंट से पीछे — ज़ोर लगाएं!',
-  noMatchFound: 'कोई मैच नहीं मिला',
+  noMatchFound: 'कोई खिलाड़ी नहीं मिला',
   tryAgain: 'फिर कोशिश करें',
   challengeAgain: 'फिर चैलेंज करें',
   happeningNow: 'अभी चल रहा है',
@@ -1380,7 +1382,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   thinkFastScoreSmart: 'तेज़ सोचें। स्मार्ट स्कोर करें।',
   introducingChallengeText:
     'आमने-सामने की लाइव क्विज़ टक्कर! आपकी रेटिंग के खिलाड़ी से रियल टाइम में मैच होगा। तेज़ सोचें और जीतें!',
-  challengeWorkingTitle1: '1. अपने आप मैच',
+  challengeWorkingTitle1: '1. खिलाड़ी मिलेगा',
   challengeWorkingTitle2: '2. टाइमर वाले राउंड',
   challengeWorkingTitle3: '3. लाइव स्कोर',
   challengeWorkingTitle4: '4. जीतें और ऊपर बढ़ें',
@@ -1452,7 +1454,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   // Connection
   noConnection: 'कनेक्शन नहीं है। इंटरनेट जांचें और फिर कोशिश करें।',
   signInWhenConnected: 'कनेक्शन नहीं है। कनेक्शन लौटते ही हम आपको लॉगिन कर देंगे।',
-  answerNotCounted: 'आपका उत्तर समय पर नहीं पहुँचा, इसलिए वह गिना नहीं जा सका।',
+  answerNotCounted: 'आपका जवाब समय पर नहीं पहुंचा, इसलिए गिना नहीं जा सका।',
   tryingToSendAnswers: 'कनेक्शन नहीं है। हम आपके जवाब भेजने की कोशिश कर रहे हैं।',
 
   // Named by no text key

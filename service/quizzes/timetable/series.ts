@@ -80,7 +80,7 @@ export const prizedSeries: Series[] = [
     kept: 3 * hour,
     questions: 10,
     own: {
-      titles: [{ en: 'Last One Standing', hi: 'आख़िर तक टिको' }],
+      titles: [{ en: 'Last One Standing', hi: 'आखिर तक टिको' }],
       pictures: ['trivia_3', 'sports_4', 'trivia_1'],
     },
     plan: (turn) => ({
@@ -101,7 +101,7 @@ export const prizedSeries: Series[] = [
     own: {
       titles: [
         { en: 'The Secret Circle', hi: 'गुप्त मंडली' },
-        { en: 'Friends Only', hi: 'सिर्फ़ दोस्तों के लिए' },
+        { en: 'Friends Only', hi: 'सिर्फ दोस्तों के लिए' },
       ],
       pictures: ['entertainment_1', 'travel_2', 'trivia_2'],
     },
@@ -123,7 +123,7 @@ export const prizedSeries: Series[] = [
     questions: 8,
     own: {
       titles: [
-        { en: "The Members' Table", hi: 'सदस्यों की महफ़िल' },
+        { en: "The Members' Table", hi: 'सदस्यों की महफिल' },
         { en: 'Pro Hour', hi: 'प्रो आवर' },
       ],
       pictures: ['tech_2', 'moviesseries_1', 'culture_2'],
@@ -146,8 +146,8 @@ export const prizedSeries: Series[] = [
     questions: 6,
     own: {
       titles: [
-        { en: 'First Steps Cup', hi: 'पहला क़दम कप' },
-        { en: 'Champions Only', hi: 'सिर्फ़ चैंपियन' },
+        { en: 'First Steps Cup', hi: 'पहला कदम कप' },
+        { en: 'Champions Only', hi: 'सिर्फ चैंपियन' },
       ],
       pictures: ['sports_3', 'sports_4'],
     },

@@ -25,7 +25,7 @@ export const themes: Theme[] = [
   {
     category: 'movies and series',
     picture: 'moviesseries',
-    subject: { en: 'movies and series', hi: 'फ़िल्मों और सीरीज़' },
+    subject: { en: 'movies and series', hi: 'फिल्मों और सीरीज़' },
     titles: [
       { en: 'Lights, Camera, Quiz', hi: 'लाइट, कैमरा, क्विज़' },
       { en: 'Popcorn Time', hi: 'पॉपकॉर्न टाइम' },
@@ -39,7 +39,7 @@ export const themes: Theme[] = [
     subject: { en: 'places near and far', hi: 'दूर-पास की जगहों' },
     titles: [
       { en: 'Window Seat', hi: 'खिड़की वाली सीट' },
-      { en: 'Find Your Way', hi: 'रास्ता ढूँढो' },
+      { en: 'Find Your Way', hi: 'रास्ता ढूंढो' },
       { en: 'Around the World', hi: 'दुनिया की सैर' },
       { en: 'Pack Your Bags', hi: 'बैग पैक करो' },
     ],
@@ -49,10 +49,10 @@ export const themes: Theme[] = [
     picture: 'trivia',
     subject: { en: 'things you never knew you knew', hi: 'दिलचस्प बातों' },
     titles: [
-      { en: 'Brain Food', hi: 'दिमाग़ की ख़ुराक' },
-      { en: 'Bright Ideas', hi: 'दिमाग़ की बत्ती' },
+      { en: 'Brain Food', hi: 'दिमाग की खुराक' },
+      { en: 'Bright Ideas', hi: 'दिमाग की बत्ती' },
       { en: 'Who Knew?', hi: 'किसे पता था?' },
-      { en: 'Crystal Clear', hi: 'आईने-सा साफ़' },
+      { en: 'Crystal Clear', hi: 'आईने-सा साफ' },
     ],
   },
   {

@@ -5,7 +5,7 @@ import { textKeys, type TextKey } from '@/texts/textKeys';
 /** A lifeline as live play keeps it. */
 export type LifelineInfo = {
   label: Lifeline;
-  text: string;
+  text: TextKey | string;
   info: TextKey;
   /** The price of one use in Zelks. */
   amount: number;
@@ -28,9 +28,19 @@ const untouched = {
 };
 
 const lifelines: readonly LifelineInfo[] = [
-  { label: 'fifty_fifty', text: '50:50', info: textKeys.fiftyFiftyLifelineInfo, ...untouched },
-  { label: 'flip_the_question', text: 'flip', info: textKeys.flipLifelineInfo, ...untouched },
-  { label: 'bonus_shot', text: 'bonus', info: textKeys.bonusLifelineInfo, ...untouched },
+  {
+    label: 'fifty_fifty',
+    text: textKeys.fiftyFifty,
+    info: textKeys.fiftyFiftyLifelineInfo,
+    ...untouched,
+  },
+  {
+    label: 'flip_the_question',
+    text: textKeys.flip,
+    info: textKeys.flipLifelineInfo,
+    ...untouched,
+  },
+  { label: 'bonus_shot', text: textKeys.bonus, info: textKeys.bonusLifelineInfo, ...untouched },
 ];
 
 /** The constants of live play. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatRupees } from '@/core/kit/money';
+import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
@@ -58,7 +59,9 @@ function Choice({ payment }: { payment: Payment }) {
         icon={generalImages.icWallet}
         paymentMode={translationFn(textKeys.walletBalance)}
         paymentInfo={formatRupees(wallet)}
-        buttonText={wallet > 0 ? `${translationFn(textKeys.use)} ${most}` : undefined}
+        buttonText={
+          wallet > 0 ? formatString(translationFn(textKeys.useAmount), { amount: most }) : undefined
+        }
         selected={info.isWalletSelected}
         disabled={info.isWalletDisabled || isPaying}
         onPress={() => selectPaymentPlatform('jx_wallet')}

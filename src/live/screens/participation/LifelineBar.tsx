@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
-import { sentenceCase } from '@/core/kit/text';
 import type { Lifeline } from '@/core/services/records/question';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -55,6 +54,7 @@ function LifelineButton({ lifeline, onPress }: ButtonProps) {
   const { label, text, amount, isDisabled, isLocked } = lifeline;
   const colors = useColors();
   const styles = barStyles(colors);
+  const { translationFn } = useCustomTranslation();
   const isClosed = isDisabled || isLocked;
   return (
     <Tappable
@@ -66,7 +66,7 @@ function LifelineButton({ lifeline, onPress }: ButtonProps) {
       {isLocked && !isDisabled ? (
         <Icon name="lock" size={16} color={colors.nonAdaptiveLightGrayTransparent} />
       ) : null}
-      <AppText style={[styles.text, isClosed && styles.closedText]}>{sentenceCase(text)}</AppText>
+      <AppText style={[styles.text, isClosed && styles.closedText]}>{translationFn(text)}</AppText>
       {isClosed || amount === 0 ? null : (
         <View style={styles.price}>
           <Picture source={generalImages.icZelk} style={styles.coin} />

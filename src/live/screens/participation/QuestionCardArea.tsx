@@ -1,8 +1,8 @@
 import { Activity, memo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
-import { sentenceCase } from '@/core/kit/text';
 import { useAfterPaint } from '@/core/kit/useAfterPaint';
+import { useCustomTranslation } from '@/core/services/translation';
 import { AppText } from '@/widgets/AppText';
 import { JumbleAnswerSlots } from '../../parts/play/JumbleWords';
 import { TurnIn } from '../../parts/play/TurnIn';
@@ -27,6 +27,7 @@ export const QuestionCardArea = memo(function QuestionCardArea(props: Props) {
   const { question, quiz, play, actions, userId } = props;
   const { stage, phase } = play;
   const styles = cardStyles(useColors());
+  const { translationFn } = useCustomTranslation();
   // The leaderboard is made ready for a new question while that one is already being read.
   const { questionId, answerExplanation } = useAfterPaint(question.question);
   const isKnockout = quiz.mcqType === 'knockout';
@@ -39,7 +40,7 @@ export const QuestionCardArea = memo(function QuestionCardArea(props: Props) {
       <GridGround />
       {isHelped ? (
         <View testID="play.usedLifeline" style={styles.tag}>
-          <AppText style={styles.tagText}>{sentenceCase(lifeline.text)}</AppText>
+          <AppText style={styles.tagText}>{translationFn(lifeline.text)}</AppText>
         </View>
       ) : null}
       <Activity mode={!hasEnded && phase === 'answering' ? 'visible' : 'hidden'}>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { formatRupees } from '@/core/kit/money';
+import { formatString } from '@/core/kit/text';
 import type { LifelinePack } from '@/core/services/records/money';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
@@ -30,7 +30,7 @@ export function PackPayment({ pack, payment, onPay, onClose }: Props) {
       <PackButtons onClose={onClose}>
         <PayButton
           payment={payment}
-          title={`${translationFn(textKeys.pay)} ${formatRupees(pack.price)}`}
+          title={formatString(translationFn(textKeys.payPlaceholder), { amount: pack.price })}
           onPress={onPay}
           style={styles.mainButton}
         />
