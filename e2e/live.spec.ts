@@ -89,6 +89,45 @@ test('two players, one with a wrong clock, one whose network fails, end with the
   await other.close();
 });
 
+test('a service that fails now and then loses neither question nor answer nor the way to the end', async ({
+  page,
+  service,
+}) => {
+  const quiz = makeQuiz(service, { questionCount: 2 });
+  const [first, second] = quiz.questions.map(({ right }) => right[0]);
+  /** Both roads fail, then the first one again. */
+  const fail = (event: string, path: string) => {
+    const refusal = { code: 500, status: 'failure' };
+    service.orderFault({ match: event, times: 2, refusal });
+    service.orderFault({ match: path, status: 500 });
+  };
+  const playerId = await signIn(page);
+  await quiz.open(page);
+  fail('get_mcq_ongoing_question', 'ongoing/question/get');
+  await quiz.goTo(1, [page]);
+  await question(page, 1);
+  fail('add_mcq_question_response', 'ongoing/question/participate');
+  await option(page, first).click();
+  await quiz.goTo(21.5, [page]);
+  await expect(page.getByTestId('play.gain')).toHaveText(/^\+\d+$/);
+
+  fail('get_mcq_ongoing_question', 'ongoing/question/get');
+  await quiz.goTo(31, [page]);
+  await question(page, 2);
+  // Refused for good: no points.
+  const refusal = { code: 200, status: 'question_not_ongoing' };
+  service.orderFault({ match: 'add_mcq_question_response', refusal });
+  await option(page, second).click();
+  await quiz.goTo(51.5, [page]);
+  await expect(page.getByTestId('play.correct')).toBeVisible();
+  await expect(page.getByTestId('play.gain')).toHaveText(/^\s*$/);
+  await quiz.goTo(60, [page]);
+  await expect(page.getByTestId('play.end')).toBeVisible();
+  expect(quiz.answersOf(playerId)?.map(({ index, isRight }) => [index, isRight])).toEqual([
+    [0, true],
+  ]);
+});
+
 test('whoever closes the app in a question finds it as it was', async ({ page, service }) => {
   // Also in the last question.
   const quiz = makeQuiz(service, { questionCount: 1 });

@@ -2,10 +2,24 @@ import type { QuestionInPlay } from './questionInPlay';
 
 // What a touch does to the question. Each gives the same record back when it changes nothing.
 
+const isOpen = ({ answerPhase }: QuestionInPlay) => answerPhase === 'open';
+
 const answered = (question: QuestionInPlay, answeredScore: number): QuestionInPlay => ({
   ...question,
+  answerPhase: 'standing',
   isAnswered: true,
   answeredScore,
+});
+
+/** What was picked and not submitted does not count. */
+export const timeUp = (question: QuestionInPlay): QuestionInPlay =>
+  isOpen(question) ? { ...question, answerPhase: 'standing', selectedOptionIds: [] } : question;
+
+/** What the service says to the answer. */
+export const settle = (question: QuestionInPlay, isCounted: boolean): QuestionInPlay => ({
+  ...question,
+  answerPhase: isCounted ? 'counted' : 'refused',
+  answeredScore: isCounted ? question.answeredScore : 0,
 });
 
 /** More than one option is right, and a press can be taken back until it is submitted. */
@@ -15,7 +29,7 @@ export const hasSeveralAnswers = ({ task }: QuestionInPlay) =>
 /** A single answer counts at once; the bonus shot waits for a second one. */
 export function selectOption(question: QuestionInPlay, optionId: string, score: number) {
   const { selectedOptionIds, selectedLifeline, eliminatedOptionIds } = question;
-  if (question.isAnswered || eliminatedOptionIds.includes(optionId)) return question;
+  if (!isOpen(question) || eliminatedOptionIds.includes(optionId)) return question;
   const isSelected = selectedOptionIds.includes(optionId);
   if (hasSeveralAnswers(question)) {
     const others = selectedOptionIds.filter((id) => id !== optionId);
@@ -28,32 +42,32 @@ export function selectOption(question: QuestionInPlay, optionId: string, score: 
 }
 
 export function selectWord(question: QuestionInPlay, index: number): QuestionInPlay {
-  const { isAnswered, selectedJumbleWordsIndex: taken, task } = question;
+  const { selectedJumbleWordsIndex: taken, task } = question;
   const isFull = task.kind !== 'jumble' || taken.length >= task.slotCount;
-  if (isAnswered || isFull || taken.includes(index)) return question;
+  if (!isOpen(question) || isFull || taken.includes(index)) return question;
   return { ...question, selectedJumbleWordsIndex: [...taken, index] };
 }
 
 export const resetWords = (question: QuestionInPlay): QuestionInPlay =>
-  question.isAnswered || question.selectedJumbleWordsIndex.length === 0
-    ? question
-    : { ...question, selectedJumbleWordsIndex: [] };
+  isOpen(question) && question.selectedJumbleWordsIndex.length > 0
+    ? { ...question, selectedJumbleWordsIndex: [] }
+    : question;
 
 export function moveOption(question: QuestionInPlay, from: number, to: number): QuestionInPlay {
-  if (question.isAnswered || from === to) return question;
+  if (!isOpen(question) || from === to) return question;
   const options = [...question.options];
   options.splice(to, 0, ...options.splice(from, 1));
   return { ...question, options };
 }
 
 export const selectNumber = (question: QuestionInPlay, number: number): QuestionInPlay =>
-  question.isAnswered || question.selectedNumberFromRange === number
-    ? question
-    : { ...question, selectedNumberFromRange: number };
+  isOpen(question) && question.selectedNumberFromRange !== number
+    ? { ...question, selectedNumberFromRange: number }
+    : question;
 
 /** For every kind of answer that the player has to finish. */
 export const submit = (question: QuestionInPlay, score: number): QuestionInPlay =>
-  question.isAnswered ? question : answered(question, score);
+  isOpen(question) ? answered(question, score) : question;
 
 /** The height of a place in an ordering, with the gap below it. */
 export const PLACE_HEIGHT = 60;

@@ -2,6 +2,12 @@ import type { Lifeline, Option, Question, SelectedOption } from '@/core/services
 import { getAnswerTask, type AnswerTask } from './answerTask';
 import type { QuestionTimes } from './questionTimes';
 
+/**
+ * The way of an answer. It can change while it is open, and is on its way to the service once it stands:
+ * as the player has given it, or empty because the time was up.
+ */
+export type AnswerPhase = 'open' | 'standing' | 'counted' | 'refused';
+
 /** A question on the screen, with everything that the player has done about it. */
 export type QuestionInPlay = {
   question: Question;
@@ -19,8 +25,10 @@ export type QuestionInPlay = {
   selectedLifeline?: Lifeline;
   /** The question that this one came for. */
   flippedWithQuestionId?: string;
+  answerPhase: AnswerPhase;
+  /** The player has given an answer: the time was not simply up. */
   isAnswered: boolean;
-  /** What a right answer was worth when it was given. */
+  /** What a right answer was worth when it was given; nothing once it is refused. */
   answeredScore?: number;
 };
 
@@ -57,6 +65,7 @@ export function prepareQuestion(
     selectedOptionIds: [],
     selectedNumberFromRange: task.kind === 'slider' ? task.minValue : 0,
     selectedJumbleWordsIndex: [],
+    answerPhase: 'open',
     isAnswered: false,
   };
 }
@@ -110,6 +119,7 @@ export function withAnswer(
     selectedNumberFromRange: number ?? question.selectedNumberFromRange,
     selectedJumbleWordsIndex:
       task.kind === 'jumble' && sentence ? findWords(sentence, task.sourceWords) : [],
+    answerPhase: 'counted',
     isAnswered: selected.length > 0,
     answeredScore,
   };

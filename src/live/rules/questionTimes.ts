@@ -13,6 +13,8 @@ export type QuestionTimes = {
   endsAt: number;
   /** How long the score falls from its highest to nothing. */
   answerTime: number;
+  /** When a text or a picture begins to appear: later than the question that it came for. */
+  appearsAt: number;
 };
 
 export type QuestionPhase = 'answering' | 'result' | 'leaderboard' | 'over';
@@ -20,7 +22,8 @@ export type QuestionPhase = 'answering' | 'result' | 'leaderboard' | 'over';
 const timesUntil = (endsAt: number, allottedTimeInSeconds: number): QuestionTimes => {
   const answersEndAt = endsAt - CLOSING;
   const answerTime = Math.max(0, allottedTimeInSeconds * 1000 - CLOSING);
-  return { startsAt: answersEndAt - answerTime, answersEndAt, endsAt, answerTime };
+  const startsAt = answersEndAt - answerTime;
+  return { startsAt, answersEndAt, endsAt, answerTime, appearsAt: startsAt };
 };
 
 /** As the service has set them, for all players at once. */

@@ -5,9 +5,9 @@ import {
   withPlaces,
   withPlayedCategory,
   withPlayEnded,
-  withQuestions,
   withRegistrants,
   withRegistration,
+  withResponse,
 } from './quizRecord';
 
 const quiz = {
@@ -38,7 +38,7 @@ describe('the end of play', () => {
   });
 
   test('knocks a player out and keeps the answers', () => {
-    const answered = withQuestions(quiz, [], []);
+    const answered = withResponse(quiz, {});
     answered.userMcqResponse = {
       isEditable: true,
       lifelineRedeemInfo: { usedLifelineCount: 1, isFlipTheQuestionRedeemed: false },

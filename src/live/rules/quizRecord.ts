@@ -7,13 +7,6 @@ export type LiveQuiz = Mcq &
   Partial<Arena> &
   Partial<League> & { decryptedQuestions?: Question[]; decryptedFlipQuestions?: Question[] };
 
-/** With its deciphered questions, and with a response to write into. */
-export const withQuestions = <Quiz extends Mcq>(
-  quiz: Quiz,
-  decryptedQuestions: Question[],
-  decryptedFlipQuestions: Question[],
-) => ({ ...withResponse(quiz, {}), decryptedQuestions, decryptedFlipQuestions });
-
 /** Changes what the player has answered so far. */
 export function withResponse<Quiz extends Mcq>(quiz: Quiz, change: Partial<McqResponse>): Quiz {
   const untouched: McqResponse = {

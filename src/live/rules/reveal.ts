@@ -1,5 +1,5 @@
 import { mcqConfig } from './mcqConfig';
-import { getElapsed, type QuestionTimes } from './questionTimes';
+import type { QuestionTimes } from './questionTimes';
 
 const { charRevealTimeInMilliSeconds, totalImageRevealPixelCount } = mcqConfig.config;
 
@@ -46,6 +46,8 @@ export const getTileOrder = (time: number) =>
   [...randomDateWiseImagePixelRemovalCountArray[new Date(time).getDate() - 1]].map((digit) =>
     parseInt(digit, 16),
   );
+
+const getElapsed = ({ appearsAt }: QuestionTimes, now: number) => Math.max(0, now - appearsAt);
 
 /** Of a text that appears letter by letter. */
 export const getShownLetterCount = (times: QuestionTimes, now: number) =>

@@ -26,25 +26,28 @@ const all = mcqConfig.lifelines.length;
 const none = { dialogDescription: textKeys.youCannotUseLifelines, isUrgent: true };
 const some = { dialogDescription: textKeys.youCantUseAllThreeLifelines, isUrgent: false };
 
+/** Lifelines from packs go first, then each costs its price; without a price they are free. */
+const countUsable = ({ availableLifelineCount = 0, zelkAmount, price = 0 }: Means) =>
+  price > 0 ? availableLifelineCount + Math.floor(zelkAmount / price) : all;
+
 /** What a player lacks who wants to use every lifeline of a quiz; nothing when they have enough. */
-export function getTopUpAdvice({
-  availableLifelineCount: count,
-  zelkAmount,
-  price = NaN,
-}: Means): TopUpAdvice | undefined {
-  if (typeof count === 'number') {
-    const { buyLifelines: flow } = conditionalString;
-    const btnText = textKeys.buyLifelinePacks;
-    if (count < 1) return { dialogTitle: textKeys.youDontHaveLifelines, ...none, btnText, flow };
-    if (count < all)
-      return { dialogTitle: textKeys.youDontHaveEnoughLifelines, ...some, btnText, flow };
-    return undefined;
+export function getTopUpAdvice(means: Means): TopUpAdvice | undefined {
+  const usable = countUsable(means);
+  if (usable >= all) return undefined;
+  const lack = usable < 1 ? none : some;
+  if (typeof means.availableLifelineCount === 'number') {
+    const { youDontHaveLifelines, youDontHaveEnoughLifelines } = textKeys;
+    return {
+      ...lack,
+      dialogTitle: usable < 1 ? youDontHaveLifelines : youDontHaveEnoughLifelines,
+      btnText: textKeys.buyLifelinePacks,
+      flow: conditionalString.buyLifelines,
+    };
   }
-  const { buyZelks: flow } = conditionalString;
-  const btnText = textKeys.buyZelks;
-  if (zelkAmount < price)
-    return { dialogTitle: textKeys.yourZelkBalanceIsTooLow, ...none, btnText, flow };
-  if (zelkAmount < price * all)
-    return { dialogTitle: textKeys.yourZelkBalanceIsLow, ...some, btnText, flow };
-  return undefined;
+  return {
+    ...lack,
+    dialogTitle: usable < 1 ? textKeys.yourZelkBalanceIsTooLow : textKeys.yourZelkBalanceIsLow,
+    btnText: textKeys.buyZelks,
+    flow: conditionalString.buyZelks,
+  };
 }

@@ -2,19 +2,23 @@ import { cryptoService } from '@/core/services/cipher';
 import { withData, type ApiResponse } from '@/core/services/http';
 import type { Question } from '@/core/services/records/question';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
-import { withQuestions, type LiveQuiz } from '../rules/quizRecord';
+import { withResponse, type LiveQuiz } from '../rules/quizRecord';
+
+/** A quiz as its registered player gets it, ready to be written into. */
+export const loadLiveQuiz = async (mcqId: string): Promise<ApiResponse<LiveQuiz>> =>
+  withData(await prizedQuizService.getQuizMinimalDetail<LiveQuiz>(mcqId), (quiz) =>
+    withResponse(quiz, {}),
+  );
 
 const decipher = async (questions = '') =>
   questions ? cryptoService.getDecryptedArrayAES<Question>(questions) : [];
 
-/** A quiz with all that its player needs, its questions deciphered. */
-export async function loadLiveQuiz(mcqId: string): Promise<ApiResponse<LiveQuiz>> {
-  const reply = await prizedQuizService.getQuizMinimalDetail<LiveQuiz>(mcqId);
-  const { data } = reply;
-  if (!data) return reply;
-  const [questions, flipQuestions] = await Promise.all([
-    decipher(data.questions),
-    decipher(data.flipQuestions),
+/** With the questions that came with it deciphered: they help out while the service is silent. */
+export async function readQuestions(quiz: LiveQuiz): Promise<LiveQuiz> {
+  if (quiz.decryptedQuestions) return quiz;
+  const [decryptedQuestions, decryptedFlipQuestions] = await Promise.all([
+    decipher(quiz.questions),
+    decipher(quiz.flipQuestions),
   ]);
-  return withData(reply, () => withQuestions(data, questions, flipQuestions));
+  return { ...quiz, decryptedQuestions, decryptedFlipQuestions };
 }

@@ -44,6 +44,7 @@ async function enter(mcqId: string, dailySeriesMcqId?: string) {
   renderHook(() => useMcqSocketService({ mcqId, dailySeriesMcqId }));
   await settle();
 }
+const wanted = { mcqId: 'q1', participationToken: 't', isKnockoutFinishedInfoRequired: true };
 const answer = {
   mcqId: 'q1',
   attemptedQuestionId: 'x',
@@ -99,7 +100,6 @@ test('questions and answers go over HTTP, with their token, when the connection 
 
   // Nobody waits for a silent connection twice, until it speaks again.
   const count = client.emitted.length;
-  const wanted = { mcqId: 'q1', participationToken: 't', isKnockoutFinishedInfoRequired: true };
   await mcqSocketService.getNextMcqQuestion(wanted);
   expect(overHttp).toHaveBeenCalledWith({ ...wanted, language: 'en' });
   expect(client.emitted).toHaveLength(count);
@@ -110,4 +110,21 @@ test('questions and answers go over HTTP, with their token, when the connection 
     'get_mcq_ongoing_question',
     { language: 'en', isKnockoutFinishedInfoRequired: true },
   ]);
+});
+
+test('a service that fails has not refused: it is asked over HTTP, and has said nothing when that fails too', async () => {
+  await enter('q1');
+  const [client] = clients;
+  const failure = { code: 500, status: 'failure', message: 'Internal server error' };
+  const ask = (acknowledgement: unknown) => {
+    client.acknowledge = async () => acknowledgement;
+    return mcqSocketService.getNextMcqQuestion(wanted);
+  };
+  expect(await ask(failure)).toEqual({ mode: 'api', reply: success });
+  expect(await ask(undefined)).toEqual({ mode: 'api', reply: success });
+  overHttp.mockResolvedValueOnce(failure);
+  expect(await ask({ code: 429, status: 'too_many_requests' })).toEqual({ mode: 'api' });
+  // What names the matter settles it.
+  const refusal = { code: 200, status: 'user_not_registered' };
+  expect(await ask(refusal)).toEqual({ mode: 'socket', reply: refusal });
 });

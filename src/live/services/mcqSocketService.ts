@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { socketEvents } from '@/core/config/socketEvents';
+import { statusString } from '@/core/config/statusString';
 import { within } from '@/core/kit/within';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
@@ -22,7 +23,7 @@ export type LeagueQuestionRequest = QuestionRequest & {
   questionIndex: number;
 };
 
-/** What the service answers, if it does, and the road by which it was asked. */
+/** What the service answers, if that settles the matter, and the road by which it was asked. */
 export type McqReply<Data = unknown> = {
   reply?: ApiResponse<Data>;
   mode: 'socket' | 'api' | 'device';
@@ -35,16 +36,22 @@ const { dailySeries, knockout, prized, prized_arena_common: common } = socketEve
 const { MCQ_PARTICIPATION_QUESTION_ATTEMPT, MCQ_PARTICIPATION_QUESTION_GET } =
   mixpanelEvents.prized;
 
-/** Over the socket; when it is down, or its acknowledgement does not come in time, over HTTP. */
+/** A service that only says that it failed has not answered, nor one that does not know the sign-in. */
+const isAnswer = (reply?: ApiResponse) =>
+  Boolean(reply?.status && hasAnswered(reply)) &&
+  reply?.status !== statusString.failure &&
+  reply?.code !== 401;
+
+/** Over the socket; when that is down, or brings no answer in time, over HTTP. */
 async function ask<Data>(
   event: string,
   payload: object,
   askOverHttp: () => Promise<ApiResponse<Data>>,
 ): Promise<McqReply<Data>> {
   const acknowledgement = await mcqConnection.ask<Data>(event, payload);
-  if (acknowledgement) return { reply: acknowledgement, mode: 'socket' };
+  if (isAnswer(acknowledgement)) return { reply: acknowledgement, mode: 'socket' };
   const reply = await within(PATIENCE, askOverHttp());
-  return { reply: reply && hasAnswered(reply) ? reply : undefined, mode: 'api' };
+  return { reply: isAnswer(reply) ? reply : undefined, mode: 'api' };
 }
 
 const track = (event: string, properties: Properties) =>

@@ -40,6 +40,7 @@ export const enterLobby = (quiz?: LiveQuiz): Lobby => ({
 export type LobbyEvent =
   | McqEvent
   | { event: 'quizLoaded'; quiz: LiveQuiz }
+  | { event: 'questionsRead'; quiz: LiveQuiz }
   | { event: 'quizGone' }
   | { event: 'registrantsLoaded'; registeredUser: readonly Person[] }
   | { event: 'stickerSent'; stickerUrl: string }
@@ -108,6 +109,8 @@ const changes: Changes = {
     // The host was in time after all, and the news of it got lost.
     arenaQuestion: quiz.hasArenaQuizStarted ? undefined : lobby.arenaQuestion,
   }),
+  questionsRead: (lobby, { quiz: { decryptedQuestions, decryptedFlipQuestions } }) =>
+    withQuiz(lobby, (quiz) => ({ ...quiz, decryptedQuestions, decryptedFlipQuestions })),
   // The service forgets arenas that are called off.
   quizGone: (lobby) =>
     withQuiz(lobby, (quiz) => (quiz.mcqType === 'arena' ? { ...quiz, status: 'cancelled' } : quiz)),

@@ -43,6 +43,8 @@ const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 
 let quiz: LiveQuiz;
 let isOnline = true;
+/** Calls to this address take ten seconds. */
+let slowPath: string | undefined;
 const calls: string[] = [];
 
 /** The first question about the time takes two seconds, all of them on the way back. */
@@ -75,6 +77,7 @@ function startService(wanted: Partial<LiveQuiz>) {
   global.fetch = jest.fn(async (url: string) => {
     if (!isOnline) throw new TypeError('Failed to fetch');
     calls.push(url);
+    if (slowPath && url.includes(slowPath)) await wait(10_000);
     const answer = answers.find(([path]) => url.includes(path))?.[1];
     const reply = { code: 200, status: 'success', ...(await answer?.()) };
     return new Response(JSON.stringify(reply));
@@ -117,6 +120,7 @@ beforeEach(() => {
   appState.set({ userInfo: host });
   mockSent.mockClear();
   isOnline = true;
+  slowPath = undefined;
 });
 afterEach(async () => {
   // The clock is everybody's: nobody may leave it while it is being set.
@@ -134,6 +138,19 @@ test("play begins at the service's second, whatever the phone's clock says", asy
   // The play takes the open connection over.
   expect(mockSent).not.toHaveBeenCalledWith('closed');
 });
+
+test.each(['registered/users', 'currentdate', 'minimal/detail'])(
+  'play begins on time although %s is slow',
+  async (path) => {
+    slowPath = path;
+    enter({ startDate: at(5) });
+    await pass(4.9);
+    expect(place()).toBe(routes.prizedQuizLobby);
+    await pass(0.2);
+    expect(place()).toBe(routes.prizedQuizParticipation);
+    await pass(10);
+  },
+);
 
 test('nothing starts after the lobby was left', async () => {
   enter();

@@ -9,7 +9,9 @@ import { useMcqSocketService } from '../../services/mcqSocketService';
 import { changeLobby, enterLobby } from './changeLobby';
 import { useLobbyReading } from './useLobbyReading';
 
+/** How often the lobby makes sure that the service is there, and that it is there again. */
 const CHECK = 30_000;
+const CHECK_AGAIN = 5_000;
 
 const getStored = (mcqId: string) => quizOf<LiveQuiz>(mcqId)(quizzesSlice.get());
 
@@ -21,7 +23,11 @@ export function useLobby(mcqId: string) {
   const socket = useMcqSocketService({ mcqId });
   const { every, on } = useLifetime();
   const [lobby, tell] = useReducer(changeLobby, mcqId, (id) => enterLobby(getStored(id)));
-  const { isLoading, isSilent, readQuiz, refresh, check } = useLobbyReading(mcqId, tell);
+  const { isLoading, isSilent, readQuiz, refresh, check } = useLobbyReading(
+    mcqId,
+    lobby.quiz !== undefined,
+    tell,
+  );
   const isCutOff = isSilent || lobby.isConnected === false;
 
   const follow = useNewest((event: McqEvent) => {
@@ -36,8 +42,12 @@ export function useLobby(mcqId: string) {
     void refresh();
     on(socket.onEvent(follow));
     on(connection.onReturn(() => void refresh()));
-    every(CHECK, () => void check());
-  }, [check, every, follow, on, refresh, socket]);
+  }, [follow, on, refresh, socket]);
+
+  useEffect(
+    () => every(isSilent ? CHECK_AGAIN : CHECK, () => void check()),
+    [check, every, isSilent],
+  );
 
   const { quiz } = lobby;
   useEffect(() => {

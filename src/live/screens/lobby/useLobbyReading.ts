@@ -1,13 +1,18 @@
 import { useState, type Dispatch } from 'react';
 import { statusString } from '@/core/config/statusString';
+import { serverClock } from '@/core/kit/serverClock';
 import { useLatest } from '@/core/kit/useLatest';
 import { useNewest } from '@/core/kit/useNewest';
+import { within } from '@/core/kit/within';
 import { hasAnswered } from '@/core/services/http';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import type { LiveQuiz } from '../../rules/quizRecord';
-import { loadLiveQuiz } from '../../services/loadLiveQuiz';
+import { loadLiveQuiz, readQuestions } from '../../services/loadLiveQuiz';
 import type { LobbyEvent } from './changeLobby';
+
+/** How long the countdown waits for what it could do without. */
+const PATIENCE = 3000;
 
 async function loadRegistrants(mcqId: string) {
   const wanted = { mcqId, page: 1, limit: 25 };
@@ -16,11 +21,12 @@ async function loadRegistrants(mcqId: string) {
 }
 
 /** Asks the service how things stand, and knows whether it answers. */
-export function useLobbyReading(mcqId: string, tell: Dispatch<LobbyEvent>) {
+export function useLobbyReading(mcqId: string, isKnown: boolean, tell: Dispatch<LobbyEvent>) {
   const [isLoading, setIsLoading] = useState(true);
   const [isSilent, setIsSilent] = useState(false);
 
   const loadQuiz = useLatest(loadLiveQuiz);
+  const decipher = useLatest(readQuestions);
   const readQuiz = useNewest(async (): Promise<LiveQuiz | undefined> => {
     const reply = await loadQuiz(mcqId);
     if (!reply) return undefined;
@@ -36,8 +42,21 @@ export function useLobbyReading(mcqId: string, tell: Dispatch<LobbyEvent>) {
     const registeredUser = await findRegistrants(mcqId);
     if (registeredUser) tell({ event: 'registrantsLoaded', registeredUser });
   };
+  const readDetail = async () => {
+    const quiz = await readQuiz();
+    const read = quiz && decipher(quiz);
+    void read?.then((whole) => whole && tell({ event: 'questionsRead', quiz: whole }));
+  };
+
   const refresh = useNewest(async () => {
-    await Promise.all([readQuiz(), readRegistrants(), measureServerClock()]);
+    void readRegistrants();
+    const detail = readDetail();
+    const measured = measureServerClock();
+    // A list has brought the start already, and the clock was mostly set before.
+    await Promise.all([
+      isKnown ? within(PATIENCE, detail) : detail,
+      serverClock.isMeasured() || within(PATIENCE, measured),
+    ]);
     setIsLoading(false);
   });
 

@@ -36,7 +36,7 @@ export function PrizedQuizParticipationController() {
 function findStored(mcqId: string): LiveQuiz | undefined {
   const quiz = quizOf<LiveQuiz>(mcqId)(quizzesSlice.get());
   const needsQuestions = !remoteConfig.getBoolean('isSocketAllowedForAllMcqType');
-  return quiz?.questionCount && (quiz.decryptedQuestions || !needsQuestions) ? quiz : undefined;
+  return quiz?.questionCount && (quiz.questions || !needsQuestions) ? quiz : undefined;
 }
 
 /** The quiz stays as it is when the play begins. */

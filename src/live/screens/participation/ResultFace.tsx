@@ -38,7 +38,10 @@ export function ResultFace({ question, isKnockout }: Props) {
       <LottieView source={animations.correct} style={styles.animation} />
       <AppText style={styles.verdict}>{translationFn(verdict)}</AppText>
       {isKnockout ? null : (
-        <AppText style={styles.gain}>{`+${question.answeredScore ?? 0}`}</AppText>
+        <AppText testID="play.gain" style={styles.gain}>
+          {/* Its place is there before the service has counted it. */}
+          {question.answerPhase === 'counted' ? `+${question.answeredScore ?? 0}` : ' '}
+        </AppText>
       )}
     </GrowIn>
   );

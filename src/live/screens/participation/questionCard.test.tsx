@@ -1,8 +1,9 @@
 import { render, screen } from '@testing-library/react-native';
 import type { Question } from '@/core/services/records/question';
+import { getTimesFrom } from '../../rules/questionTimes';
 import { QuestionCard } from './QuestionCard';
 
-const times = { startsAt: 0, answersEndAt: 21_000, endsAt: 30_000, answerTime: 21_000 };
+const times = getTimesFrom({ allottedTimeInSeconds: 30 } as Question, 0);
 
 const cardOf = (questionId: string, type?: 'text_reveal') => {
   const questionTypes = type && [type];

@@ -4,6 +4,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { analytics } from '@/core/services/analytics';
 import { cryptoService } from '@/core/services/cipher';
 import type { Answer, Marks } from '@/core/services/records/question';
+import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
@@ -16,12 +17,10 @@ import {
 import type { McqReply } from '../mcqSocketService';
 import type { PlayRoom } from './playRoom';
 import { getQuestionKey } from './readReply';
+import { untilAnswered } from './untilAnswered';
 
 /** The service still takes an answer that has been on its way for so long. */
 const LATE_ANSWERS = 2000;
-const PAUSE = 1000;
-
-const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 function getMarks(question: QuestionInPlay): Marks {
   const { answeredScore = 0, task, selectedNumberFromRange } = question;
@@ -47,34 +46,37 @@ async function getAnswer({ request }: PlayRoom, question: QuestionInPlay): Promi
   };
 }
 
-/** A silent service is asked again as long as the answer can count; it takes each answer once. */
+/** The service takes each answer once, however often it comes. */
 async function deliver(room: PlayRoom, question: QuestionInPlay): Promise<McqReply> {
-  // First the screen answers the touch.
-  await wait(0);
+  const { source, lifetime, tell } = room;
+  const isSamePlayer = samePlayer();
   const answer = await getAnswer(room, question);
-  const { marksScored } = getMarks(question);
   const properties = {
     ...room.describeQuiz(),
     questionId: answer.attemptedQuestionId,
     ongoingQuestionIndex: room.get().questionIndex + 1,
-    marksScored,
+    marksScored: getMarks(question).marksScored,
     isAnsweredCorrect: isCorrectResponse(question),
     score: question.answeredScore ?? 0,
     selectedNumberFromRange: question.selectedNumberFromRange,
   };
-  for (;;) {
-    const reply = await room.source.send(answer, properties);
-    const isTooLate = serverClock.now() > question.times.endsAt + LATE_ANSWERS;
-    room.tell({ event: 'serviceHeard', isSilent: !reply.reply });
-    if (reply.reply || isTooLate) return reply;
-    await wait(PAUSE);
+  async function send() {
+    const reply = await source.send(answer, properties);
+    tell({ event: 'serviceHeard', isSilent: !reply.reply });
+    return reply;
   }
+  // Where nobody waits for the others, an answer counts whenever it comes.
+  const isInTime = () =>
+    serverClock.now() <= question.times.endsAt + LATE_ANSWERS ||
+    (source.isOwnPace && !lifetime.isOver());
+  return untilAnswered(
+    send,
+    ({ reply }) => reply !== undefined,
+    () => isSamePlayer() && isInTime(),
+  );
 }
 
-/** Goes on when the player leaves: an answer that was given is not lost. */
-export async function sendAnswer(room: PlayRoom, question: QuestionInPlay): Promise<void> {
-  const { reply, mode } = await deliver(room, question);
-  if (reply?.status === statusString.success) return;
+function tellRefusal(room: PlayRoom, question: QuestionInPlay, { reply, mode }: McqReply) {
   analytics.trackEvent(mixpanelEvents.prized.MCQ_V2_API_SOCKET_RESPONSE_STATUS, {
     mcqId: room.quiz._id,
     mcqType: room.quiz.mcqType,
@@ -89,3 +91,20 @@ export async function sendAnswer(room: PlayRoom, question: QuestionInPlay): Prom
   if (!question.isAnswered) return;
   snackbarRef.showSnackbar(reply?.message || translationFn(textKeys.answerNotCounted), 'error');
 }
+
+async function settle(room: PlayRoom, question: QuestionInPlay) {
+  const verdict = await deliver(room, question);
+  const isCounted = verdict.reply?.status === statusString.success;
+  const { questionId } = question.question;
+  room.tell({ event: 'answerSettled', questionId, isCounted });
+  if (!isCounted) tellRefusal(room, question, verdict);
+}
+
+/** Each answer is sent when it stands, and the play hears what has become of it. */
+export const followAnswers = (room: PlayRoom) =>
+  room.onChange((_, { question }, before) => {
+    const isNew = question?.answerPhase !== before.question?.answerPhase;
+    // First the screen answers the touch.
+    if (question?.answerPhase === 'standing' && isNew)
+      setTimeout(() => void settle(room, question));
+  });

@@ -1,34 +1,16 @@
 import { appState } from '@/core/services/appState';
+import { findIn } from '@/core/services/http';
 import type { Board } from '@/core/services/records/board';
-import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { findKnockoutWinners, getKnockoutMaxWinnersCount } from '../../rules/knockout';
-import { getShownRows, SHOWN_ROWS } from '../../rules/leaderboard';
+import { getShownRows } from '../../rules/leaderboard';
+import type { Play } from './play';
 import type { PlayRoom } from './playRoom';
+import { untilAnswered } from './untilAnswered';
+
+/** How long the board waits for the player's own answer. */
+const OWN_ANSWER = 1500;
 
 const noPhoto = { imageId: '', imageUrl: '' };
-
-/** Under the id of the question that everybody was given. */
-async function readBoard({ get, quiz, source }: PlayRoom): Promise<Board | undefined> {
-  const { question } = get();
-  const wanted = { mcqId: quiz._id, page: 1, limit: SHOWN_ROWS };
-  if (source.isOwnPace) {
-    return (await prizedQuizService.getDailySeriesPrizedMcqV2Leaderboard(wanted)).data;
-  }
-  const qid = question?.flippedWithQuestionId ?? question?.question.questionId;
-  if (quiz.mcqType === 'duel') {
-    return (await prizedQuizService.getChallengeLeaderboard({ ...wanted, qid })).data;
-  }
-  if (quiz.mcqType !== 'knockout') {
-    return (await prizedQuizService.getPrizedQuizLeaderboard({ ...wanted, qid })).data;
-  }
-  const limit = Math.max(SHOWN_ROWS, getKnockoutMaxWinnersCount(quiz));
-  const reply = await prizedQuizService.getKnockoutPrizedMcqV2Leaderboard({
-    ...wanted,
-    limit,
-    qid,
-  });
-  return reply.data;
-}
 
 function decideKnockout({ get, quiz, tell }: PlayRoom, board: Board) {
   const { questionCount, questionIndex } = get();
@@ -39,13 +21,19 @@ function decideKnockout({ get, quiz, tell }: PlayRoom, board: Board) {
   if (knockoutWinnersIds) tell({ event: 'knockoutDecided', knockoutWinnersIds });
 }
 
-/** The standing after a question. When it does not come, the one before stays. */
-export async function showBoard(room: PlayRoom): Promise<void> {
-  const { questionIndex } = room.get();
-  const board = await readBoard(room);
+/** The standing after a question. Until it comes, the one before stays. */
+async function showBoard({ questionIndex, question }: Play, room: PlayRoom): Promise<void> {
+  if (!question) return;
+  // Everybody's board stands under the id of the question that everybody was given.
+  const qid = question.flippedWithQuestionId ?? question.question.questionId;
+  const isWanted = () => !room.lifetime.isOver() && room.get().questionIndex === questionIndex;
+  const { data: board } = await untilAnswered(
+    () => room.source.readBoard(qid),
+    (reply) => findIn(reply).phase !== 'failed',
+    isWanted,
+  );
   const user = appState.getUser();
-  const isWanted = !room.lifetime.isOver() && room.get().questionIndex === questionIndex;
-  if (!board?.leaderboard || !user || !isWanted) return;
+  if (!board?.leaderboard || !user || !isWanted()) return;
   const { userId: _id, name, profilePhoto = noPhoto } = user;
   room.tell({
     event: 'boardCame',
@@ -55,4 +43,25 @@ export async function showBoard(room: PlayRoom): Promise<void> {
     },
   });
   if (room.quiz.mcqType === 'knockout') decideKnockout(room, board);
+}
+
+const isClosing = ({ phase }: Play) => phase === 'result' || phase === 'leaderboard';
+const isSending = ({ question }: Play) => question?.answerPhase === 'standing';
+
+/**
+ * The board is read when a question closes, once the player's own answer is on it; and again should
+ * that have taken too long.
+ */
+export function followBoards(room: PlayRoom) {
+  let stopWaiting = () => {};
+  room.onChange((_, play, before) => {
+    const hasChanged =
+      isClosing(play) !== isClosing(before) || isSending(play) !== isSending(before);
+    if (!isClosing(play) || !hasChanged) return;
+    stopWaiting();
+    stopWaiting = room.lifetime.after(
+      isSending(play) ? OWN_ANSWER : 0,
+      () => void showBoard(play, room),
+    );
+  });
 }

@@ -1,43 +1,56 @@
-import type { Lifeline } from '@/core/services/records/question';
 import * as answering from '../../rules/answering';
 import { withLifeline, type QuestionInPlay } from '../../rules/questionInPlay';
-import { getTimesFrom, withAnswersEnded } from '../../rules/questionTimes';
+import { getQuestionPhase, withAnswersEnded } from '../../rules/questionTimes';
 import type { McqEvent } from '../mcqEvents';
 import { changeSession } from '../session';
-import type { Play, PlayEvent } from './play';
+import type { Moment, Play, PlayEvent } from './play';
 
 type Changes = {
   [Name in PlayEvent['event']]?: (play: Play, event: Extract<PlayEvent, { event: Name }>) => Play;
 };
 
+const withQuestion = (play: Play, question: QuestionInPlay): Play =>
+  question === play.question ? play : { ...play, question };
+
 /** Touches count only while the time for answers runs. */
-function withTouch(play: Play, touch: (question: QuestionInPlay) => QuestionInPlay): Play {
-  if (!play.question || play.phase !== 'answering') return play;
-  const question = touch(play.question);
-  return question === play.question ? play : { ...play, question };
+const withTouch = (play: Play, touch: (question: QuestionInPlay) => QuestionInPlay): Play =>
+  play.question && play.phase === 'answering' ? withQuestion(play, touch(play.question)) : play;
+
+/** The clock decides on the phase; an answer that is still open when its time ends is empty. */
+function atTime(play: Play, now: number): Play {
+  const { question } = play;
+  const phase = question && getQuestionPhase(question.times, now);
+  if (!phase || phase === play.phase) return play;
+  // Whoever was away for so long has nothing to send any more.
+  const hasEnded = phase === 'result' || phase === 'leaderboard';
+  return { ...play, phase, question: hasEnded ? answering.timeUp(question) : question };
 }
 
-/** The reserve question takes over the time that is left. */
-function getFlipped({ flipQuestion, isOwnPace }: Play, replaced: QuestionInPlay, now: number) {
-  if (!flipQuestion) return replaced;
-  return {
-    ...flipQuestion,
-    times: isOwnPace ? getTimesFrom(flipQuestion.question, now) : replaced.times,
-    flippedWithQuestionId: replaced.question.questionId,
-  };
+/** At the player's own pace an answer ends the time for answers. */
+function withAnswer(
+  play: Play,
+  { now, score }: Moment,
+  touch: (question: QuestionInPlay, score: number) => QuestionInPlay,
+): Play {
+  const touched = withTouch(play, (question) => touch(question, score));
+  const { question, isOwnPace } = touched;
+  if (touched === play || !isOwnPace || question?.answerPhase !== 'standing') return touched;
+  const times = withAnswersEnded(question.times, now);
+  return atTime({ ...touched, question: { ...question, times } }, now);
 }
 
-function withLifelineUsed(play: Play, label: Lifeline, now: number): Play {
+function withLifelineUsed(
+  play: Play,
+  { label, flipped }: Extract<PlayEvent, { event: 'lifelineUsed' }>,
+): Play {
   const { question, lifelineRedeemInfo: redeemed } = play;
   if (!question) return play;
-  const isFlip = label === 'flip_the_question';
   return {
     ...play,
-    question: withLifeline(isFlip ? getFlipped(play, question, now) : question, label),
-    flipQuestion: isFlip ? undefined : play.flipQuestion,
+    question: withLifeline(flipped ?? question, label),
     lifelineRedeemInfo: {
       usedLifelineCount: redeemed.usedLifelineCount + 1,
-      isFlipTheQuestionRedeemed: redeemed.isFlipTheQuestionRedeemed || isFlip,
+      isFlipTheQuestionRedeemed: redeemed.isFlipTheQuestionRedeemed || flipped !== undefined,
     },
   };
 }
@@ -52,23 +65,24 @@ const withSession = (play: Play, news: McqEvent): Play => ({
 });
 
 const changes: Changes = {
-  questionCame: (play, { arrival }) => ({
+  questionCame: (play, { arrival, now }) => ({
     ...play,
+    // There may be none for this question.
+    flipQuestion: undefined,
     ...arrival,
     stage: 'playing',
-    // For somebody who comes late the clock closes it at once.
-    phase: 'answering',
-    flipQuestion: undefined,
+    // Whoever comes late finds it closed.
+    phase: getQuestionPhase(arrival.question.times, now),
     totalUserAnsweredCount: 0,
     participationMetrics: undefined,
     opponentQuestionAnsweredInfo: undefined,
   }),
-  flipPrepared: (play, { questionIndex, flipQuestion }) =>
-    questionIndex === play.questionIndex ? { ...play, flipQuestion } : play,
-  phaseChanged: (play, { phase }) => ({ ...play, phase }),
+  timePassed: (play, { now }) => atTime(play, now),
 
-  optionSelected: (play, { optionId, score }) =>
-    withTouch(play, (question) => answering.selectOption(question, optionId, score)),
+  optionSelected: (play, { optionId, ...moment }) =>
+    withAnswer(play, moment, (question, score) =>
+      answering.selectOption(question, optionId, score),
+    ),
   wordSelected: (play, { index }) =>
     withTouch(play, (question) => answering.selectWord(question, index)),
   wordsReset: (play) => withTouch(play, answering.resetWords),
@@ -76,10 +90,12 @@ const changes: Changes = {
     withTouch(play, (question) => answering.moveOption(question, from, to)),
   numberSelected: (play, { number }) =>
     withTouch(play, (question) => answering.selectNumber(question, number)),
-  submitted: (play, { score }) => withTouch(play, (question) => answering.submit(question, score)),
-  answersEnded: (play, { now }) =>
-    withTouch(play, (question) => ({ ...question, times: withAnswersEnded(question.times, now) })),
-  lifelineUsed: (play, { label, now }) => withLifelineUsed(play, label, now),
+  submitted: (play, moment) => withAnswer(play, moment, answering.submit),
+  answerSettled: (play, { questionId, isCounted }) =>
+    play.question?.question.questionId === questionId
+      ? withQuestion(play, answering.settle(play.question, isCounted))
+      : play,
+  lifelineUsed: withLifelineUsed,
 
   boardCame: (play, { board }) => ({ ...play, ...board }),
   serviceHeard: (play, { isSilent }) =>

@@ -1,17 +1,19 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { statusString } from '@/core/config/statusString';
-import { serverClock } from '@/core/kit/serverClock';
 import { analytics } from '@/core/services/analytics';
+import { hasAnswered } from '@/core/services/http';
 import type { Lifeline } from '@/core/services/records/question';
 import { storageService } from '@/core/services/storage';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
-import { prizedQuizService } from '@/quiz/services/prizedQuizService';
+import { newMoneyKey } from '@/wallet/services/moneyHeaders';
 import { refreshLifelineCount } from '@/wallet/services/refreshLifelineCount';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import { getLifelines, isPaidFromPack, type Balances } from '../../rules/lifelines';
 import type { Play } from './play';
 import type { PlayRoom } from './playRoom';
+import { readFlipped } from './readReply';
+import { untilAnswered } from './untilAnswered';
 
 const getBalances = (): Balances => ({
   availableLifelineCount: passSlice.get().lifelineCountInfo.availableLifelineCount,
@@ -34,8 +36,15 @@ export const getLifelinesOf = (
     : [];
 };
 
+/** The lifeline, when it can do something and the player can pay for it. */
+function findOpen({ get, quiz }: PlayRoom, label: Lifeline) {
+  const lifeline = getLifelinesOf(get(), quiz, getBalances()).find((one) => one.label === label);
+  return lifeline && !lifeline.isLocked && !lifeline.isDisabled ? lifeline : undefined;
+}
+
 /** The player sees the price at once; the service books it with the request. */
-function pay(balances: Balances, amount: number) {
+function pay(amount: number) {
+  const balances = getBalances();
   const { availableLifelineCount = 0, zelkAmount } = balances;
   if (!isPaidFromPack(balances)) return generalSlice.updateZelksAmount(zelkAmount - amount);
   passSlice.updateLifelineCountInfo({
@@ -44,28 +53,36 @@ function pay(balances: Balances, amount: number) {
   });
 }
 
-async function redeem({ quiz, request, source }: PlayRoom, lifelineOptionToRedeem: Lifeline) {
-  const wanted = { mcqId: quiz._id, lifelineOptionToRedeem };
-  const { dailySeriesMcqId } = request;
-  const { status } =
-    source.isOwnPace && dailySeriesMcqId
-      ? await prizedQuizService.dailySeriesRedeemLifelineV2({ ...wanted, dailySeriesMcqId })
-      : await prizedQuizService.mcqRedeemLifelineV2(wanted);
+/** The service books it on the question that runs, so it must hear of it before the next one. */
+async function redeem({ get, source }: PlayRoom, label: Lifeline) {
+  const { questionIndex } = get();
+  const key = newMoneyKey();
+  const { status } = await untilAnswered(
+    () => source.redeem(label, key),
+    hasAnswered,
+    () => get().questionIndex === questionIndex && get().phase === 'answering',
+  );
   if (status === statusString.success) return;
   // Whatever was booked or not: the service knows.
   void refreshLifelineCount();
   void refreshZelkAmounts();
 }
 
-/** Uses a lifeline, when it can do something and the player can pay for it. */
-export function selectLifeLine(room: PlayRoom, label: Lifeline): void {
-  const { quiz } = room;
-  const balances = getBalances();
-  const lifeline = getLifelinesOf(room.get(), quiz, balances).find((one) => one.label === label);
-  if (!lifeline || lifeline.isLocked || lifeline.isDisabled) return;
+/** The question that the flip brings is read when it is wanted. */
+async function readFlip({ get, clock }: PlayRoom) {
+  const { question, flipQuestion } = get();
+  return question && flipQuestion && readFlipped(flipQuestion, question, clock);
+}
+
+export async function selectLifeLine(room: PlayRoom, label: Lifeline): Promise<void> {
+  if (!findOpen(room, label)) return;
+  const flipped = label === 'flip_the_question' ? await readFlip(room) : undefined;
+  // Another press may have come in between.
+  const lifeline = findOpen(room, label);
+  if (!lifeline) return;
   const questionId = room.get().question?.question.questionId ?? '';
-  room.tell({ event: 'lifelineUsed', label, now: serverClock.now() });
-  pay(balances, lifeline.amount);
+  room.tell({ event: 'lifelineUsed', label, flipped });
+  pay(lifeline.amount);
   void redeem(room, label);
   // The questions on the device come without it, until the question is answered.
   void storageService.setDataInUserActionBasedInfo('lastLifeline', { questionId, label });

@@ -1,13 +1,15 @@
 import { createLifetime } from '@/core/kit/createLifetime';
 import { serverClock } from '@/core/kit/serverClock';
 import { appState, type UserInfo } from '@/core/services/appState';
+import type { ApiResponse } from '@/core/services/http';
+import type { Board } from '@/core/services/records/board';
 import type { Answer, Question, QuestionReply } from '@/core/services/records/question';
 import { snackbarMessage } from '@/core/services/snackbarRef';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
-import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { McqReply } from '../mcqSocketService';
+import { getLifelinesOf } from './lifelineUse';
 import { createLivePlay } from './livePlay';
 import { createPlaySource, type PlaySource } from './playSource';
 
@@ -49,6 +51,10 @@ const quiz = {
 const redeemed = { usedLifelineCount: 0, isFlipTheQuestionRedeemed: false };
 const success = { code: 200, status: 'success' };
 
+const notFound = { code: 200, status: 'not_found' };
+const board = jest.fn<ApiResponse<Board>, [string]>();
+const redeem = jest.fn<ApiResponse, [string, string]>();
+
 /** A service that answers by the same rules as the real one; a test can make it silent. */
 function createService(replies: (index: number) => Partial<QuestionReply> = () => ({})) {
   const answers: Answer[] = [];
@@ -73,14 +79,16 @@ function createService(replies: (index: number) => Partial<QuestionReply> = () =
     const { refusal } = service;
     return { mode: 'socket', reply: refusal ? { code: 200, status: refusal } : success };
   };
-  const source: PlaySource = { isOwnPace: false, ask, send };
+  const source: PlaySource = {
+    isOwnPace: false,
+    ask,
+    send,
+    readBoard: async (qid) => board(qid),
+    redeem: async (label, key) => redeem(label, key),
+  };
   jest.mocked(createPlaySource).mockReturnValue(source);
   return Object.assign(service, { source });
 }
-
-const board = jest.spyOn(prizedQuizService, 'getPrizedQuizLeaderboard');
-const knockoutBoard = jest.spyOn(prizedQuizService, 'getKnockoutPrizedMcqV2Leaderboard');
-const redeem = jest.spyOn(prizedQuizService, 'mcqRedeemLifelineV2');
 
 let lifetime: ReturnType<typeof createLifetime>;
 
@@ -98,9 +106,8 @@ const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  board.mockResolvedValue({ code: 200, status: 'not_found' });
-  knockoutBoard.mockResolvedValue({ code: 200, status: 'not_found' });
-  redeem.mockResolvedValue(success);
+  board.mockReturnValue(notFound);
+  redeem.mockReturnValue(success);
   appState.set({ userInfo: { userId: id('e'), name: 'Asha', token: 't' } as UserInfo });
   passSlice.updateLifelineCountInfo({ availableLifelineCount: 1 });
   generalSlice.updateZelksAmount(15);
@@ -184,12 +191,39 @@ test('a silent service loses neither question nor answer', async () => {
   expect(play.get()).toMatchObject({ questionIndex: 1, phase: 'answering' });
 });
 
-test('a refused answer is told, and one that never got through', async () => {
+test('what the service says to an answer comes back into the play', async () => {
+  const service = createService();
+  const play = await enter(0);
+  service.isSilent = true;
+  await pass(6);
+  play.selectOption(id('a'));
+  const answer = () => [play.get().question?.answerPhase, play.get().question?.answeredScore];
+  await pass(3);
+  expect(answer()).toEqual(['standing', 714]);
+  service.isSilent = false;
+  await pass(1);
+  expect(answer()).toEqual(['counted', 714]);
+});
+
+test('what was picked and not submitted is taken back when the time is up', async () => {
+  const service = createService(() => ({
+    ongoingQuestion: questionAt(0, { correctOptions: [option('a'), option('b')] }),
+  }));
+  const play = await enter(0);
+  play.selectOption(id('a'));
+  expect(play.get().question?.selectedOptionIds).toEqual([id('a')]);
+  await pass(22);
+  expect(play.get().question).toMatchObject({ selectedOptionIds: [], isAnswered: false });
+  expect(service.answers.map((answer) => answer.selectedOptionIds)).toEqual([[]]);
+});
+
+test('a refused answer is told and wins nothing, and so one that never got through', async () => {
   const service = createService();
   service.refusal = 'question_not_ongoing';
   const play = await enter(0);
   play.selectOption(id('a'));
   await pass(0);
+  expect(play.get().question).toMatchObject({ answerPhase: 'refused', answeredScore: 0 });
   expect(snackbarMessage.get()?.message).toMatch('could not be counted');
   snackbarMessage.set(null);
   await pass(30);
@@ -216,12 +250,16 @@ test('a lifeline costs a pack lifeline, then Zelks, and nothing when it can do n
   play.selectOption(id('b'));
   expect(play.get().question?.isAnswered).toBe(false);
   await pass(30.2);
+  // Twice, before the first press has had its effect.
   play.selectLifeLine('flip_the_question');
+  play.selectLifeLine('flip_the_question');
+  await pass(0);
   expect(stock()).toEqual([0, 5]);
   expect(play.get().question).toMatchObject({
     flippedWithQuestionId: id('1'),
     question: { questionId: id('8') },
-    times: { endsAt: start + 60_000 },
+    // It ends with the one that it came for, and begins to appear now.
+    times: { endsAt: start + 60_000, appearsAt: start + 30_300 },
   });
   await pass(30);
   play.selectLifeLine('bonus_shot');
@@ -241,6 +279,38 @@ test('a lifeline stays used when the questions lie on the device', async () => {
     questionIndex: 1,
     lifelineRedeemInfo: { usedLifelineCount: 1, isFlipTheQuestionRedeemed: true },
   });
+});
+
+test('a lifeline is open as soon as its question is there, and booked although the service fails', async () => {
+  createService();
+  redeem.mockReturnValueOnce({ code: 500, status: 'failure' });
+  const play = await enter(0);
+  const [, flip] = getLifelinesOf(play.get(), quiz, { zelkAmount: 10 });
+  expect(flip).toMatchObject({ label: 'flip_the_question', isLocked: false, isDisabled: false });
+  play.selectLifeLine('fifty_fifty');
+  await pass(2);
+  // The same wish twice: the service books it once.
+  const [first, second] = redeem.mock.calls;
+  expect(redeem).toHaveBeenCalledTimes(2);
+  expect(second).toEqual(first);
+});
+
+test('the board waits for the own answer, is read again after a late one, and outlasts a failure', async () => {
+  const service = createService();
+  const play = await enter(0);
+  service.isSilent = true;
+  await pass(20);
+  play.selectOption(id('a'));
+  await pass(2);
+  expect(board).not.toHaveBeenCalled();
+  await pass(1);
+  expect(board).toHaveBeenCalledTimes(1);
+  board.mockReturnValueOnce({ code: 500, status: 'failure' });
+  service.isSilent = false;
+  await pass(1.1);
+  expect(board).toHaveBeenCalledTimes(2);
+  await pass(1);
+  expect(board).toHaveBeenCalledTimes(3);
 });
 
 test('with the bonus shot the same option pressed twice is one choice', async () => {
@@ -267,7 +337,7 @@ describe('a knockout', () => {
     userInfo: { _id: id(name) },
   }));
   const standing = (answeredCorrectlyCount: number) =>
-    knockoutBoard.mockResolvedValue({
+    board.mockReturnValue({
       ...success,
       data: {
         leaderboard: rows as never,

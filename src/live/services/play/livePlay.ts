@@ -1,40 +1,31 @@
 import type { Lifetime } from '@/core/kit/createLifetime';
 import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
-import { measureServerClock } from '@/core/services/measureServerClock';
 import type { Lifeline } from '@/core/services/records/question';
-import { connection } from '@/platform/connection';
 import type { McqEvent } from '../mcqEvents';
 import { mcqSocketService } from '../mcqSocketService';
+import { followAnswers } from './answers';
+import { followBoards } from './boards';
 import { selectLifeLine } from './lifelineUse';
-import type { PlayEvent } from './play';
 import { createPlayRoom } from './playRoom';
 import { createPlaySounds } from './playSounds';
 import type { PlayRequest } from './playSource';
-import { createQuestionLoop } from './questionLoop';
-import { createRecordKeeper } from './quizRecords';
+import { runQuestions } from './questionLoop';
+import { followStages } from './quizRecords';
 
 /**
  * One play of a live quiz of any kind, outside React: screens follow it and hand it every touch.
  * Its timers and listeners end with `lifetime`.
+ *
+ * A press changes the play; an answer that stands is sent; what the service says to it changes the play.
  */
 export function createLivePlay(request: PlayRequest, lifetime: Lifetime, startsMute = false) {
   const room = createPlayRoom(request, lifetime);
-  const sounds = createPlaySounds(room, startsMute);
-  const loop = createQuestionLoop(room);
-  const record = createRecordKeeper(room);
   const { get, tell, getScore } = room;
-
-  /** A touch that completes an answer sends it. */
-  function touch(event: PlayEvent) {
-    const wasAnswered = get().question?.isAnswered;
-    tell(event);
-    if (wasAnswered || !get().question?.isAnswered) return;
-    loop.answerWith();
-    if (!get().isOwnPace) return;
-    tell({ event: 'answersEnded', now: serverClock.now() });
-    loop.follow();
-  }
+  const sounds = createPlaySounds(room, startsMute);
+  followAnswers(room);
+  followBoards(room);
+  const record = followStages(room);
 
   function hear(news: McqEvent) {
     const isOwnAnswer =
@@ -47,6 +38,8 @@ export function createLivePlay(request: PlayRequest, lifetime: Lifetime, startsM
     }
   }
 
+  const moment = () => ({ now: serverClock.now(), score: getScore() });
+
   return {
     get,
     subscribe: room.subscribe,
@@ -58,23 +51,16 @@ export function createLivePlay(request: PlayRequest, lifetime: Lifetime, startsM
       sounds.start();
       record.start();
       lifetime.on(mcqSocketService.onEvent(hear));
-      // The phone may have slept, and its time stood still.
-      lifetime.on(connection.onReturn(() => void measureServerClock().then(loop.follow)));
-      const isClockRight = serverClock.isMeasured() || measureServerClock();
-      void Promise.resolve(isClockRight).then(loop.askNext);
+      void runQuestions(room);
     },
 
-    selectOption: (optionId: string) =>
-      touch({ event: 'optionSelected', optionId, score: getScore() }),
-    selectJumbleWord: (index: number) => touch({ event: 'wordSelected', index }),
-    resetSelectedJumbleWordSequence: () => touch({ event: 'wordsReset' }),
-    moveOption: (from: number, to: number) => touch({ event: 'optionMoved', from, to }),
-    selectNumber: (number: number) => touch({ event: 'numberSelected', number }),
-    submitResponse: () => touch({ event: 'submitted', score: getScore() }),
-    selectLifeLine: (label: Lifeline) => {
-      selectLifeLine(room, label);
-      loop.follow();
-    },
+    selectOption: (optionId: string) => tell({ event: 'optionSelected', optionId, ...moment() }),
+    selectJumbleWord: (index: number) => tell({ event: 'wordSelected', index }),
+    resetSelectedJumbleWordSequence: () => tell({ event: 'wordsReset' }),
+    moveOption: (from: number, to: number) => tell({ event: 'optionMoved', from, to }),
+    selectNumber: (number: number) => tell({ event: 'numberSelected', number }),
+    submitResponse: () => tell({ event: 'submitted', ...moment() }),
+    selectLifeLine: (label: Lifeline) => void selectLifeLine(room, label),
 
     /** The player goes on here: the other device is told. */
     continueParticipationOnNewDevice() {

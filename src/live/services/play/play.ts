@@ -1,5 +1,5 @@
 import type { Board, BoardRow } from '@/core/services/records/board';
-import type { Lifeline, LifelineRedeemInfo } from '@/core/services/records/question';
+import type { Lifeline, LifelineRedeemInfo, Question } from '@/core/services/records/question';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
 import type { QuestionPhase } from '../../rules/questionTimes';
 import type { McqEvent, McqNotice } from '../mcqEvents';
@@ -26,8 +26,8 @@ export type Play = {
   questionCount: number;
   question?: QuestionInPlay;
   phase: QuestionPhase;
-  /** What the flip would bring. */
-  flipQuestion?: QuestionInPlay;
+  /** What the flip would bring, as the service has sent it. */
+  flipQuestion?: Question;
   lifelineRedeemInfo: LifelineRedeemInfo;
   /** Players who have answered this question. */
   totalUserAnsweredCount: number;
@@ -59,23 +59,30 @@ export const openPlay = (quiz: Pick<Play, 'questionCount' | 'isOwnPace'>): Play 
 
 /** A new question, and what it brings with it. */
 export type Arrival = Required<Pick<Play, 'question' | 'questionIndex'>> &
-  Partial<Pick<Play, 'questionCount' | 'lifelineRedeemInfo' | 'userScore' | 'opponentScore'>>;
+  Partial<
+    Pick<
+      Play,
+      'flipQuestion' | 'questionCount' | 'lifelineRedeemInfo' | 'userScore' | 'opponentScore'
+    >
+  >;
 
-/** What happens in a play. `score` is what a right answer is worth at that moment. */
+/** When a press came that may complete an answer, and what a right one was worth then. */
+export type Moment = { now: number; score: number };
+
+/** What happens in a play. */
 export type PlayEvent =
   | McqEvent
-  | { event: 'questionCame'; arrival: Arrival }
-  | { event: 'flipPrepared'; questionIndex: number; flipQuestion: QuestionInPlay }
-  | { event: 'phaseChanged'; phase: QuestionPhase }
-  | { event: 'optionSelected'; optionId: string; score: number }
+  | { event: 'questionCame'; arrival: Arrival; now: number }
+  | { event: 'timePassed'; now: number }
+  | ({ event: 'optionSelected'; optionId: string } & Moment)
   | { event: 'wordSelected'; index: number }
   | { event: 'wordsReset' }
   | { event: 'optionMoved'; from: number; to: number }
   | { event: 'numberSelected'; number: number }
-  | { event: 'submitted'; score: number }
-  /** At the player's own pace an answer ends the time for answers. */
-  | { event: 'answersEnded'; now: number }
-  | { event: 'lifelineUsed'; label: Lifeline; now: number }
+  | ({ event: 'submitted' } & Moment)
+  /** The service has spoken. */
+  | { event: 'answerSettled'; questionId: string; isCounted: boolean }
+  | { event: 'lifelineUsed'; label: Lifeline; flipped?: QuestionInPlay }
   | { event: 'boardCame'; board: Pick<Play, 'currentLeaderboard' | 'participationMetrics'> }
   | { event: 'serviceHeard'; isSilent: boolean }
   | { event: 'knockoutDecided'; knockoutWinnersIds: readonly string[] }

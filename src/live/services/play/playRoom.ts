@@ -17,7 +17,10 @@ function getScoreShares(): readonly number[] | undefined {
   return data ?? mcqConfig.defaultScoreChangePercentage;
 }
 
-/** What all parts of a running play share: its state, its source, its timers. */
+/**
+ * What all parts of a running play share: its state, its source, its timers. Everything that happens is
+ * told here, changes the play, and is heard by whoever has to do something about it.
+ */
 export function createPlayRoom(request: PlayRequest, lifetime: Lifetime) {
   const { quiz } = request;
   const source = createPlaySource(request);
@@ -31,6 +34,7 @@ export function createPlayRoom(request: PlayRequest, lifetime: Lifetime) {
     quiz,
     source,
     lifetime,
+    clock: { isOwnPace, now: serverClock.now },
     get: state.get,
     subscribe: state.subscribe,
 

@@ -35,9 +35,10 @@ function enter() {
   const room = createPlayRoom({ quiz: { _id: 'q', questionCount: 1 } as LiveQuiz }, lifetime);
   const sounds = createPlaySounds(room, false);
   sounds.start();
-  const times = getTimesFrom(question, serverClock.now() - 5000);
+  const now = serverClock.now();
+  const times = getTimesFrom(question, now - 5000);
   const inPlay = prepareQuestion({ question, correctOptions: question.options }, times);
-  room.tell({ event: 'questionCame', arrival: { question: inPlay, questionIndex: 0 } });
+  room.tell({ event: 'questionCame', arrival: { question: inPlay, questionIndex: 0 }, now });
   return { lifetime, room, sounds };
 }
 beforeEach(() => jest.clearAllMocks());
@@ -52,7 +53,7 @@ test('the music of a question begins where the clock stands, and gives way to it
   expect(clip.setVolume).toHaveBeenLastCalledWith(1);
   sounds.muteUnmuteBackgroundSound();
   expect(clip.setVolume).toHaveBeenLastCalledWith(0);
-  room.tell({ event: 'phaseChanged', phase: 'result' });
+  room.tell({ event: 'timePassed', now: serverClock.now() + 17_000 });
   await settle();
   expect(clip.release).toHaveBeenCalledTimes(1);
   lifetime.end();

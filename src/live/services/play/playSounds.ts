@@ -44,6 +44,9 @@ export function getSound(
   before: Play,
   isKnockout: boolean,
 ): SoundName | undefined {
+  if (before.phase === 'answering' && play.phase !== 'answering') {
+    return getResultSound(play, isKnockout);
+  }
   switch (event.event) {
     case 'optionSelected': {
       const count = (one: Play) => one.question?.selectedOptionIds.length ?? 0;
@@ -55,8 +58,6 @@ export function getSound(
       return 'sdFlip';
     case 'lifelineUsed':
       return ofLifelines[event.label];
-    case 'phaseChanged':
-      return before.phase === 'answering' ? getResultSound(play, isKnockout) : undefined;
     case 'stageReached':
       return event.stage === 'ended' && !isKnockout ? 'sdQuizCompleted' : undefined;
   }

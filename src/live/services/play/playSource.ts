@@ -1,19 +1,30 @@
+import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
-import type { Answer, QuestionReply } from '@/core/services/records/question';
+import type { ApiResponse } from '@/core/services/http';
+import type { Board } from '@/core/services/records/board';
+import type { Answer, Lifeline, QuestionReply } from '@/core/services/records/question';
 import { remoteConfig } from '@/core/services/remoteConfig';
 import { storageService } from '@/core/services/storage';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { getDeviceReply } from '../../rules/deviceQuestions';
+import { getKnockoutMaxWinnersCount } from '../../rules/knockout';
+import { SHOWN_ROWS } from '../../rules/leaderboard';
 import type { LiveQuiz } from '../../rules/quizRecord';
+import { readQuestions } from '../loadLiveQuiz';
 import { mcqSocketService, type McqReply } from '../mcqSocketService';
 
 type Properties = Record<string, unknown>;
 
-/** Where questions come from and answers go. */
+/** All that a play asks of the service, which depends on the kind of quiz. */
 export type PlaySource = {
   /** Players go through the questions by themselves, not all at once. */
   isOwnPace: boolean;
   ask: (index: number, properties: Properties) => Promise<McqReply<QuestionReply>>;
   send: (answer: Answer, properties: Properties) => Promise<McqReply>;
+  /** The standing after the question with this id. */
+  readBoard: (qid: string) => Promise<ApiResponse<Board>>;
+  /** The key stays the same in each repeat: see `moneyHeaders`. */
+  redeem: (lifelineOptionToRedeem: Lifeline, key: string) => Promise<ApiResponse>;
 };
 
 export type PlayRequest = {
@@ -26,11 +37,12 @@ export type PlayRequest = {
 
 function createLeagueSource(request: PlayRequest, dailySeriesMcqId: string): PlaySource {
   const { quiz, participationToken } = request;
+  const mcqId = quiz._id;
   return {
     isOwnPace: true,
     ask: (questionIndex, properties) =>
       mcqSocketService.getNextDailySeriesMcqQuestion(
-        { mcqId: quiz._id, participationToken, dailySeriesMcqId, questionIndex },
+        { mcqId, participationToken, dailySeriesMcqId, questionIndex },
         { ...properties, dailySeriesMcqId },
       ),
     send: (answer, properties) =>
@@ -38,53 +50,69 @@ function createLeagueSource(request: PlayRequest, dailySeriesMcqId: string): Pla
         { ...answer, dailySeriesMcqId },
         { ...properties, dailySeriesMcqId },
       ),
+    readBoard: () =>
+      prizedQuizService.getDailySeriesPrizedMcqV2Leaderboard({ mcqId, page: 1, limit: SHOWN_ROWS }),
+    redeem: (lifelineOptionToRedeem, key) =>
+      prizedQuizService.dailySeriesRedeemLifelineV2(
+        { mcqId, lifelineOptionToRedeem, dailySeriesMcqId },
+        key,
+      ),
   };
 }
 
-/** The questions that came with the quiz, by the service's clock. Answers go their usual way. */
-function createDeviceSource(quiz: LiveQuiz, send: PlaySource['send']): PlaySource {
-  return {
-    isOwnPace: false,
-    send,
-    async ask() {
-      const last = await storageService.getDataFromUserActionBasedInfo('lastLifeline', undefined);
-      const data = getDeviceReply(quiz, serverClock.now(), last);
-      return { mode: 'device', reply: { code: 200, status: 'success', data } };
-    },
-  };
+/** The questions that came with the quiz, by the service's clock. */
+async function askDevice(quiz: LiveQuiz): Promise<McqReply<QuestionReply>> {
+  const last = await storageService.getDataFromUserActionBasedInfo('lastLifeline', undefined);
+  const data = getDeviceReply(await readQuestions(quiz), serverClock.now(), last);
+  return { mode: 'device', reply: { code: 200, status: statusString.success, data } };
 }
 
 /** Their times hold, and what else a reply says is not needed to go on. */
-const canPlayFromDevice = ({ mcqType, decryptedQuestions }: LiveQuiz) =>
-  mcqType !== 'arena' && mcqType !== 'knockout' && Boolean(decryptedQuestions?.length);
+const canPlayFromDevice = ({ mcqType, questions }: LiveQuiz) =>
+  mcqType !== 'arena' && mcqType !== 'knockout' && Boolean(questions);
+
+function getBoardReader(quiz: LiveQuiz): PlaySource['readBoard'] {
+  const wanted = { mcqId: quiz._id, page: 1, limit: SHOWN_ROWS };
+  if (quiz.mcqType === 'duel') {
+    return (qid) => prizedQuizService.getChallengeLeaderboard({ ...wanted, qid });
+  }
+  if (quiz.mcqType !== 'knockout') {
+    return (qid) => prizedQuizService.getPrizedQuizLeaderboard({ ...wanted, qid });
+  }
+  // Whoever is among the winners stands on it.
+  const limit = Math.max(SHOWN_ROWS, getKnockoutMaxWinnersCount(quiz));
+  return (qid) => prizedQuizService.getKnockoutPrizedMcqV2Leaderboard({ ...wanted, limit, qid });
+}
 
 function createServiceSource({ quiz, participationToken }: PlayRequest): PlaySource {
+  const mcqId = quiz._id;
   const isKnockout = quiz.mcqType === 'knockout';
-  const send = isKnockout
-    ? mcqSocketService.postKnockoutMcqParticipationResponse
-    : mcqSocketService.postMcqParticipationResponse;
-  const device = createDeviceSource(quiz, send);
   return {
     isOwnPace: false,
-    send,
-    async ask(index, properties) {
+    /** The service says what runs now; where operators have switched that off, the device does. */
+    async ask(_, properties) {
+      const hasDevice = canPlayFromDevice(quiz);
+      if (hasDevice && !remoteConfig.getBoolean('isSocketAllowedForAllMcqType')) {
+        return askDevice(quiz);
+      }
       const answer = await mcqSocketService.getNextMcqQuestion(
-        { mcqId: quiz._id, participationToken, isKnockoutFinishedInfoRequired: isKnockout },
+        { mcqId, participationToken, isKnockoutFinishedInfoRequired: isKnockout },
         properties,
       );
-      return answer.reply || !canPlayFromDevice(quiz) ? answer : device.ask(index, properties);
+      return answer.reply || !hasDevice ? answer : askDevice(quiz);
     },
+    send: isKnockout
+      ? mcqSocketService.postKnockoutMcqParticipationResponse
+      : mcqSocketService.postMcqParticipationResponse,
+    readBoard: getBoardReader(quiz),
+    redeem: (lifelineOptionToRedeem, key) =>
+      prizedQuizService.mcqRedeemLifelineV2({ mcqId, lifelineOptionToRedeem }, key),
   };
 }
 
-/** The service says what runs now; where operators have switched that off, the device does. */
 export function createPlaySource(request: PlayRequest): PlaySource {
   const { quiz, dailySeriesMcqId } = request;
-  if (dailySeriesMcqId && quiz.mcqType === 'daily_prized_quiz_series') {
-    return createLeagueSource(request, dailySeriesMcqId);
-  }
-  const source = createServiceSource(request);
-  return remoteConfig.getBoolean('isSocketAllowedForAllMcqType')
-    ? source
-    : createDeviceSource(quiz, source.send);
+  return dailySeriesMcqId && quiz.mcqType === 'daily_prized_quiz_series'
+    ? createLeagueSource(request, dailySeriesMcqId)
+    : createServiceSource(request);
 }

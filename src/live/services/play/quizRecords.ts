@@ -9,7 +9,7 @@ import type { Stage } from './play';
 import type { PlayRoom } from './playRoom';
 
 /** Keeps the stored quiz, as all screens read it, in step with the play. */
-export function createRecordKeeper({ quiz, request, source, lifetime, onChange }: PlayRoom) {
+export function followStages({ quiz, request, source, lifetime, onChange }: PlayRoom) {
   const update = (change: (quiz: LiveQuiz) => LiveQuiz) =>
     quizzesSlice.updateQuizInfo(change(quizOf<LiveQuiz>(quiz._id)(quizzesSlice.get()) ?? quiz));
 

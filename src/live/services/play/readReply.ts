@@ -25,7 +25,7 @@ async function solve(question: Question): Promise<Solved> {
   return { question, correctOptions: options };
 }
 
-type Clock = { isOwnPace: boolean; now: () => number };
+export type Clock = { isOwnPace: boolean; now: () => number };
 
 const prepare = async (question: Question, { isOwnPace, now }: Clock): Promise<QuestionInPlay> =>
   prepareQuestion(
@@ -33,16 +33,27 @@ const prepare = async (question: Question, { isOwnPace, now }: Clock): Promise<Q
     isOwnPace ? getTimesFrom(question, now()) : getQuestionTimes(question, now()),
   );
 
-export const readFlipQuestion = async ({ flipQuestion }: QuestionReply, clock: Clock) =>
-  flipQuestion?.questionId ? prepare(flipQuestion, clock) : undefined;
+/** The reserve question takes over the time that is left, and begins to appear at this moment. */
+export async function readFlipped(
+  flipQuestion: Question,
+  replaced: QuestionInPlay,
+  clock: Clock,
+): Promise<QuestionInPlay> {
+  const flipped = await prepare(flipQuestion, clock);
+  const times = clock.isOwnPace ? flipped.times : { ...replaced.times, appearsAt: clock.now() };
+  return { ...flipped, times, flippedWithQuestionId: replaced.question.questionId };
+}
 
 /** The question that is to be played: the one sent, or the one that the player has flipped it to. */
-async function readQuestion(reply: QuestionReply, sent: Question, clock: Clock) {
-  const flipped =
-    reply.lifelineRedeemed === 'flip_the_question' && (await readFlipQuestion(reply, clock));
+async function readQuestion(
+  { lifelineRedeemed, flipQuestion }: QuestionReply,
+  sent: Question,
+  clock: Clock,
+) {
   const question = await prepare(sent, clock);
-  if (!flipped) return question;
-  return { ...flipped, times: question.times, flippedWithQuestionId: sent.questionId };
+  if (lifelineRedeemed !== 'flip_the_question' || !flipQuestion?.questionId) return question;
+  // When it was flipped is not known any more: nothing appears a second time.
+  return { ...(await readFlipped(flipQuestion, question, clock)), times: question.times };
 }
 
 /** A question as the player left it: with answer, lifeline, gaps and order. */
@@ -58,12 +69,14 @@ export async function readArrival(
     ? withAnswer(helped, reply.userSelectedOptions ?? [], reply.totalTimeTakenInSeconds ?? 0)
     : helped;
   const { usedLifelineCount = 0, isFlipTheQuestionRedeemed = false } = lifelineRedeemInfo ?? {};
+  const hasFlip = Boolean(flipQuestion?.questionId);
   return {
     question,
     questionIndex: sent.ongoingQuestionIndex ?? 0,
+    ...(hasFlip && { flipQuestion }),
     lifelineRedeemInfo: {
       usedLifelineCount,
-      isFlipTheQuestionRedeemed: isFlipTheQuestionRedeemed || !flipQuestion?.questionId,
+      isFlipTheQuestionRedeemed: isFlipTheQuestionRedeemed || !hasFlip,
     },
     userScore: reply.userScore ?? 0,
     opponentScore: reply.opponentScore ?? 0,

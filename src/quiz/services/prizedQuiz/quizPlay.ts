@@ -2,6 +2,7 @@ import { author, authorNow, doGet, doPost, doPut, withQuery } from '@/core/servi
 import type { Person } from '@/core/services/records/common';
 import type { Answer, Lifeline, QuestionReply } from '@/core/services/records/question';
 import { environment } from '@/platform/environment';
+import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 
 const { SOCIAL_URL, SOCIAL_URL_V2 } = environment;
 
@@ -13,6 +14,9 @@ type QuestionWanted = {
 };
 type LeagueQuestionWanted = QuestionWanted & { dailySeriesMcqId: string; questionIndex: number };
 type LifelineRequest = { mcqId: string; lifelineOptionToRedeem: Lifeline };
+
+const redeem = (path: string, request: LifelineRequest, key: string) =>
+  doPut(`${SOCIAL_URL_V2}user/${path}`, { ...request, createdBy: authorNow() }, moneyHeaders(key));
 
 /** Live play while its socket is down, lifelines, and the host's calls of an arena. */
 export const quizPlay = {
@@ -31,14 +35,13 @@ export const quizPlay = {
   postKnockoutMcqParticipationResponse: (answer: Answer) =>
     doPost(`${SOCIAL_URL_V2}user/mcq/knockout/ongoing/question/participate`, answer),
 
-  mcqRedeemLifelineV2: (request: LifelineRequest) =>
-    doPut(`${SOCIAL_URL_V2}user/mcq/lifeline/redeem`, { ...request, createdBy: authorNow() }),
+  mcqRedeemLifelineV2: (request: LifelineRequest, key: string) =>
+    redeem('mcq/lifeline/redeem', request, key),
 
-  dailySeriesRedeemLifelineV2: (request: LifelineRequest & { dailySeriesMcqId: string }) =>
-    doPut(`${SOCIAL_URL_V2}user/mcq/daily_series/lifeline/redeem`, {
-      ...request,
-      createdBy: authorNow(),
-    }),
+  dailySeriesRedeemLifelineV2: (
+    request: LifelineRequest & { dailySeriesMcqId: string },
+    key: string,
+  ) => redeem('mcq/daily_series/lifeline/redeem', request, key),
 
   getArenaRegisteredUsers: (wanted: { mcqId: string; page: number; limit: number }) =>
     doGet<{ registrations: { userInfo: Person }[] }>(
