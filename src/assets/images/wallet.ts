@@ -8,6 +8,7 @@ const images = {
   imgEmailReward: require('./wallet/img_email_reward.png'),
   imgKbc: require('./wallet/img_kbc.png'),
   imgLeague: require('./wallet/img_league.png'),
+  imgLifelinePack: require('./wallet/img_lifeline_pack.png'),
   imgNotes: require('./wallet/img_notes.png'),
   imgPass: require('./wallet/img_pass.png'),
   imgPassReferral: require('./wallet/img_pass_referral.png'),

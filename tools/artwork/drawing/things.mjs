@@ -20,6 +20,13 @@ function pic({ width, height }, main, second) {
   );
 }
 
+/** One drawing whose red parts have another hue, in degrees. */
+const dyed = (size, name, hue) =>
+  dye(pic(size, name), [
+    [0, 30, Number(hue)],
+    [320, 360, Number(hue)],
+  ]);
+
 const ON_HEAD = { 'graduation-cap': [0.24, -0.04, 0.56], crown: [0.33, 0, 0.36] };
 
 /** The mascot with a thing in its hand or on its head. */
@@ -182,6 +189,7 @@ function mark({ width, height }, color, share) {
 
 export const things = {
   pic,
+  dyed,
   owl,
   scene,
   heap,
