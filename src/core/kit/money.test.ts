@@ -1,4 +1,4 @@
-import { formatPrize, formatRupees, takePercent, takePercentRoundedUp } from './money';
+import { formatNumber, formatPrize, formatRupees, takePercent, takePercentRoundedUp } from './money';
 
 test.each([
   [4.4 * 6, '₹26.4'],
@@ -16,6 +16,18 @@ test.each([
   [1234567, '₹12,34,567'],
   [1234.5678, '₹1,234.568'],
 ])('a prize of %d is written %s', (rupees, text) => expect(formatPrize(rupees)).toBe(text));
+
+test.each([
+  [0, '0'],
+  [999, '999'],
+  [12.5, '12.50'],
+  [1000, '1.00K'],
+  [1005, '1.01K'],
+  [-1500, '-1.50K'],
+  [999_999, '1,000.00K'],
+  [2_500_000, '2.50M'],
+  [2_000_000_000, '2,000.00M'],
+])('in little room %d is %s', (value, text) => expect(formatNumber(value)).toBe(text));
 
 test.each([
   [100, 7, 7, 7],

@@ -15,6 +15,17 @@ export function formatPrize(rupees = 0): string {
   return `₹${fraction ? `${grouped}.${fraction}` : grouped}`;
 }
 
+/** Any number in little room: 1500 is 1.50K. */
+export function formatNumber(value: number): string {
+  const size = Math.abs(value);
+  if (size < 1_000 && Number.isInteger(value)) return String(value);
+  const [unit, letter] =
+    size >= 1_000_000 ? [1_000_000, 'M'] : size >= 1_000 ? [1_000, 'K'] : [1, ''];
+  const [whole, fraction] = (Math.round((size * 100) / unit) / 100).toFixed(2).split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
+  return `${value < 0 ? '-' : ''}${grouped}.${fraction}${letter}`;
+}
+
 /** So many percent of an amount, to the paisa. */
 export const takePercent = (rupees: number, percent: number) =>
   roundHalfDown(takePart(fractionOf(rupees), percent, 1)) / 100;

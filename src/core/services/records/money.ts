@@ -30,6 +30,19 @@ export type GatewayError = {
   errorInfo?: { metaData?: { order_id: string; payment_id: string } };
 };
 
+/** What a transaction was for. */
+export type TransactionDetail = {
+  postTitle?: string;
+  eventTitle?: string;
+  quizSetId?: Id;
+  otherInfo?: { setType: string };
+  data?: { notePrice: number }[];
+  walletRefund?: number;
+  rzPayRefund?: number;
+  referee?: string;
+  referrer?: string;
+};
+
 export type Transaction = {
   _id: Id;
   transactionFlow: string;
@@ -43,17 +56,8 @@ export type Transaction = {
   message?: string;
   awardedForFlowType?: string;
   awardInfo?: { displayImage: Media };
-  transactionDetail?: {
-    postTitle?: string;
-    eventTitle?: string;
-    quizSetId?: Id;
-    otherInfo?: { setType: string };
-    data?: { notePrice: number }[];
-    walletRefund?: number;
-    rzPayRefund?: number;
-    referee?: string;
-    referrer?: string;
-  };
+  /** Old records bring it as JSON text. */
+  transactionDetail?: string | TransactionDetail;
   otherInfo?: {
     postTitle?: string;
     planType?: string;
