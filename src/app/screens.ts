@@ -7,6 +7,7 @@ import { homeScreens } from '@/home/screens';
 import { liveScreens } from '@/live/screens';
 import { passScreens } from '@/pass/screens';
 import { prizedScreens } from '@/prized/screens';
+import { walletScreens } from '@/wallet/screens';
 import { Splash } from './Splash';
 
 /** The screens of all folders. */
@@ -19,6 +20,7 @@ const screens: Screens = {
   ...liveScreens,
   ...passScreens,
   ...prizedScreens,
+  ...walletScreens,
 };
 
 const comingSoon: ScreenEntry = {

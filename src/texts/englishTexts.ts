@@ -962,6 +962,7 @@ export const englishTexts = {
   removeLetters: 'Remove letter',
   revealAnswer: 'Reveal answer',
   lifelinePackPurchased: 'Lifeline pack purchased',
+  cancelLink: 'Cancel Link',
   withdrawalLinkSuccessfullyCancelled: 'Withdrawal Link successfully cancelled!',
 
   // Live quiz: other device, low balance

@@ -950,6 +950,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   removeLetters: 'अक्षर हटाएं',
   revealAnswer: 'जवाब दिखाएं',
   lifelinePackPurchased: 'लाइफलाइन पैक खरीदा',
+  cancelLink: 'लिंक कैंसल करें',
   withdrawalLinkSuccessfullyCancelled: 'पैसे निकालने का लिंक कैंसल हो गया!',
 
   // Live quiz: other device, low balance

@@ -1,4 +1,4 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
@@ -15,11 +15,13 @@ type Props = {
   onLeave?: () => void;
   /** Says what is not there, where more is known. */
   goneText?: string;
+  gonePicture?: ImageSourcePropType;
   style?: StyleProp<ViewStyle>;
 };
 
 /** In place of content that is not there: on its way, gone for good, or to be asked for again. */
-export function AbsentState({ phase, onRetry, onLeave, goneText, style }: Props) {
+export function AbsentState(props: Props) {
+  const { phase, onRetry, onLeave, goneText, gonePicture, style } = props;
   const { translationFn } = useCustomTranslation();
   if (phase === 'loading' || phase === 'ready') {
     return (
@@ -45,6 +47,7 @@ export function AbsentState({ phase, onRetry, onLeave, goneText, style }: Props)
     <EmptyState
       testID="absentState.gone"
       text={goneText ?? translationFn(textKeys.contentNotFound)}
+      picture={gonePicture}
       style={style}
     >
       {wayOut}

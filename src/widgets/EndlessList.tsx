@@ -1,5 +1,11 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { getLoadedPhase, type Pages } from '@/core/kit/createPages';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
@@ -16,6 +22,7 @@ type Props<Item> = {
   renderItem: (item: Item) => ReactElement;
   header?: ReactElement;
   emptyText?: string;
+  emptyPicture?: ImageSourcePropType;
   /** About how high a row is, before it is drawn. */
   rowHeight?: number;
   /** How far it has been scrolled, at every step of the way. */
@@ -26,7 +33,7 @@ type Props<Item> = {
 
 /** A list that reads its pages as the player comes near the end, and says how it stands with them. */
 export function EndlessList<Item extends { _id: string }>(props: Props<Item>) {
-  const { pages, emptyText, ...list } = props;
+  const { pages, emptyText, emptyPicture, ...list } = props;
   const phase = getLoadedPhase(pages);
   const loadMore = () => void pages.loadMore();
   return (
@@ -38,7 +45,13 @@ export function EndlessList<Item extends { _id: string }>(props: Props<Item>) {
         phase === 'ready' ? (
           <ListEnd phase={pages.phase} onRetry={loadMore} />
         ) : (
-          <AbsentState phase={phase} onRetry={loadMore} goneText={emptyText} style={styles.whole} />
+          <AbsentState
+            phase={phase}
+            onRetry={loadMore}
+            goneText={emptyText}
+            gonePicture={emptyPicture}
+            style={styles.whole}
+          />
         )
       }
     />

@@ -1,4 +1,4 @@
-import { useState, type Ref } from 'react';
+import { useState, type ReactElement, type Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import type { IconName } from '@/assets/icons';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -17,7 +17,7 @@ type Props = Omit<TextInputProps, 'placeholder' | 'secureTextEntry' | 'style' | 
   value: string;
   /** What is wrong with the text. */
   error?: string | false;
-  icon?: IconName;
+  icon?: IconName | ReactElement;
   /** For passwords: whether the text shows, and what the eye does. */
   secret?: Secret;
   testID: string;
@@ -30,7 +30,11 @@ export function TextField({ label, error, icon, secret, testID, ...input }: Prop
   return (
     <View>
       <View style={[styles.box, isFocused && styles.focused, Boolean(error) && styles.wrong]}>
-        {icon ? <Icon name={icon} size={22} color={colors.labelsSecondary} /> : null}
+        {typeof icon === 'string' ? (
+          <Icon name={icon} size={22} color={colors.labelsSecondary} />
+        ) : (
+          icon
+        )}
         <View style={styles.place}>
           <FloatingLabel text={label} isRaised={isFocused || input.value !== ''} />
           <TextInput

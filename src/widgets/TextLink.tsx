@@ -8,16 +8,23 @@ type Props = {
   title: string;
   onPress: () => void;
   color?: string;
+  isUnderlined?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
 /** A text that leads elsewhere, below or beside a form's button. */
-export function TextLink({ title, onPress, color, style, testID }: Props) {
+export function TextLink({ title, onPress, color, isUnderlined, style, testID }: Props) {
   const colors = useColors();
   return (
     <Tappable testID={testID} hitSlop={12} onPress={onPress} style={style}>
-      <AppText style={[textStyles(colors).bodySemiBold, { color: color ?? colors.labelsPrimary }]}>
+      <AppText
+        style={[
+          textStyles(colors).bodySemiBold,
+          { color: color ?? colors.labelsPrimary },
+          isUnderlined && { textDecorationLine: 'underline' },
+        ]}
+      >
         {title}
       </AppText>
     </Tappable>

@@ -8,7 +8,7 @@ import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { LogoLoader } from '@/widgets/LogoLoader';
+import { BeingConfirmed } from './BeingConfirmed';
 import { PaymentOptionRow } from './PaymentOptionRow';
 import type { Payment } from './usePayment';
 
@@ -23,25 +23,6 @@ export function PaymentOptions({ payment, style }: Props) {
     </View>
   );
 }
-
-function BeingConfirmed() {
-  const colors = useColors();
-  const text = textStyles(colors);
-  const { translationFn } = useCustomTranslation();
-  return (
-    <View testID="payment.confirming" role="status" style={paymentOptionsStyles(colors).notice}>
-      <LogoLoader />
-      <AppText style={[text.subHeadlineBold, noticeText]}>
-        {translationFn(textKeys.paymentBeingConfirmed)}
-      </AppText>
-      <AppText style={[text.bodyMedium, text.labelsSecondary, noticeText]}>
-        {translationFn(textKeys.paymentBeingConfirmedText)}
-      </AppText>
-    </View>
-  );
-}
-
-const noticeText = { textAlign: 'center' } as const;
 
 function Choice({ payment }: { payment: Payment }) {
   const { info, price, wallet, phase, selectPaymentPlatform } = payment;
@@ -91,6 +72,5 @@ const paymentOptionsStyles = stylesFor((colors) =>
       backgroundColor: colors.backgroundSecondary,
     },
     line: { height: 1, backgroundColor: colors.separatorLessOpaque },
-    notice: { alignItems: 'center', gap: 8, paddingVertical: 12 },
   }),
 );

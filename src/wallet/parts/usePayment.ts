@@ -35,6 +35,8 @@ export type Payment = {
 };
 
 type Options = Omit<PaymentTerms, 'wallet' | 'usesWallet'> & {
+  /** The player's wish, where the screen asks for it in its own way. */
+  usesWallet?: boolean;
   /** Whether the wallet helps before the player has chosen. */
   startsWithWallet?: boolean;
   /** Of what this screen sells: an earlier payment for it may still be on its way. */
@@ -49,7 +51,8 @@ export function usePayment(options: Options): Payment {
   const { price } = terms;
   const wallet = useSlice(generalSlice, ({ walletAmount }) => walletAmount);
   const [wish, setWish] = useState({ price, usesWallet: startsWithWallet });
-  const usesWallet = wish.price === price ? wish.usesWallet : startsWithWallet;
+  const wished = wish.price === price ? wish.usesWallet : startsWithWallet;
+  const usesWallet = options.usesWallet ?? wished;
   const info = getPaymentInfo({ ...terms, wallet, usesWallet });
 
   const [phase, setPhase] = useState<PaymentPhase>('choosing');

@@ -19,7 +19,7 @@ const historyUrls: Record<string, string | undefined> = {
   [withdrawals]: `${SOCIAL_URL}user/payment/payout/link/all`,
 };
 
-/** The player's rupees. A visitor has none: those calls give the empty record at once. */
+/** The player's rupees. A visitor has none, and nothing is sent. */
 export const walletService = {
   async getWalletBalance(): Promise<Partial<ApiResponse<{ walletAmount: number }>>> {
     if (!isUserLoggedIn()) return {};
@@ -31,8 +31,8 @@ export const walletService = {
     page = 1,
     limit = 10,
     filter: string = all,
-  ): Promise<Partial<ApiResponse<Item[]>>> {
-    if (!isUserLoggedIn()) return {};
+  ): Promise<ApiResponse<Item[]>> {
+    if (!isUserLoggedIn()) return { code: 401, status: 'unauthorized' };
     const url =
       historyUrls[filter] ?? `${SVC_URL}wallet/transaction/history/${encodeURIComponent(filter)}`;
     return doGet(withQuery(url, { uid: author().userId, page, limit }));
@@ -48,8 +48,13 @@ export const walletService = {
       moneyHeaders(key),
     ),
 
+  /** A link is cancelled once, however often the request arrives. */
   cancelCreatedPaymentPayoutLink: (wanted: { transactionId: string }) =>
-    doPost(`${SOCIAL_URL}user/payment/payout/link/cancel`, { ...wanted, updatedBy: author() }),
+    doPost(
+      `${SOCIAL_URL}user/payment/payout/link/cancel`,
+      { ...wanted, updatedBy: author() },
+      moneyHeaders(`cancel-${wanted.transactionId}`),
+    ),
 
   checkEmailVerificationStatus: () =>
     doGet(withQuery(`${SVC_URL_V2}parent/email/verification/check`, { uid: author().userId })),

@@ -1,5 +1,4 @@
 import { conditionalString } from '@/core/config/conditionalString';
-import { statusString } from '@/core/config/statusString';
 import {
   author,
   doGet,
@@ -16,7 +15,6 @@ import { moneyHeaders } from './moneyHeaders';
 import type { PaymentVerification } from './payment/sale';
 
 const { all, razorpay, zelks } = conditionalString;
-const { success, transactionAlreadyCompleted, not_found } = statusString;
 
 const user = `${environment.SOCIAL_URL}user/`;
 const purchase = `${user}zelk/purchase/payment/`;
@@ -86,10 +84,7 @@ export const zelkService = {
   postClaimPromotionZelks: () => doPost(`${user}zelk/promotional/claim`, { requestedBy: author() }),
 };
 
-/**
- * Of Zelks that were bought through the checkout.
- * @public The screen that sells them comes later.
- */
+/** Of Zelks that were bought through the checkout. */
 export const zelkPaymentVerification: PaymentVerification = {
   onSuccess: ({ orderId, razorpay_order_id, razorpay_payment_id, razorpay_signature }) => ({
     url: `${purchase}verify/success`,
@@ -105,5 +100,4 @@ export const zelkPaymentVerification: PaymentVerification = {
     url: `${purchase}verify/failure`,
     body: { errorInfo },
   }),
-  paidStatuses: [success, transactionAlreadyCompleted, not_found],
 };

@@ -5,6 +5,7 @@ import { appState } from '@/core/services/appState';
 import { doPut, hasAnswered, type ApiResponse } from '@/core/services/http';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import { walletService } from '../walletService';
+import { zelkService } from '../zelkService';
 import { openPayments, type OpenPayment } from './openPayments';
 
 type Answer =
@@ -18,20 +19,30 @@ export type Confirmation = Answer | { end: 'confirming' };
 /** The service may have booked it a little before the phone's clock says that it was sent. */
 const LEEWAY = 2_000;
 
+const { debit } = conditionalString;
+
+const histories = {
+  walletHistory: () => walletService.getAllWalletTransactions(1, 10, debit),
+  zelkHistory: () => zelkService.getAllZelkTransactions(1, 10, debit),
+};
+
 /**
- * Whether the wallet has paid for something since then (by the clock of the device): nothing else
- * takes money while the player waits for one payment. Undefined when nobody answers.
+ * Whether the balance has paid for something since then (by the clock of the device): nothing else
+ * takes from it while the player waits for one payment. Undefined when nobody answers.
  */
-async function findWalletPayment(since: number): Promise<boolean | undefined> {
+async function findPayment(
+  history: keyof typeof histories,
+  since: number,
+): Promise<boolean | undefined> {
   if (!(await measureServerClock())) return undefined;
-  const { data } = await walletService.getAllWalletTransactions(1, 10, conditionalString.debit);
+  const { data } = await histories[history]();
   const earliest = since + serverClock.now() - Date.now() - LEEWAY;
   return data?.some(({ createdAt }) => Date.parse(createdAt) >= earliest);
 }
 
 async function askOnce({ question, since }: OpenPayment): Promise<Answer | undefined> {
-  if (question === 'walletHistory') {
-    const hasPaid = await findWalletPayment(since);
+  if (typeof question === 'string') {
+    const hasPaid = await findPayment(question, since);
     if (hasPaid === undefined) return undefined;
     return hasPaid ? { end: 'paid' } : { end: 'refused', at: 'verification' };
   }

@@ -6,8 +6,8 @@ import { storage } from '@/core/services/storage';
 export type PaymentCall = { url: string; body: object };
 
 /**
- * What tells how a payment has ended: the service's answer to a call, or the history of the wallet,
- * which has paid alone.
+ * What tells how a payment has ended: the service's answer to a call, or the history of the balance
+ * that has paid alone.
  */
 export type Question =
   | (PaymentCall & {
@@ -15,7 +15,8 @@ export type Question =
       /** Any other answer. refused: money had moved, or seemed to. cancelled: none had. */
       else: 'refused' | 'cancelled';
     })
-  | 'walletHistory';
+  | 'walletHistory'
+  | 'zelkHistory';
 
 export type OpenPayment = {
   /** The name of this one payment. Its order bears it too. */
@@ -38,7 +39,7 @@ const readWithout = async ({ key }: OpenPayment) =>
 
 /** Whether money may have moved. Else the app was closed on an open checkout. */
 export const isBeingConfirmed = ({ question }: OpenPayment) =>
-  question === 'walletHistory' || question.else === 'refused';
+  typeof question === 'string' || question.else === 'refused';
 
 /** Payments whose end is not known yet. They outlive the app, which may be closed while paying. */
 export const openPayments = {

@@ -4,6 +4,9 @@ import type { PaymentPlatformName } from '../../rules/paymentInfo';
 import type { PaymentCall } from './openPayments';
 import type { PaidOrder } from './razorpayService';
 
+/** What has come of a payment by which nothing was sold. */
+export type Unpaid = { end: string; at?: string; reply?: ApiResponse };
+
 /** The calls that tell the service how the checkout ended. */
 export type PaymentVerification = {
   onSuccess: (result: PaidOrder) => PaymentCall;
@@ -34,6 +37,8 @@ export type Sale<Reply extends ApiResponse = ApiResponse> = {
   handOver?: () => unknown;
   /** In place of "Payment failed!", when the service refuses the order. */
   tellRefusal?(reply: Reply): unknown;
+  /** In place of a short message, where the screen itself shows that it was not paid. */
+  tellFailure?: (settlement: Unpaid) => unknown;
   /** For events: not paid, for whatever reason. */
   onFailure?: () => unknown;
 };

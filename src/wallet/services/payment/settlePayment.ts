@@ -84,6 +84,6 @@ function tellFailure(sale: Sale, settlement: Settlement) {
   if (!reply || hasAnswered(reply)) void refreshWalletAmount();
   const isOrderRefused = settlement.end === 'refused' && settlement.at === 'order';
   if (isOrderRefused && sale.tellRefusal) sale.tellRefusal(settlement.reply);
-  else tellPaymentEnd(settlement);
+  else (sale.tellFailure ?? tellPaymentEnd)(settlement);
   sale.onFailure?.();
 }

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { AppText } from '@/widgets/AppText';
+import { LogoLoader } from '@/widgets/LogoLoader';
+
+/** Money may have moved, and nobody has said so yet. */
+export function BeingConfirmed() {
+  const { subHeadlineBold, bodyMedium, labelsSecondary } = textStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View testID="payment.confirming" role="status" style={styles.notice}>
+      <LogoLoader />
+      <AppText style={[subHeadlineBold, styles.text]}>
+        {translationFn(textKeys.paymentBeingConfirmed)}
+      </AppText>
+      <AppText style={[bodyMedium, labelsSecondary, styles.text]}>
+        {translationFn(textKeys.paymentBeingConfirmedText)}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', gap: 8, paddingVertical: 12 },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import { useCustomTranslation } from '@/core/services/translation';
+import { Picture } from '@/platform/Picture';
+import { TextField } from '@/widgets/TextField';
+import type { Currency } from '../../rules/handleTransactions';
+import type { Amount } from './useAmount';
+
+type Props = {
+  currency: Currency;
+  label: string;
+  amount: Amount;
+  /** What has been sent must stay what the player sees. */
+  isSending: boolean;
+  testID: string;
+};
+
+/** Asks how much, in whole Zelks or rupees. */
+export function AmountField({ currency, label, amount, isSending, testID }: Props) {
+  const { translationFn } = useCustomTranslation();
+  const { text, fault, type } = amount;
+  return (
+    <TextField
+      testID={testID}
+      label={label}
+      icon={
+        currency === 'zelks' ? (
+          <Picture source={generalImages.icZelk} style={styles.coin} />
+        ) : (
+          'currencyRupee'
+        )
+      }
+      keyboardType="number-pad"
+      returnKeyType="done"
+      editable={!isSending}
+      value={text}
+      error={fault && `${translationFn(fault.text)} ${fault.limit}`}
+      onChangeText={type}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ coin: { width: 24, height: 24 } });

@@ -1,0 +1,58 @@
+import { useEffect, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import { animations } from '@/assets/lottie';
+import { formatRupees } from '@/core/kit/money';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { prepareAnimation } from '@/platform/LottieView';
+import { Picture } from '@/platform/Picture';
+import { AppText } from '@/widgets/AppText';
+
+type Props = {
+  title: string;
+  /** What there is to spend. */
+  balance: { zelks: number } | { rupees: number };
+  children: ReactNode;
+  testID: string;
+};
+
+/** The frame of a sheet that moves Zelks or rupees. */
+export function MoneySheet({ title, balance, children, testID }: Props) {
+  const colors = useColors();
+  const styles = moneySheetStyles(colors);
+  const { headlineBold, subHeadlineBold } = textStyles(colors);
+  // The network may be gone by the time it has to say so.
+  useEffect(() => void prepareAnimation(animations.wrong), []);
+  return (
+    <View testID={testID} style={styles.content}>
+      <View style={styles.head}>
+        <AppText role="heading" style={[headlineBold, styles.title]}>
+          {title}
+        </AppText>
+        {'zelks' in balance ? <Picture source={generalImages.icZelk} style={styles.coin} /> : null}
+        <AppText testID={`${testID}.balance`} style={subHeadlineBold}>
+          {'zelks' in balance ? balance.zelks : formatRupees(balance.rupees)}
+        </AppText>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const moneySheetStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    content: { gap: 16, padding: 16 },
+    head: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      paddingBottom: 12,
+      borderBottomWidth: 1,
+      borderColor: colors.separatorLessOpaque,
+    },
+    title: { flex: 1 },
+    coin: { width: 24, height: 24 },
+  }),
+);

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { formatString } from '@/core/kit/text';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { useCustomTranslation } from '@/core/services/translation';
+import { textKeys } from '@/texts/textKeys';
+import { ResultView } from '@/widgets/ResultView';
+import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { MoneySheet } from '../../../parts/moneySheet/MoneySheet';
+import { SheetWait } from '../../../parts/moneySheet/SheetWait';
+import { useAmount } from '../../../parts/moneySheet/useAmount';
+import { usePayment } from '../../../parts/usePayment';
+import type { Unpaid } from '../../../services/payment/sale';
+import { tellPaymentEnd } from '../../../services/payment/tellPaymentEnd';
+import { sellZelks } from '../../../services/sellZelks';
+import type { Balances } from '../useBalances';
+import { BuyZelksForm } from './BuyZelksForm';
+
+type Props = {
+  balances: Balances;
+  /** The sheet that this is the content of. */
+  bottomSheetModalRef: BottomSheetRef;
+};
+
+const limits = { min: 1, max: 10_000 };
+
+/** Sells Zelks for rupees, from the wallet first if the player likes. */
+export function BuyZelksBottomSheetUI({ balances, bottomSheetModalRef: { close } }: Props) {
+  const { translationFn } = useCustomTranslation();
+  const { isOver } = useLifetime();
+  const amount = useAmount(10, limits);
+  const [usesWallet, setUsesWallet] = useState(false);
+  const payment = usePayment({ price: amount.amount, usesWallet });
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const showFailure = ({ at, reply }: Unpaid) => {
+    setHasFailed(true);
+    const reason =
+      reply?.message || (at === 'verification' && translationFn(zelkTransactionFailed));
+    if (reason) snackbarRef.showSnackbar(reason, 'error');
+  };
+  const buy = () =>
+    payment.pay({
+      ...sellZelks(amount.amount),
+      tellFailure: (end) => (isOver() ? tellPaymentEnd(end) : showFailure(end)),
+    });
+
+  const result = { testID: 'buyZelks' };
+  return (
+    <MoneySheet
+      testID="buyZelks"
+      title={translationFn(textKeys.buyZelks)}
+      balance={{ zelks: balances.zelk }}
+    >
+      {payment.phase === 'paid' ? (
+        <ResultView
+          {...result}
+          isSuccess
+          text={formatString(translationFn(paymentSuccessfulSomeZelkAddedToyYourAccount), {
+            zelkAmount: `\n${amount.amount}`,
+          })}
+          onPress={close}
+        />
+      ) : hasFailed ? (
+        <ResultView
+          {...result}
+          isSuccess={false}
+          text={translationFn(textKeys.paymentFailedPleaseTryAgain)}
+          onPress={() => setHasFailed(false)}
+        />
+      ) : payment.phase === 'confirming' ? (
+        <SheetWait onClose={close} />
+      ) : (
+        <BuyZelksForm
+          amount={amount}
+          payment={payment}
+          usesWallet={usesWallet}
+          onWalletPress={() => setUsesWallet(!usesWallet)}
+          onBuy={buy}
+          onDismiss={close}
+        />
+      )}
+    </MoneySheet>
+  );
+}
+
+const { zelkTransactionFailed, paymentSuccessfulSomeZelkAddedToyYourAccount } = textKeys;

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useCustomTranslation } from '@/core/services/translation';
+import { useUser } from '@/core/services/useUser';
+import { textKeys } from '@/texts/textKeys';
+import { ResultView } from '@/widgets/ResultView';
+import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { MoneySheet } from '../../../parts/moneySheet/MoneySheet';
+import { SheetWait } from '../../../parts/moneySheet/SheetWait';
+import { useAmount } from '../../../parts/moneySheet/useAmount';
+import { useTransfer } from '../../../parts/moneySheet/useTransfer';
+import { checkVerification } from '../../../services/checkVerification';
+import { withdrawMoney } from '../../../services/withdrawMoney';
+import type { SheetKind } from '../RenderBottomSheet';
+import type { Balances } from '../useBalances';
+import { PayoutLinkMade } from './PayoutLinkMade';
+import { WithdrawalForm } from './WithdrawalForm';
+import { WithdrawalNotice } from './WithdrawalNotice';
+
+type Props = {
+  balances: Balances;
+  /** The sheet that this is the content of. */
+  bottomSheetModalRef: BottomSheetRef;
+  openBottomSheet: (kind: SheetKind) => void;
+};
+
+const LEAST = 50;
+
+/** Pays rupees out to players whose address and number are known, and asks the others for them. */
+export function WithdrawMoneyBottomSheetUI(props: Props) {
+  const { balances, openBottomSheet } = props;
+  const { close } = props.bottomSheetModalRef;
+  const { translationFn } = useCustomTranslation();
+  const { emailVerified = false, mobileNumber = '', email = '' } = useUser() ?? {};
+  const amount = useAmount(LEAST, { min: LEAST, max: balances.wallet });
+  const [link, setLink] = useState('');
+  const { phase, start, goBack } = useTransfer(async (onLate) => {
+    const withdrawal = await withdrawMoney(amount.amount, onLate);
+    setLink(withdrawal.link ?? '');
+    return withdrawal.end;
+  });
+  useOnVisit(() => {
+    if (!emailVerified || !mobileNumber) void checkVerification();
+  });
+
+  const form = (
+    <WithdrawalForm
+      amount={amount}
+      least={LEAST}
+      mobileNumber={mobileNumber}
+      email={email}
+      isSending={phase === 'sending'}
+      onConfirm={() => void start()}
+      onDismiss={close}
+    />
+  );
+  const askToVerify = (kind: 'emailVerification' | 'mobileNumberVerification') => (
+    <WithdrawalNotice
+      text={translationFn(
+        kind === 'emailVerification'
+          ? textKeys.verifyYourEmailToWithdrawMoney
+          : textKeys.verifyYourMobileNumberToWithdrawMoney,
+      )}
+      onVerify={() => openBottomSheet(kind)}
+      onClose={close}
+    />
+  );
+  /** What stands between the player and the form, else the form. */
+  const getGate = () => {
+    if (!emailVerified) return askToVerify('emailVerification');
+    if (!mobileNumber) return askToVerify('mobileNumberVerification');
+    if (balances.wallet >= LEAST) return form;
+    const text = `${translationFn(textKeys.minimumWithdrawableAmountIs)} ₹${LEAST}`;
+    return <WithdrawalNotice text={text} onClose={close} />;
+  };
+  const views = {
+    form: getGate,
+    sending: () => form,
+    confirming: () => <SheetWait onClose={close} />,
+    done: () => <PayoutLinkMade rupees={amount.amount} link={link} onClose={close} />,
+    failed: () => (
+      <ResultView
+        testID="withdrawMoney"
+        isSuccess={false}
+        text={translationFn(textKeys.somethingWentWrongPleaseTryAgain)}
+        onPress={goBack}
+      />
+    ),
+  };
+  return (
+    <MoneySheet
+      testID="withdrawMoney"
+      title={translationFn(emailVerified ? textKeys.withdrawMoney : textKeys.verifyAndWithdraw)}
+      balance={{ rupees: balances.wallet }}
+    >
+      {views[phase]()}
+    </MoneySheet>
+  );
+}

@@ -1,0 +1,31 @@
+import { useEffect, useRef } from 'react';
+import { usePages } from '@/core/kit/usePages';
+import type { ApiResponse } from '@/core/services/http';
+import type { Transaction } from '@/core/services/records/money';
+import type { Currency } from '../../rules/handleTransactions';
+import { walletService } from '../../services/walletService';
+import { zelkService } from '../../services/zelkService';
+
+const loaders = {
+  zelks: zelkService.getAllZelkTransactions,
+  wallet: walletService.getAllWalletTransactions<Transaction>,
+} satisfies Record<Currency, unknown>;
+
+/** The rest stands in the full history. */
+const asWhole = (reply: ApiResponse<Transaction[]>) =>
+  reply.data ? { ...reply, total: reply.data.length } : reply;
+
+/** The last ten of a balance. They explain it, so they are read again when it changes. */
+export function useRecentTransactions(flow: Currency, balance: number) {
+  const { reload, ...pages } = usePages({
+    key: flow,
+    load: async () => asWhole(await loaders[flow]()),
+  });
+  const explained = useRef({ flow, balance });
+  useEffect(() => {
+    const { current: earlier } = explained;
+    explained.current = { flow, balance };
+    if (earlier.flow === flow && earlier.balance !== balance) void reload();
+  }, [flow, balance, reload]);
+  return pages;
+}

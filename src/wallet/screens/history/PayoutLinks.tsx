@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { generalImages } from '@/assets/images/general';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { statusString } from '@/core/config/statusString';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { usePages } from '@/core/kit/usePages';
+import { formatString } from '@/core/kit/text';
+import { useRoute } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
+import type { PayoutLink } from '@/core/services/records/money';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { tellFailure } from '@/core/services/tellFailure';
+import { translationFn, useCustomTranslation } from '@/core/services/translation';
+import { textKeys } from '@/texts/textKeys';
+import { EndlessList } from '@/widgets/EndlessList';
+import { walletService } from '../../services/walletService';
+import { HistoryHead } from './HistoryHead';
+import { PayoutLinkRow } from './PayoutLinkRow';
+
+const PAGE = 20;
+const { somethingWentWrongPleaseTryAgain, withdrawalLinkSuccessfullyCancelled } = textKeys;
+
+/** The links by which the player takes money out. One that nobody has used can be cancelled. */
+export function PayoutLinks() {
+  const { translationFn: text } = useCustomTranslation();
+  const { cancelled, cancelling, cancel } = useCancelling();
+  const pages = usePages({
+    key: 'withdrawals',
+    load: (page) => walletService.getAllWalletTransactions<PayoutLink>(page, PAGE, 'withdrawals'),
+  });
+  const [onCancel] = useOneAtATime(async (link: PayoutLink) => {
+    // It may be cancelled all the same, or paid out meanwhile.
+    if (!(await cancel(link))) await pages.reload();
+  });
+  return (
+    <EndlessList
+      testID="history.links"
+      pages={pages}
+      header={<HistoryHead />}
+      rowHeight={220}
+      emptyPicture={generalImages.imgNoTransactions}
+      emptyText={formatString(text(textKeys.noFlowTransactionsFound), {
+        flow: text(textKeys.wallet),
+      })}
+      renderItem={(link) => (
+        <PayoutLinkRow
+          link={cancelled.includes(link._id) ? { ...link, status: 'cancelled' } : link}
+          isCancelling={link._id === cancelling}
+          onCancel={() => void onCancel(link)}
+        />
+      )}
+    />
+  );
+}
+
+function useCancelling() {
+  const { name } = useRoute();
+  const [cancelled, setCancelled] = useState<readonly string[]>([]);
+  const [cancelling, setCancelling] = useState<string>();
+
+  /** Whether it is clear now how it stands with the link. */
+  async function cancel({ _id }: PayoutLink): Promise<boolean> {
+    setCancelling(_id);
+    analytics.trackEvent(
+      mixpanelEvents.balancesAndHistory.BALANCES_AND_HISTORY_WITHDRAW_MONEY_PAYOUT_CANCEL_INITIATED,
+      { flow: name },
+    );
+    const reply = await walletService.cancelCreatedPaymentPayoutLink({ transactionId: _id });
+    setCancelling(undefined);
+    const isDone = reply.status === statusString.success;
+    if (!isDone) {
+      tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
+      return false;
+    }
+    setCancelled((earlier) => [...earlier, _id]);
+    snackbarRef.showSnackbar(
+      reply.message || translationFn(withdrawalLinkSuccessfullyCancelled),
+      'success',
+    );
+    return true;
+  }
+  return { cancelled, cancelling, cancel };
+}

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { usePages } from '@/core/kit/usePages';
+import { navigation } from '@/core/navigation/navigation';
+import { useScreenData } from '@/core/navigation/useRoute';
+import { RecentTransactionView } from '../../parts/transactions/RecentTransactionView';
+import type { Currency } from '../../rules/handleTransactions';
+import { walletService } from '../../services/walletService';
+import { zelkService } from '../../services/zelkService';
+import type { HistoryFilter } from './historyFilters';
+import { HistoryHead } from './HistoryHead';
+import { PayoutLinks } from './PayoutLinks';
+import { ViewAllBalancesAndHistoryUI } from './ViewAllBalancesAndHistoryUI';
+
+/** All that has ever come to a balance or gone from it, and the links that pay money out. */
+export function ViewAllBalancesAndHistoryController() {
+  const { flow = 'zelks' } = useScreenData<{ flow: Currency }>();
+  const [{ filter, press }, choose] = useState({ filter: 'all' as HistoryFilter, press: 0 });
+  return (
+    <ViewAllBalancesAndHistoryUI
+      flow={flow}
+      filter={filter}
+      // The chosen filter once more reads its list anew.
+      onFilterChange={(next) => choose({ filter: next, press: press + 1 })}
+      onBackPress={() => navigation.pop()}
+    >
+      {filter === 'withdrawals' ? (
+        <PayoutLinks key={press} />
+      ) : (
+        <Transactions key={press} flow={flow} filter={filter} />
+      )}
+    </ViewAllBalancesAndHistoryUI>
+  );
+}
+
+const PAGE = 20;
+
+function Transactions({ flow, filter }: { flow: Currency; filter: HistoryFilter }) {
+  const { getAllZelkTransactions } = zelkService;
+  const { getAllWalletTransactions } = walletService;
+  const load = flow === 'zelks' ? getAllZelkTransactions : getAllWalletTransactions;
+  const pages = usePages({
+    key: `${flow} ${filter}`,
+    load: (page) => load(page, PAGE, filter),
+  });
+  return (
+    <RecentTransactionView
+      testID="history.transactions"
+      flow={flow}
+      pages={pages}
+      header={<HistoryHead />}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
+import { analytics } from '@/core/services/analytics';
+import { appState } from '@/core/services/appState';
+import type { PayoutLink } from '@/core/services/records/money';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { translationFn } from '@/core/services/translation';
+import { generalSlice } from '@/core/store/general';
+import { textKeys } from '@/texts/textKeys';
+import { sendOnce, type TransferEnd } from './payment/sendOnce';
+import { refreshWalletAmount } from './refreshWalletAmount';
+import { walletService } from './walletService';
+
+const { payoutLinkCreatedSuccessMsg, somethingWentWrongPleaseTryAgain } = textKeys;
+
+/** The newest link of the player, whose own answer got lost. */
+async function findNewestLink(): Promise<string> {
+  const { data } = await walletService.getAllWalletTransactions<PayoutLink>(1, 1, 'withdrawals');
+  return data?.[0]?.link ?? '';
+}
+
+/** Takes rupees out of the wallet: the player gets a link by which the bank pays them. */
+export async function withdrawMoney(
+  amount: number,
+  onLate: () => void,
+): Promise<{ end: TransferEnd; link?: string }> {
+  const { email = '', mobileNumber = '' } = appState.getUser() ?? {};
+  const { walletAmount: before } = generalSlice.get();
+  analytics.trackEvent(
+    mixpanelEvents.balancesAndHistory.BALANCES_AND_HISTORY_WITHDRAW_MONEY_INITIATED,
+    { flow: routes.balancesAndHistory },
+  );
+  const { end, reply } = await sendOnce(
+    {
+      terms: `withdrawal-${amount}`,
+      send: (key) =>
+        walletService.createPayoutLinkForPaymentWithdraw({ amount, email, mobileNumber }, key),
+      hasMoved: ({ data }) => Boolean(data?.link),
+      history: 'walletHistory',
+    },
+    onLate,
+  );
+  if (end === 'done') generalSlice.updateWalletAmount(Math.max(0, before - amount));
+  void refreshWalletAmount();
+  if (end === 'failed') {
+    const reason = reply?.message || translationFn(somethingWentWrongPleaseTryAgain);
+    snackbarRef.showSnackbar(reason, 'error');
+  }
+  if (end !== 'done') return { end };
+  snackbarRef.showSnackbar(translationFn(payoutLinkCreatedSuccessMsg), 'success');
+  return { end, link: reply?.data?.link ?? (await findNewestLink()) };
+}
