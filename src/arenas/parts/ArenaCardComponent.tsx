@@ -10,6 +10,7 @@ import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { SlotBar } from '@/quiz/parts/card/SlotBar';
 import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
+import { getPlaces } from '@/quiz/rules/getPlaces';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
@@ -81,12 +82,11 @@ type PartProps = { arena: Arena; isPale: boolean };
 function Places({ arena, isPale }: PartProps) {
   const { captionMedium, labelsTertiary } = textStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { registrationCount, maxAllowedRegistrations } = arena;
   const name = (text: typeof textKeys.joined) => sentenceCase(translationFn(text));
   if (isPale) {
     return (
       <AppText style={[captionMedium, labelsTertiary]}>
-        {`${name(textKeys.participants)}: ${registrationCount}`}
+        {`${name(textKeys.participants)}: ${arena.registrationCount}`}
       </AppText>
     );
   }
@@ -94,7 +94,7 @@ function Places({ arena, isPale }: PartProps) {
     <>
       <SlotBar quiz={arena} />
       <AppText style={captionMedium}>
-        {`${registrationCount} / ${maxAllowedRegistrations} ${name(textKeys.joined)}`}
+        {`${getPlaces(arena, ' / ')} ${name(textKeys.joined)}`}
       </AppText>
     </>
   );

@@ -72,6 +72,16 @@ const logoStyles = stylesFor((colors) =>
     logoBadge: { backgroundColor: colors.logoSecondary },
     passBadge: { backgroundColor: colors.shadesDarkCoffee },
     pass: { width: 26, height: 26 },
-    renew: { position: 'absolute', top: 34, left: -10, width: 56 },
+    // Over the foot of the badge: below it, the tall letters of Hindi would leave the bar.
+    renew: {
+      position: 'absolute',
+      top: 26,
+      left: -10,
+      width: 56,
+      height: 16,
+      justifyContent: 'center',
+      borderRadius: 8,
+      backgroundColor: colors.backgroundPrimary,
+    },
   }),
 );

@@ -41,9 +41,7 @@ export function TrailPassBenefits({ benefits = {} }: { benefits?: PlanBenefits }
       <View style={styles.figures}>
         {figures.map(([figure, label]) => (
           <View key={label.key} style={styles.figure}>
-            <AppText numberOfLines={1} adjustsFontSizeToFit style={styles.count}>
-              {figure}
-            </AppText>
+            <AppText style={styles.count}>{figure}</AppText>
             <AppText style={[text.captionMedium, text.labelsSecondary, styles.label]}>
               {translationFn(label)}
             </AppText>

@@ -10,6 +10,7 @@ import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { clipboard } from '@/platform/clipboard';
 import { Picture } from '@/platform/Picture';
+import { getPlaces } from '@/quiz/rules/getPlaces';
 import { findTextKey, textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
@@ -42,7 +43,7 @@ export function ArenaInfo({ arena, isHost, onCancelArena }: Props) {
       <Code code={arena.lobbyJoiningCode} />
       <AppText style={text.headlineBold}>{arena.title}</AppText>
       {arena.questionCategory ? row(translationFn(category), nameOf(arena.questionCategory)) : null}
-      {row(translationFn(slots), `${arena.registrationCount}/${arena.maxAllowedRegistrations}`)}
+      {row(translationFn(slots), getPlaces(arena))}
       {row(translationFn(visibility), nameOf(arena.inviteType))}
       {row('Lobby time', <SecondsText startDate={arena.startDate} style={text.bodyBold} />)}
       {isHost ? (
