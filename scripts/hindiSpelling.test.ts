@@ -15,27 +15,27 @@ const spellings = [
 
 /** Where the texts of players lie. */
 const places = ['src/texts', 'service', 'tools/artwork/recipes'];
-/** Still spelt with all dots. Whoever changes that takes it off here. */
-const exceptions = join('service', 'questions');
 
 const findFaults = (text: string) =>
-  text
-    .normalize('NFD')
-    .split(/\s+/)
-    .flatMap((word) => {
-      const right = spellings.reduce((now, [wrong, ours]) => now.replaceAll(wrong, ours), word);
-      return right === word ? [] : `${word} is spelt ${right}`;
-    });
+  text.split('\n').flatMap((line, index) =>
+    line
+      .normalize('NFD')
+      .split(/\s+/)
+      .flatMap((word) => {
+        const right = spellings.reduce((now, [wrong, ours]) => now.replaceAll(wrong, ours), word);
+        return right === word ? [] : `${index + 1}: ${word} is spelt ${right}`;
+      }),
+  );
 
 test('Hindi is spelt in one way', () => {
   const files = places.flatMap((place) =>
     readdirSync(place, { recursive: true, withFileTypes: true })
       .filter((entry) => entry.isFile())
       .map((entry) => join(entry.parentPath, entry.name))
-      .filter((file) => /\.(ts|txt)$/.test(file) && !file.startsWith(exceptions)),
+      .filter((file) => /\.(ts|txt)$/.test(file)),
   );
   const faults = files.flatMap((file) =>
-    findFaults(readFileSync(file, 'utf8')).map((fault) => `${file}: ${fault}`),
+    findFaults(readFileSync(file, 'utf8')).map((fault) => `${file}:${fault}`),
   );
   expect(faults).toEqual([]);
 });

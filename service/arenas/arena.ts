@@ -6,9 +6,9 @@ import { later } from '../core/schedule';
 import { iso, minute, second } from '../core/times';
 import { pictureName, type Category } from '../questions/bank';
 import { entriesOf } from '../quizzes/entries';
+import { dealSheet } from '../quizzes/dealSheet';
 import { newQuiz } from '../quizzes/newQuiz';
 import { callPlayer } from '../quizzes/play/callPlayer';
-import { questionSheet } from '../quizzes/questionSheet';
 import { planSettling } from '../quizzes/results/settling';
 import { lastQuestionEnd } from '../quizzes/rules/questionTimes';
 import type { Quiz } from '../quizzes/state';
@@ -66,7 +66,7 @@ export const draftArena = (moment: Moment, wish: ArenaWish): Arena => {
     createdBy: host,
     opensAt: now,
     startsAt: now + hostHas,
-    ...questionSheet({ count: questionCount, category, turn: Math.floor(random() * 1000) }),
+    ...dealSheet(moment, [host.userId], { count: questionCount, category }),
     fee,
     isPaidInZelks,
     prizes: {

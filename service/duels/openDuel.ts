@@ -6,8 +6,8 @@ import type { Id } from '../core/records';
 import { later } from '../core/schedule';
 import { second } from '../core/times';
 import { categoryNames, pictureName, type Category } from '../questions/bank';
+import { dealSheet } from '../quizzes/dealSheet';
 import { newQuiz } from '../quizzes/newQuiz';
-import { questionSheet } from '../quizzes/questionSheet';
 import type { Entry } from '../quizzes/state';
 import { isDuel, type Duel } from './duel';
 import { duelTexts } from './texts';
@@ -56,11 +56,10 @@ export const openDuel = (moment: Moment, pair: Pair, category: Category): Duel =
     opensAt: startsAt,
     startsAt,
     secondsPerQuestion: 24,
-    ...questionSheet({
+    ...dealSheet(moment, [pair.requesterId, pair.opponentId], {
       count: 5,
       category,
       isQuick: true,
-      turn: Math.floor(random() * 1000),
     }),
     ...duelParts(moment, pair),
   });

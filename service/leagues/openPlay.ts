@@ -3,8 +3,8 @@ import { signedIn } from '../core/calls';
 import { newId } from '../core/ids';
 import { id, text } from '../core/readers';
 import { iso, second } from '../core/times';
+import { dealSheet } from '../quizzes/dealSheet';
 import { enterRoom, notRegistered } from '../quizzes/play/room';
-import { questionSheet } from '../quizzes/questionSheet';
 import { isLeague, playsIn, type LeagueEntry, type LeaguePlay } from './league';
 import { leagueTexts } from './texts';
 
@@ -29,12 +29,11 @@ export const openPlay = signedIn.post(
     if (plays.some((play) => play.category === category)) {
       return refuse('category_already_played', leagueTexts.categoryPlayed);
     }
-    const turn = Math.floor(random() * 1000);
     const play: LeaguePlay = {
       _id: newId(random),
       category,
       startsAt: now + 3 * second,
-      ...questionSheet({ count: league.questions, category, turn }),
+      ...dealSheet(room, [room.user._id], { count: league.questions, category }),
       askedIndex: 0,
       answers: [],
       lifelines: [],

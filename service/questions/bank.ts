@@ -1,26 +1,23 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Id } from '../core/records';
-import { culture } from './categories/culture';
-import { entertainment } from './categories/entertainment';
-import { moviesAndSeries } from './categories/moviesAndSeries';
-import { sports } from './categories/sports';
-import { tech } from './categories/tech';
-import { travel } from './categories/travel';
-import { trivia } from './categories/trivia';
 import type { Choice, Item } from './item';
 import { idOf, textOf } from './questionFor';
+import { readQuestions } from './readQuestions';
 
-const categories = {
-  culture,
-  entertainment,
-  'movies and series': moviesAndSeries,
-  sports,
-  tech,
-  travel,
-  trivia,
+/** Each category and the file of `categories` in which its questions are written. */
+const files = {
+  culture: 'culture.txt',
+  entertainment: 'entertainment.txt',
+  'movies and series': 'movies-and-series.txt',
+  sports: 'sports.txt',
+  tech: 'tech.txt',
+  travel: 'travel.txt',
+  trivia: 'trivia.txt',
 };
 
-export type Category = keyof typeof categories;
-export const categoryNames = Object.keys(categories) as Category[];
+export type Category = keyof typeof files;
+export const categoryNames = Object.keys(files) as Category[];
 
 /** The name that a category has in the names of pictures. */
 export const pictureName = (category: Category) =>
@@ -40,14 +37,24 @@ const suitsDuel = (item: Item) =>
   !item.sound &&
   textOf(item.ask, 'en').length <= LONGEST_IN_A_DUEL;
 
-export const bank: BankQuestion[] = categoryNames.flatMap((category) =>
-  categories[category].map((item) => ({
+/** As it is written: what cannot be read is missing among the items and named among the slips. */
+export const readCategory = (category: Category) =>
+  readQuestions(readFileSync(join(__dirname, 'categories', files[category]), 'utf8'));
+
+const questionsOf = (category: Category): BankQuestion[] => {
+  const { items, slips } = readCategory(category);
+  for (const { line, slug, slip } of slips) {
+    console.warn(`${files[category]}:${line} ${slug} is left out: ${slip}`);
+  }
+  return items.map(({ item }) => ({
     ...item,
     id: idOf(item.slug),
     category,
     suitsDuel: suitsDuel(item),
-  })),
-);
+  }));
+};
+
+export const bank: BankQuestion[] = categoryNames.flatMap(questionsOf);
 
 const byId = new Map(bank.map((question) => [question.id, question]));
 

@@ -12,7 +12,7 @@ type Common = {
   level: Level;
   ask: Both;
   why: Both;
-  /** Names a file of `media/questions`, without its ending. A question has one of the two at most. */
+  /** Names a file of `media/questions`. A question has one of the two at most. */
   picture?: string;
   sound?: string;
 };

@@ -13,8 +13,6 @@ const isPlain = (answer: Answer): answer is Both =>
   typeof answer === 'string' || Array.isArray(answer);
 
 const media = (file: string) => ({ cfUrl: address(`questions/${file}`) });
-const pictureOf = (name: string) => media(`${name}.webp`);
-const soundOf = (name: string) => media(`${name}.mp3`);
 
 /** Ids look random: sorted by them, options give nothing away and stay where they are. */
 const mixed = (options: Option[]) =>
@@ -34,8 +32,8 @@ const choiceParts = (
     optionString: textOf(isPlain(answer) ? answer : answer.text, language),
     ...(!isPlain(answer) &&
       ('picture' in answer
-        ? { optionSupportingMedia: pictureOf(answer.picture) }
-        : { optionAudio: soundOf(answer.sound) })),
+        ? { optionSupportingMedia: media(answer.picture) }
+        : { optionAudio: media(answer.sound) })),
   });
   const options = [right, ...alsoRight, ...wrong].map(optionOf);
   const type = reveal && ({ text: 'text_reveal', picture: 'image_reveal' } as const)[reveal];
@@ -118,7 +116,7 @@ export const questionFor = (item: Item, language: Language): Question => ({
   questionString: textOf(item.ask, language),
   overallOptionTypes: ['text'],
   ...partsOf(item, language),
-  ...(item.picture && { supportingMedias: [pictureOf(item.picture)] }),
-  ...(item.sound && { audio: soundOf(item.sound) }),
+  ...(item.picture && { supportingMedias: [media(item.picture)] }),
+  ...(item.sound && { audio: media(item.sound) }),
   answerExplanation: textOf(item.why, language),
 });

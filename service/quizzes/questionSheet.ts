@@ -3,7 +3,7 @@ import { bank, type BankQuestion, type Category } from '../questions/bank';
 import type { Level } from '../questions/item';
 import type { QuestionSheet } from './state';
 
-const reserve = 2;
+export const reserve = 2;
 
 const difficulty: Record<Level, number> = { beginner: 0, intermediate: 1, advance: 2 };
 
@@ -32,12 +32,12 @@ export type SheetWish = {
   turn: number;
 };
 
-type Deck = Pick<SheetWish, 'category' | 'level' | 'isQuick'>;
+export type Deck = Pick<SheetWish, 'category' | 'level' | 'isQuick'>;
 
 const decks = new Map<string, BankQuestion[]>();
 
 /** The questions that suit, always in the same order. Quizzes and all their rivals draw from here. */
-const deckOf = ({ category, level, isQuick = false }: Deck): BankQuestion[] => {
+export const deckOf = ({ category, level, isQuick = false }: Deck): BankQuestion[] => {
   const name = `${category} ${level} ${isQuick}`;
   const known = decks.get(name);
   if (known) return known;
@@ -53,18 +53,21 @@ const deckOf = ({ category, level, isQuick = false }: Deck): BankQuestion[] => {
 };
 
 /** Questions from easy to hard, and the reserve for the flip. */
-export const questionSheet = ({ count, turn, ...wish }: SheetWish): QuestionSheet => {
-  const deck = deckOf(wish);
-  const size = count + reserve;
-  const drawn = Array.from(
-    { length: size },
-    (_, index) => deck[(turn * size + index) % deck.length],
-  );
+export const sheetOf = (drawn: BankQuestion[]): QuestionSheet => {
   const questions = drawn
-    .slice(0, count)
+    .slice(0, -reserve)
     .sort((one, other) => difficulty[one.level] - difficulty[other.level]);
   return {
     questionIds: questions.map(({ id }) => id),
-    flipIds: drawn.slice(count).map(({ id }) => id),
+    flipIds: drawn.slice(-reserve).map(({ id }) => id),
   };
+};
+
+/** For a quiz that nobody has registered for. Where players are known, `dealSheet` knows better. */
+export const questionSheet = ({ count, turn, ...wish }: SheetWish): QuestionSheet => {
+  const deck = deckOf(wish);
+  const size = count + reserve;
+  return sheetOf(
+    Array.from({ length: size }, (_, index) => deck[(turn * size + index) % deck.length]),
+  );
 };

@@ -107,16 +107,17 @@ const drawn = (quiz: Quiz, people: Id[]) => {
     .map(({ id }) => id);
 };
 
-const workedOut = new WeakMap<Quiz, { startsAt: number; rivals: Rival[] }>();
+const workedOut = new WeakMap<Quiz, Pick<Quiz, 'startsAt' | 'questionIds'> & { rivals: Rival[] }>();
 
 const allRivals = (scene: Scene, quiz: Quiz): Rival[] => {
   const known = workedOut.get(quiz);
-  if (known?.startsAt === quiz.startsAt) return known.rivals;
+  const { startsAt, questionIds } = quiz;
+  if (known?.startsAt === startsAt && known.questionIds === questionIds) return known.rivals;
   const kind = kindOf(scene, quiz);
   const rivals = drawn(quiz, scene.world.quizzes.people)
     .map((userId) => rivalOf(quiz, kind, userId))
     .sort((one, other) => one.registersAt - other.registersAt);
-  workedOut.set(quiz, { startsAt: quiz.startsAt, rivals });
+  workedOut.set(quiz, { startsAt, questionIds, rivals });
   return rivals;
 };
 

@@ -7,6 +7,7 @@ import type { Order } from '../../money/state';
 import { addSaving, passDeliveries } from '../../pass/passes';
 import { isValidAt } from '../../pass/rules/membership';
 import type { Membership } from '../../pass/state';
+import { dealQuiz } from '../dealSheet';
 import { entriesOf, entryOf, quizzesOf, registeredIds } from '../entries';
 import { kindOf } from '../kinds';
 import { planSettling } from '../results/settling';
@@ -50,6 +51,7 @@ export const enrol = (moment: Moment, quiz: Quiz, { userId, paid, saved }: Cost)
   const before = entriesOf(moment.world, quiz._id);
   const entry: Entry = { userId, registeredAt: moment.now, paid, answers: [], lifelines: [] };
   entries.set(quiz._id, [...before, entry]);
+  dealQuiz(moment, quiz, userId);
   if (before.length === 0) planSettling(moment, quiz);
   if (saved > 0) addSaving(moment, userId, savings, saved / 100);
   // Where the start is known, there is somebody to call for it.
@@ -95,6 +97,7 @@ export const leaveDuringPause = (
 
 /** Results keep the place of somebody who has gone; what has not begun does without them. */
 export const forgetEntries = (moment: Moment, { userId }: { userId: Id }) => {
+  moment.world.quizzes.dealt.delete(userId);
   for (const { quiz, entry } of quizzesOf(moment.world, userId)) {
     if (quiz.startsAt > moment.now) freePlace(moment, quiz, entry);
   }
