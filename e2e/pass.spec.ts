@@ -1,5 +1,9 @@
 import type { Page } from '@playwright/test';
+import { demoPlayers } from '../service/accounts/demoPlayers';
+import { playerWithNumber } from '../service/accounts/players';
+import type { Service } from '../service/startService';
 import { fill, press } from './hands';
+import { signIn } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
 
@@ -82,4 +86,135 @@ test('a device that has had its trial is told so', async ({ page, service }) => 
   await press(page, 'passAlreadyClaimed.okay');
   await expect(page.getByTestId('home.bell')).toBeVisible();
   await expect(crown(page)).toHaveCount(0);
+});
+
+const [aarav, diya] = demoPlayers;
+const HOUR = 3_600_000;
+const shows = (page: Page, id: string, text: string | RegExp) =>
+  expect(page.getByTestId(id)).toHaveText(text);
+const back = (page: Page, screen: string) =>
+  page.getByTestId(screen).getByTestId('topBar.back').click();
+
+const idOf = ({ world }: Service, { mobileNumber } = diya) =>
+  playerWithNumber(world, mobileNumber)?._id ?? '';
+
+/** A player without a pass, who does not get the free week either. */
+function withoutPass(service: Service) {
+  service.world.pass.trials.set(`player ${idOf(service)}`, new Date().toISOString());
+}
+
+/** Aarav has 70 days left, and ₹500. */
+async function signInMember(page: Page, service: Service) {
+  const player = playerWithNumber(service.world, aarav.mobileNumber);
+  // A new tier would be celebrated first.
+  if (player) player.rating = 900;
+  await signIn(page, aarav);
+}
+
+test('one price from the card to the order, whatever the player tries; then quizzes cost less', async ({
+  page,
+  service,
+}) => {
+  withoutPass(service);
+  service.world.pass.offers.set(idOf(service), [{ token: 'won', percent: 10 }]);
+  const { mcqId } = service.makeQuiz({ startsInSeconds: 300, participationFeeInInr: 25 });
+  await signIn(page, diya);
+  const fee = (text: string) => shows(page, `quizCard.${mcqId}.button`, text);
+  await fee('Register for ₹25');
+
+  await press(page, 'home.logo');
+  await press(page, 'passDetail.select.90');
+  // ₹349, of which the wallet pays 40.
+  const due = (text: string) => shows(page, 'payment.due', text);
+  await due('₹274');
+  await press(page, 'passPurchase.offer.change');
+  await due('₹309');
+  await press(page, 'passPurchase.offer.change');
+  await press(page, 'passPurchase.voucher');
+  await fill(page, 'passPurchase.voucher.code', 'nothing');
+  await press(page, 'passPurchase.voucher.apply');
+  await expect(page.getByTestId('passPurchase.voucher.code.error')).toBeVisible();
+  await due('₹274');
+  await fill(page, 'passPurchase.voucher.code', 'welcome20');
+  await press(page, 'passPurchase.voucher.apply');
+  await due('₹239');
+  await expect(page.getByTestId('passPurchase.price')).toContainText('₹279');
+
+  await page.getByTestId('payment.pay').dblclick();
+  await shows(page, 'checkout.pay', 'Pay ₹239.00');
+  await press(page, 'checkout.pay');
+  await press(page, 'passBought.close');
+  await shows(page, 'purchasedPlan.daysLeft', '90 days left');
+  expect([...service.world.money.orders.values()].map(({ price }) => price)).toEqual([27_900]);
+  // The offer is still there for the next time.
+  await back(page, 'purchasedPlan');
+  await expect(page.getByTestId('passDetail.plan.90')).toContainText('EXTRA 10% OFF');
+  await back(page, 'passDetail');
+  await fee('Register for₹25₹15');
+  await expect(crown(page)).toBeVisible();
+});
+
+test('a member renews early, rests, buys while resting and comes back, and pays the right fee', async ({
+  page,
+  service,
+}) => {
+  await signInMember(page, service);
+  await press(page, 'home.logo');
+  await shows(page, 'purchasedPlan.daysLeft', '70 days left');
+  await press(page, 'purchasedPlan.extend');
+  await press(page, 'passDetail.select.90');
+  await press(page, 'payment.pay');
+  await shows(page, 'purchasedPlan.daysLeft', '160 days left');
+
+  await press(page, 'purchasedPlan.pause');
+  await press(page, 'pauseMembership.end');
+  const dayAfterTomorrow = new Date(Date.now() + 48 * HOUR);
+  if (dayAfterTomorrow.getDate() === 1) await press(page, 'pauseMembership.picker.chevronRight');
+  await press(page, `pauseMembership.picker.${dayAfterTomorrow.getDate()}`);
+  await page.getByTestId('pauseMembership.pause').dblclick();
+  await shows(page, 'snackbar', 'Your membership is paused for total days: 2');
+  await expect(page.getByTestId('purchasedPlan.resumesOn')).toBeVisible();
+  await expect(page.getByTestId('purchasedPlan.active')).toBeVisible();
+
+  await press(page, 'purchasedPlan.extend');
+  await press(page, 'passDetail.select.7');
+  await press(page, 'payment.pay');
+  await expect(page.getByTestId('purchasedPlan.resumesOn')).toBeVisible();
+
+  // A day and a half later the pass rests.
+  service.shiftClock(36 * HOUR);
+  const { mcqId } = service.makeQuiz({ startsInSeconds: 300, participationFeeInInr: 25 });
+  await page.reload();
+  await press(page, `quizCard.${mcqId}.button`);
+  await press(page, 'passPaused.cancel');
+  await press(page, 'home.logo');
+  await expect(page.getByTestId('purchasedPlan.active')).toHaveCount(0);
+  await page.getByTestId('purchasedPlan.resume').dblclick();
+  await expect(page.getByTestId('purchasedPlan.active')).toBeVisible();
+  await back(page, 'purchasedPlan');
+  await press(page, `quizCard.${mcqId}.button`);
+  await shows(page, 'payment.due', '₹15');
+});
+
+test('a purchase that nobody has confirmed is neither failed nor paid twice', async ({
+  page,
+  service,
+}) => {
+  withoutPass(service);
+  await signIn(page, diya);
+  await press(page, 'home.logo');
+  await press(page, 'passDetail.select.90');
+  await page.route('**/success/verify', (route) => route.abort());
+  await press(page, 'payment.pay');
+  await press(page, 'checkout.pay');
+  await expect(page.getByTestId('payment.confirming')).toBeVisible();
+  await expect(page.getByTestId('payment.pay')).toHaveCount(0);
+  await page.unroute('**/success/verify');
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await expect(page.getByTestId('passBought')).toBeVisible();
+  // Who waves the welcome away has bought all the same.
+  await page.keyboard.press('Escape');
+  await press(page, 'passPurchase.planDetail');
+  await shows(page, 'purchasedPlan.daysLeft', '90 days left');
+  expect(service.world.money.orders.size).toBe(1);
 });

@@ -11,4 +11,25 @@ export const passScreens: Screens = {
         (m) => m.PassAlreadyClaimedController,
       ),
   },
+  [routes.passDetail]: {
+    load: () => import('./screens/detail/PassDetailController').then((m) => m.PassDetailController),
+  },
+  [routes.passPurchase]: {
+    load: () =>
+      import('./screens/purchase/PassPurchaseController').then((m) => m.PassPurchaseController),
+  },
+  [routes.purchasedPlanDetail]: {
+    load: () =>
+      import('./screens/plan/PurchasedPlanDetailController').then(
+        (m) => m.PurchasedPlanDetailController,
+      ),
+  },
+  [routes.pauseMembership]: {
+    load: () =>
+      import('./screens/pause/PauseMembershipController').then((m) => m.PauseMembershipController),
+  },
+  [routes.passReferral]: {
+    load: () =>
+      import('./screens/referral/PassReferralController').then((m) => m.PassReferralController),
+  },
 };

@@ -364,6 +364,8 @@ export const englishTexts = {
   andSaveUpto: 'and save upto',
   onPrizedQuizRegistrations: 'on prized quiz registrations',
   saved: 'saved',
+  savePlaceholder: 'Save {amount} with {code}',
+  savedPlaceholder: 'Saved {amount} with {code}',
   valueOf: 'Value of',
   prizeQuizEntry: 'Prize Quiz Entry',
   freePrizedQuizRegistrations: 'Free prized quiz registrations',

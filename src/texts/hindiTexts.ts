@@ -362,6 +362,8 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   andSaveUpto: 'और बचाएं',
   onPrizedQuizRegistrations: 'तक, इनामी क्विज़ के रजिस्ट्रेशन पर',
   saved: 'बचत',
+  savePlaceholder: '{code} से {amount} बचाएं',
+  savedPlaceholder: '{code} से {amount} बचे',
   valueOf: 'वैल्यू',
   prizeQuizEntry: 'इनामी क्विज़ एंट्री',
   freePrizedQuizRegistrations: 'फ्री इनामी क्विज़ रजिस्ट्रेशन',

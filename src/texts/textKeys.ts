@@ -42,7 +42,7 @@ const plainOrNamed: Record<string, TextKey | string> = {
 export const textKeys = new Proxy(plainOrNamed, {
   get(known, name: string) {
     // Who prints the table asks for much more than texts.
-    if (!(name in known) && isNamed(name)) known[name] = keyOf(name);
+    if (!Object.hasOwn(known, name) && isNamed(name)) known[name] = keyOf(name);
     return known[name];
   },
 }) as Record<Name, TextKey> & typeof plainTexts;

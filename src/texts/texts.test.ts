@@ -22,6 +22,8 @@ test('a word of the service finds its entry, an unknown one nothing', () => {
 
 test('the table of keys invents nothing for a test runner that looks it over', () => {
   expect(textKeys.male).toBe(textKeys.male);
+  // Every record has a member of this name.
+  expect(textKeys.valueOf).toEqual({ key: 'valueOf', translationEnabled: 1 });
   const asked = ['toJSON', 'asymmetricMatch', '$$typeof', 'then'] as unknown as 'male'[];
   expect(asked.map((name) => textKeys[name])).toEqual(asked.map(() => undefined));
 });

@@ -9,15 +9,16 @@ type Props = {
   onPress: () => void;
   color?: string;
   isUnderlined?: boolean;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
 /** A text that leads elsewhere, below or beside a form's button. */
-export function TextLink({ title, onPress, color, isUnderlined, style, testID }: Props) {
+export function TextLink({ title, onPress, color, isUnderlined, ...link }: Props) {
   const colors = useColors();
   return (
-    <Tappable testID={testID} hitSlop={12} onPress={onPress} style={style}>
+    <Tappable {...link} hitSlop={12} onPress={onPress}>
       <AppText
         style={[
           textStyles(colors).bodySemiBold,

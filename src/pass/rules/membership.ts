@@ -31,6 +31,12 @@ export function getPause({ pausedFrom, pausedTill }: Partial<PassPause> = {}) {
 export const isPaused = (held: Held, now: number) =>
   held?.isPaused !== false && now <= (getPause(held)?.till ?? -Infinity);
 
+/** In days. */
+export const getPauseLength = (held: Held) => {
+  const { from, till } = getPause(held) ?? { from: 0, till: 0 };
+  return Math.round((till - from) / 86_400_000);
+};
+
 /** A member takes no part in what starts in the pause. */
 export function isPausedOn(held: Held, date: Iso, now: number) {
   const pause = isMember(held, now) ? getPause(held) : undefined;

@@ -20,9 +20,16 @@ export type ReadyPass = Pass & {
 
 const { day, days, month, months } = textKeys;
 
+/** Records are empty until they have been read, and when they cannot be. */
+export const isFilled = <Value extends object>(record: Value | undefined): record is Value =>
+  Object.keys(record ?? {}).length > 0;
+
+export const isInMonths = ({ durationInDays }: Pick<PassPlan, 'durationInDays'>) =>
+  durationInDays >= 30;
+
 /** Months of 30 days, or days below that. */
 export function getDisplayDuration(durationInDays: number, translate: Translate) {
-  const inMonths = durationInDays >= 30;
+  const inMonths = isInMonths({ durationInDays });
   const displayDuration = inMonths ? Math.floor(durationInDays / 30) : durationInDays;
   const [one, many] = inMonths ? [month, months] : [day, days];
   return { displayDuration, displayDurationUnit: translate(displayDuration <= 1 ? one : many) };

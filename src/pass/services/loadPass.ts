@@ -1,3 +1,4 @@
+import { withData } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
 import { storageService } from '@/core/services/storage';
 import { translationFn } from '@/core/services/translation';
@@ -20,6 +21,16 @@ export async function loadPass(): Promise<boolean | undefined> {
 
 /** For when the pass has changed on the service. */
 export const refreshPass = () => keepPass(passService.getAllActivePasses());
+
+/** The pass on sale. What the answer says of the player's own comes into the store as well. */
+export async function findPassOnSale() {
+  const asked = passService.getAllActivePasses();
+  void keepPass(asked);
+  return withData(await asked, ({ passes }) => {
+    const pass = passes?.[0] && updatePassObject(passes[0], translationFn);
+    return pass?.plansCount ? pass : undefined;
+  });
+}
 
 async function keepPass(asked: ReturnType<typeof passService.getAllActivePasses>) {
   const isWanted = samePlayer();

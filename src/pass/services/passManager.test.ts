@@ -1,8 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
+import { normalizeArrayData } from '@/core/kit/lists';
 import { appState } from '@/core/services/appState';
+import type { Mcq } from '@/core/services/records/mcq';
 import { snackbarMessage } from '@/core/services/snackbarRef';
 import { storageService } from '@/core/services/storage';
 import { passSlice } from '@/core/store/pass';
+import { quizzesSlice } from '@/core/store/quizzes';
 import { findPassOffer } from './findPassOffer';
 import { passManager } from './passManager';
 import { passService } from './passService';
@@ -63,6 +66,43 @@ describe('the renew banner', () => {
 
   test('is not for players who never had a pass', () => {
     expect(passManager.isPassNeedToRenewSoon()).toBe(false);
+  });
+});
+
+describe('pausing', () => {
+  const pause = { isPaused: true, pausedFrom: inDays(1), pausedTill: inDays(4) };
+  const message = 'Not for so long.';
+  const refusal = { status: 'pass_membership_pausing_not_allowed', message };
+  const order = { passPlanId: 'month', passValidTill: inDays(30), passSnapshot: {} };
+  const answers = (reply: object, more: object = {}) =>
+    service.mockImplementation(async (url: string) => {
+      const passes = [{ _id: 'pass1', orders: [{ ...order, ...more }] }];
+      const active = { status: 'success', data: { passes } };
+      const answer = url.endsWith('pause') ? reply : active;
+      return new Response(JSON.stringify({ code: 200, ...answer }));
+    });
+
+  test.each<[string, object, object, string]>([
+    ['is agreed on', { status: 'success', data: { passOrderInfo: pause } }, pause, 'days: 3'],
+    ['went through before, its answer lost', refusal, pause, 'days: 3'],
+    ['is refused', refusal, {}, message],
+    ['fails', { status: 'failure', message }, {}, 'Something went wrong. Please try again.'],
+  ])('%s', async (_, reply, more, text) => {
+    answers(reply, more);
+    hold(inDays(30));
+    quizzesSlice.setHomePrized(
+      normalizeArrayData([
+        { _id: 'caught', hasUserRegistered: true, registrationCount: 5, startDate: inDays(2) },
+        { _id: 'later', hasUserRegistered: true, startDate: inDays(5) },
+      ] as Mcq[]),
+    );
+    const isPaused = more === pause;
+    expect(await passManager.pauseMemberPass(3)).toBe(isPaused);
+    expect(snackbarMessage.get()?.message).toContain(text);
+    expect(quizzesSlice.get().quizById).toMatchObject({
+      caught: { hasUserRegistered: !isPaused, registrationCount: isPaused ? 4 : 5 },
+      later: { hasUserRegistered: true },
+    });
   });
 });
 

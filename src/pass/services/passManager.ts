@@ -1,24 +1,33 @@
 import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
+import { formatString } from '@/core/kit/text';
 import { hasAnswered, isNoAnswer } from '@/core/services/http';
 import type { Iso } from '@/core/services/records/common';
 import type { Pass, PassInfo, PassPause } from '@/core/services/records/pass';
 import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef, type SnackbarType } from '@/core/services/snackbarRef';
 import { storageService } from '@/core/services/storage';
+import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { isMember, passSlice } from '@/core/store/pass';
 import { useSlice } from '@/core/store/useSlice';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { calculateApplicableDiscountedPrice } from '../rules/calculateApplicableDiscountedPrice';
 import { getFallbackPassPlan } from '../rules/getFallbackPassPlan';
-import { hasBenefitOn, isDueForRenewal, isPausedOn } from '../rules/membership';
+import {
+  getPauseLength,
+  hasBenefitOn,
+  isDueForRenewal,
+  isPaused,
+  isPausedOn,
+} from '../rules/membership';
 import { getPassBannerInfo, updatePassObject } from '../rules/passRecord';
 import {
   getBoughtPlanInfo,
   getTrailPassClaimPlanInfo,
   type OfferedPlan,
 } from '../rules/purchasedPlan';
+import { leavePausedQuizzes } from './leavePausedQuizzes';
 import { refreshPass } from './loadPass';
 import { passService } from './passService';
 
@@ -62,6 +71,15 @@ export const passManager = {
   calculateApplicableDiscountedPrice,
 
   isUserPassMember: () => isMember(getHeld(), serverClock.now()),
+
+  /** Whether the pass helps today: it runs, and does not rest. */
+  isPassActive(): boolean {
+    const now = serverClock.now();
+    return isMember(getHeld(), now) && !isPausedOn(getHeld(), new Date(now).toISOString(), now);
+  },
+
+  /** Whether there is a pause, which may still be to come. */
+  isPassPaused: () => isPaused(getHeld(), serverClock.now()),
 
   /** On that day, or now; `endDate` is that of a pass on offer. */
   isFlowEligibleForPassBenefit: (date?: Iso, endDate?: Iso) =>
@@ -109,10 +127,24 @@ export const passManager = {
     return hasAnswered(reply) ? reply.status !== statusString.success : undefined;
   },
 
-  async pauseMemberPass(pauseForDays: number) {
+  /** From tomorrow on. Tells the player what came of it; resolves with whether there is a pause. */
+  async pauseMemberPass(pauseForDays: number): Promise<boolean> {
     const reply = await passService.pauseMembership(getHeld()?.passId, pauseForDays);
     if (reply.data?.passOrderInfo) keepPause(reply.data.passOrderInfo);
-    return reply;
+    // An earlier request may have come through, and only its answer got lost.
+    else await refreshPass();
+    const now = serverClock.now();
+    const held = getHeld();
+    if (!held || !isPaused(held, now)) {
+      const isRefused = reply.status === statusString.pass_membership_pausing_not_allowed;
+      const trouble = translationFn(textKeys.somethingWentWrongPleaseTryAgain);
+      tellFailure(reply, (isRefused && reply.message) || trouble);
+      return false;
+    }
+    leavePausedQuizzes(held, now);
+    const text = translationFn(textKeys.membershipPausedForDaysText);
+    snackbarRef.showSnackbar(formatString(text, { days: getPauseLength(held) }), 'success');
+    return true;
   },
 
   /** Tells the player what came of it; resolves with whether the membership runs again. */

@@ -11,7 +11,7 @@ import {
 } from '@/core/services/http';
 import type { Id, Iso } from '@/core/services/records/common';
 import type { PaymentOrder } from '@/core/services/records/money';
-import type { Pass, PassPause, TrialTransaction } from '@/core/services/records/pass';
+import type { Pass, PassPause, TrialTransaction, VoucherOffer } from '@/core/services/records/pass';
 import { environment } from '@/platform/environment';
 import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 import type { PaymentVerification } from '@/wallet/services/payment/sale';
@@ -31,8 +31,6 @@ type PassOrderRequest = {
   voucherCode?: string;
   discountToken?: string;
 };
-
-export type VoucherOffer = { discountPercent: number; discountUpto?: number };
 
 /** Always resolves; the reply's status says what came of it. */
 export const passService = {
@@ -85,10 +83,7 @@ export const passService = {
   verifyTrialPass: () => doGet(`${passes}membership/free/eligible/check`),
 };
 
-/**
- * Of a pass that was bought through the checkout.
- * @public The screen that sells them comes later.
- */
+/** Of a pass that was bought through the checkout. */
 export const passPaymentVerification: PaymentVerification = {
   onSuccess: ({ transactionId, extendedOrderId, ...result }) => ({
     url: `${passes}payment/gateway/success/verify`,

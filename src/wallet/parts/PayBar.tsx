@@ -12,10 +12,16 @@ import { footHeight } from '@/widgets/layers/footHeight';
 import { PayButton } from './PayButton';
 import type { Payment } from './usePayment';
 
-type Props = { payment: Payment; title: string; onPress: () => void };
+type Props = {
+  payment: Payment;
+  title: string;
+  /** What is paid for. With it the sum shows also when nothing is due. */
+  label?: string;
+  onPress: () => void;
+};
 
 /** The foot of a screen that takes money: what is still to pay, from where, and the button. */
-export function PayBar({ payment, title, onPress }: Props) {
+export function PayBar({ payment, title, label, onPress }: Props) {
   const colors = useColors();
   const styles = payBarStyles(colors);
   const text = textStyles(colors);
@@ -28,10 +34,10 @@ export function PayBar({ payment, title, onPress }: Props) {
       onLayout={({ nativeEvent }) => footHeight.set(nativeEvent.layout.height)}
       style={[styles.bar, { paddingBottom: 12 + useInsets().bottom }]}
     >
-      {totalPayableAmount > 0 ? (
+      {totalPayableAmount > 0 || label ? (
         <View style={styles.due}>
           <AppText style={[text.captionSemiBold, { color: colors.shadesViolet }]}>
-            {translationFn(textKeys.totalPayable)}
+            {label ?? translationFn(textKeys.totalPayable)}
           </AppText>
           <AppText testID="payment.due" style={text.largeHeadlineBold}>
             {formatRupees(totalPayableAmount)}

@@ -4,7 +4,7 @@ import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from '@/widgets/AppText';
 
-/** `isTotal` stands out. A row without an amount is left out. */
+/** `isTotal` stands out, and is there also when it is 0. Other rows without an amount are left out. */
 export type AmountRow = { label: string; amount: number | undefined; isTotal?: boolean };
 
 type Props = { rows: readonly AmountRow[]; style?: StyleProp<ViewStyle> };
@@ -15,7 +15,7 @@ export function PaymentBreakup({ rows, style }: Props) {
   return (
     <View style={[styles.rows, style]}>
       {rows.map(({ label, amount, isTotal }) => {
-        if (!amount) return null;
+        if (!amount && !isTotal) return null;
         return (
           <View key={label} style={styles.row}>
             <AppText
@@ -27,7 +27,7 @@ export function PaymentBreakup({ rows, style }: Props) {
               {label}
             </AppText>
             <AppText style={isTotal ? subHeadlineBold : subHeadlineMedium}>
-              {formatRupees(amount)}
+              {formatRupees(amount ?? 0)}
             </AppText>
           </View>
         );

@@ -17,6 +17,9 @@ export type PlanDiscount = {
   discountType: string;
 };
 
+/** What a voucher takes off: percent, and the most in rupees. */
+export type VoucherOffer = { discountPercent: number; discountUpto?: number };
+
 export type PassPlan = {
   _id: Id;
   durationInDays: number;

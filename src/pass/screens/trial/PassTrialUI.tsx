@@ -1,13 +1,15 @@
 import { ScrollView, View } from 'react-native';
 import type { PlanBenefits } from '@/core/services/records/pass';
 import { useCustomTranslation } from '@/core/services/translation';
+import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
+import { AppText } from '@/widgets/AppText';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ShadowCard } from '@/widgets/ShadowCard';
+import { PassBenefits } from '../../parts/PassBenefits';
 import { passTrialUIStyles } from './passTrialUIStyles';
-import { TrailPassBenefits } from './TrailPassBenefits';
 import { TrialTicket } from './TrialTicket';
 import type { PassTrialAnimation } from './usePassTrialAnimation';
 import { WelcomePanel } from './WelcomePanel';
@@ -27,7 +29,10 @@ export type PassTrialProps = PassTrialAnimation & {
 
 export function PassTrialUI(props: PassTrialProps) {
   const { phase, panelEndHeight, benefits, validTill } = props;
-  const styles = passTrialUIStyles(useColors());
+  const colors = useColors();
+  const styles = passTrialUIStyles(colors);
+  const text = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
   const { bottom } = useInsets();
   return (
     <View testID="passTrial" style={styles.screen}>
@@ -40,7 +45,15 @@ export function PassTrialUI(props: PassTrialProps) {
           ]}
         >
           <TrialTicket validTill={validTill} />
-          <TrailPassBenefits benefits={benefits} />
+          <PassBenefits
+            testID="passTrial.benefits"
+            title={translationFn(textKeys.benefitOfHavingProPass)}
+            benefits={benefits}
+          >
+            <AppText style={[text.captionRegular, text.labelsSecondary]}>
+              {translationFn(textKeys.benefitAreCalculatedForSixMonthPass)}
+            </AppText>
+          </PassBenefits>
         </ScrollView>
       ) : null}
       <View style={[styles.barGround, { height: 84 + bottom }]} />

@@ -8,7 +8,7 @@ import { AppText } from '@/widgets/AppText';
 import { Confetti } from './Confetti';
 import { GiftBox } from './GiftBox';
 import { Glow } from './Glow';
-import { GoldText } from './GoldText';
+import { GoldText } from '../../parts/GoldText';
 import type { PassTrialProps } from './PassTrialUI';
 import { passTrialUIStyles } from './passTrialUIStyles';
 

@@ -5,7 +5,7 @@ import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
-import { GoldText } from './GoldText';
+import { GoldText } from '../../parts/GoldText';
 import { passTrialUIStyles } from './passTrialUIStyles';
 
 /** The gift itself: what it is, and until when it lasts. */

@@ -7,7 +7,7 @@ import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
-import { GoldText } from './GoldText';
+import { GoldText } from '../../parts/GoldText';
 import type { PassTrialProps } from './PassTrialUI';
 import { passTrialUIStyles } from './passTrialUIStyles';
 import { Surprise } from './Surprise';

@@ -96,22 +96,5 @@ export const passTrialUIStyles = stylesFor((colors) =>
       fontSize: 14,
       color: colors.nonAdaptableLightText,
     },
-
-    benefits: { gap: 16 },
-    figures: { flexDirection: 'row', gap: 8 },
-    figure: {
-      flex: 1,
-      alignItems: 'center',
-      gap: 4,
-      paddingHorizontal: 4,
-      paddingVertical: 14,
-      borderRadius: 15,
-      backgroundColor: colors.backgroundThemeSecondary,
-    },
-    count: { fontFamily: 'Urbanist-ExtraBold', fontSize: 18, textAlign: 'center' },
-    label: { textAlign: 'center' },
-    row: { flexDirection: 'row', gap: 12 },
-    rowTitle: { width: '32%' },
-    rowText: { flex: 1, lineHeight: 20 },
   }),
 );

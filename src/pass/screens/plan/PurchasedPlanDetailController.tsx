@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes, type RouteName } from '@/core/config/routes';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { NoPass } from '../../parts/NoPass';
+import { usePassInfo } from '../../parts/usePassInfo';
+import { isFilled } from '../../rules/passRecord';
+import { passManager } from '../../services/passManager';
+import { PurchasedPlanDetailUI } from './PurchasedPlanDetailUI';
+
+const onBackPress = () => navigation.pop();
+
+/** The member's own pass: until when it runs, what it has saved, and how to extend or pause it. */
+export function PurchasedPlanDetailController() {
+  const route = useRoute();
+  const { passInfo, phase, reload } = usePassInfo();
+  const { passBannerInfo, passPurchasedInfo } = passInfo;
+  useEffect(() => analytics.trackEvent(mixpanelEvents.pass.PASS_PURCHASED_PLAN_DETAIL), []);
+  const [resumeMembership, showLoader] = useOneAtATime(passManager.resumeMemberPass);
+  const open = (screen: RouteName) => () => navigateToComponent(navigation, route, screen, {});
+  return isFilled(passBannerInfo) && isFilled(passPurchasedInfo) ? (
+    <PurchasedPlanDetailUI
+      plan={passPurchasedInfo}
+      isActive={passManager.isPassActive()}
+      isPaused={passManager.isPassPaused()}
+      showLoader={showLoader}
+      navigateToPassDetail={open(routes.passDetail)}
+      navigateToPauseMembership={open(routes.pauseMembership)}
+      resumeMembership={resumeMembership}
+      onBackPress={onBackPress}
+    />
+  ) : (
+    <NoPass phase={phase} onRetry={reload} onBackPress={onBackPress} />
+  );
+}

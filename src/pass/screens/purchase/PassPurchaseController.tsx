@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { useIsFocused, useScreenData } from '@/core/navigation/useRoute';
+import type { Id } from '@/core/services/records/common';
+import type { PassBannerInfo } from '@/core/services/records/pass';
+import { NoPass } from '../../parts/NoPass';
+import type { ReadyPlan } from '../../rules/passRecord';
+import type { OfferedPlan } from '../../rules/purchasedPlan';
+import { PassPurchaseUI } from './PassPurchaseUI';
+import { usePassPurchase } from './usePassPurchase';
+
+export type PassPurchaseData = {
+  passInfo: Partial<PassBannerInfo> & { _id: Id; applicableFlows: string[] };
+  planInfo: ReadyPlan;
+  passId: Id;
+};
+
+const onBackPress = () => navigation.pop();
+
+/** Back to the plan, for who came from there. */
+function showPurchasedPlan() {
+  const { purchasedPlanDetail } = routes;
+  const isOpen = navigation.getRoutes().some(({ name }) => name === purchasedPlanDetail);
+  if (isOpen) navigation.navigate(purchasedPlanDetail);
+  else navigation.replace(purchasedPlanDetail);
+}
+
+/** Sells one plan of the pass: as a first one, or to follow on the member's own. */
+export function PassPurchaseController() {
+  const { passInfo, planInfo, passId } = useScreenData<PassPurchaseData>();
+  if (!planInfo?._id || !passId) return <NoPass onBackPress={onBackPress} />;
+  const plan = { ...planInfo, passId, applicableFlows: passInfo?.applicableFlows ?? [] };
+  // Another plan on this screen starts anew.
+  return <Purchase key={plan._id} plan={plan} />;
+}
+
+function Purchase({ plan }: { plan: OfferedPlan }) {
+  const purchase = usePassPurchase(plan);
+  const { isPaid, isRenewal } = purchase;
+  const [isWelcomed, setIsWelcomed] = useState(false);
+  const isFocused = useIsFocused();
+  const isDone = isPaid && isRenewal && isFocused;
+  useEffect(() => {
+    if (isDone) showPurchasedPlan();
+  }, [isDone]);
+  return (
+    <PassPurchaseUI
+      {...purchase}
+      isModelVisible={isPaid && !isRenewal && !isWelcomed}
+      onPassPurchaseSuccessDialogDismiss={() => setIsWelcomed(true)}
+      onPlanDetailPress={showPurchasedPlan}
+      onBackPress={onBackPress}
+    />
+  );
+}

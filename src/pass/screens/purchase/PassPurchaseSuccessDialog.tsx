@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { proPassImages } from '@/assets/images/proPass';
+import { SoundNames, useAudioManager } from '@/core/services/audioManager';
+import { useAppProvider } from '@/core/services/useAppProvider';
+import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
+import { textKeys } from '@/texts/textKeys';
+import { AppText } from '@/widgets/AppText';
+import { Icon } from '@/widgets/Icon';
+import { ImageButton } from '@/widgets/ImageButton';
+import { Popup } from '@/widgets/Popup';
+import { GoldText } from '../../parts/GoldText';
+import { passPurchaseUIStyles } from './passPurchaseUIStyles';
+
+type Props = {
+  isVisible: boolean;
+  /** The player only wants it out of the way. */
+  onDismiss: () => void;
+  /** On to the new plan. */
+  onClose: () => void;
+};
+
+/** Welcomes a new member. */
+export function PassPurchaseSuccessDialog({ isVisible, onDismiss, onClose }: Props) {
+  const styles = passPurchaseUIStyles(useColors());
+  return (
+    <Popup isVisible={isVisible} onClose={onDismiss} testID="passBought" style={styles.dialog}>
+      <Welcome onClose={onClose} />
+    </Popup>
+  );
+}
+
+function Welcome({ onClose }: Pick<Props, 'onClose'>) {
+  const colors = useColors();
+  const styles = passPurchaseUIStyles(colors);
+  const { userInfo, translationFn } = useAppProvider();
+  const { playSound } = useAudioManager();
+  useEffect(() => playSound(SoundNames.PASS_PURCHASE), [playSound]);
+  return (
+    <View style={styles.welcome}>
+      <ImageButton
+        testID="passBought.close"
+        label={translationFn(textKeys.close)}
+        imageSource={<Icon name="close" color={colors.nonAdaptableLightText} />}
+        iconSizePercent={60}
+        onPress={onClose}
+        style={styles.close}
+      />
+      <GoldText text={translationFn(textKeys.welcome)} fontSize={28} />
+      <AppText role="heading" numberOfLines={2} style={styles.memberName}>
+        {userInfo?.name}
+      </AppText>
+      <AppText style={styles.youAreA}>{translationFn(textKeys.youAreA)}</AppText>
+      <Picture source={proPassImages.imgEmblem} style={styles.badge} />
+      <GoldText text={translationFn(textKeys.pro)} fontSize={40} />
+      <GoldText text={translationFn(textKeys.member)} fontSize={40} />
+    </View>
+  );
+}

@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import { statusString } from '@/core/config/statusString';
+import { nextChance } from '@/core/kit/nextChance';
+import { useLatest } from '@/core/kit/useLatest';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import type { Id } from '@/core/services/records/common';
+import { tellFailure } from '@/core/services/tellFailure';
+import { translationFn } from '@/core/services/translation';
+import { textKeys } from '@/texts/textKeys';
+import {
+  judgeReferral,
+  judgeVoucher,
+  REFERRAL_CODE_LENGTH,
+  type DiscountModeInfo,
+} from '../../rules/discountModeInfo';
+import { passService } from '../../services/passService';
+
+export type ChangeDiscounts = (change: (info: DiscountModeInfo) => DiscountModeInfo) => void;
+
+const RETRY_AFTER = 3_000;
+
+/** Whether the service takes the code; nothing when it has not said. */
+const getVerdict = (reply: ApiResponse) =>
+  hasAnswered(reply) && reply.code !== 401 ? reply.status === statusString.success : undefined;
+
+/** Asks about a friend's code as soon as it is whole, until there is an answer or another text. */
+export function useReferralCheck(passId: Id, info: DiscountModeInfo, change: ChangeDiscounts) {
+  const { isReferralSelected, referralCode: code, isReferralCodeVerified } = info;
+  const isDue =
+    isReferralSelected &&
+    code.length === REFERRAL_CODE_LENGTH &&
+    isReferralCodeVerified === undefined;
+  useEffect(() => {
+    let isWanted = isDue;
+    const ask = async () => {
+      while (isWanted) {
+        const reply = await passService.checkReferralValidity(passId, code.toUpperCase());
+        const isValid = getVerdict(reply);
+        if (isValid !== undefined) return change(judgeReferral(code, isValid));
+        await nextChance(RETRY_AFTER);
+      }
+    };
+    void ask();
+    return () => {
+      isWanted = false;
+    };
+  }, [change, code, isDue, passId]);
+}
+
+/** A voucher is checked when the player says so. */
+export function useVoucherCheck(planId: Id, code: string, change: ChangeDiscounts) {
+  const ask = useLatest(passService.checkVoucherValidity);
+  return useOneAtATime(async () => {
+    // Nothing but blanks is no code.
+    if (!code.trim()) return change(judgeVoucher(code, undefined));
+    const reply = await ask(planId, code.trim());
+    if (!reply) return;
+    const isValid = getVerdict(reply);
+    if (isValid === undefined) tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+    else change(judgeVoucher(code, isValid ? reply.data?.offer : undefined));
+  });
+}

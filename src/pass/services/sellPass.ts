@@ -1,0 +1,47 @@
+import { MetaSdkLogEvents, type MetaSdkLogEvent } from '@/core/config/metaSdkLogEvents';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { statusString } from '@/core/config/statusString';
+import { advertiserEvents } from '@/core/services/advertiserEvents';
+import { analytics } from '@/core/services/analytics';
+import { appState } from '@/core/services/appState';
+import { logger } from '@/core/services/logger';
+import type { Id } from '@/core/services/records/common';
+import { tellFailure } from '@/core/services/tellFailure';
+import { translationFn } from '@/core/services/translation';
+import { textKeys } from '@/texts/textKeys';
+import type { Sale } from '@/wallet/services/payment/sale';
+import type { DiscountModeInfo } from '../rules/discountModeInfo';
+import { getOrderCodes } from '../rules/passPrice';
+import type { OfferedPlan } from '../rules/purchasedPlan';
+import { refreshPass } from './loadPass';
+import { passManager } from './passManager';
+import { passPaymentVerification, passService } from './passService';
+
+export const passSaleIdOf = (planId: Id) => `pass-${planId}`;
+
+/** A plan of the pass: a first one, or one that follows on the player's own. */
+export function sellPass(plan: OfferedPlan, discounts: DiscountModeInfo): Sale {
+  const { passId, _id: passPlanId } = plan;
+  const tellAdvertiser = (event: MetaSdkLogEvent) =>
+    advertiserEvents.logEvent(event, [{ userInfo: appState.getUser(), planInfo: plan }]);
+  return {
+    id: passSaleIdOf(passPlanId),
+    verification: passPaymentVerification,
+    order: (paymentPlatform, key) =>
+      passService.buyNewPass(
+        { passId, passPlanId, paymentPlatform, ...getOrderCodes(plan, discounts) },
+        key,
+      ),
+    async handOver() {
+      analytics.trackEvent(mixpanelEvents.pass.PASS_PURCHASED, { passId, planInfo: passPlanId });
+      tellAdvertiser(MetaSdkLogEvents.PassPurchased);
+      const { status } = await passManager.setPurchasedPlanInfo(plan);
+      if (status !== statusString.success) logger.error('ERROR ::: found in sellPass in handOver');
+      void refreshPass();
+    },
+    // A code or an offer that no longer counts has a reason that the player can mend.
+    tellRefusal: (reply) =>
+      tellFailure(reply, reply.message || translationFn(textKeys.paymentFailed)),
+    onFailure: () => tellAdvertiser(MetaSdkLogEvents.PassPurchaseFailed),
+  };
+}
