@@ -18,7 +18,8 @@ const reservedPaise = (world: World, userId: Id, exceptOrder?: Id) => {
   let sum = 0;
   for (const order of world.money.orders.values()) {
     const isOpen = order.state === 'created' || order.state === 'paid';
-    if (isOpen && order.userId === userId && order._id !== exceptOrder) sum += order.walletPart;
+    const isOther = order.userId === userId && order._id !== exceptOrder;
+    if (isOpen && isOther && order.isReserved) sum += order.walletPart;
   }
   return sum;
 };

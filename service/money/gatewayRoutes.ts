@@ -2,7 +2,7 @@ import { ok, refuse } from '../core/answers';
 import { local } from '../core/calls';
 import { oneOf, text } from '../core/readers';
 import { gatewayError, gatewayResult, newGatewayName } from './gateway';
-import { missPayment, orderAtGateway, takePayment } from './orders';
+import { orderAtGateway, takePayment } from './orders';
 import { toRupees } from './rules/books';
 
 /** What the checkout shows: the app itself is never told the amount. */
@@ -23,7 +23,6 @@ const pay = local.post(
   (call) => {
     const order = orderAtGateway(call.world, call.body.orderId);
     if (!order) return refuse('not_found');
-    if (call.body.outcome !== 'pay') missPayment(call, order);
     if (call.body.outcome === 'cancel') {
       return { status: 'payment_cancelled', data: gatewayError(order, 'Payment cancelled') };
     }

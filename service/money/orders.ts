@@ -18,7 +18,10 @@ export type Delivery = {
   walletFlow: WalletFlow;
   /** The history shows the gateway's part too: it comes into the wallet before the price goes out. */
   showsGatewayPart?: boolean;
-  /** The app sends no verification for these, so the gateway's own notice must do. */
+  /**
+   * The app sends no verification for these, so the gateway's own notice must do. Nor can it give them
+   * up: the wallet's part stays free until the notice comes.
+   */
   isDeliveredByNotice?: boolean;
   /** What the history says about it besides its title. */
   detail?: (order: Order) => BookingDetails['transactionDetail'];
@@ -64,7 +67,7 @@ const bookPrice = (moment: Moment, order: Order, delivery: Delivery) => {
 
 /**
  * Hands over a paid order, exactly once: only an order in the state `paid` comes through, and it
- * leaves that state here. If the wallet's part was freed and spent in the meantime, or the thing is
+ * leaves that state here. If the wallet's part was free and spent in the meantime, or the thing is
  * gone, what came through the gateway goes to the wallet.
  */
 const deliver = (moment: Moment, order: Order): Order['state'] => {
@@ -97,6 +100,7 @@ const newOrder = (moment: Moment, purchase: Purchase): Order => {
     title,
     price,
     walletPart,
+    isReserved: !deliveryOf(moment, flow).isDeliveredByNotice,
     gatewayPart: price - walletPart,
     state: 'created',
     createdAt: iso(moment.now),
@@ -131,11 +135,6 @@ export const buy = (moment: Moment, purchase: Purchase, isKeyPlain = false): Ans
 export const closeOrder = ({ world }: Moment, orderId: Id) => {
   const order = world.money.orders.get(orderId);
   if (order?.state === 'created') order.state = 'failed';
-};
-
-/** The gateway has taken nothing. Its notice frees what the app will not free by a word of its own. */
-export const missPayment = (moment: Moment, order: Order) => {
-  if (deliveryOf(moment, order.flow).isDeliveredByNotice) closeOrder(moment, order._id);
 };
 
 /**

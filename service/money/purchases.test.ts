@@ -148,15 +148,22 @@ test('lifeline packs have no verification: the gateway’s notice hands them ove
   expect(await balances()).toEqual([500, 120]);
 });
 
-test('a cancelled lifeline pack leaves the wallet as it was', async () => {
+test('a lifeline pack, which the app cannot give up, leaves the wallet free until it is paid', async () => {
   await buy(480, 'wallet/init');
-  const { data } = await aarav.post('/v1/api/user/mcq/lifeline_pack/new/buy', {
-    lifelinePackId: lifelinePacks[0]._id,
-    paymentPlatform: 'jx_wallet_razorpay',
-  });
-  expect(await balances()).toEqual([0, 600]);
-  await aarav.checkout(data.orderId, 'cancel');
+  const order = async () => {
+    const { data } = await aarav.post('/v1/api/user/mcq/lifeline_pack/new/buy', {
+      lifelinePackId: lifelinePacks[0]._id,
+      paymentPlatform: 'jx_wallet_razorpay',
+    });
+    return data.orderId;
+  };
+  const [left, paid] = [await order(), await order()];
   expect(await balances()).toEqual([20, 600]);
+  await aarav.checkout(paid, 'pay');
+  expect(await balances()).toEqual([0, 600]);
+  // Paid after all, when the wallet's part is gone: what came through the gateway is not lost.
+  await aarav.checkout(left, 'pay');
+  expect(await balances()).toEqual([29, 600]);
 });
 
 test('gifts are spent first, cannot be passed on, and run out', async () => {

@@ -59,6 +59,8 @@ export type Order = {
   /** The whole price and its two parts, in paise. */
   price: number;
   walletPart: number;
+  /** It cannot be spent on anything else while the order is open. */
+  isReserved: boolean;
   gatewayPart: number;
   /** `returned`: paid, but the thing was gone by then, so the money lies in the wallet. */
   state: 'created' | 'paid' | 'delivered' | 'failed' | 'returned';

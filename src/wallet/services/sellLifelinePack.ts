@@ -7,8 +7,9 @@ import { appState } from '@/core/services/appState';
 import type { LifelinePack } from '@/core/services/records/money';
 import { isMember, passSlice } from '@/core/store/pass';
 import { addLifelines } from '../rules/addLifelines';
-import { lifelinePackService } from './lifelinePackService';
+import { lifelinePackService, lifelineTrace } from './lifelinePackService';
 import type { Sale } from './payment/sale';
+import { refreshLifelineCount } from './refreshLifelineCount';
 
 /** What events say about a pack. */
 export const describePack = ({ lifelineCount, price }: LifelinePack) => ({
@@ -17,25 +18,32 @@ export const describePack = ({ lifelineCount, price }: LifelinePack) => ({
   isPassMember: isMember(passSlice.get().passInfo.passPurchasedInfo, serverClock.now()),
 });
 
-/** There is no verification: the gateway tells the service itself. */
-export const sellLifelinePack = (pack: LifelinePack): Sale => ({
-  id: `lifelinePack-${pack._id}`,
-  name: 'quizzes',
-  order: (paymentPlatform, key) =>
-    lifelinePackService.buyLifelinePack({ lifelinePackId: pack._id, paymentPlatform }, key),
+export const saleIdOfPack = ({ _id }: LifelinePack) => `lifelinePack-${_id}`;
 
-  handOver() {
-    const { lifelineCountInfo } = passSlice.get();
-    passSlice.updateLifelineCountInfo(addLifelines(lifelineCountInfo, pack.lifelineCount));
-    const described = describePack(pack);
-    analytics.trackEvent(mixpanelEvents.lifelinePack.LIFELINE_PACK_PURCHASED, described);
-    advertiserEvents.logEvent(MetaSdkLogEvents.LifelinePackPurchased, [
-      { ...described, userInfo: appState.getUser() },
-    ]);
-  },
+export function sellLifelinePack(pack: LifelinePack): Sale {
+  const { totalLifelineCount: before } = passSlice.get().lifelineCountInfo;
+  return {
+    id: saleIdOfPack(pack),
+    name: 'quizzes',
+    order: (paymentPlatform, key) =>
+      lifelinePackService.buyLifelinePack({ lifelinePackId: pack._id, paymentPlatform }, key),
+    trace: lifelineTrace,
 
-  onFailure: () =>
-    advertiserEvents.logEvent(MetaSdkLogEvents.LifelinePackPurchaseFailed, [
-      { lifelinePackId: pack._id, userInfo: appState.getUser() },
-    ]),
-});
+    handOver() {
+      const { lifelineCountInfo: now } = passSlice.get();
+      // While the payment was being confirmed, the service's own count may have come.
+      if (now.totalLifelineCount !== before) void refreshLifelineCount();
+      else passSlice.updateLifelineCountInfo(addLifelines(now, pack.lifelineCount));
+      const described = describePack(pack);
+      analytics.trackEvent(mixpanelEvents.lifelinePack.LIFELINE_PACK_PURCHASED, described);
+      advertiserEvents.logEvent(MetaSdkLogEvents.LifelinePackPurchased, [
+        { ...described, userInfo: appState.getUser() },
+      ]);
+    },
+
+    onFailure: () =>
+      advertiserEvents.logEvent(MetaSdkLogEvents.LifelinePackPurchaseFailed, [
+        { lifelinePackId: pack._id, userInfo: appState.getUser() },
+      ]),
+  };
+}

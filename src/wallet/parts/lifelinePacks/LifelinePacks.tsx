@@ -8,7 +8,7 @@ import type { LifelinePack } from '@/core/services/records/money';
 import { useColors } from '@/core/theme/useColors';
 import { AbsentState } from '@/widgets/AbsentState';
 import { lifelinePackService } from '../../services/lifelinePackService';
-import { describePack, sellLifelinePack } from '../../services/sellLifelinePack';
+import { describePack, saleIdOfPack, sellLifelinePack } from '../../services/sellLifelinePack';
 import { usePayment } from '../usePayment';
 import { lifelinePacksStyles } from './lifelinePacksStyles';
 import { PackBought } from './PackBought';
@@ -39,7 +39,10 @@ export function LifelinePacks(props: Props) {
 function Shop({ packs, hasHeader, onClose }: Props & { packs: readonly LifelinePack[] }) {
   const [pack, setPack] = useState(packs[0]);
   const [isChosen, setIsChosen] = useState(false);
-  const payment = usePayment({ price: pack.price });
+  const payment = usePayment({
+    price: pack.price,
+    saleId: isChosen ? saleIdOfPack(pack) : undefined,
+  });
   const choose = () => {
     const { LIFELINE_PACK_PURCHASE_DETAIL } = mixpanelEvents.lifelinePack;
     analytics.trackEvent(LIFELINE_PACK_PURCHASE_DETAIL, describePack(pack));

@@ -1,37 +1,16 @@
-import { statusString } from '@/core/config/statusString';
 import { within } from '@/core/kit/within';
 import { cryptoService } from '@/core/services/cipher';
-import type { GatewayError, PaymentOrder } from '@/core/services/records/money';
+import type { GatewayError } from '@/core/services/records/money';
 import { confirmPayment, PATIENCE, type Confirmation } from './confirmPayment';
+import { endingsByTrace, endingsOf, type Endings } from './endings';
 import { openPayments, type Question } from './openPayments';
 import type { Ordered } from './placeOrder';
 import { razorpayService, type PaidOrder } from './razorpayService';
-import type { PaymentVerification, Sale } from './sale';
+import type { Sale } from './sale';
 
 export type CheckoutEnd = Confirmation | { end: 'refused'; at: 'checkout' };
 type Outcome = { result: PaidOrder } | { failure: GatewayError };
-type Checkout = Pick<Sale, 'name' | 'isKeyPlain' | 'verification'>;
-
-const { success, transactionAlreadyCompleted } = statusString;
-
-const hasArrived = (verification: PaymentVerification, result: PaidOrder): Question => ({
-  ...verification.onSuccess(result),
-  paidStatuses: verification.paidStatuses ?? [success, transactionAlreadyCompleted],
-  else: 'refused',
-});
-
-/** Frees what the service has reserved for the order, unless it was paid after all. */
-const giveUp = (verification: PaymentVerification, failure: GatewayError): Question => ({
-  ...verification.onFailure(failure),
-  paidStatuses: [transactionAlreadyCompleted],
-  else: 'cancelled',
-});
-
-function appClosed({ orderId }: PaymentOrder): GatewayError {
-  const metaData = { order_id: orderId, payment_id: 'payment_id' };
-  const error = { description: 'The app was closed during the checkout', metaData };
-  return { error, errorInfo: error };
-}
+type Checkout = Pick<Sale, 'name' | 'isKeyPlain' | 'verification' | 'trace'>;
 
 /** The gateway's own words. It says them in another place on each platform. */
 function wordsOf({ errorInfo, ...failure }: GatewayError): string {
@@ -57,30 +36,42 @@ async function open({ name, isKeyPlain }: Checkout, { payment, order }: Ordered)
 const unpaidEnd = (words: string): CheckoutEnd =>
   /cancel/i.test(words) ? { end: 'cancelled' } : { end: 'refused', at: 'checkout' };
 
-/** Opens the gateway's checkout, and asks the service what has come of it. */
+function findEndings({ verification, trace }: Checkout, ordered: Ordered): Endings | undefined {
+  if (verification) return endingsOf(verification, ordered.order);
+  return trace && ordered.before !== undefined ? endingsByTrace(trace, ordered.before) : undefined;
+}
+
+/** Opens the gateway's checkout, and finds out what has come of it. */
 export async function checkOut(
   checkout: Checkout,
   ordered: Ordered,
   onLate: () => unknown,
 ): Promise<CheckoutEnd> {
-  const { verification } = checkout;
-  const { payment, order } = ordered;
-  if (verification) {
-    // For the next start, if the app is closed before the checkout ends.
-    await openPayments.keep({ ...payment, question: giveUp(verification, appClosed(order)) });
-  }
+  const { payment } = ordered;
+  const endings = findEndings(checkout, ordered);
+  const confirm = (question: Question, late?: () => unknown) =>
+    confirmPayment({ ...payment, question }, late);
+  // For the next start, if the app is closed before the checkout ends.
+  if (endings) await openPayments.keep({ ...payment, question: endings.closed });
+
   const outcome = await open(checkout, ordered);
   if ('result' in outcome) {
-    if (!verification) return { end: 'paid' };
-    const question = hasArrived(verification, outcome.result);
-    return confirmPayment({ ...payment, question }, onLate);
+    const question = endings?.paid(outcome.result);
+    if (question) return confirm(question, onLate);
+    await openPayments.drop(payment);
+    return { end: 'paid' };
   }
 
-  const words = wordsOf(outcome.failure);
-  if (!verification) return unpaidEnd(words);
-  const unpaid = { ...payment, question: giveUp(verification, outcome.failure) };
-  // The gateway's answer got lost: the money may have moved.
-  if (words === '{}' || outcome.failure.silence === 'lost') return confirmPayment(unpaid, onLate);
-  const end = await within(PATIENCE, confirmPayment(unpaid));
+  const { failure } = outcome;
+  const words = wordsOf(failure);
+  if (words === '{}' || failure.silence === 'lost') {
+    return endings ? confirm(endings.lost(failure), onLate) : { end: 'confirming' };
+  }
+  const question = endings?.unpaid(failure);
+  if (!question) {
+    await openPayments.drop(payment);
+    return unpaidEnd(words);
+  }
+  const end = await within(PATIENCE, confirm(question));
   return end?.end === 'paid' ? end : unpaidEnd(words);
 }

@@ -7,6 +7,7 @@ import { measureServerClock } from '@/core/services/measureServerClock';
 import { walletService } from '../walletService';
 import { zelkService } from '../zelkService';
 import { openPayments, type OpenPayment } from './openPayments';
+import { readTrace } from './readTrace';
 
 type Answer =
   | { end: 'paid' }
@@ -20,6 +21,9 @@ export type Confirmation = Answer | { end: 'confirming' };
 const LEEWAY = 2_000;
 
 const { debit } = conditionalString;
+
+/** As long as an order waits for its payment: after that, the gateway takes none. */
+const ORDER_LIVES = 15 * 60_000;
 
 const histories = {
   walletHistory: () => walletService.getAllWalletTransactions(1, 10, debit),
@@ -45,6 +49,14 @@ async function askOnce({ question, since }: OpenPayment): Promise<Answer | undef
     const hasPaid = await findPayment(question, since);
     if (hasPaid === undefined) return undefined;
     return hasPaid ? { end: 'paid' } : { end: 'refused', at: 'verification' };
+  }
+  if ('before' in question) {
+    const figure = await readTrace(question);
+    if (figure === undefined) return undefined;
+    if (figure !== question.before) return { end: 'paid' };
+    if (question.else === 'cancelled') return { end: 'cancelled' };
+    // The gateway may not have told the service yet.
+    return Date.now() - since > ORDER_LIVES ? { end: 'refused', at: 'verification' } : undefined;
   }
   const reply = await doPut(question.url, question.body);
   // A lapsed sign-in says nothing about the money.

@@ -5,16 +5,19 @@ import { storage } from '@/core/services/storage';
 /** A call (PUT) that tells the service how a checkout ended. */
 export type PaymentCall = { url: string; body: object };
 
+/** A figure in the player's records that a purchase changes: what to read, and where it stands in `data`. */
+export type Trace = { url: string; field: string };
+
+/** Any other answer. refused: money had moved, or seemed to. cancelled: none had. */
+type Otherwise = { else: 'refused' | 'cancelled' };
+
 /**
- * What tells how a payment has ended: the service's answer to a call, or the history of the balance
- * that has paid alone.
+ * What tells how a payment has ended: the service's answer to a call, a trace of the purchase that was
+ * not there before, or the history of the balance that has paid alone.
  */
 export type Question =
-  | (PaymentCall & {
-      paidStatuses: readonly string[];
-      /** Any other answer. refused: money had moved, or seemed to. cancelled: none had. */
-      else: 'refused' | 'cancelled';
-    })
+  | (PaymentCall & { paidStatuses: readonly string[] } & Otherwise)
+  | (Trace & { before: number } & Otherwise)
   | 'walletHistory'
   | 'zelkHistory';
 
@@ -34,7 +37,7 @@ const KEY = 'openPayments';
 const one = inOrder();
 
 const read = async () => (await storage.getItem<OpenPayment[]>(KEY)) ?? [];
-const readWithout = async ({ key }: OpenPayment) =>
+const readWithout = async ({ key }: Pick<OpenPayment, 'key'>) =>
   (await read()).filter((other) => other.key !== key);
 
 /** Whether money may have moved. Else the app was closed on an open checkout. */
@@ -56,5 +59,6 @@ export const openPayments = {
   keep: (payment: OpenPayment) =>
     one(async () => storage.setItem(KEY, [...(await readWithout(payment)), payment])),
 
-  drop: (payment: OpenPayment) => one(async () => storage.setItem(KEY, await readWithout(payment))),
+  drop: (payment: Pick<OpenPayment, 'key'>) =>
+    one(async () => storage.setItem(KEY, await readWithout(payment))),
 };

@@ -1,7 +1,7 @@
 import type { ApiResponse } from '@/core/services/http';
 import type { GatewayError } from '@/core/services/records/money';
 import type { PaymentPlatformName } from '../../rules/paymentInfo';
-import type { PaymentCall } from './openPayments';
+import type { PaymentCall, Trace } from './openPayments';
 import type { PaidOrder } from './razorpayService';
 
 /** What has come of a payment by which nothing was sold. */
@@ -30,8 +30,9 @@ export type Sale<Reply extends ApiResponse = ApiResponse> = {
   /** The order's gateway key comes as it is, not enciphered. */
   isKeyPlain?: boolean;
 
-  /** Absent where the gateway's own notice to the service is enough. */
   verification?: PaymentVerification;
+  /** In its place, where the service takes no such calls and hears from the gateway alone. */
+  trace?: Trace;
 
   /** Puts what was bought into the store. It may run late, when the screen is gone. */
   handOver?: () => unknown;

@@ -142,16 +142,18 @@ test.each([
 
 test('who presses again after silence means the same order, until it is answered', async () => {
   const { buy, askForOrder } = await startApp();
-  const keys = () => askForOrder.mock.calls.map(([, key]) => key);
-  askForOrder.mockImplementationOnce(offline);
-  expect(await buy()).toMatchObject({ end: 'refused', at: 'order' });
+  const keys = () => new Set(askForOrder.mock.calls.map(([, key]) => key)).size;
+  for (let times = 0; times < 4; times += 1) askForOrder.mockImplementationOnce(offline);
+  const silent = buy();
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect(await silent).toMatchObject({ end: 'refused', at: 'order' });
+  expect(askForOrder).toHaveBeenCalledTimes(4);
   answer(success);
   expect(await buy()).toEqual({ end: 'paid' });
+  expect(keys()).toBe(1);
   answer(success);
   await buy();
-  const [silent, repeated, next] = keys();
-  expect(repeated).toBe(silent);
-  expect(next).not.toBe(silent);
+  expect(keys()).toBe(2);
 });
 
 describe('when the app was closed', () => {
@@ -224,7 +226,9 @@ describe('without a checkout', () => {
     ['nobody', false, { canBeFree: true }, offline, { end: 'refused', at: 'order' }],
     ['the gateway', false, {}, offline, { end: 'refused', at: 'order' }],
   ])('paid by %s, %p, %j, %p ends as %j', async (_, usesWallet, sale, order, end) => {
-    expect(await (await startApp()).buy({ ...sale, order }, usesWallet)).toMatchObject(end);
+    const buying = (await startApp()).buy({ ...sale, order }, usesWallet);
+    await jest.advanceTimersByTimeAsync(5_000);
+    expect(await buying).toMatchObject(end);
     expect(mockOpenCheckout).not.toHaveBeenCalled();
   });
 
@@ -250,7 +254,51 @@ describe('without a checkout', () => {
   });
 });
 
-test('without a verification the gateway alone settles it', async () => {
-  expect(await (await startApp()).buy({ verification: undefined })).toEqual({ end: 'paid' });
-  expect(service).not.toHaveBeenCalled();
+describe('where only the gateway tells the service', () => {
+  const trace = { url: 'https://quiz/stock', field: 'count.total' };
+  const sale = { verification: undefined, trace };
+  const stock = (total: number) =>
+    service.mockImplementation(
+      async () => new Response(JSON.stringify({ ...success, data: { count: { total } } })),
+    );
+  const lose = () => mockOpenCheckout.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  beforeEach(() => stock(10));
+
+  test('its word to the app is enough, and nothing stays open', async () => {
+    expect(await (await startApp()).buy(sale)).toEqual({ end: 'paid' });
+    mockOpenCheckout.mockRejectedValueOnce({ error: { reason: 'payment_cancelled' } });
+    expect(await (await startApp()).buy(sale)).toEqual({ end: 'cancelled' });
+    expect(mockStored.get('openPayments')).toBe('[]');
+  });
+
+  test('and that word got lost, the purchase shows in the stock', async () => {
+    const { buy, steps } = await startApp();
+    lose();
+    const buying = buy(sale);
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(steps.at(-1)).toBe('confirming');
+    stock(30);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(await buying).toEqual({ end: 'paid' });
+  });
+
+  test('a stock that stays as it was ends the wait with the order’s own end', async () => {
+    const { buy } = await startApp();
+    lose();
+    const buying = buy(sale);
+    await jest.advanceTimersByTimeAsync(17 * 60_000);
+    expect(await buying).toEqual({ end: 'refused', at: 'verification' });
+  });
+
+  test.each([
+    [10, 2, 'an unpaid checkout that the app was closed on makes room for a new order'],
+    [30, 1, 'one that was paid is not paid again'],
+  ])('with a stock of %d after 10 there are %d checkouts: %s', async (total, checkouts) => {
+    mockOpenCheckout.mockReturnValueOnce(new Promise(() => undefined));
+    void (await startApp()).buy(sale);
+    await jest.advanceTimersByTimeAsync(100);
+    stock(total);
+    expect(await (await startApp()).buy(sale)).toEqual({ end: 'paid' });
+    expect(mockOpenCheckout).toHaveBeenCalledTimes(checkouts);
+  });
 });
