@@ -59,9 +59,9 @@ test('without a connection the player reads why, and tries again', async ({ page
   await visit(page);
   await page.route('**/api/**', (route) => route.abort());
   await page.goto('/');
-  await expect(page.getByTestId('home.offline')).toContainText('No connection');
+  await expect(page.getByTestId('home.trouble')).toContainText('No connection');
   await page.unroute('**/api/**');
-  await page.getByTestId('home.offline.retry').click();
+  await page.getByTestId('home.trouble.retry').click();
   await expect(page.getByTestId('promotions')).toBeVisible();
   await expect(page.getByTestId('quizzes.activePrizedQuizzes')).toBeVisible();
 });

@@ -79,6 +79,8 @@ test('a newcomer registers from Home, plays, and finds the result the next day',
   // Home has gone on meanwhile: it begins with quizzes to join.
   await expect(page.getByTestId('quizzes.activePrizedQuizzes')).toBeVisible();
   await expect(card).toHaveCount(0);
+  // The prize has come meanwhile.
+  await expect(page.getByTestId('home.wallet')).toHaveText('₹50');
 
   service.shiftClock(startsAt + DAY - Date.now());
   await page.reload();

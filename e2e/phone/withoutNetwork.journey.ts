@@ -13,7 +13,7 @@ journey('a start without network recovers by itself', async (phone, service) => 
   phone.setOnline(false);
   phone.settings.isFirebaseReachable = false;
   phone.open();
-  await phone.see('home.offline');
+  await phone.see('home.trouble');
   phone.setOnline(true);
   await phone.see('home.wallet');
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { mainSocketService } from '@/core/services/mainSocket';
 import { ChallengeRequestPopup } from './challengeRequest/ChallengeRequestPopup';
 import { challengeRequests } from './challengeRequest/challengeRequests';
+import { followBalances } from './followBalances';
 import { followLatePayments } from './followLatePayments';
 import { followPushToken } from './pushNotificationToken';
 
@@ -9,6 +10,7 @@ import { followPushToken } from './pushNotificationToken';
 export function PlayerParts() {
   useEffect(() => {
     challengeRequests.follow();
+    followBalances();
     followPushToken();
     followLatePayments();
     mainSocketService.follow();

@@ -8,6 +8,7 @@ import { logger } from '@/core/services/logger';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import { remoteConfig } from '@/core/services/remoteConfig';
 import { signInRenewal } from '@/core/services/signInRenewal';
+import { passRenewal } from '@/home/services/passRenewal';
 import { loadPass } from '@/pass/services/loadPass';
 import { readFonts } from '@/platform/readFonts';
 import { followSystemTheme, restoreDevice } from './deviceSettings';
@@ -31,6 +32,7 @@ export function start(): void {
   const device = restoreDevice();
   const signingIn = device.then(signInRemembered);
   signInRenewal.use(renewSignIn);
+  passRenewal.follow();
   followOutsideOpenings();
   void startUp({
     restoreDevice: () => device,

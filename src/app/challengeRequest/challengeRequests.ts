@@ -32,8 +32,8 @@ export const challengeRequests = {
       dispatch({ type: 'relayed', relay, routeName: name });
       followDuel(relay);
     });
-    appState.subscribe(markPlayerOnline);
-    markPlayerOnline();
+    appState.subscribe(followPlayer);
+    followPlayer();
   },
 
   joinQuiz(): void {
@@ -73,16 +73,20 @@ export const challengeRequests = {
   },
 };
 
-let markedPlayer: string | undefined;
+let player: string | undefined;
+
+function followPlayer() {
+  const playerId = appState.getUser()?.userId;
+  if (playerId === player) return;
+  player = playerId;
+  // What was offered to one player is not for the next.
+  dispatch({ type: 'hide' });
+  if (playerId) void markPlayerOnline();
+}
 
 /** The first time that a player signs in here, the service is told that duels are welcome. */
 async function markPlayerOnline() {
-  const playerId = appState.getUser()?.userId;
-  if (playerId === markedPlayer) return;
-  markedPlayer = playerId;
-  if (!playerId || (await storageService.getUserActionBasedInfo())?.isUserOnline !== undefined) {
-    return;
-  }
+  if ((await storageService.getUserActionBasedInfo())?.isUserOnline !== undefined) return;
   const { status } = await duelService.markUserOnline();
   if (status !== statusString.success) return;
   await storageService.setDataInUserActionBasedInfo('isUserOnline', true);

@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { appState } from '@/core/services/appState';
+import { useAsker } from '@/core/services/asker';
 import { connection } from '@/platform/connection';
 import { createPages, startingPages, type LoadPage, type Shelf } from './createPages';
 import { useNewest } from './useNewest';
@@ -12,9 +12,6 @@ export type PagesOptions<Item> = {
   shelf?: Shelf<Item>;
 };
 
-/** What the service answers hangs on who asks, and in which language. */
-const getAsker = () => `${appState.getUser()?.userId} ${appState.get().language}`;
-
 /**
  * A paged list that loads itself and ends with the component. For another player or language it starts
  * anew, and what has failed is tried again when the player or the network is back.
@@ -22,7 +19,7 @@ const getAsker = () => `${appState.getUser()?.userId} ${appState.get().language}
 export function usePages<Item>({ key, load, shelf }: PagesOptions<Item>) {
   const ask = useNewest(load);
   const [pages] = useState(() => createPages(ask, shelf));
-  const wanted = `${useSyncExternalStore(appState.subscribe, getAsker, getAsker)} ${key}`;
+  const wanted = `${useAsker()} ${key}`;
   useEffect(() => {
     void pages.start(wanted);
     return pages.leave;

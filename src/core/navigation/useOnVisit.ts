@@ -1,19 +1,22 @@
 import { useEffect } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
+import { useAsker } from '@/core/services/asker';
 import { connection } from '@/platform/connection';
 import { useIsFocused } from './useRoute';
 
 /**
  * Runs each time that the player comes to the screen: opens it, or is back from another screen, from
- * another app or without a network. Good for what may have changed meanwhile.
+ * another app or without a network; and when somebody signs in there. Good for what may have changed
+ * meanwhile.
  */
 export function useOnVisit(visit: () => void): void {
   const { on, afterPaint } = useLifetime();
   const isFocused = useIsFocused();
+  const asker = useAsker();
   const arrive = useNewest(() => {
     if (isFocused) visit();
   });
-  useEffect(() => afterPaint(arrive), [afterPaint, arrive, isFocused]);
+  useEffect(() => afterPaint(arrive), [afterPaint, arrive, asker, isFocused]);
   useEffect(() => on(connection.onReturn(arrive)), [arrive, on]);
 }

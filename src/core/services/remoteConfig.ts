@@ -1,4 +1,6 @@
+import { useSyncExternalStore } from 'react';
 import { REMOTE_CONFIG_KEYS, type RemoteConfigKey } from '@/core/config/remoteConfigKeys';
+import { createSignal } from '@/core/kit/createSignal';
 import { remoteConfigSource } from '@/platform/remoteConfigSource';
 import { logger } from './logger';
 
@@ -7,9 +9,11 @@ const FETCH_TIMEOUT = 2 * 60 * 60 * 1_000;
 const getString = (name: RemoteConfigKey): string =>
   remoteConfigSource.value(REMOTE_CONFIG_KEYS[name]);
 
+const activations = createSignal(0);
+
 /**
- * Values of the operators, as they were activated last. Each is read when it is needed: they
- * change once, shortly after the start.
+ * Values of the operators, as they were activated last. They change once, shortly after the start:
+ * services read them when they are needed, and screens follow them with `useRemoteConfig`.
  */
 export const remoteConfig = {
   /** Before anything is drawn by these values. */
@@ -25,6 +29,7 @@ export const remoteConfig = {
     try {
       const isNew = await remoteConfigSource.fetchAndActivate();
       if (isNew) remoteConfigSource.setFetchTimeout(FETCH_TIMEOUT);
+      activations.set(activations.get() + 1);
     } catch (error) {
       logger.logAPI('ERROR ::: found in remoteConfig in fetchAndActivateRemoteConfig', error);
     }
@@ -47,3 +52,7 @@ export const remoteConfig = {
     }
   },
 };
+
+/** A text, number or yes or no that is read from the operators' values, also when those come late. */
+export const useRemoteConfig = <Value extends string | number | boolean>(read: () => Value): Value =>
+  useSyncExternalStore(activations.subscribe, read, read);

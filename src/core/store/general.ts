@@ -22,6 +22,9 @@ const first = {
   bellNotificationCount: 0,
   zelkAmount: 0,
   walletAmount: 0,
+  /** Until the service has said what the player owns, 0 says nothing. */
+  isZelkAmountKnown: false,
+  isWalletAmountKnown: false,
   promotionalZelkAmount: 0,
   vnrRating: 0,
   kbcInfo: firstLevel,
@@ -40,8 +43,16 @@ const set =
 /** Counts and balances of the signed-in player. Amounts are rupees and Zelks. */
 export const generalSlice = createSlice(first, {
   updateBellNotificationCount: set('bellNotificationCount'),
-  updateZelksAmount: set('zelkAmount'),
-  updateWalletAmount: set('walletAmount'),
+  updateZelksAmount: (state: General, zelkAmount: number): General => ({
+    ...state,
+    zelkAmount,
+    isZelkAmountKnown: true,
+  }),
+  updateWalletAmount: (state: General, walletAmount: number): General => ({
+    ...state,
+    walletAmount,
+    isWalletAmountKnown: true,
+  }),
   updatePromotionalZelksAmount: set('promotionalZelkAmount'),
   updateVNRRating: set('vnrRating'),
   updateKbcInfo: set('kbcInfo'),

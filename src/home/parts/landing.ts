@@ -1,13 +1,9 @@
 import { createContext, useContext } from 'react';
+import type { Loaded } from '@/core/kit/useLoaded';
 import type { Promotion } from '../services/promotionService';
 
 export type Landing = {
-  /** Nothing until they are there. */
-  promotions: readonly Promotion[] | undefined;
-  /** The service has not answered: most likely there is no connection. */
-  isSilent: boolean;
-  /** Asks again for what the landing itself shows. */
-  refresh: () => void;
+  promotions: Loaded<readonly Promotion[]>;
   /** Whether all that belongs to a start has been begun. */
   initialLaunchDone: boolean;
   /** The video that is still to be introduced to the player; empty when there is none. */
@@ -17,9 +13,7 @@ export type Landing = {
 };
 
 export const LandingContext = createContext<Landing>({
-  promotions: undefined,
-  isSilent: false,
-  refresh: () => undefined,
+  promotions: { phase: 'loading', reload: async () => undefined },
   initialLaunchDone: false,
   hintOfTheDayYouTubeVideoId: '',
   playerAnimationEnded: () => undefined,

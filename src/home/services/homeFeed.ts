@@ -1,5 +1,6 @@
 import { conditionalString } from '@/core/config/conditionalString';
 import { normalizeArrayData } from '@/core/kit/lists';
+import type { ApiResponse } from '@/core/services/http';
 import type { Winner } from '@/core/services/records/board';
 import type { Quizathon } from '@/core/services/records/quizathon';
 import { quizzesSlice } from '@/core/store/quizzes';
@@ -11,7 +12,7 @@ import { quizathonService } from '@/quizathons/services/quizathonService';
 /** Lists that only the home page shows; those of quizzes lie in the store. */
 export type OwnLists = { winners?: readonly Winner[]; quizathons?: readonly Quizathon[] };
 
-type Part = { reply: object; lists?: OwnLists };
+type Part = { reply: Partial<ApiResponse>; lists?: OwnLists };
 
 const ROW = 6;
 const { active } = conditionalString;

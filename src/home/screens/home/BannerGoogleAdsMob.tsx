@@ -1,12 +1,11 @@
-import { useState } from 'react';
 import { googleAdsMobConfig } from '@/core/config/googleAdsMobConfig';
 import { logger } from '@/core/services/logger';
-import { remoteConfig } from '@/core/services/remoteConfig';
+import { remoteConfig, useRemoteConfig } from '@/core/services/remoteConfig';
 import { BannerAdvert } from '@/platform/BannerAdvert';
 
 /** An advert as wide as the screen, where the operators have switched adverts on. */
 export function BannerGoogleAdsMob() {
-  const [isEnabled] = useState(() => remoteConfig.getBoolean('isGoogleAdsEnabled'));
+  const isEnabled = useRemoteConfig(() => remoteConfig.getBoolean('isGoogleAdsEnabled'));
   if (!isEnabled) return null;
   return (
     <BannerAdvert

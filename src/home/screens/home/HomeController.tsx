@@ -1,5 +1,6 @@
 import { useNewest } from '@/core/kit/useNewest';
-import { useKept } from '@/core/store/useSlice';
+import { quizzesSlice } from '@/core/store/quizzes';
+import { useKept, useSlice } from '@/core/store/useSlice';
 import { LatePart } from '@/widgets/LatePart';
 import { NextFrame } from '@/widgets/NextFrame';
 import { useLanding } from '../../parts/landing';
@@ -10,22 +11,27 @@ import { useHomePresses } from './useHomePresses';
 import { usePassRenewal } from './usePassRenewal';
 import { useWhatsNew } from './useWhatsNew';
 
+const hasHomeQuizzes = ({ quizIds }: ReturnType<typeof quizzesSlice.get>) =>
+  quizIds.homeSuggested.length + quizIds.homeLeague.length + quizIds.homePrized.length > 0;
+
 /** The first page of the landing. */
 export function HomeController() {
   const landing = useLanding();
-  const { promotions, isSilent, refresh, initialLaunchDone } = landing;
+  const { promotions, initialLaunchDone } = landing;
   const { feed, load, isLoading } = useHomeFeed();
+  const hasQuizzes = useSlice(quizzesSlice, hasHomeQuizzes);
+  const isEmpty = !hasQuizzes && !feed.winners?.length && !feed.quizathons?.length;
   const retry = useNewest(() => {
-    refresh();
+    void promotions.reload();
     void load();
   });
   const whatsNew = useWhatsNew();
   const presses = useHomePresses();
   // Kept while nothing in it changes, so that the feed is not drawn anew with the page.
   const shownFeed = useKept({
-    ...feed,
-    isLoading,
-    load: retry,
+    winners: feed.winners,
+    quizathons: feed.quizathons,
+    isComing: feed.isComing,
     onQuizathonPress: presses.onQuizathonPress,
     navigateToComponentLearnMore: presses.navigateToComponentLearnMore,
   });
@@ -33,7 +39,9 @@ export function HomeController() {
     <>
       <HomeUI
         promotions={promotions}
-        isSilent={isSilent}
+        trouble={isEmpty ? feed.trouble : undefined}
+        isRetrying={isLoading}
+        onRetry={retry}
         renewal={usePassRenewal()}
         newFeature={whatsNew.feature}
         feed={shownFeed}

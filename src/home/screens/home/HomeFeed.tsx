@@ -5,7 +5,6 @@ import { useCustomTranslation } from '@/core/services/translation';
 import type { LeaguePress } from '@/quiz/parts/card/RenderLeagueCardItem';
 import { PrizedQuizzes, type QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
 import { textKeys } from '@/texts/textKeys';
-import { FailedState } from '@/widgets/FailedState';
 import type { OwnLists } from '../../services/homeFeed';
 import { FeedPlaceholder } from './FeedPlaceholder';
 import { HomeWinnerCarousal } from './HomeWinnerCarousal';
@@ -19,9 +18,6 @@ type Props = OwnLists & {
   activePrizedQuizzes: readonly Mcq[];
   /** Something above the foot of the page is still to come. */
   isComing: boolean;
-  isSilent: boolean;
-  isLoading: boolean;
-  load: () => void;
   onQuizzesItemOrButtonPress: (press: QuizzesPress) => void;
   onLeagueItemOrButtonPress: (press: LeaguePress) => void;
   onQuizathonPress: (press: QuizathonPress) => void;
@@ -34,13 +30,8 @@ type Props = OwnLists & {
  */
 export function HomeFeed(props: Props) {
   const { suggestedPrizedQuizzes, activeLeague, activePrizedQuizzes, winners, quizathons } = props;
-  const { isComing, isSilent, isLoading, load, onQuizzesItemOrButtonPress } = props;
+  const { isComing, onQuizzesItemOrButtonPress } = props;
   const { translationFn } = useCustomTranslation();
-  const lists = [suggestedPrizedQuizzes, activeLeague, activePrizedQuizzes, winners, quizathons];
-  if (isSilent && lists.every((list) => !list?.length)) {
-    const text = translationFn(textKeys.noConnection);
-    return <FailedState text={text} isRetrying={isLoading} onRetry={load} />;
-  }
   const { suggestedPrizedQuizzes: suggested, activePrizedQuizzes: prized } = conditionalString;
   return (
     <View style={styles.feed}>

@@ -2,25 +2,26 @@ import { useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useInsets } from '@/platform/Insets';
 import { LatePart } from '@/widgets/LatePart';
-import { Placeholder } from '@/widgets/Placeholder';
 import { usePageWidth } from '@/widgets/usePageWidth';
 import { useHasTurnCome } from '../../parts/firstTurns';
-import { getPromotionHeight, PromotionCarousal } from '../../parts/PromotionCarousal';
+import type { Landing } from '../../parts/landing';
+import type { Trouble } from '../../rules/trouble';
 import type { NewFeature } from '../../rules/whatsNew';
-import type { Promotion } from '../../services/promotionService';
 import { FeatureCards } from './FeatureCards';
 import type { FeatureCardId } from './featureCards';
 import { HomeQuizzes, type HomeQuizzesProps } from './HomeQuizzes';
-import { OfflineCard } from './OfflineCard';
 import { PassRenewBanner } from './PassRenewBanner';
+import { PromotionPlace } from './PromotionPlace';
+import { TroubleCard } from './TroubleCard';
 import type { PassRenewal } from './usePassRenewal';
 import { WhatsNewCard } from './WhatsNewCard';
 
 type Props = {
-  /** Nothing until they are there. */
-  promotions: readonly Promotion[] | undefined;
-  /** Nothing answers, so they will not come before the connection is back. */
-  isSilent: boolean;
+  promotions: Landing['promotions'];
+  /** Why there is no quiz on the page, if nobody can say. */
+  trouble: Trouble | undefined;
+  isRetrying: boolean;
+  onRetry: () => void;
   renewal: PassRenewal;
   newFeature: NewFeature | undefined;
   feed: HomeQuizzesProps;
@@ -33,7 +34,8 @@ type Props = {
 
 /** The home page: what is on, the ways to play, and the quizzes of the hour. */
 export function HomeUI(props: Props) {
-  const { renewal, newFeature, feed } = props;
+  const { renewal, newFeature, feed, promotions, trouble, isRetrying, onRetry } = props;
+  const hasBanners = promotions.phase === 'ready';
   // The ways to play can be pressed before the rest is drawn, and while it is.
   const isFeedsTurn = useHasTurnCome('rest');
   const drawnFeed = useDeferredValue(isFeedsTurn ? feed : null, null);
@@ -52,17 +54,12 @@ export function HomeUI(props: Props) {
             onRenewPassBannerPress={props.onRenewPassBannerPress}
           />
         )}
-        {props.promotions ? (
-          <PromotionCarousal promotions={props.promotions} />
-        ) : (
-          <View style={[styles.promotions, { height: getPromotionHeight(width) }]}>
-            {props.isSilent ? (
-              <OfflineCard isRetrying={feed.isLoading} onRetry={feed.load} />
-            ) : (
-              <Placeholder height="100%" borderRadius={28} />
-            )}
-          </View>
-        )}
+        <PromotionPlace
+          promotions={promotions}
+          trouble={hasBanners ? undefined : trouble}
+          isRetrying={isRetrying}
+          onRetry={onRetry}
+        />
         <View style={styles.sections}>
           <FeatureCards onFeaturesCardPress={props.onFeaturesCardPress} />
           {drawnFeed && newFeature ? (
@@ -71,6 +68,11 @@ export function HomeUI(props: Props) {
               onWhatsNewFeatureButtonPress={props.onWhatsNewFeatureButtonPress}
               onWhatsNewFeatureCancelPress={props.onWhatsNewFeatureCancelPress}
             />
+          ) : null}
+          {trouble && hasBanners ? (
+            <View style={styles.trouble}>
+              <TroubleCard trouble={trouble} isRetrying={isRetrying} onRetry={onRetry} />
+            </View>
           ) : null}
           {drawnFeed ? <HomeQuizzes {...drawnFeed} /> : null}
         </View>
@@ -96,6 +98,6 @@ const TAB_BAR = 76;
 
 const styles = StyleSheet.create({
   page: { alignSelf: 'center' },
-  promotions: { padding: 16 },
   sections: { gap: 32, paddingTop: 8 },
+  trouble: { height: 144, paddingHorizontal: 16 },
 });

@@ -2,50 +2,66 @@ import { startTransition, useRef, useState } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
-import { isNoAnswer } from '@/core/services/http';
+import { getAsker } from '@/core/services/asker';
+import { hasAnswered, isNoAnswer, type ApiResponse } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
+import type { Trouble } from '../../rules/trouble';
 import { feedParts, homeFeed, type OwnLists } from '../../services/homeFeed';
 
 type Feed = OwnLists & {
   /** Until all parts have been asked for once. */
   isComing: boolean;
-  /** The service has said nothing to one of them: most likely there is no connection. */
-  isSilent: boolean;
+  /** With at least one of them, the last time. */
+  trouble?: Trouble;
 };
 
 /** Quizzes start every few minutes: an older feed begins with some that nobody can join. */
 const FRESH_FOR = 2 * 60 * 1000;
 
-const start: Feed = { isComing: true, isSilent: false };
+/** A visitor is not asked for everything: then there is no reply, and no trouble. */
+function findTrouble(reply: Partial<ApiResponse>): Trouble | undefined {
+  if (isNoAnswer(reply)) return 'noConnection';
+  return reply.code === undefined || hasAnswered(reply as ApiResponse) ? undefined : 'broken';
+}
 
 /**
  * Asks for one part after the other, so that the page fills from its top; and again when the player
- * comes back to an older one, from another screen or another app.
+ * comes back to an older one, from another screen or another app, or has signed in since.
  */
 export function useHomeFeed() {
   const { isOver } = useLifetime();
-  const [feed, setFeed] = useState(start);
+  const [feed, setFeed] = useState<Feed>({ isComing: true });
   // Drawn in pieces that let a finger through.
   const show = (more: Partial<Feed>) =>
     startTransition(() => setFeed((shown) => ({ ...shown, ...more })));
-  /** By the phone's clock, the only one that goes on while the phone sleeps. */
-  const loadedAt = useRef(0);
-  const [load, isLoading] = useOneAtATime(async () => {
-    let isSilent = false;
+  /** For whom it was loaded, and when by the phone's clock, the only one that runs while the phone sleeps. */
+  const loaded = useRef({ asker: '', at: 0 });
+
+  async function bring(isWanted: () => boolean) {
+    let trouble: Trouble | undefined;
     for (const part of feedParts) {
       const { reply, lists } = await homeFeed[part]().catch((error) => {
         logger.logAPI(`ERROR ::: found in useHomeFeed inside ${part}`, error);
         return { reply: {}, lists: undefined };
       });
-      if (isOver()) return;
-      isSilent ||= isNoAnswer(reply);
-      show({ ...lists, isSilent });
+      if (!isWanted()) return;
+      trouble = findTrouble(reply) ?? trouble;
+      show({ ...lists, trouble });
     }
     show({ isComing: false });
-    loadedAt.current = Date.now();
+  }
+
+  const [load, isLoading] = useOneAtATime(async () => {
+    do {
+      const asker = getAsker();
+      loaded.current = { asker, at: Infinity };
+      await bring(() => !isOver() && asker === getAsker());
+    } while (!isOver() && loaded.current.asker !== getAsker());
+    loaded.current.at = Date.now();
   });
   useOnVisit(() => {
-    if (feed.isSilent || Date.now() - loadedAt.current > FRESH_FOR) void load();
+    const { asker, at } = loaded.current;
+    if (feed.trouble || asker !== getAsker() || Date.now() - at > FRESH_FOR) void load();
   });
   return { feed, load, isLoading };
 }

@@ -1,32 +1,21 @@
-import { useEffect, useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { getDaysLeft } from '@/core/kit/dates';
-import { useLifetime } from '@/core/kit/useLifetime';
-import { storageService } from '@/core/services/storage';
-import { passManager, usePassManager } from '@/pass/services/passManager';
+import { usePassManager } from '@/pass/services/passManager';
+import { passRenewal } from '../../services/passRenewal';
 
-const flag = 'hasUserClosedHomeRenewPassBanner';
-
-/** The banner that reminds of a pass which ends soon or is over, until the player closes it. */
+/** The banner that reminds of a pass which ends soon or is over. */
 export function usePassRenewal() {
-  const { isOver } = useLifetime();
+  const phase = useSyncExternalStore(passRenewal.subscribe, passRenewal.get, passRenewal.get);
+  const [hasPlace] = useState(phase !== 'hidden');
   const { passPurchasedInfo } = usePassManager();
-  const [phase, setPhase] = useState<'hidden' | 'shown' | 'closing'>('hidden');
-  useEffect(() => {
-    if (!passManager.isPassNeedToRenewSoon()) return;
-    void storageService.getDataFromUserActionBasedInfo(flag, false).then((isClosed) => {
-      if (!isClosed && !isOver()) setPhase('shown');
-    });
-  }, [isOver]);
-  const close = () => {
-    void storageService.setDataInUserActionBasedInfo(flag, true);
-    setPhase('closing');
-  };
   const validTill = passPurchasedInfo?.validTill;
   return {
     phase,
+    /** It was there when the page was drawn. One that comes later moves nothing. */
+    hasPlace,
     daysLeft: validTill ? getDaysLeft(validTill) : 0,
-    close,
-    onClosed: () => setPhase('hidden'),
+    close: passRenewal.close,
+    onClosed: passRenewal.endClosing,
   };
 }
 

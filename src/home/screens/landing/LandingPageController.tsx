@@ -1,49 +1,53 @@
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
+import { useLoaded } from '@/core/kit/useLoaded';
 import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
-import { useIsFocused, useRoute } from '@/core/navigation/useRoute';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
+import { withData } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useUser } from '@/core/services/useUser';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { LandingContext, type Landing } from '../../parts/landing';
 import type { Festival } from '../../rules/festival';
 import { festivalShowcase } from '../../services/festivalShowcase';
+import { promotionService } from '../../services/promotionService';
 import { FestivalShowcase } from './FestivalShowcase';
 import { LandingPageUI } from './LandingPageUI';
 import { getTabs } from './tabs';
 import { useHintOfTheDay } from './useHintOfTheDay';
-import { useLandingLaunch } from './useLandingLaunch';
+import { useNotificationPermission } from './useNotificationPermission';
 import { useRatingCheck } from './useRatingCheck';
 import { useTopBarPress } from './useTopBarPress';
 
-/**
- * The screen that every way into the app leads to. It begins anew for a player who is signed in late,
- * when the network is back: tabs, bars and lists are theirs.
- */
-export function LandingPageController() {
-  const player = useUser()?.userId;
-  const [owner, setOwner] = useState(player);
-  // Under the login it can wait: that ends with a new one.
-  if (useIsFocused() && owner !== player) setOwner(player);
-  return <LandingPage key={owner} />;
-}
+const loadPromotions = async () =>
+  withData(await promotionService.getPromotions(), ({ features }) => features);
 
-function LandingPage() {
+/** The screen that every way into the app leads to. */
+export function LandingPageController() {
   const route = useRoute();
   const { subscribe, get } = festivalShowcase;
   const festival = useSyncExternalStore(subscribe, get, get);
   const isReady = festival === null;
-  const [tabs] = useState(getTabs);
-  const [navigationIndex, setNavigationIndex] = useState(0);
+  const tabs = getTabs(useUser() !== undefined);
+  const [tab, setTab] = useState<string>(tabs[0].label.key);
+  // Somebody may sign in or out meanwhile: the page stays where there is one.
+  const navigationIndex = Math.max(
+    0,
+    tabs.findIndex(({ label }) => label.key === tab),
+  );
   const { checkForHintOfTheDay, ...hint } = useHintOfTheDay();
-  const { promotions, isSilent, refresh } = useLandingLaunch(isReady);
+  const { phase, value, reload } = useLoaded({ key: 'promotions', load: loadPromotions });
+  useOnVisit(() => {
+    if (phase === 'failed') void reload();
+  });
+  useNotificationPermission(isReady);
   useRatingCheck(isReady, checkForHintOfTheDay);
   const onTopBarActionPress = useTopBarPress(hint.openHintOfTheDayModal);
 
-  const tab = tabs[navigationIndex].label.key;
   useEffect(() => {
     if (isReady) analytics.trackEvent(mixpanelEvents.home.HOME_TAB_CHANGE, { tab });
   }, [isReady, tab]);
@@ -51,7 +55,7 @@ function LandingPage() {
   const onBottomNavSelection = useNewest((index: number) => {
     // The lists of the next page begin anew.
     if (index !== navigationIndex) quizzesSlice.clearAllQuizzesData();
-    setNavigationIndex(index);
+    setTab(tabs[index].label.key);
   });
   const onFestivalShowcasePress = ({ id }: Festival) => {
     festivalShowcase.close();
@@ -64,14 +68,12 @@ function LandingPage() {
     : hint.hintOfTheDayYouTubeVideoId;
   const landing = useMemo(
     (): Landing => ({
-      promotions,
-      isSilent,
-      refresh,
+      promotions: { phase, value, reload },
       initialLaunchDone: isReady,
       hintOfTheDayYouTubeVideoId,
       playerAnimationEnded,
     }),
-    [promotions, isSilent, refresh, isReady, hintOfTheDayYouTubeVideoId, playerAnimationEnded],
+    [phase, value, reload, isReady, hintOfTheDayYouTubeVideoId, playerAnimationEnded],
   );
   if (festival) {
     return <FestivalShowcase festival={festival} onPress={onFestivalShowcasePress} />;

@@ -31,7 +31,7 @@ export function LandingPageUI(props: Props) {
   const hasBars = useHasTurnCome('rest');
   return (
     <View testID="landing" style={[styles.screen, { backgroundColor: backgroundThemePrimary }]}>
-      <TabPage key={navigationIndex} tab={tabs[navigationIndex]} />
+      <TabPage key={tabs[navigationIndex].label.key} tab={tabs[navigationIndex]} />
       {hasBars ? (
         <>
           <LandingTopBar

@@ -1,8 +1,8 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
-import { isUserLoggedIn } from '@/core/services/http';
 import { useCustomTranslation } from '@/core/services/translation';
+import { useUser } from '@/core/services/useUser';
 import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -29,6 +29,7 @@ export const LandingTopBar = memo(function LandingTopBar(props: Props) {
   const { onTopBarActionPress, hasHintOfTheDay, isHintBehindLogo } = props;
   const styles = topBarStyles(useColors());
   const { top } = useInsets();
+  const user = useUser();
   return (
     <View style={[styles.bar, { paddingTop: top + 8 }]}>
       <BarGround />
@@ -38,7 +39,7 @@ export const LandingTopBar = memo(function LandingTopBar(props: Props) {
         isHintBehindLogo={isHintBehindLogo}
       />
       <View style={styles.end}>
-        {isUserLoggedIn() ? (
+        {user ? (
           <PlayerChips onPress={onTopBarActionPress} />
         ) : (
           <VisitorChips onPress={onTopBarActionPress} />
@@ -63,23 +64,26 @@ function VisitorChips({ onPress }: ChipsProps) {
   ));
 }
 
+/** An amount that could not be read is not 0. */
+const UNKNOWN = '–';
+
 function PlayerChips({ onPress }: ChipsProps) {
-  const balances = useSlice(generalSlice, ({ zelkAmount, walletAmount }) => ({
-    zelkAmount,
-    walletAmount,
+  const { zelks, rupees } = useSlice(generalSlice, (state) => ({
+    zelks: state.isZelkAmountKnown ? String(state.zelkAmount) : UNKNOWN,
+    rupees: state.isWalletAmountKnown ? `₹${state.walletAmount}` : UNKNOWN,
   }));
   return (
     <>
       <Chip
         testID="home.zelks"
         icon={<Picture source={generalImages.icZelk} style={pictureStyles.zelk} />}
-        text={String(balances.zelkAmount)}
+        text={zelks}
         onPress={() => onPress('zelk')}
       />
       <Chip
         testID="home.wallet"
         icon={<Picture source={generalImages.icWallet} style={pictureStyles.wallet} />}
-        text={`₹${balances.walletAmount}`}
+        text={rupees}
         onPress={() => onPress('wallet')}
       />
       <Bell onPress={() => onPress('notification')} />

@@ -1,10 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
+import { serverClock } from '@/core/kit/serverClock';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
-import { passManager, usePassManager } from '@/pass/services/passManager';
+import { isDueForRenewal } from '@/pass/rules/membership';
+import { usePassManager } from '@/pass/services/passManager';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { GradientText } from '@/widgets/GradientText';
@@ -25,9 +26,9 @@ export function LogoButton({ onPress, hasHintOfTheDay, isHintBehindLogo }: Props
   const colors = useColors();
   const styles = logoStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { hasUserPurchasedPass } = usePassManager();
-  const [isDueForRenewal] = useState(passManager.isPassNeedToRenewSoon);
-  const pass = hasUserPurchasedPass && !isDueForRenewal ? 'pass_purchase' : 'pass_detail';
+  const { hasUserPurchasedPass, passPurchasedInfo } = usePassManager();
+  const isDue = isDueForRenewal(passPurchasedInfo, serverClock.now());
+  const pass = hasUserPurchasedPass && !isDue ? 'pass_purchase' : 'pass_detail';
   return (
     <Tappable
       testID="home.logo"
@@ -46,7 +47,7 @@ export function LogoButton({ onPress, hasHintOfTheDay, isHintBehindLogo }: Props
           <Logo size={26} color={colors.logoPrimary} />
         </View>
       )}
-      {hasUserPurchasedPass && isDueForRenewal ? (
+      {hasUserPurchasedPass && isDue ? (
         <GradientText
           text={translationFn(textKeys.renew)}
           fontFamily="Urbanist-Bold"

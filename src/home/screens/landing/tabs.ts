@@ -1,6 +1,5 @@
 import type { IconName } from '@/assets/icons';
 import type { ScreenEntry } from '@/core/navigation/screens';
-import { isUserLoggedIn } from '@/core/services/http';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { HomeController } from '../home/HomeController';
 
@@ -23,5 +22,7 @@ const all: readonly Tab[] = [
   { label: textKeys.profile, icon: 'person', page: profile },
 ];
 
+const forVisitors = all.filter(({ isForPlayers }) => !isForPlayers);
+
 /** The pages of the landing, from left to right; each is drawn without props, see `useLanding`. */
-export const getTabs = () => all.filter(({ isForPlayers }) => !isForPlayers || isUserLoggedIn());
+export const getTabs = (isPlayer: boolean) => (isPlayer ? all : forVisitors);

@@ -1,21 +1,19 @@
 import { useCallback, useState } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { isUserLoggedIn } from '@/core/services/http';
-import { remoteConfig } from '@/core/services/remoteConfig';
+import { remoteConfig, useRemoteConfig } from '@/core/services/remoteConfig';
 import { storageService } from '@/core/services/storage';
+import { useUser } from '@/core/services/useUser';
 import { readVideoId } from '../../rules/videoId';
 
 const flag = 'hasUserSeenHintOfTheDayFeature';
 
-/** It is for players only. */
-const getVideoId = () =>
-  isUserLoggedIn() ? readVideoId(remoteConfig.getString('youTubeHintOfTheDayId')) : '';
+const getVideoId = () => readVideoId(remoteConfig.getString('youTubeHintOfTheDayId'));
 
 /** The short video of the day: introduced once on the page, from then on behind the logo. */
 export function useHintOfTheDay() {
   const { isOver } = useLifetime();
-  // The logo leads there from the first moment on.
-  const [hintOfTheDayYouTubeVideoId, setVideoId] = useState(getVideoId);
+  const videoId = useRemoteConfig(getVideoId);
+  const isPlayer = useUser() !== undefined;
   const [hasUserSeenHintOfTheDay, setSeen] = useState(true);
   const [hintOfTheDayModalShow, setShown] = useState(false);
   const [isBehindLogo, setBehindLogo] = useState(false);
@@ -26,7 +24,6 @@ export function useHintOfTheDay() {
   }, []);
 
   const checkForHintOfTheDay = useCallback(async () => {
-    setVideoId(getVideoId());
     const isSeen = await storageService.getDataFromUserActionBasedInfo(flag, false);
     if (isOver()) return;
     if (isSeen) moveBehindLogo();
@@ -34,7 +31,8 @@ export function useHintOfTheDay() {
   }, [isOver, moveBehindLogo]);
 
   return {
-    hintOfTheDayYouTubeVideoId,
+    /** It is for players only. */
+    hintOfTheDayYouTubeVideoId: isPlayer ? videoId : '',
     hasUserSeenHintOfTheDay,
     isBehindLogo,
     hintOfTheDayModalShow,

@@ -4,8 +4,8 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
-import { appState } from '@/core/services/appState';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { useUser } from '@/core/services/useUser';
 import type { TierChangeResult } from '@/quiz/rules/tierChange';
 import { vnrManager } from '@/quiz/services/vnrManager';
 
@@ -13,6 +13,7 @@ import { vnrManager } from '@/quiz/services/vnrManager';
 export function useRatingCheck(isReady: boolean, goOn: () => void) {
   const route = useRoute();
   const { isOver, on } = useLifetime();
+  const player = useUser()?.userId;
 
   const tell = useNewest((result: TierChangeResult | null) => {
     if (!result || result.action === 'noChange') return goOn();
@@ -23,7 +24,7 @@ export function useRatingCheck(isReady: boolean, goOn: () => void) {
   });
 
   useEffect(() => {
-    if (!isReady || !appState.getUser()) return;
+    if (!isReady || !player) return;
     void vnrManager.checkVNRating().then((result) => {
       // A quiz may have begun meanwhile. It is not covered: the player hears of it back here.
       const tellHere = () => {
@@ -35,5 +36,5 @@ export function useRatingCheck(isReady: boolean, goOn: () => void) {
       on(stop);
       tellHere();
     });
-  }, [isOver, isReady, on, route.key, tell]);
+  }, [isOver, isReady, on, player, route.key, tell]);
 }

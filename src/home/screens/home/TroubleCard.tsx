@@ -7,24 +7,33 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
+import type { Trouble } from '../../rules/trouble';
 
-type Props = { isRetrying: boolean; onRetry: () => void };
+type Props = { trouble: Trouble; isRetrying: boolean; onRetry: () => void };
+
+const { noConnection, somethingWentWrongPleaseTryAgain } = textKeys;
+
+const looks = {
+  noConnection: { icon: 'wifiOff', text: noConnection },
+  broken: { icon: 'error', text: somethingWentWrongPleaseTryAgain },
+} as const;
 
 /** In the place of the banners, where the player looks first: why the page is empty. */
-export function OfflineCard({ isRetrying, onRetry }: Props) {
+export function TroubleCard({ trouble, isRetrying, onRetry }: Props) {
+  const { icon, text } = looks[trouble];
   const colors = useColors();
-  const styles = offlineStyles(colors);
+  const styles = troubleStyles(colors);
   const { translationFn } = useCustomTranslation();
   return (
-    <View testID="home.offline" role="alert" style={styles.card}>
+    <View testID="home.trouble" role="alert" style={styles.card}>
       <View style={styles.row}>
-        <Icon name="wifiOff" size={32} />
+        <Icon name={icon} size={32} />
         <AppText style={[textStyles(colors).subHeadlineMedium, styles.text]}>
-          {translationFn(textKeys.noConnection)}
+          {translationFn(text)}
         </AppText>
       </View>
       <PrimaryButton
-        testID="home.offline.retry"
+        testID="home.trouble.retry"
         title={translationFn(textKeys.tryAgain)}
         isBusy={isRetrying}
         onPress={onRetry}
@@ -34,7 +43,7 @@ export function OfflineCard({ isRetrying, onRetry }: Props) {
   );
 }
 
-const offlineStyles = stylesFor((colors) =>
+const troubleStyles = stylesFor((colors) =>
   StyleSheet.create({
     card: {
       flex: 1,

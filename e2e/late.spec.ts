@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+import type { Service } from '../service/startService';
+import { press } from './hands';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+import { visit } from './visit';
+
+/** What comes when the screen has long been drawn. */
+test.beforeEach(({ service }) => service.reset());
+
+/** Opens the app for a player whose remembered sign-in is answered when it has gone on without. */
+async function startWithLateSignIn(page: Page, service: Service) {
+  await signIn(page);
+  await expect(page.getByTestId('home.wallet')).toBeVisible();
+  service.orderFault({ match: 'parent/in', delayMs: 7_000 });
+  await page.reload();
+  await expect(page.getByTestId('home.login')).toBeVisible();
+}
+
+const placeOfCards = (page: Page) => page.getByTestId('home.feature.prizedQuizzes').boundingBox();
+
+test('a player who is signed in late finds their Home where the visitor was', async ({
+  page,
+  service,
+}) => {
+  await startWithLateSignIn(page, service);
+  await press(page, 'landing.tab.profile');
+  await expect(page.getByTestId('home.settings')).toBeVisible();
+  await expect(page.getByTestId('home.wallet')).toHaveText('₹500');
+  await expect(page.getByTestId('home.bell')).toBeVisible();
+  // Still on the same page, which has another neighbour now.
+  await expect(page.getByTestId('home.settings')).toBeVisible();
+  await press(page, 'landing.tab.activity');
+  await expect(page.getByText('Monsoon Trivia')).toBeVisible();
+});
+
+test('a page that is scrolled stays there when its player is signed in', async ({
+  page,
+  service,
+}) => {
+  await startWithLateSignIn(page, service);
+  const section = page.getByTestId('home.quizathons');
+  await section.scrollIntoViewIfNeeded();
+  const before = await section.boundingBox();
+  await expect(page.getByTestId('home.wallet')).toBeVisible();
+  await expect(page.getByTestId('quizzes.suggestedPrizedQuizzes')).toBeAttached();
+  expect((await section.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, 0);
+});
+
+test('balances that cannot be read are not 0, and come with the next visit', async ({
+  page,
+  service,
+}) => {
+  service.orderFault({ match: 'amount/total', times: 20, status: 500 });
+  await signIn(page);
+  await expect(page.getByTestId('home.zelks')).toHaveText('120');
+  await expect(page.getByTestId('home.wallet')).toHaveText('–');
+  await press(page, 'home.feature.quizLeague');
+  service.reset();
+  await page.goBack();
+  await expect(page.getByTestId('home.wallet')).toHaveText('₹500');
+});
+
+test('a service that fails is told, and tried again', async ({ page }) => {
+  const fail = { status: 500, json: { code: 500, status: 'failure' } };
+  await page.route('**/api/**', (route) => route.fulfill(fail));
+  await visit(page);
+  await page.goto('/');
+  await expect(page.getByTestId('home.trouble')).toContainText('Something went wrong');
+  await page.unroute('**/api/**');
+  await press(page, 'home.trouble.retry');
+  await expect(page.getByTestId('quizzes.activePrizedQuizzes')).toBeVisible();
+  await expect(page.getByTestId('promotions')).toBeVisible();
+  await expect(page.getByTestId('home.trouble')).toHaveCount(0);
+});
+
+test("Home's cards stay where they are when promotions fail and a reminder comes late", async ({
+  page,
+  service,
+}) => {
+  const userId = await signIn(page);
+  const before = await placeOfCards(page);
+  const membership = service.world.pass.memberships.get(userId);
+  if (!membership) throw new Error('Aarav is a member.');
+  membership.validTill = new Date(Date.now() + 5 * 86_400_000).toISOString();
+  await page.evaluate(() => localStorage.removeItem('passInfo'));
+  service.orderFault({ match: 'feature/trait', status: 500 });
+  service.orderFault({ match: 'pass/active', delayMs: 3_000 });
+  await page.reload();
+  await expect(page.getByTestId('home.promotionPlace')).toBeVisible();
+  await expect(page.getByTestId('home.renewPass')).toBeVisible();
+  expect(await placeOfCards(page)).toEqual(before);
+
+  // The next time it is known from the start, and has its own place.
+  await page.reload();
+  await expect(page.getByTestId('promotions')).toBeVisible();
+  expect((await placeOfCards(page))?.y).toBeGreaterThan((before?.y ?? 0) + 80);
+});
+
+test('promotions follow the language', async ({ page }) => {
+  await signIn(page);
+  await press(page, 'landing.tab.profile');
+  await press(page, 'home.settings');
+  await press(page, 'settings.language');
+  await press(page, 'settings.choice.hi');
+  const asked = page.waitForRequest(/feature\/trait/);
+  await press(page, 'settings.save');
+  expect((await asked).headers().language).toBe('hi');
+});
+
+test('a forced update covers the app, however late its answer comes', async ({ page }) => {
+  const data = { versionCode: 2, lastForcedVersionCode: 2, updateType: 'major' };
+  let isOnline = false;
+  await page.route('**/version/get**', (route) =>
+    isOnline ? route.fulfill({ json: { code: 200, status: 'success', data } }) : route.abort(),
+  );
+  await visit(page);
+  await page.goto('/');
+  await press(page, 'home.feature.quizLeague');
+  await expect(page.getByTestId('leagueList')).toBeVisible();
+  isOnline = true;
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await expect(page.getByTestId('appUpdate')).toContainText('Update Required');
+  await expect(page.getByTestId('leagueList')).toHaveCount(0);
+});

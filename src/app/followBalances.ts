@@ -1,0 +1,61 @@
+import { routes } from '@/core/config/routes';
+import { socketEvents } from '@/core/config/socketEvents';
+import { statusString } from '@/core/config/statusString';
+import { navigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/services/appState';
+import { mainSocketService } from '@/core/services/mainSocket';
+import { samePlayer } from '@/core/services/samePlayer';
+import { generalSlice } from '@/core/store/general';
+import { commonsService } from '@/identity/services/commonsService';
+import { connection } from '@/platform/connection';
+import { refreshWalletAmount } from '@/wallet/services/refreshWalletAmount';
+import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
+
+/** A prize comes with several notices at a time. */
+const MOMENT = 100;
+
+async function refreshBell() {
+  const isWanted = samePlayer();
+  const { status, data } = await commonsService.getNotificationCount();
+  if (status !== statusString.success || !data || !isWanted()) return;
+  generalSlice.updateBellNotificationCount(data.newNotificationsCount ?? 0);
+}
+
+/**
+ * Keeps what the player owns, and the count at the bell, as the service has it: from each sign-in on, with
+ * its news, and whenever the player is back on Home or in the app. For the life of the app.
+ */
+export function followBalances(): void {
+  let isDue = false;
+  const refresh = () => {
+    if (isDue || !appState.getUser()) return;
+    isDue = true;
+    setTimeout(() => {
+      isDue = false;
+      void refreshWalletAmount();
+      void refreshZelkAmounts();
+      void refreshBell();
+    }, MOMENT);
+  };
+
+  let player: string | undefined;
+  const followPlayer = () => {
+    const userId = appState.getUser()?.userId;
+    if (userId === player) return;
+    player = userId;
+    refresh();
+  };
+  let wasHome = true;
+  const followPlace = () => {
+    const isHome = navigation.getCurrentRoute().name === routes.home;
+    if (isHome && !wasHome) refresh();
+    wasHome = isHome;
+  };
+  appState.subscribe(followPlayer);
+  navigation.subscribe(followPlace);
+  connection.onReturn(refresh);
+  mainSocketService.onEvent(({ event }) => {
+    if (event === socketEvents.bellNotification.new_notifications_count) refresh();
+  });
+  followPlayer();
+}

@@ -1,0 +1,47 @@
+import { useDeferredValue, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useColors } from '@/core/theme/useColors';
+import { Logo } from '@/widgets/Logo';
+import { usePageWidth } from '@/widgets/usePageWidth';
+import type { Landing } from '../../parts/landing';
+import { getPromotionHeight, PromotionCarousal } from '../../parts/PromotionCarousal';
+import type { Trouble } from '../../rules/trouble';
+import { TroubleCard } from './TroubleCard';
+
+type Props = {
+  promotions: Landing['promotions'];
+  /** Why the whole page is empty, if it is. */
+  trouble: Trouble | undefined;
+  isRetrying: boolean;
+  onRetry: () => void;
+};
+
+/**
+ * The banners, or what stands for them: on their way, failed, or none today. What lies below can be
+ * pressed all the while, so it never moves.
+ */
+export function PromotionPlace({ promotions, trouble, isRetrying, onRetry }: Props) {
+  const { fillTertiary, labelsQuaternary } = useColors();
+  const height = getPromotionHeight(usePageWidth());
+  // Drawn in pieces that let a finger through.
+  const banners = useDeferredValue(promotions.value);
+  const [isLeftOut] = useState(promotions.phase === 'ready' && banners?.length === 0);
+  if (isLeftOut) return null;
+  if (banners?.length) return <PromotionCarousal promotions={banners} />;
+  return (
+    <View testID="home.promotionPlace" style={[styles.place, { height }]}>
+      {trouble ? (
+        <TroubleCard trouble={trouble} isRetrying={isRetrying} onRetry={onRetry} />
+      ) : (
+        <View style={[styles.card, { backgroundColor: fillTertiary }]}>
+          <Logo size={72} color={labelsQuaternary} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { padding: 16 },
+  card: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 28 },
+});
