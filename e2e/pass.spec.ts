@@ -218,3 +218,19 @@ test('a purchase that nobody has confirmed is neither failed nor paid twice', as
   await shows(page, 'purchasedPlan.daysLeft', '90 days left');
   expect(service.world.money.orders.size).toBe(1);
 });
+
+test('a visitor who chooses a plan signs in on the way, and finds the offers that are theirs', async ({
+  page,
+  service,
+}) => {
+  withoutPass(service);
+  service.world.pass.offers.set(idOf(service), [{ token: 'won', percent: 10 }]);
+  await press(page, 'home.logo');
+  await press(page, 'passDetail.select.90');
+  await press(page, 'askForLogin.login');
+  await fill(page, 'login.mobileNumber', diya.mobileNumber);
+  await fill(page, 'login.password', diya.password);
+  await press(page, 'login.submit');
+  await expect(page.getByTestId('passPurchase.offer')).toContainText('Saved ₹35');
+  await shows(page, 'payment.due', '₹274');
+});

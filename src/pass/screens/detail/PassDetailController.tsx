@@ -4,6 +4,7 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { analytics } from '@/core/services/analytics';
+import { isUserLoggedIn } from '@/core/services/http';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { usePassInfo } from '../../parts/usePassInfo';
@@ -28,6 +29,7 @@ export function PassDetailController() {
       passInfo,
       planInfo,
       passId,
+      isFromVisitor: !isUserLoggedIn(),
     });
   }
 

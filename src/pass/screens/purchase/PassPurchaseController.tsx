@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { routes } from '@/core/config/routes';
+import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
 import { useIsFocused, useScreenData } from '@/core/navigation/useRoute';
 import type { Id } from '@/core/services/records/common';
@@ -7,6 +8,7 @@ import type { PassBannerInfo } from '@/core/services/records/pass';
 import { NoPass } from '../../parts/NoPass';
 import type { ReadyPlan } from '../../rules/passRecord';
 import type { OfferedPlan } from '../../rules/purchasedPlan';
+import { findPassOnSale } from '../../services/loadPass';
 import { PassPurchaseUI } from './PassPurchaseUI';
 import { usePassPurchase } from './usePassPurchase';
 
@@ -14,6 +16,8 @@ export type PassPurchaseData = {
   passInfo: Partial<PassBannerInfo> & { _id: Id; applicableFlows: string[] };
   planInfo: ReadyPlan;
   passId: Id;
+  /** Chosen before the player signed in. */
+  isFromVisitor: boolean;
 };
 
 const onBackPress = () => navigation.pop();
@@ -28,11 +32,20 @@ function showPurchasedPlan() {
 
 /** Sells one plan of the pass: as a first one, or to follow on the member's own. */
 export function PassPurchaseController() {
-  const { passInfo, planInfo, passId } = useScreenData<PassPurchaseData>();
+  const { passInfo, planInfo, passId, isFromVisitor } = useScreenData<PassPurchaseData>();
   if (!planInfo?._id || !passId) return <NoPass onBackPress={onBackPress} />;
   const plan = { ...planInfo, passId, applicableFlows: passInfo?.applicableFlows ?? [] };
+  const Screen = isFromVisitor ? PurchaseAfterSignIn : Purchase;
   // Another plan on this screen starts anew.
-  return <Purchase key={plan._id} plan={plan} />;
+  return <Screen key={plan._id} plan={plan} />;
+}
+
+/** Offers of the player who has signed in were no part of what a visitor chose from. */
+function PurchaseAfterSignIn({ plan }: { plan: OfferedPlan }) {
+  const { value: pass, phase, reload } = useLoaded({ key: 'pass', load: findPassOnSale });
+  const own = pass?.plansArray.find(({ _id }) => _id === plan._id);
+  if (own) return <Purchase plan={{ ...plan, ...own }} />;
+  return <NoPass phase={phase} onRetry={reload} onBackPress={onBackPress} />;
 }
 
 function Purchase({ plan }: { plan: OfferedPlan }) {

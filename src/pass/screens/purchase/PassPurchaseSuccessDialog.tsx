@@ -1,15 +1,17 @@
-import { useEffect } from 'react';
-import { View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, View } from 'react-native';
 import { proPassImages } from '@/assets/images/proPass';
+import { nativeDriver } from '@/core/kit/nativeDriver';
 import { SoundNames, useAudioManager } from '@/core/services/audioManager';
 import { useAppProvider } from '@/core/services/useAppProvider';
 import { useColors } from '@/core/theme/useColors';
-import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { Popup } from '@/widgets/Popup';
+import { Confetti } from '../../parts/Confetti';
+import { Glow } from '../../parts/Glow';
 import { GoldText } from '../../parts/GoldText';
 import { passPurchaseUIStyles } from './passPurchaseUIStyles';
 
@@ -52,9 +54,39 @@ function Welcome({ onClose }: Pick<Props, 'onClose'>) {
         {userInfo?.name}
       </AppText>
       <AppText style={styles.youAreA}>{translationFn(textKeys.youAreA)}</AppText>
-      <Picture source={proPassImages.imgEmblem} style={styles.badge} />
+      <Badge />
       <GoldText text={translationFn(textKeys.pro)} fontSize={40} />
       <GoldText text={translationFn(textKeys.member)} fontSize={40} />
+    </View>
+  );
+}
+
+/** Jumps out of the middle with a burst of confetti. */
+function Badge() {
+  const styles = passPurchaseUIStyles(useColors());
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const burst = Animated.timing(progress, {
+      toValue: 1,
+      duration: 3000,
+      easing: Easing.linear,
+      useNativeDriver: nativeDriver,
+    });
+    burst.start();
+    return burst.stop;
+  }, [progress]);
+  const scale = progress.interpolate({
+    inputRange: [0, 0.1, 0.15, 1],
+    outputRange: [0, 1.15, 1, 1],
+  });
+  return (
+    <View aria-hidden style={styles.badge}>
+      <Glow size={260} />
+      <Animated.Image
+        source={proPassImages.imgEmblem}
+        style={[styles.badgeEmblem, { transform: [{ scale }] }]}
+      />
+      <Confetti progress={progress} />
     </View>
   );
 }

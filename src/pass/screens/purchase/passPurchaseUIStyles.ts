@@ -65,6 +65,7 @@ export const passPurchaseUIStyles = stylesFor((colors) => {
       color: colors.nonAdaptableLightText,
     },
     youAreA: { fontSize: 16, color: colors.nonAdaptableSecondaryDarkText },
-    badge: { width: 150, height: 150, marginVertical: 12 },
+    badge: { marginVertical: 12 },
+    badgeEmblem: { width: 150, height: 150 },
   });
 });

@@ -5,10 +5,10 @@ import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { Confetti } from './Confetti';
-import { GiftBox } from './GiftBox';
-import { Glow } from './Glow';
+import { Confetti } from '../../parts/Confetti';
+import { Glow } from '../../parts/Glow';
 import { GoldText } from '../../parts/GoldText';
+import { GiftBox } from './GiftBox';
 import type { PassTrialProps } from './PassTrialUI';
 import { passTrialUIStyles } from './passTrialUIStyles';
 
