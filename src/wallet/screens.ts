@@ -14,4 +14,22 @@ export const walletScreens: Screens = {
         (m) => m.ViewAllBalancesAndHistoryController,
       ),
   },
+  [routes.lifelineDetail]: {
+    load: () =>
+      import('./screens/lifelines/LifelineIntroductionDetail').then(
+        (m) => m.LifelineIntroductionDetail,
+      ),
+  },
+  [routes.referralLifelinePacks]: {
+    load: () =>
+      import('./screens/referral/ReferralLifelinePacksController').then(
+        (m) => m.ReferralLifelinePacksController,
+      ),
+  },
+  [routes.referredUserList]: {
+    load: () =>
+      import('./screens/referral/ReferredUsersListController').then(
+        (m) => m.ReferredUsersListController,
+      ),
+  },
 };

@@ -1,4 +1,10 @@
-import { formatNumber, formatPrize, formatRupees, takePercent, takePercentRoundedUp } from './money';
+import {
+  formatNumber,
+  formatPrize,
+  formatRupees,
+  takePercent,
+  takePercentRoundedUp,
+} from './money';
 
 test.each([
   [4.4 * 6, '₹26.4'],

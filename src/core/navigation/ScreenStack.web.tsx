@@ -10,7 +10,7 @@ import { StackHeader } from './StackHeader';
 export function ScreenStack({ renderScreen, getScreen }: ScreenStackProps) {
   const routes = useRoutes();
   return (
-    <View style={styles.fill}>
+    <View style={[styles.fill, styles.window]}>
       {routes.map((route, at) => (
         <Layer key={route.key} isTop={at === routes.length - 1} isFirst={at === 0}>
           {getScreen(route.name).headerShown ? <StackHeader route={route} /> : null}
@@ -47,6 +47,8 @@ function Layer(props: { isTop: boolean; isFirst: boolean; children: ReactNode })
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // A screen arrives from beside it. Phones' browsers would make the whole page wider for that.
+  window: { overflow: 'hidden' },
   hidden: { display: 'none' },
   arriving: {
     animationKeyframes: { from: { opacity: 0, transform: 'translateX(36px)' } },

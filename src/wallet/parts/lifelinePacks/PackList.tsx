@@ -1,17 +1,16 @@
 import { View } from 'react-native';
-import { animations } from '@/assets/lottie';
 import { formatString } from '@/core/kit/text';
 import type { LifelinePack } from '@/core/services/records/money';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { LottieView } from '@/platform/LottieView';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { lifelinePacksStyles } from './lifelinePacksStyles';
 import { PackButtons } from './PackButtons';
 import { PackRow } from './PackRow';
+import { PacksHeader } from './PacksHeader';
 
 type Props = {
   packs: readonly LifelinePack[];
@@ -30,7 +29,7 @@ export function PackList({ packs, selected, hasHeader, onSelect, onChoose, onClo
   const { lifelineCount } = selected;
   return (
     <>
-      {hasHeader && <Header />}
+      {hasHeader && <PacksHeader />}
       <View style={styles.content}>
         <AppText role="heading" style={text.headlineBold}>
           {translationFn(textKeys.lifelinesPacks)}
@@ -60,25 +59,5 @@ export function PackList({ packs, selected, hasHeader, onSelect, onChoose, onClo
         </PackButtons>
       </View>
     </>
-  );
-}
-
-function Header() {
-  const colors = useColors();
-  const styles = lifelinePacksStyles(colors);
-  const text = textStyles(colors);
-  const { translationFn } = useCustomTranslation();
-  return (
-    <View style={styles.header}>
-      <LottieView source={animations.lifeline} style={styles.animation} />
-      <View style={styles.headerWords}>
-        <AppText style={[text.largeHeadlineExtraBold, styles.onHeader]}>
-          {translationFn(textKeys.lifelinePacks)}
-        </AppText>
-        <AppText style={[text.subHeadlineMedium, styles.onHeader]}>
-          {translationFn(textKeys.forPrizedQuizzes)}
-        </AppText>
-      </View>
-    </View>
   );
 }

@@ -1,0 +1,58 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
+import { createSignal } from '@/core/kit/createSignal';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
+import { isUserLoggedIn } from '@/core/services/http';
+import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
+import { useUser } from '@/core/services/useUser';
+import { passSlice } from '@/core/store/pass';
+import { useSlice } from '@/core/store/useSlice';
+import { refreshLifelineCount } from '../../services/refreshLifelineCount';
+import { LifelineIntroductionUI } from './LifelineIntroductionUI';
+
+const events = mixpanelEvents.lifelinePack;
+
+/** Answers that the player has opened stay open until the app ends. */
+const openFaqs = createSignal<readonly number[]>([]);
+
+function onExpandCollapse(at: number) {
+  const open = openFaqs.get();
+  openFaqs.set(open.includes(at) ? open.filter((one) => one !== at) : [...open, at]);
+}
+
+/** Explains lifeline packs, and sells them. */
+export function LifelineIntroductionDetail() {
+  const { name } = useRoute();
+  const [isShopOpen, setIsShopOpen] = useState(false);
+  const userId = useUser()?.userId;
+  const count = useSlice(passSlice, (state) => state.lifelineCountInfo.availableLifelineCount);
+  const isCounted = typeof count === 'number';
+  useEffect(() => {
+    if (userId && !isCounted) void refreshLifelineCount();
+  }, [userId, isCounted]);
+  useEffect(() => analytics.trackEvent(events.LIFELINE_PACK_FAQs_DETAIL), []);
+
+  function openShop() {
+    if (!isUserLoggedIn()) {
+      return navigateWithLoginCheckService.navigateWithLoginCheck(routes.lifelineDetail);
+    }
+    analytics.trackEvent(events.LIFELINE_PACK_LISTING, { flow: name });
+    setIsShopOpen(true);
+  }
+  return (
+    <LifelineIntroductionUI
+      lifelines={count ?? 0}
+      openFaqs={useSyncExternalStore(openFaqs.subscribe, openFaqs.get, openFaqs.get)}
+      onExpandCollapse={onExpandCollapse}
+      isShopOpen={isShopOpen}
+      openShop={openShop}
+      onShopMove={(index = 0) => {
+        if (index < 0) setIsShopOpen(false);
+      }}
+      onBackPress={() => navigation.pop()}
+    />
+  );
+}

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import type { Person } from '@/core/services/records/common';
+import { useCustomTranslation } from '@/core/services/translation';
+import { column } from '@/core/theme/column';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
+import { Picture } from '@/platform/Picture';
+import { textKeys } from '@/texts/textKeys';
+import { AppText } from '@/widgets/AppText';
+import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
+import { TopBar } from '@/widgets/TopBar';
+
+type Props = { users: EndlessPages<Person> & { total?: number }; onBackPress: () => void };
+
+export function ReferredUserListUI({ users, onBackPress }: Props) {
+  const styles = referredUserListStyles(useColors());
+  const { top } = useInsets();
+  const { translationFn } = useCustomTranslation();
+  const [referred, friends] = [textKeys.referred, textKeys.friends].map(translationFn);
+  return (
+    <View testID="referredUsers" style={styles.screen}>
+      <TopBar title={`${referred} - ${users.total ?? 0} ${friends}`} onBackPress={onBackPress} />
+      <EndlessList
+        testID="referredUsers.list"
+        pages={users}
+        rowHeight={68}
+        header={<View style={{ height: 72 + top }} />}
+        renderItem={(user) => <Friend user={user} />}
+      />
+    </View>
+  );
+}
+
+function Friend({ user }: { user: Person }) {
+  const colors = useColors();
+  const styles = referredUserListStyles(colors);
+  const photo = user.profileThumbnailPhoto?.imageUrl;
+  return (
+    <View style={styles.row}>
+      <View testID={`referredUsers.${user._id}`} style={styles.card}>
+        <Picture source={photo ? { uri: photo } : generalImages.imgUser} style={styles.photo} />
+        <AppText numberOfLines={1} style={[textStyles(colors).subHeadlineSemiBold, styles.name]}>
+          {user.name}
+        </AppText>
+      </View>
+    </View>
+  );
+}
+
+const referredUserListStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
+    row: { ...column, paddingHorizontal: 16, paddingBottom: 12 },
+    card: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      padding: 12,
+      borderRadius: 14,
+      borderWidth: 1,
+      borderColor: colors.separatorLessOpaque,
+      backgroundColor: colors.backgroundThemeSecondary,
+    },
+    photo: { width: 32, height: 32, borderRadius: 16 },
+    name: { flex: 1 },
+  }),
+);
