@@ -196,6 +196,38 @@ test('a member renews early, rests, buys while resting and comes back, and pays 
   await shows(page, 'payment.due', '₹15');
 });
 
+test('a friend who buys with a member’s code brings both their reward at once', async ({
+  page,
+  service,
+  browser,
+}) => {
+  withoutPass(service);
+  await signInMember(page, service);
+  await press(page, 'home.logo');
+  await press(page, 'passBanner.refer');
+  const code = await page.getByTestId('passReferral.code').innerText();
+  await back(page, 'passReferral');
+  await shows(page, 'purchasedPlan.daysLeft', '70 days left');
+
+  const friend = await browser.newPage({ baseURL: service.url });
+  await signIn(friend, diya);
+  await press(friend, 'home.logo');
+  await press(friend, 'passDetail.select.90');
+  await press(friend, 'passPurchase.referral');
+  await fill(friend, 'passPurchase.referral.code', 'NOBODY00');
+  await expect(friend.getByTestId('passPurchase.referral.code.error')).toBeVisible();
+  await fill(friend, 'passPurchase.referral.code', code.toLowerCase());
+  await expect(friend.getByText('Verified')).toBeVisible();
+  await press(friend, 'payment.pay');
+  await press(friend, 'checkout.pay');
+  await press(friend, 'passBought.close');
+
+  await shows(page, 'purchasedPlan.daysLeft', '73 days left');
+  await back(page, 'purchasedPlan');
+  await shows(page, 'home.wallet', '₹518');
+  await friend.close();
+});
+
 test('a purchase that nobody has confirmed is neither failed nor paid twice', async ({
   page,
   service,

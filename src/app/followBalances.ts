@@ -8,6 +8,7 @@ import { samePlayer } from '@/core/services/samePlayer';
 import { generalSlice } from '@/core/store/general';
 import { commonsService } from '@/identity/services/commonsService';
 import { connection } from '@/platform/connection';
+import { refreshPass } from '@/pass/services/loadPass';
 import { refreshWalletAmount } from '@/wallet/services/refreshWalletAmount';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 
@@ -55,7 +56,10 @@ export function followBalances(): void {
   navigation.subscribe(followPlace);
   connection.onReturn(refresh);
   mainSocketService.onEvent(({ event }) => {
-    if (event === socketEvents.bellNotification.new_notifications_count) refresh();
+    if (event !== socketEvents.bellNotification.new_notifications_count) return;
+    refresh();
+    // A friend who buys the pass makes that of the player longer.
+    void refreshPass();
   });
   followPlayer();
 }

@@ -22,16 +22,15 @@ export const passSaleIdOf = (planId: Id) => `pass-${planId}`;
 /** A plan of the pass: a first one, or one that follows on the player's own. */
 export function sellPass(plan: OfferedPlan, discounts: DiscountModeInfo): Sale {
   const { passId, _id: passPlanId } = plan;
+  const codes = getOrderCodes(plan, discounts);
   const tellAdvertiser = (event: MetaSdkLogEvent) =>
     advertiserEvents.logEvent(event, [{ userInfo: appState.getUser(), planInfo: plan }]);
   return {
     id: passSaleIdOf(passPlanId),
+    terms: codes,
     verification: passPaymentVerification,
     order: (paymentPlatform, key) =>
-      passService.buyNewPass(
-        { passId, passPlanId, paymentPlatform, ...getOrderCodes(plan, discounts) },
-        key,
-      ),
+      passService.buyNewPass({ passId, passPlanId, paymentPlatform, ...codes }, key),
     async handOver() {
       analytics.trackEvent(mixpanelEvents.pass.PASS_PURCHASED, { passId, planInfo: passPlanId });
       tellAdvertiser(MetaSdkLogEvents.PassPurchased);
@@ -42,6 +41,9 @@ export function sellPass(plan: OfferedPlan, discounts: DiscountModeInfo): Sale {
     // A code or an offer that no longer counts has a reason that the player can mend.
     tellRefusal: (reply) =>
       tellFailure(reply, reply.message || translationFn(textKeys.paymentFailed)),
-    onFailure: () => tellAdvertiser(MetaSdkLogEvents.PassPurchaseFailed),
+    onFailure({ at }) {
+      // An order that was refused is no payment that has failed.
+      if (at !== 'order') tellAdvertiser(MetaSdkLogEvents.PassPurchaseFailed);
+    },
   };
 }

@@ -40,7 +40,7 @@ export async function placeOrder(
   onLate: () => void,
 ): Promise<Ordered | OrderEnd> {
   const userId = appState.getUser()?.userId ?? '';
-  const terms = JSON.stringify([userId, sale.id, info]);
+  const terms = JSON.stringify([userId, sale.id, sale.terms, info]);
   const key = unanswered.get(terms) ?? newMoneyKey();
   const payment = { key, id: sale.id, userId, since: Date.now() };
   unanswered.set(terms, key);

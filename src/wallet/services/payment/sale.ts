@@ -20,6 +20,8 @@ export type Sale<Reply extends ApiResponse = ApiResponse> = {
   /** The very thing, down to plan or amount: "pass-<plan id>", "zelks-100". */
   id: string;
 
+  /** What the order says besides, such as a code: with another one it is another wish. */
+  terms?: object;
   /** Asks the service for the order. The key goes along: see `moneyHeaders`. */
   order: (paymentPlatform: PaymentPlatformName, key: string) => Promise<Reply>;
   /** The service may find that nothing is left to pay, and answer without an order. */
@@ -41,5 +43,5 @@ export type Sale<Reply extends ApiResponse = ApiResponse> = {
   /** In place of a short message, where the screen itself shows that it was not paid. */
   tellFailure?: (settlement: Unpaid) => unknown;
   /** For events: not paid, for whatever reason. */
-  onFailure?: () => unknown;
+  onFailure?: (settlement: Unpaid) => unknown;
 };

@@ -156,6 +156,18 @@ test('who presses again after silence means the same order, until it is answered
   expect(keys()).toBe(2);
 });
 
+test('who changes a code after silence means another order', async () => {
+  const { buy, askForOrder } = await startApp();
+  askForOrder.mockImplementation(offline);
+  const silent = buy({ terms: { voucherCode: 'MANGO' } });
+  await jest.advanceTimersByTimeAsync(5_000);
+  await silent;
+  void buy({ terms: { voucherCode: 'GUAVA' } });
+  await jest.advanceTimersByTimeAsync(0);
+  const keys = askForOrder.mock.calls.map(([, key]) => key);
+  expect(keys.at(-1)).not.toBe(keys[0]);
+});
+
 describe('when the app was closed', () => {
   const closeAtCheckout = async () => {
     mockOpenCheckout.mockReturnValueOnce(new Promise(() => undefined));

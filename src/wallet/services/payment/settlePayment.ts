@@ -85,5 +85,5 @@ function tellFailure(sale: Sale, settlement: Settlement) {
   const isOrderRefused = settlement.end === 'refused' && settlement.at === 'order';
   if (isOrderRefused && sale.tellRefusal) sale.tellRefusal(settlement.reply);
   else (sale.tellFailure ?? tellPaymentEnd)(settlement);
-  sale.onFailure?.();
+  sale.onFailure?.(settlement);
 }
