@@ -5,6 +5,7 @@ import { landmarks } from './landmarks.mjs';
 import { outlines } from './outlines.mjs';
 import { puzzles } from './puzzles.mjs';
 import { sportsFigures } from './sportsFigures.mjs';
+import { subjects } from './subjects.mjs';
 import { technical } from './technical.mjs';
 
 const flag = (code, size) => ({ size, body: questions.flag(size, code) });
@@ -89,5 +90,6 @@ export const pictures = {
   ...outlines,
   ...puzzles,
   ...sportsFigures,
+  ...subjects,
   ...technical,
 };
