@@ -23,4 +23,33 @@ const entertainment = {
   suit_diamonds: thing('paper', 'diamond-suit'),
 };
 
-export const subjects = { ...entertainment };
+const tech = {
+  word_firewall: pair('orange', 'fire', 'brick'),
+  word_bluetooth: pair('orange', 'blue-circle', 'tooth'),
+  word_website: pair('orange', 'spider-web', 'page-facing-up'),
+  word_cloud_storage: pair('orange', 'cloud', 'package'),
+  word_hotspot: row('pink', 'hot-face', 'round-pushpin'),
+  word_keyboard: row('sky', 'key', 'wood'),
+  pager: row('violet', 'pager'),
+  videocassette: row('green', 'videocassette'),
+  abacus: row('orange', 'abacus'),
+  compact_disc: row('sky', 'optical-disk'),
+  telescope: row('blue', 'telescope'),
+  magnet: row('pink', 'magnet'),
+  compass: row('green', 'compass'),
+  dna: row('violet', 'dna'),
+  high_voltage: thing('paper', 'high-voltage'),
+  radioactive: thing('paper', 'radioactive'),
+  biohazard: thing('paper', 'biohazard'),
+  recycling: thing('paper', 'recycling-symbol'),
+  microscope: thing('sky', 'microscope'),
+  telescope_tile: thing('sky', 'telescope'),
+  stethoscope: thing('sky', 'stethoscope'),
+  film_camera: thing('sky', 'movie-camera'),
+  logo_linux: pair('green', 'penguin', 'desktop-computer'),
+  logo_python: pair('green', 'snake', 'laptop'),
+  logo_firefox: pair('green', 'fire', 'fox'),
+  logo_android: pair('green', 'robot', 'mobile-phone'),
+};
+
+export const subjects = { ...entertainment, ...tech };
