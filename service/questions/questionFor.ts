@@ -90,6 +90,7 @@ const estimateParts = ({ slug, scale, correct }: Estimate) => {
 const jumbleParts = ({ slug, row, others }: Jumble, language: Language) => {
   const optionId = idOf(`${slug} 0`);
   const tiles = [...row, ...others].sort(([one], [other]) => (idOf(one) < idOf(other) ? -1 : 1));
+  if (row.every((word, index) => word === tiles[index])) tiles.reverse();
   const english = tiles.map(([word]) => word).join(', ');
   const option =
     language === 'hi'

@@ -52,4 +52,32 @@ const tech = {
   logo_android: pair('green', 'robot', 'mobile-phone'),
 };
 
-export const subjects = { ...entertainment, ...tech };
+const culture = {
+  kites: row('sky', 'kite', 'kite'),
+  moon_cake: row('violet', 'moon-cake'),
+  khanda: thing('paper', 'khanda'),
+  om: thing('paper', 'om'),
+  star_and_crescent: thing('paper', 'star-and-crescent'),
+  latin_cross: thing('paper', 'latin-cross'),
+  lotus: row('pink', 'lotus'),
+  red_envelope: row('green', 'red-envelope'),
+  pretzel: row('orange', 'pretzel'),
+  kimono: row('sky', 'kimono'),
+  fortune_cookie: row('pink', 'fortune-cookie'),
+  chopsticks: row('green', 'chopsticks'),
+  food_mango: thing('green', 'mango'),
+  food_pineapple: thing('green', 'pineapple'),
+  food_banana: thing('green', 'banana'),
+  food_coconut: thing('green', 'coconut'),
+  food_garlic: thing('orange', 'garlic'),
+  food_ginger: thing('orange', 'ginger-root'),
+  food_onion: thing('orange', 'onion'),
+  food_carrot: thing('orange', 'carrot'),
+  mount_peacock: thing('sky', 'peacock'),
+  mount_tiger: thing('sky', 'tiger'),
+  mount_mouse: thing('sky', 'mouse'),
+  mount_ox: thing('sky', 'ox'),
+  ballet_shoes: row('pink', 'ballet-shoes'),
+};
+
+export const subjects = { ...entertainment, ...tech, ...culture };
