@@ -80,4 +80,30 @@ const culture = {
   ballet_shoes: row('pink', 'ballet-shoes'),
 };
 
-export const subjects = { ...entertainment, ...tech, ...culture };
+const trivia = {
+  statue_of_liberty: row('sky', 'statue-of-liberty'),
+  rainbow: row('blue', 'rainbow'),
+  dodo: row('green', 'dodo'),
+  owl: row('violet', 'owl'),
+  camel: row('orange', 'two-hump-camel'),
+  jellyfish: row('blue', 'jellyfish'),
+  honeybee: row('green', 'honeybee'),
+  bat: thing('green', 'bat'),
+  butterfly: thing('green', 'butterfly'),
+  parrot: thing('green', 'parrot'),
+  bird_eagle: thing('green', 'eagle'),
+  spider_tile: thing('orange', 'spider'),
+  ant_tile: thing('orange', 'ant'),
+  beetle_tile: thing('orange', 'beetle'),
+  bee_tile: thing('orange', 'honeybee'),
+  moon_full: thing('blue', 'full-moon'),
+  moon_crescent: thing('blue', 'waxing-crescent-moon'),
+  moon_half: thing('blue', 'first-quarter-moon'),
+  moon_gibbous: thing('blue', 'waxing-gibbous-moon'),
+  zodiac_leo: thing('violet', 'leo'),
+  zodiac_libra: thing('violet', 'libra'),
+  zodiac_aries: thing('violet', 'aries'),
+  zodiac_pisces: thing('violet', 'pisces'),
+};
+
+export const subjects = { ...entertainment, ...tech, ...culture, ...trivia };
