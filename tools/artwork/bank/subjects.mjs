@@ -61,7 +61,6 @@ const culture = {
   latin_cross: thing('paper', 'latin-cross'),
   lotus: row('pink', 'lotus'),
   red_envelope: row('green', 'red-envelope'),
-  pretzel: row('orange', 'pretzel'),
   kimono: row('sky', 'kimono'),
   fortune_cookie: row('pink', 'fortune-cookie'),
   chopsticks: row('green', 'chopsticks'),
@@ -106,4 +105,25 @@ const trivia = {
   zodiac_pisces: thing('violet', 'pisces'),
 };
 
-export const subjects = { ...entertainment, ...tech, ...culture, ...trivia };
+const sports = {
+  pool_ball: row('green', 'pool-8-ball'),
+  bow_and_arrow: row('sky', 'bow-and-arrow'),
+  judo_suit: row('pink', 'martial-arts-uniform'),
+  fencing: row('violet', 'person-fencing'),
+  racing_car: row('orange', 'racing-car'),
+  medals: row('sky', '1st-place-medal', '2nd-place-medal', '3rd-place-medal'),
+  ball_football: thing('sky', 'soccer-ball'),
+  ball_basketball: thing('sky', 'basketball'),
+  ball_volleyball: thing('sky', 'volleyball'),
+  ball_baseball: thing('sky', 'baseball'),
+  ball_rugby: thing('sky', 'rugby-football'),
+  sport_hockey: thing('green', 'field-hockey'),
+  sport_ice_hockey: thing('green', 'ice-hockey'),
+  sport_cricket: thing('green', 'cricket-game'),
+  gear_boxing: thing('orange', 'boxing-glove'),
+  gear_skates: thing('orange', 'ice-skate'),
+  gear_skis: thing('orange', 'skis'),
+  gear_diving: thing('orange', 'diving-mask'),
+};
+
+export const subjects = { ...entertainment, ...tech, ...culture, ...trivia, ...sports };
