@@ -51,9 +51,10 @@ test.each([
   ['noAnswer', 0],
   ['answerLost', 1],
 ])('with %s the caller hears nothing, and %s link is made', async (fault, made) => {
+  const { total: earlier = 0 } = await aarav.get(`${payout}/all`);
   await order({ match: 'link/create', [fault]: true });
   await expect(aarav.post(`${payout}/create`, { amount: 50 })).rejects.toThrow();
-  expect((await aarav.get(`${payout}/all`)).total).toBe(made);
+  expect((await aarav.get(`${payout}/all`)).total).toBe(earlier + made);
 });
 
 test('a push message reaches the browser that listens under its own token', async () => {

@@ -28,6 +28,9 @@ const lowestPoint = (book: { amount: number }[]) => {
   return lowest;
 };
 
+const withdrawnPaise = ({ payouts }: World['money']) =>
+  total([...payouts.values()].map(({ status, amount }) => (status === 'cancelled' ? 0 : amount)));
+
 const checkBooks = ({ money }: World, startPaise: number) => {
   const orders = [...money.orders.values()];
   const inState = (...states: string[]) => orders.filter(({ state }) => states.includes(state));
@@ -40,9 +43,7 @@ const checkBooks = ({ money }: World, startPaise: number) => {
   const inWallets = total([...money.wallets.values()].map(sumOf));
   const spent = total(delivered.map(({ price }) => price));
   const onTheWay = total(inState('paid').map(({ gatewayPart }) => gatewayPart));
-  const payouts = [...money.payouts.values()].filter(({ status }) => status !== 'cancelled');
-  const withdrawn = total(payouts.map(({ amount }) => amount));
-  expect(inWallets + spent + onTheWay + withdrawn).toBe(moneyIn);
+  expect(inWallets + spent + onTheWay + withdrawnPaise(money)).toBe(moneyIn);
 
   const zelkBookings = [...money.zelks.values()].flat();
   const bought = delivered.filter(({ flow }) => flow === 'zelks');
@@ -134,7 +135,8 @@ afterEach(async () => {
 test.each(['monsoon', 'diwali', 'holi'])('no paise is lost in the run "%s"', async (name) => {
   const random = seededRandom(name);
   const clients = await Promise.all(demoPlayers.map((player) => signIn(service, player)));
-  const startPaise = total([...service.world.money.wallets.values()].map(sumOf));
+  const { money } = service.world;
+  const startPaise = total([...money.wallets.values()].map(sumOf)) + withdrawnPaise(money);
   const play: Play = { clients, orders: [], results: [], payouts: [] };
 
   for (let round = 1; round <= 60; round += 1) {

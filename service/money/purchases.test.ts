@@ -26,8 +26,21 @@ const balances = async () => {
 const buy = (numberOfZelks: number, way = 'init') =>
   aarav.put(`${zelks}/${way}`, { numberOfZelks });
 
-test('the seeds give ₹500 and 120 Zelks', async () => {
+test('the seeds give ₹500 and 120 Zelks, and the histories account for all of it', async () => {
   expect(await balances()).toEqual([500, 120]);
+  const sums = ['wallet/transaction/history/all', 'user/zelk/transactions/get'].map(
+    async (path) => {
+      const { data: rows } = await aarav.get(`/v1/api/${path}?page=1&limit=100`);
+      return rows.reduce(
+        (
+          sum: number,
+          { transactionType, transactionAmount, zelkCount }: Record<string, number | string>,
+        ) => sum + (transactionType === 'credit' ? 1 : -1) * Number(transactionAmount ?? zelkCount),
+        0,
+      );
+    },
+  );
+  expect(await Promise.all(sums)).toEqual([500, 120]);
 });
 
 test('a wallet that covers the price pays at once, without a checkout', async () => {

@@ -4,6 +4,7 @@ import type { Moment } from '../core/area';
 import { day, iso } from '../core/times';
 import { notify } from '../notifications/notify';
 import { bookRupees, bookZelks } from './books';
+import { seedDemoHistory } from './demoHistory';
 import type { WalletFlow } from './state';
 
 const daysAgo = (moment: Moment, days: number) => ({ ...moment, now: moment.now - days * day });
@@ -41,6 +42,7 @@ const prizes = [
 ];
 
 export const seedMoney = (moment: Moment) => {
+  seedDemoHistory(moment);
   const [aarav, diya] = [demoPlayer(moment, 0), demoPlayer(moment, 1)];
   for (const [days, rupees, flow, postTitle] of aaravsWallet) {
     bookRupees(daysAgo(moment, days), aarav._id, rupees, flow, {

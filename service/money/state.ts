@@ -1,5 +1,5 @@
 import { newSecret } from '../core/ids';
-import type { By, Id, Iso } from '../core/records';
+import type { By, Id, Iso, Media } from '../core/records';
 import type { Savable } from '../core/savable';
 
 /**
@@ -14,9 +14,25 @@ export interface WalletFlows {
     | 'payout_canceled'
     | 'referral'
     | 'refund';
+  /** Of the maker's other apps: notes, lessons and competitions. */
+  otherApps:
+    | 'solution_buy'
+    | 'note_buy'
+    | 'refund_note_buy'
+    | 'note_sell'
+    | 'session_enrollment'
+    | 'talent_hunt_registration'
+    | 'mcq_registration_reimbursement';
 }
 export interface ZelkFlows {
   money: 'purchase' | 'user_zelk_transfer' | 'jorvaxen_reward' | 'promotion_expired';
+  otherApps: 'user_reward' | 'referral_mcq_participation_reward';
+  games:
+    | 'gtl_correct_answer_reward'
+    | 'gtl_lifeline_redeemed'
+    | 'taf_level_completed_reward'
+    | 'user_quiz_of_the_day_participation_reward'
+    | 'kbc_lifeline_redeemed';
 }
 export type WalletFlow = WalletFlows[keyof WalletFlows];
 export type ZelkFlow = ZelkFlows[keyof ZelkFlows];
@@ -27,6 +43,7 @@ export type BookingDetails = {
   createdFor?: By;
   message?: string;
   awardedForFlowType?: string;
+  awardInfo?: { displayImage: Media };
   transactionDetail?: Record<string, Savable | undefined>;
   otherInfo?: Record<string, Savable | undefined>;
 };

@@ -27,6 +27,7 @@ export const promotionalTransaction = (booking: ZelkBooking) => ({
 });
 
 const awards: string[] = [
+  'user_reward',
   'jorvaxen_reward',
   'user_email_verified_reward',
   'user_connections_count_reward',

@@ -168,7 +168,7 @@ function Choice({ lesser, main }: { lesser: Button; main: Button }) {
   return (
     <View style={styles.buttons}>
       <PrimaryButton {...lesser} {...look} look="outlined" style={styles.button} />
-      <PrimaryButton {...main} {...look} style={styles.button} />
+      <PrimaryButton {...main} {...look} style={styles.mainButton} />
     </View>
   );
 }
@@ -196,5 +196,6 @@ const zelksCardStyles = stylesFor((colors) =>
 
     buttons: { flexDirection: 'row', gap: 12 },
     button: { flex: 1 },
+    mainButton: { flex: 1.2 },
   }),
 );

@@ -81,7 +81,9 @@ function Glow({ color }: { color: string }) {
       <Svg width="100%" height="100%" viewBox="0 0 100 100">
         <Defs>
           <RadialGradient id="referralGlow">
-            <Stop offset="50%" stopColor={color} stopOpacity={0.7} />
+            {/* Words stand within the ring. */}
+            <Stop offset="54%" stopColor={color} stopOpacity={0} />
+            <Stop offset="62%" stopColor={color} stopOpacity={0.7} />
             <Stop offset="100%" stopColor={color} stopOpacity={0} />
           </RadialGradient>
         </Defs>
