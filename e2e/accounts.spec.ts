@@ -243,6 +243,9 @@ test('a deleted account is gone', async ({ page }) => {
   await press(page, 'deleteAccount.delete');
   await press(page, 'deleteAccount.dialog.keep');
   await press(page, 'deleteAccount.delete');
+  await page.goBack();
+  await expect(page.getByTestId('deleteAccount.dialog')).toHaveCount(0);
+  await press(page, 'deleteAccount.delete');
   await press(page, 'deleteAccount.dialog.delete');
   await expect(snackbar(page)).toHaveText('Account deleted!');
   await login(page);

@@ -7,6 +7,7 @@ import {
   loginRequest,
 } from '@/core/services/askForLoginBottomSheetWithRef';
 import { useCustomTranslation } from '@/core/services/translation';
+import { useUser } from '@/core/services/useUser';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
@@ -29,6 +30,12 @@ export function AskForLoginBottomSheet() {
     if (isOpen) sheet.present();
     else sheet.dismiss();
   }, [isOpen, sheet]);
+  const user = useUser();
+  useEffect(() => {
+    if (user) hideBottomSheet();
+  }, [user]);
+  // A link or a message may open another screen, which would lie below.
+  useEffect(() => navigation.subscribe(hideBottomSheet), []);
 
   const open = (name: RouteName) => {
     hideBottomSheet();

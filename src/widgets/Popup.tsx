@@ -19,6 +19,8 @@ type CardProps = {
   children: ReactNode;
   /** Called for a press beside the card, the back key and Escape; without it they do nothing. */
   onClose?: () => void;
+  /** For a question that is not answered by a press beside it: the back key and Escape alone. */
+  onBack?: () => void;
   /** Laid over the card's own. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -30,7 +32,7 @@ export function Popup({ isVisible, ...card }: CardProps & { isVisible: boolean }
   return null;
 }
 
-function Card({ children, onClose, style, testID }: CardProps) {
+function Card({ children, onClose, onBack = onClose, style, testID }: CardProps) {
   const styles = popupStyles(useColors());
   const box = useRef<View>(null);
   const [arrival] = useState(() => new Animated.Value(0));
@@ -38,7 +40,7 @@ function Card({ children, onClose, style, testID }: CardProps) {
     const timing = { toValue: 1, duration: 160, useNativeDriver: nativeDriver };
     Animated.timing(arrival, timing).start();
   }, [arrival]);
-  const dismiss = useDismissal(box, () => onClose?.());
+  const goBack = useDismissal(box, () => onBack?.());
   const scale = arrival.interpolate({ inputRange: [0, 1], outputRange: [0.92, 1] });
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity: arrival }]}>
@@ -46,7 +48,7 @@ function Card({ children, onClose, style, testID }: CardProps) {
         aria-hidden
         tabIndex={-1}
         style={[StyleSheet.absoluteFill, styles.shade]}
-        onPress={dismiss}
+        onPress={onClose}
       />
       <KeyboardRoom style={styles.layer}>
         <Animated.View
@@ -55,7 +57,7 @@ function Card({ children, onClose, style, testID }: CardProps) {
           role="dialog"
           aria-modal
           tabIndex={-1}
-          onAccessibilityEscape={dismiss}
+          onAccessibilityEscape={goBack}
           style={[styles.card, { transform: [{ scale }] }, style]}
         >
           <ScrollView

@@ -18,11 +18,13 @@ type Props = {
   testID?: string;
 };
 
+/** Answers a press with its mark alone. */
 export function RadioButton(props: Props) {
   const { selected = false, onPress, content, contentPosition = 'end' } = props;
   const { disabled = false, testID } = props;
   return (
     <Tappable
+      isSteady
       role="radio"
       aria-checked={selected}
       testID={testID}

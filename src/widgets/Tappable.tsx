@@ -11,6 +11,8 @@ import {
 export type TappableProps = Omit<ViewProps, 'style' | 'aria-label'> & {
   ref?: Ref<View>;
   disabled?: boolean;
+  /** Answers a press by something of its own, not by dimming. */
+  isSteady?: boolean;
   onPress?: () => void;
   /** What a screen reader says; texts inside speak for themselves. */
   label?: string;
@@ -18,13 +20,13 @@ export type TappableProps = Omit<ViewProps, 'style' | 'aria-label'> & {
 };
 
 /** Something to press that dims under the finger. */
-export function Tappable({ label, style, ...props }: TappableProps) {
+export function Tappable({ label, style, isSteady = false, ...props }: TappableProps) {
   return (
     <Pressable
       role="button"
       aria-label={label}
       {...props}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
+      style={({ pressed }) => [style, pressed && !isSteady && styles.pressed]}
     />
   );
 }

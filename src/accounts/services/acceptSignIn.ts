@@ -3,7 +3,7 @@ import type { MixpanelEvent } from '@/core/config/mixpanelEvents';
 import { statusString } from '@/core/config/statusString';
 import { advertiserEvents } from '@/core/services/advertiserEvents';
 import { analytics } from '@/core/services/analytics';
-import type { ApiResponse } from '@/core/services/http';
+import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import { tellFailure } from '@/core/services/tellFailure';
 import type { SignedInUser } from '@/identity/services/accountService';
 
@@ -30,6 +30,7 @@ export function acceptSignIn(
     return reply.data;
   }
   tellFailure(reply, refusal);
-  advertiserEvents.logEvent(failed, [{ userInfo: given }]);
+  // Without an answer nobody has been refused.
+  if (hasAnswered(reply)) advertiserEvents.logEvent(failed, [{ userInfo: given }]);
   return undefined;
 }

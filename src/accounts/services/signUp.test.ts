@@ -1,5 +1,6 @@
 import { snackbarMessage } from '@/core/services/snackbarRef';
 import { answerCalls } from '@/identity/testing/answerCalls';
+import { advertiserEvents } from '@/platform/advertiserEvents';
 import { createReferral } from './createReferral';
 import { signUp } from './signUp';
 
@@ -25,13 +26,15 @@ test('a sign-up names the friend and a letter to show', async () => {
 });
 
 test.each([
-  ['a wrong code', { status: 'invalid_otp' }, 'Entered invalid OTP'],
-  ['no network', undefined, 'No connection. Please check your internet and try again.'],
-  ['a broken service', { code: 500 }, 'Something went wrong. Please try again.'],
-])('%s is called by its name', async (_, reply, text) => {
+  ['a wrong code', { status: 'invalid_otp' }, 'Entered invalid OTP', 1],
+  ['no network', undefined, 'No connection. Please check your internet and try again.', 0],
+  ['a broken service', { code: 500 }, 'Something went wrong. Please try again.', 0],
+])('%s is called by its name, and a refusal alone counts', async (_, reply, text, refusals) => {
   answerCalls({ 'in/up/verify': reply });
+  jest.mocked(advertiserEvents.log).mockClear();
   expect(await signUp.withCode(form, {})).toBeUndefined();
   expect(message()).toBe(text);
+  expect(advertiserEvents.log).toHaveBeenCalledTimes(refusals);
 });
 
 test.each([

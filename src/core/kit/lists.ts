@@ -3,6 +3,10 @@ export function sortObjectArray<Item extends object>(list: Item[], key: keyof It
   return list.sort((one, other) => Number(other[key]) - Number(one[key]));
 }
 
+/** What a record holds under a key that comes from outside: every object has a `constructor`. */
+export const ownOf = <Value>(record: Readonly<Record<string, Value>>, key: string) =>
+  Object.hasOwn(record, key) ? record[key] : undefined;
+
 export type NormalizedList<Item> = { itemById: Record<string, Item>; itemIds: string[] };
 
 /** A list of the service as the store takes it: the records by id, and the ids in order. */

@@ -54,5 +54,6 @@ export const remoteConfig = {
 };
 
 /** A text, number or yes or no that is read from the operators' values, also when those come late. */
-export const useRemoteConfig = <Value extends string | number | boolean>(read: () => Value): Value =>
-  useSyncExternalStore(activations.subscribe, read, read);
+export const useRemoteConfig = <Value extends string | number | boolean>(
+  read: () => Value,
+): Value => useSyncExternalStore(activations.subscribe, read, read);

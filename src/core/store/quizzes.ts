@@ -1,4 +1,4 @@
-import type { NormalizedList } from '@/core/kit/lists';
+import { ownOf, type NormalizedList } from '@/core/kit/lists';
 import type { Arena, Duel, League, Mcq } from '@/core/services/records/mcq';
 import type { PracticeQuiz } from '@/core/services/records/practiceQuiz';
 import { createSlice } from './createSlice';
@@ -59,7 +59,7 @@ function store(
 ): Quizzes {
   const counts = { ...state.quizUsageCountById };
   page.itemIds.forEach((id) => {
-    counts[id] = (counts[id] ?? 0) + 1;
+    counts[id] = (ownOf(counts, id) ?? 0) + 1;
   });
   return {
     quizById: { ...state.quizById, ...page.itemById },
@@ -96,7 +96,7 @@ const clear = (name: ListName) => (state: Quizzes) => {
 /** The detail of a league may come without the winners that its list has brought. */
 function setLeagueDetail(state: Quizzes, page: NormalizedList<League>) {
   const [id] = page.itemIds;
-  const { winners } = (state.quizById[id] ?? {}) as Partial<League>;
+  const { winners } = (ownOf(state.quizById, id) ?? {}) as Partial<League>;
   if (!winners?.length) return replace('leagueDetail')(state, page);
   const league = { ...page.itemById[id], winners };
   return replace('leagueDetail')(state, { ...page, itemById: { ...page.itemById, [id]: league } });
@@ -132,7 +132,7 @@ export const quizzesSlice = createSlice(first, {
 
   /** Replaces the stored record; a quiz that no list holds is not taken in. */
   updateQuizInfo: (state: Quizzes, quiz: AnyQuiz): Quizzes =>
-    quiz._id in state.quizById
+    ownOf(state.quizById, quiz._id)
       ? { ...state, quizById: { ...state.quizById, [quiz._id]: quiz } }
       : state,
 
@@ -149,4 +149,4 @@ export const quizzesOf =
 export const quizOf =
   <Quiz extends AnyQuiz = Mcq>(id: string | undefined) =>
   (state: Quizzes) =>
-    (id ? state.quizById[id] : undefined) as Quiz | undefined;
+    (id ? ownOf(state.quizById, id) : undefined) as Quiz | undefined;

@@ -42,6 +42,13 @@ describe('quizzes', () => {
     expect(quizzesSlice.get().quizById).toEqual({ a: { _id: 'a', title: 'New' } });
   });
 
+  test('a link can name any quiz, also one that every object has', () => {
+    const read = () => quizOf('constructor')(quizzesSlice.get());
+    expect(read()).toBeUndefined();
+    quizzesSlice.setHomePrized(page('constructor'));
+    expect([read(), counts().constructor]).toEqual([{ _id: 'constructor' }, 1]);
+  });
+
   test.each([
     [[{ prizeAmount: 1 }], [{ prizeAmount: 1 }]],
     [[], [{ prizeAmount: 2 }]],

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { parseBoldText } from '@/core/kit/text';
-import { useNewest } from '@/core/kit/useNewest';
-import { useBackKey } from '@/core/navigation/backGuards';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
@@ -19,23 +17,17 @@ type Props = {
 };
 
 export const DeleteAccountConfirmDialog = ({ visible, onActionTaken }: Props) => (
-  <Popup testID="deleteAccount.dialog" isVisible={visible}>
+  <Popup testID="deleteAccount.dialog" isVisible={visible} onBack={() => onActionTaken(false)}>
     <Question onActionTaken={onActionTaken} />
   </Popup>
 );
 
-/** A press beside it answers nothing; going back keeps the account. */
 function Question({ onActionTaken }: Pick<Props, 'onActionTaken'>) {
   const colors = useColors();
   const styles = dialogStyles(colors);
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
   const question = parseBoldText(translationFn(textKeys.deleteAccountConfirmation), text.bodyBold);
-  const keep = useNewest(() => {
-    onActionTaken(false);
-    return true;
-  });
-  useBackKey(keep);
   return (
     <View style={styles.content}>
       <View style={styles.badge}>
@@ -54,7 +46,7 @@ function Question({ onActionTaken }: Pick<Props, 'onActionTaken'>) {
       <PrimaryButton
         testID="deleteAccount.dialog.keep"
         title={translationFn(textKeys.keepAccount)}
-        onPress={keep}
+        onPress={() => onActionTaken(false)}
         style={styles.button}
       />
       <PrimaryButton
