@@ -1,6 +1,7 @@
 // Written by tools/artwork: change it there.
 /* eslint-disable @typescript-eslint/no-require-imports */
 const files = {
+  celebration: require('./lottie/celebration.lottie'),
   correct: require('./lottie/correct.lottie'),
   lifeline: require('./lottie/lifeline.lottie'),
   memeEyeContact: require('./lottie/meme_eye_contact.lottie'),

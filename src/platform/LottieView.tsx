@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useLoaded } from './useLoaded';
+import { useReducedMotion } from './useReducedMotion';
 
 export interface LottieViewProps {
   /** A packed .lottie file. */
@@ -10,7 +11,6 @@ export interface LottieViewProps {
   loop?: boolean;
   /** Only the part between these two frames. */
   frames?: [from: number, to: number];
-  onEnd?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -22,22 +22,31 @@ export const prepareAnimation = async (_source: LottieViewProps['source']): Prom
   await library();
 };
 
+/** Where an animation that must not move stands still: at its first picture, or just before its end. */
+const getStill = (loop: boolean) => (loop ? 0 : 0.98);
+
 /** Plays an animation as soon as it is drawn: once, or without end with `loop`. */
-export function LottieView({
-  source,
-  loop = false,
-  frames,
-  onEnd,
-  style,
-  testID,
-}: LottieViewProps) {
+export function LottieView({ source, loop = false, frames, style, testID }: LottieViewProps) {
   const loaded = useLoaded(library);
+  const isStill = useReducedMotion();
   const view = useRef<Lottie>(null);
   const [from, to] = frames ?? [];
 
-  useEffect(() => view.current?.play(from, to), [loaded, from, to]);
+  useEffect(() => {
+    if (!isStill) view.current?.play(from, to);
+  }, [isStill, loaded, from, to]);
 
   if (!loaded) return <View style={style} testID={testID} />;
+  if (isStill) {
+    return (
+      <loaded.default
+        source={source as string}
+        progress={getStill(loop)}
+        style={style}
+        testID={testID}
+      />
+    );
+  }
   return (
     <loaded.default
       ref={view}
@@ -46,7 +55,6 @@ export function LottieView({
       // An iPhone cannot play what it has not read yet, and forgets that it was told to.
       autoPlay={!frames}
       onAnimationLoaded={() => frames && view.current?.play(from, to)}
-      onAnimationFinish={(isCancelled) => !isCancelled && onEnd?.()}
       style={style}
       testID={testID}
     />

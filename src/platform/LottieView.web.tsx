@@ -1,9 +1,10 @@
 import type { AnimationItem, AnimationSegment } from 'lottie-web';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import type { LottieViewProps } from './LottieView';
 import { readDotLottie } from './readDotLottie';
+import { useReducedMotion } from './useReducedMotion';
 
 interface Drawing {
   stage: HTMLElement;
@@ -52,16 +53,9 @@ export const prepareAnimation = async (source: LottieViewProps['source']): Promi
   );
 };
 
-export function LottieView({
-  source,
-  loop = false,
-  frames,
-  onEnd,
-  style,
-  testID,
-}: LottieViewProps) {
+export function LottieView({ source, loop = false, frames, style, testID }: LottieViewProps) {
   const place = useRef<View>(null);
-  const tellEnd = useEffectEvent(() => onEnd?.());
+  const isStill = useReducedMotion();
   const [from, to] = frames ?? [];
 
   useEffect(() => {
@@ -73,23 +67,20 @@ export function LottieView({
       const node = place.current as unknown as HTMLElement | null;
       if (!isWanted || !node) return putBack(source, drawing);
       node.append(stage);
+      stop = () => putBack(source, drawing);
+      if (isStill) return animation.goToAndStop(loop ? 0 : wholeLength[1] - 1, true);
       animation.setLoop(loop);
-      const stopListening = animation.addEventListener('complete', tellEnd);
       animation.playSegments(
         from === undefined || to === undefined ? wholeLength : [from, to],
         true,
       );
-      stop = () => {
-        stopListening();
-        putBack(source, drawing);
-      };
     }
     play().catch(() => undefined);
     return () => {
       isWanted = false;
       stop();
     };
-  }, [source, loop, from, to]);
+  }, [source, loop, from, to, isStill]);
 
   return <View ref={place} style={style} testID={testID} />;
 }

@@ -8,11 +8,14 @@ export interface PictureProps {
   /** Fills the picture's shape with one colour. */
   tintColor?: string;
   style?: StyleProp<ImageStyle>;
-  onLoad?: () => void;
+  /** With the picture's own size. */
+  onLoad?: (size: { width: number; height: number }) => void;
   role?: 'img';
   'aria-label'?: string;
   testID?: string;
 }
 
 /** Every picture that is no drawing and does not move by itself. */
-export const Picture = (props: PictureProps): ReactNode => <Image {...props} />;
+export const Picture = ({ onLoad, ...props }: PictureProps): ReactNode => (
+  <Image {...props} onLoad={onLoad && (({ nativeEvent }) => onLoad(nativeEvent.source))} />
+);

@@ -13,7 +13,7 @@ const onError = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
 
 /** React Native for the browser draws each picture three times until it is there; this, once. */
 export function Picture(all: PictureProps) {
-  const { source, resizeMode = 'cover', tintColor, style, ...props } = all;
+  const { source, resizeMode = 'cover', tintColor, style, onLoad, ...props } = all;
   const { uri, width, height } = source as { uri?: string; width?: number; height?: number };
   const size = { width, height };
   if (!uri || tintColor) {
@@ -28,6 +28,10 @@ export function Picture(all: PictureProps) {
     src: uri,
     draggable: false,
     onError,
+    onLoad:
+      onLoad &&
+      (({ currentTarget }: SyntheticEvent<HTMLImageElement>) =>
+        onLoad({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight })),
     ...props,
     style: [styles.picture, size, style, { objectFit: resizeMode } as ImageStyle],
   });

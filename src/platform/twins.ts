@@ -17,6 +17,7 @@ export type Twins = [
   Twin<typeof import('./WebPage'), typeof import('./WebPage.web')>,
   Twin<typeof import('./advertiserEvents'), typeof import('./advertiserEvents.web')>,
   Twin<typeof import('./alert'), typeof import('./alert.web')>,
+  Twin<typeof import('./announce'), typeof import('./announce.web')>,
   Twin<typeof import('./appIcon'), typeof import('./appIcon.web')>,
   Twin<typeof import('./backKey'), typeof import('./backKey.web')>,
   Twin<typeof import('./captureView'), typeof import('./captureView.web')>,
@@ -44,4 +45,5 @@ export type Twins = [
   Twin<typeof import('./shareSheet'), typeof import('./shareSheet.web')>,
   Twin<typeof import('./sound'), typeof import('./sound.web')>,
   Twin<typeof import('./soundRecorder'), typeof import('./soundRecorder.web')>,
+  Twin<typeof import('./useReducedMotion'), typeof import('./useReducedMotion.web')>,
 ];

@@ -1,5 +1,16 @@
 // Writes the app's animations. Usage: node animations.mjs outDir
-import { MIDDLE, box, disc, drawing, keys, layer, line, save, size } from './motion/lottie.mjs';
+import {
+  MIDDLE,
+  box,
+  disc,
+  drawing,
+  keys,
+  layer,
+  line,
+  save,
+  size,
+  thrown,
+} from './motion/lottie.mjs';
 
 const out = process.argv[2];
 const PARTY = ['#FFC93C', '#FF5A5F', '#3DA5FF', '#5CD67B', '#B46BFF'];
@@ -24,11 +35,13 @@ const halo = (width, hex) =>
     33,
   );
 
-function confetti(count, start, end) {
+/** Flies apart, and sinks a little. Nothing sinks below `floor`: what would is thrown upwards. */
+function confetti(count, start, end, floor = 400) {
   return Array.from({ length: count }, (_, index) => {
     const angle = index * 2.399;
     const far = 90 + ((index * 37) % 55);
-    const [x, y] = [150 + Math.cos(angle) * far, 150 + Math.sin(angle) * far];
+    const [x, height] = [150 + Math.cos(angle) * far, Math.sin(angle) * far];
+    const y = 150 + (height + 210 > floor ? -Math.abs(height) * 0.8 : height);
     const piece =
       index % 3
         ? box(7 + (index % 4), 11 + (index % 5), PARTY[index % 5])
@@ -37,6 +50,40 @@ function confetti(count, start, end) {
       place: keys([start, MIDDLE], [start + 16, [x, y, 0]], [end - 1, [x, y + 60, 0]]),
       turn: keys([start, 0], [end - 1, index % 2 ? 360 : -360]),
       opacity: keys([start, 100], [end - 14, 100], [end - 1, 0]),
+    };
+    return layer([piece], moves, start, end);
+  });
+}
+
+/** Two poppers at the edges of a stage throw their confetti over it. */
+function poppers(count, frames, [width, height]) {
+  const chance = (index, salt) => (Math.sin((index + 1) * salt) * 43758.5453) % 1;
+  const share = (index, salt) => Math.abs(chance(index, salt));
+  return Array.from({ length: count }, (_, index) => {
+    const isLeft = index % 2 === 0;
+    const start = Math.floor(share(index, 12.9) * 5) + (isLeft ? 0 : 6);
+    const turn = start + 16 + Math.round(share(index, 78.2) * 12);
+    const end = frames - Math.round(share(index, 39.4) * 22);
+    // The middle, where something stands to be read, stays free.
+    const far = share(index, 93.9) * 0.27 * width;
+    const x = isLeft ? far : width - far;
+    const way = thrown(
+      { start, turn, end },
+      [isLeft ? -12 : width + 12, height * 0.62],
+      height * (0.03 + share(index, 27.1) * 0.36),
+      [x, height * (0.44 + share(index, 51.7) * 0.2)],
+    );
+    const hex = PARTY[index % 5];
+    const piece = index % 4 ? box(8 + (index % 3) * 2, 13 + (index % 4), hex) : disc(10, hex);
+    const flutter = Array.from({ length: 7 }, (__, step) => [
+      start + ((end - start) * step) / 6,
+      [100, step % 2 ? 18 : 100, 100],
+    ]);
+    const moves = {
+      place: way,
+      scale: keys(...flutter),
+      turn: keys([start, index * 47], [end, index * 47 + (isLeft ? 420 : -420)]),
+      opacity: keys([start, 100], [end - 22, 100], [end, 0]),
     };
     return layer([piece], moves, start, end);
   });
@@ -133,6 +180,9 @@ await save(out, 'success-tick', 50, [
   halo(170, GREEN),
 ]);
 
+const screen = [390, 700];
+await save(out, 'celebration', 90, poppers(84, 90, screen), { stage: screen });
+
 const shake = keys(
   [20, MIDDLE],
   [23, [138, 150, 0]],
@@ -167,14 +217,16 @@ const trophy = {
   scale: keys([21, size(0)], [30, size(85)], [35, size(68)], [39, size(74)]),
   turn: keys([39, 0], [44, -6], [50, 6], [56, 0]),
 };
-await save(out, 'trophy', 72, [drawing(trophy, 72), ...confetti(28, 28, 72)], 'trophy');
+await save(out, 'trophy', 72, [drawing(trophy, 72), ...confetti(32, 28, 72, 215)], {
+  picture: 'trophy',
+});
 
 const bobbing = {
   scale: size(90),
   place: keys([0, [150, 142, 0]], [30, [150, 162, 0]], [60, [150, 142, 0]]),
   turn: keys([0, -9], [30, 9], [60, -9]),
 };
-await save(out, 'lifeline', 60, [drawing(bobbing, 60)], 'ring-buoy');
+await save(out, 'lifeline', 60, [drawing(bobbing, 60)], { picture: 'ring-buoy' });
 
 const blinking = {
   scale: keys(
@@ -187,7 +239,7 @@ const blinking = {
   ),
   turn: keys([26, 0], [40, 7], [60, 0]),
 };
-await save(out, 'meme_eye_contact', 60, [drawing(blinking, 60)], 'eyes');
+await save(out, 'meme_eye_contact', 60, [drawing(blinking, 60)], { picture: 'eyes' });
 
 await save(out, 'preparing_question', 108, shuffle(36));
 await save(out, 'setting_up', 90, ring(90));

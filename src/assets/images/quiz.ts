@@ -9,6 +9,9 @@ const images = {
   imgLevelAdvance: require('./quiz/img_level_advance.png'),
   imgLevelBeginner: require('./quiz/img_level_beginner.png'),
   imgLevelIntermediate: require('./quiz/img_level_intermediate.png'),
+  imgMedal1: require('./quiz/img_medal_1.png'),
+  imgMedal2: require('./quiz/img_medal_2.png'),
+  imgMedal3: require('./quiz/img_medal_3.png'),
   quizLeaguesBanner: require('./quiz/quizLeaguesBanner.webp'),
 };
 

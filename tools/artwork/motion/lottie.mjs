@@ -1,4 +1,4 @@
-// Small words for writing Lottie animations on a stage of 300 x 300 at 30 frames a second.
+// Small words for writing Lottie animations at 30 frames a second, on a stage of 300 x 300 unless told otherwise.
 import fs from 'node:fs';
 import path from 'node:path';
 import { strToU8, zipSync } from 'fflate';
@@ -8,20 +8,43 @@ export const MIDDLE = [150, 150, 0];
 export const size = (percent) => [percent, percent, 100];
 
 const still = (value) => ({ a: 0, k: value });
-const EASE = { i: { x: [0.3], y: [1] }, o: { x: [0.4], y: [0] } };
+const pace = (leave, arrive) => ({
+  i: { x: [arrive[0]], y: [arrive[1]] },
+  o: { x: [leave[0]], y: [leave[1]] },
+});
+const SOFT = pace([0.4, 0], [0.3, 1]);
+const SLOWING = pace([0.2, 0.5], [0.6, 1]);
+const HASTENING = pace([0.5, 0], [0.8, 0.7]);
 
-/** A value that changes softly: a list of [frame, value]. */
-export const keys = (...list) => ({
+/** A list of [frame, value, pace to the next one]. */
+const moving = (list) => ({
   a: 1,
-  k: list.map(([frame, value], index) => ({
+  k: list.map(([frame, value, way], index) => ({
     t: frame,
     s: [value].flat(),
-    ...(index < list.length - 1 && EASE),
+    ...(index < list.length - 1 && way),
   })),
 });
 
-// A plain value stands still, one made with `keys` moves.
-const animated = (value) => (value?.k ? value : still(value));
+/** A value that changes softly: a list of [frame, value]. */
+export const keys = (...list) => moving(list.map(([frame, value]) => [frame, value, SOFT]));
+
+/** The way of something thrown, from [x, y] over its highest point at frame `turn` to where it lands. */
+export const thrown = ({ start, turn, end }, from, top, to) => ({
+  s: true,
+  x: moving([
+    [start, from[0], SLOWING],
+    [end, to[0]],
+  ]),
+  y: moving([
+    [start, from[1], SLOWING],
+    [turn, top, HASTENING],
+    [end, to[1]],
+  ]),
+});
+
+// A plain value stands still, one made with `keys` or `thrown` moves.
+const animated = (value) => (value?.k || value?.s ? value : still(value));
 
 const transform = ({
   place = MIDDLE,
@@ -111,14 +134,14 @@ async function asset(name) {
 }
 
 /** Writes an animation; the first layer is the uppermost. */
-export async function save(folder, name, frames, layers, picture) {
+export async function save(folder, name, frames, layers, { picture, stage = [300, 300] } = {}) {
   const animation = {
     v: '5.9.0',
     fr: 30,
     ip: 0,
     op: frames,
-    w: 300,
-    h: 300,
+    w: stage[0],
+    h: stage[1],
     nm: name,
     ddd: 0,
     assets: picture ? [await asset(picture)] : [],
