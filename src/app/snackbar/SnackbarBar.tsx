@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import type { SnackbarMessage, SnackbarType } from '@/core/services/snackbarRef';
@@ -7,7 +7,7 @@ import type { Colors } from '@/core/theme/themes';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { AppText } from '@/widgets/AppText';
-import { footHeight } from '@/widgets/layers/footHeight';
+import { useFootHeight } from '@/widgets/layers/useFoot';
 import { useTopLayer } from '@/widgets/layers/topLayer';
 
 const grounds = {
@@ -29,7 +29,7 @@ export function SnackbarBar({ message, type, colors: own }: SnackbarMessage) {
   const { top, bottom } = useInsets();
   // At the bottom it would lie on the buttons of an open sheet.
   const isSheetOpen = useTopLayer() !== undefined;
-  const foot = useSyncExternalStore(footHeight.subscribe, footHeight.get, footHeight.get);
+  const foot = useFootHeight();
   const place = isSheetOpen ? { top: 12 + top } : { bottom: Math.max(40 + bottom, 12 + foot) };
   const { background, text } = own ?? getColors(type, colors);
   const [arrival] = useState(() => new Animated.Value(0));

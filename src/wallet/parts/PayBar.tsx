@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatRupees } from '@/core/kit/money';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -8,7 +7,7 @@ import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { footHeight } from '@/widgets/layers/footHeight';
+import { useFoot } from '@/widgets/layers/useFoot';
 import { PayButton } from './PayButton';
 import type { Payment } from './usePayment';
 
@@ -28,12 +27,8 @@ export function PayBar({ payment, title, label, onPress }: Props) {
   const { translationFn } = useCustomTranslation();
   const { isExtPaySelected, totalPayableAmount } = payment.info;
   const source = isExtPaySelected ? textKeys.fromRazorPay : textKeys.fromWallet;
-  useEffect(() => () => footHeight.set(0), []);
   return (
-    <View
-      onLayout={({ nativeEvent }) => footHeight.set(nativeEvent.layout.height)}
-      style={[styles.bar, { paddingBottom: 12 + useInsets().bottom }]}
-    >
+    <View onLayout={useFoot()} style={[styles.bar, { paddingBottom: 12 + useInsets().bottom }]}>
       {totalPayableAmount > 0 || label ? (
         <View style={styles.due}>
           <AppText style={[text.captionSemiBold, { color: colors.shadesViolet }]}>

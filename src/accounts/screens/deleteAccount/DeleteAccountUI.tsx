@@ -8,6 +8,7 @@ import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { useFoot } from '@/widgets/layers/useFoot';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { RadioButton } from '@/widgets/RadioButton';
 import { TextField } from '@/widgets/TextField';
@@ -62,15 +63,17 @@ export function DeleteAccountUI(props: Props) {
         </AppText>
         <Reasons {...props} />
       </ScrollView>
-      <PrimaryButton
-        testID="deleteAccount.delete"
-        title={translationFn(textKeys.delete)}
-        color={colors.labelsPrimary}
-        titleColor={colors.backgroundPrimary}
-        isBusy={props.isDeleting}
-        disabled={props.selectedReasonIndex < 0}
-        onPress={props.onDeletePress}
-      />
+      <View onLayout={useFoot(bottom + 16)}>
+        <PrimaryButton
+          testID="deleteAccount.delete"
+          title={translationFn(textKeys.delete)}
+          color={colors.labelsPrimary}
+          titleColor={colors.backgroundPrimary}
+          isBusy={props.isDeleting}
+          disabled={props.selectedReasonIndex < 0}
+          onPress={props.onDeletePress}
+        />
+      </View>
       <DeleteAccountConfirmDialog
         visible={props.showConfirmationModal}
         onActionTaken={props.onConfirmationDialogActionTaken}

@@ -24,10 +24,11 @@ export function DraggableOrderOptions({ question, task, isRevealed, moveOption }
   const drag = useOrderDrag(options.length, moveOption);
   const { matchUpCategories: categories } = task;
   return (
-    <View>
+    <View style={styles.list}>
       {options.map((option, index) => (
         <View
           key={option.optionId}
+          onLayout={index === 0 ? drag.measurePlace : undefined}
           style={[styles.row, drag.draggedIndex === index && styles.topRow]}
         >
           {categories ? (
@@ -118,11 +119,13 @@ function DraggableOption(props: OptionProps) {
   );
 }
 
-const GAP = 12;
+const GAP = 8;
 
 const orderStyles = stylesFor((colors) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', alignItems: 'center', gap: 10, height: PLACE_HEIGHT },
+    list: { flex: 1 },
+    // On a low screen the places are lower, and so is a step of the finger.
+    row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, maxHeight: PLACE_HEIGHT },
     topRow: { zIndex: 1 },
     place: {
       width: 26,
@@ -141,7 +144,8 @@ const orderStyles = stylesFor((colors) =>
     },
     option: {
       flex: 1,
-      height: PLACE_HEIGHT - GAP,
+      alignSelf: 'stretch',
+      marginVertical: GAP / 2,
       flexDirection: 'row',
       alignItems: 'center',
       gap: 6,

@@ -1,14 +1,20 @@
 import type { ReactNode } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
-import { useGrowth } from './useGrowth';
+import { useGrowth } from '@/widgets/useGrowth';
 
-const bouncing = Easing.out(Easing.elastic(1.2));
+const bouncing = Easing.out(Easing.back(1.8));
 
-type Props = { children: ReactNode; style?: StyleProp<ViewStyle>; testID?: string };
+type Props = {
+  children: ReactNode;
+  /** Milliseconds before it begins. */
+  delay?: number;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
 
 /** The moment of a result. */
-export function GrowIn({ children, style, testID }: Props) {
-  const scale = useGrowth(1000, bouncing);
+export function GrowIn({ children, delay, style, testID }: Props) {
+  const scale = useGrowth(1000, bouncing, delay);
   return (
     <Animated.View testID={testID} style={[style, { transform: [{ scale }] }]}>
       {children}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { useGrowth } from './useGrowth';
+import { useGrowth } from '@/widgets/useGrowth';
 
 type Props = { children: ReactNode; style?: StyleProp<ViewStyle> };
 

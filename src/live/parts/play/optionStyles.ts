@@ -21,7 +21,7 @@ export const unselectable = { userSelect: 'none' } as ViewStyle;
 
 export const optionStyles = stylesFor((colors) =>
   StyleSheet.create({
-    list: { flex: 1, gap: 10 },
+    list: { flex: 1, gap: 8 },
     row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, maxHeight: 62 },
     gone: { opacity: 0 },
     box: {

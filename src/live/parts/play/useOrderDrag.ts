@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { Animated } from 'react-native';
+import { Animated, type LayoutChangeEvent } from 'react-native';
 import { getNewIndex, PLACE_HEIGHT } from '../../rules/answering';
 
-/** How far an option makes way for the one that is dragged. */
+/** How many places an option makes way for the one that is dragged. */
 function getShift(index: number, from: number, to: number) {
-  if (from < index && index <= to) return -PLACE_HEIGHT;
-  return to <= index && index < from ? PLACE_HEIGHT : 0;
+  if (from < index && index <= to) return -1;
+  return to <= index && index < from ? 1 : 0;
 }
 
 /** The options of an ordering under the finger: one follows it, the others make way. */
@@ -13,10 +13,17 @@ export function useOrderDrag(count: number, moveOption: (from: number, to: numbe
   const [offsets] = useState(() => Array.from({ length: count }, () => new Animated.Value(0)));
   const [draggedIndex, setDraggedIndex] = useState<number>();
   const target = useRef(0);
+  const placeHeight = useRef(PLACE_HEIGHT);
+  const getTarget = (from: number, distance: number) =>
+    getNewIndex(from, (distance * PLACE_HEIGHT) / placeHeight.current, count);
 
   return {
     offsets,
     draggedIndex,
+
+    measurePlace({ nativeEvent }: LayoutChangeEvent) {
+      placeHeight.current = nativeEvent.layout.height;
+    },
 
     begin(from: number) {
       target.current = from;
@@ -25,12 +32,12 @@ export function useOrderDrag(count: number, moveOption: (from: number, to: numbe
 
     move(from: number, distance: number) {
       offsets[from].setValue(distance);
-      const to = getNewIndex(from, distance, count);
+      const to = getTarget(from, distance);
       if (to === target.current) return;
       target.current = to;
       offsets.forEach((offset, index) => {
         if (index === from) return;
-        const toValue = getShift(index, from, to);
+        const toValue = getShift(index, from, to) * placeHeight.current;
         // The finger moves the dragged one, so the others are not the phone's to move either.
         Animated.timing(offset, { toValue, duration: 90, useNativeDriver: false }).start();
       });
@@ -41,7 +48,7 @@ export function useOrderDrag(count: number, moveOption: (from: number, to: numbe
         offset.stopAnimation();
         offset.setValue(0);
       });
-      moveOption(from, getNewIndex(from, distance, count));
+      moveOption(from, getTarget(from, distance));
       setDraggedIndex(undefined);
     },
   };

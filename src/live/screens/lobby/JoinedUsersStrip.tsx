@@ -1,9 +1,10 @@
-import { memo, useEffect, useMemo, useState } from 'react';
-import { Animated, FlatList, StyleSheet, View } from 'react-native';
+import { memo, useEffect, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import type { Person } from '@/core/services/records/common';
 import { useCustomTranslation } from '@/core/services/translation';
+import { WIDEST } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
@@ -14,29 +15,29 @@ import type { JoinedUsersInfo } from './changeLobby';
 const SIZE = 35;
 const OVERLAP = 15;
 const STEP = SIZE - OVERLAP;
+/** On both sides together. */
+const MARGIN = 64;
 
-/** The players who wait too, the latest first. */
+/** The players who wait too, the latest first: as many as there is room for. */
 export const JoinedUsersStrip = memo(function JoinedUsersStrip(props: {
   joined?: JoinedUsersInfo;
 }) {
   const { users = [], usersCount = 0 } = props.joined ?? {};
   const styles = stripStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const latestFirst = useMemo(() => [...users].reverse(), [users]);
+  const width = Math.min(useWindowDimensions().width, WIDEST) - MARGIN;
+  const places = Math.floor((width - OVERLAP) / STEP);
   if (users.length === 0) return <View style={styles.strip} />;
   return (
     <View style={styles.strip}>
-      <FlatList
-        horizontal
-        data={latestFirst}
-        keyExtractor={({ _id }) => _id}
-        renderItem={({ item, index }) => <Face person={item} place={index} />}
-        getItemLayout={(_, index) => ({ length: STEP, offset: STEP * index, index })}
-        initialNumToRender={18}
-        showsHorizontalScrollIndicator={false}
-        style={styles.list}
-        contentContainerStyle={styles.faces}
-      />
+      <View style={styles.faces}>
+        {users
+          .slice(-places)
+          .reverse()
+          .map((person, place) => (
+            <Face key={person._id} person={person} place={place} />
+          ))}
+      </View>
       <AppText testID="lobby.joined" style={styles.count}>
         {`${usersCount} ${translationFn(textKeys.joined)}`}
       </AppText>
@@ -49,7 +50,7 @@ function Face({ person, place }: { person: Person; place: number }) {
   const { imageUrl } = person.profilePhoto ?? {};
   const [size] = useState(() => new Animated.Value(0));
   // Those who were there before come one after the other, too.
-  const [delay] = useState(() => Math.min(place, 18) * 45);
+  const [delay] = useState(place * 45);
   useEffect(() => {
     const arrival = Animated.spring(size, {
       toValue: 1,
@@ -75,8 +76,7 @@ function Face({ person, place }: { person: Person; place: number }) {
 const stripStyles = stylesFor((colors) =>
   StyleSheet.create({
     strip: { alignSelf: 'stretch', height: 64, alignItems: 'center', gap: 6 },
-    list: { alignSelf: 'stretch', flexGrow: 0 },
-    faces: { flexGrow: 1, justifyContent: 'center', paddingLeft: 16, paddingRight: 16 + OVERLAP },
+    faces: { flexDirection: 'row', paddingRight: OVERLAP },
     face: { width: STEP, height: SIZE },
     picture: {
       width: SIZE,

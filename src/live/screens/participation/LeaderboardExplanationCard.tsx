@@ -1,14 +1,14 @@
 import { memo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { generalImages } from '@/assets/images/general';
 import type { BoardRow } from '@/core/services/records/board';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
-import { Picture } from '@/platform/Picture';
+import { RankedPhoto } from '@/quiz/parts/RankedPhoto';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
+import { useAnnouncement } from '@/widgets/useAnnouncement';
 
 type Props = {
   currentLeaderboard: readonly BoardRow[];
@@ -21,6 +21,7 @@ export const LeaderboardExplanationCard = memo(function LeaderboardExplanationCa
   const { currentLeaderboard, userId, answerExplanation } = props;
   const styles = boardStyles(useColors());
   const [isExplaining, setIsExplaining] = useState(false);
+  useAnnouncement(usePlace(props));
   return (
     <View testID="play.leaderboard" style={styles.face}>
       <View role="tablist" style={styles.tabs}>
@@ -42,15 +43,22 @@ export const LeaderboardExplanationCard = memo(function LeaderboardExplanationCa
           <AppText style={styles.explanation}>{answerExplanation}</AppText>
         </ScrollView>
       ) : (
-        <ScrollView contentContainerStyle={styles.content}>
+        <View style={[styles.content, styles.rows]}>
           {currentLeaderboard.map((row) => (
             <Row key={row.userInfo._id} row={row} isOwn={row.userInfo._id === userId} />
           ))}
-        </ScrollView>
+        </View>
       )}
     </View>
   );
 });
+
+/** The player's own place in words. */
+function usePlace({ currentLeaderboard, userId }: Props): string | undefined {
+  const { translationFn } = useCustomTranslation();
+  const own = currentLeaderboard.find(({ userInfo }) => userInfo._id === userId);
+  return own?.rank ? `${translationFn(textKeys.yourRank)}: ${own.rank}` : undefined;
+}
 
 function Tab({ text, isShown, onPress }: { text: TextKey; isShown: boolean; onPress: () => void }) {
   const styles = boardStyles(useColors());
@@ -71,11 +79,10 @@ function Tab({ text, isShown, onPress }: { text: TextKey; isShown: boolean; onPr
 const Row = memo(function Row({ row, isOwn }: { row: BoardRow; isOwn: boolean }) {
   const styles = boardStyles(useColors());
   const { userInfo, rank, marksScored, overallScore } = row;
-  const photo = userInfo.profilePhoto?.imageUrl;
   return (
     <View testID="play.leaderboard.row" style={[styles.row, isOwn && styles.ownRow]}>
       <AppText style={styles.rank}>{`#${rank ?? ''}`}</AppText>
-      <Picture source={photo ? { uri: photo } : generalImages.imgUser} style={styles.photo} />
+      <RankedPhoto photo={userInfo.profilePhoto?.imageUrl} rank={rank} size={30} />
       <AppText numberOfLines={1} style={styles.name}>
         {userInfo.name}
       </AppText>
@@ -93,6 +100,7 @@ const boardStyles = stylesFor((colors) => {
     shownTab: { backgroundColor: colors.shadesYellow },
     tabText: { fontFamily: 'Urbanist-Bold', fontSize: 14, color: ink },
     content: { flexGrow: 1, justifyContent: 'center', gap: 6, padding: 10 },
+    rows: { flexShrink: 1 },
     explanation: {
       fontFamily: 'Urbanist-SemiBold',
       fontSize: 16,
@@ -103,15 +111,16 @@ const boardStyles = stylesFor((colors) => {
     row: {
       flexDirection: 'row',
       alignItems: 'center',
-      gap: 10,
-      height: 44,
+      gap: 12,
+      // All four are in sight on every phone.
+      flexShrink: 1,
+      height: 46,
       paddingHorizontal: 12,
       borderRadius: 14,
       backgroundColor: colors.nonAdaptableFillTertiaryLight,
     },
     ownRow: { backgroundColor: colors.shadesGoldYellow },
     rank: { minWidth: 30, fontFamily: 'Urbanist-ExtraBold', fontSize: 15, color: ink },
-    photo: { width: 30, height: 30, borderRadius: 15 },
     name: { flex: 1, fontFamily: 'Urbanist-Bold', fontSize: 15, color: ink },
     score: { fontFamily: 'Urbanist-ExtraBold', fontSize: 16, color: ink },
   });

@@ -19,21 +19,21 @@ type Props = Pick<PlayProps, 'quiz' | 'play' | 'actions'> & { question: Question
 export const OptionsPane = memo(function OptionsPane({ question, quiz, play, actions }: Props) {
   const { phase, participationMetrics, stage } = play;
   const isRevealed = phase !== 'answering';
-  const isBoardTime = phase === 'leaderboard' || stage === 'ended';
+  // Until the next question is there.
+  const isBoardTime = phase === 'leaderboard' || phase === 'over' || stage === 'ended';
   // Drawn bit by bit after the leaderboard itself, so that nothing stutters.
   const mayHaveTiles = useDeferredValue(isBoardTime && participationMetrics !== undefined);
   const hasTiles = mayHaveTiles && isBoardTime;
-  const isTall = question.task.kind === 'ordering' && !hasTiles;
   const Frame = question.flippedWithQuestionId ? TurnIn : View;
   return (
-    <View style={[styles.pane, isTall && styles.orderPane]}>
+    <View style={styles.pane}>
       {hasTiles ? (
         <ParticipationMetricsTiles
           metrics={participationMetrics}
           isKnockout={quiz.mcqType === 'knockout'}
         />
       ) : null}
-      <Activity mode={hasTiles || phase === 'over' ? 'hidden' : 'visible'}>
+      <Activity mode={hasTiles ? 'hidden' : 'visible'}>
         <Hint question={question} isRevealed={isRevealed} />
         <Frame style={styles.options}>
           <AnswerOptions
@@ -63,14 +63,12 @@ function Hint({ question, isRevealed }: { question: QuestionInPlay; isRevealed: 
 }
 
 const styles = StyleSheet.create({
-  // On a low screen it gives way to the card, as far as its options allow.
-  pane: { flexShrink: 5, flexBasis: 336, minHeight: 232 },
-  orderPane: { minHeight: 268 },
+  pane: { flex: 1 },
   hint: {
-    height: 24,
+    height: 18,
     fontFamily: 'Urbanist-SemiBold',
-    fontSize: 14,
-    lineHeight: 20,
+    fontSize: 13.5,
+    lineHeight: 17,
     textAlign: 'center',
   },
   options: { flex: 1 },

@@ -19,12 +19,14 @@ export const ParticipationMetricsTiles = memo(function ParticipationMetricsTiles
     <View testID="play.metrics" style={styles.row}>
       <Tile
         animation="correct"
+        isBursting
         count={metrics?.answeredCorrectlyCount}
         color={colors.shadesMediumSpringGreen}
         caption={isKnockout ? textKeys.peopleMoveToNextRound : textKeys.peopleAnsweredCorrectly}
       />
       <Tile
         animation="wrong"
+        isBursting
         count={metrics?.answeredWronglyCount}
         color={colors.shadesSalmonRed}
         caption={isKnockout ? textKeys.peopleKnockout : textKeys.peopleAnsweredWrongly}
@@ -39,14 +41,24 @@ export const ParticipationMetricsTiles = memo(function ParticipationMetricsTiles
   );
 });
 
-type TileProps = { animation: AnimationName; count?: number; color: string; caption: TextKey };
+type TileProps = {
+  animation: AnimationName;
+  /** Its drawing fills the middle only: the rest flies out of the tile. */
+  isBursting?: boolean;
+  count?: number;
+  color: string;
+  caption: TextKey;
+};
 
-function Tile({ animation, count = 0, color, caption }: TileProps) {
+function Tile({ animation, isBursting, count = 0, color, caption }: TileProps) {
   const { tile, countText, captionText } = tileStyles(useColors());
   const { translationFn } = useCustomTranslation();
   return (
     <View style={tile}>
-      <LottieView source={animations[animation]} style={styles.animation} />
+      <LottieView
+        source={animations[animation]}
+        style={isBursting ? styles.burst : styles.animation}
+      />
       <AppText style={[countText, { color }]}>{count}</AppText>
       <AppText style={captionText}>{translationFn(caption)}</AppText>
     </View>
@@ -55,14 +67,16 @@ function Tile({ animation, count = 0, color, caption }: TileProps) {
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  animation: { width: 80, height: 80 },
+  animation: { width: 84, height: 84 },
+  burst: { width: 140, height: 140, margin: -30 },
 });
 
 const tileStyles = stylesFor((colors) =>
   StyleSheet.create({
     tile: {
       flex: 1,
-      minHeight: 200,
+      height: '100%',
+      maxHeight: 240,
       alignItems: 'center',
       justifyContent: 'center',
       gap: 4,
@@ -70,7 +84,7 @@ const tileStyles = stylesFor((colors) =>
       borderRadius: 22,
       backgroundColor: colors.nonAdaptiveRoyalPurple,
     },
-    countText: { fontFamily: 'VornelleDisplay-Regular', fontSize: 30 },
+    countText: { fontFamily: 'VornelleDisplay-Regular', fontSize: 34 },
     captionText: {
       fontFamily: 'Urbanist-SemiBold',
       fontSize: 13,

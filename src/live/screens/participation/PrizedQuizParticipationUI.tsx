@@ -8,11 +8,14 @@ import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { BottomSheet } from '@/widgets/BottomSheet';
+import { Celebration } from '@/widgets/Celebration';
 import { FaintCircles } from '@/widgets/FaintCircles';
 import { Icon } from '@/widgets/Icon';
+import { useFoot } from '@/widgets/layers/useFoot';
 import { PrizedQuizSingleDeviceParticipationInfoBottomSheet } from '../../parts/PrizedQuizSingleDeviceParticipationInfoBottomSheet';
 import { ReviewAndRating } from '../../parts/review/ReviewAndRating';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
+import type { Play } from '../../services/play/play';
 import { LifelineBar } from './LifelineBar';
 import { OptionsPane } from './OptionsPane';
 import { participationUIStyles } from './participationUIStyles';
@@ -52,6 +55,9 @@ export function PrizedQuizParticipationUI(props: PlayProps) {
   );
 }
 
+/** Of the screen's height. */
+const CARD_SHARE = 0.42;
+
 type StageProps = PlayProps & { question: QuestionInPlay };
 
 /** The question and its answers are on the screen first, a frame before what stands around them. */
@@ -61,7 +67,9 @@ const useAround = ({ play, question, lifelines }: StageProps) =>
 function Stage(props: StageProps) {
   const { question, play, actions, quiz, userId } = props;
   const { top, bottom } = useInsets();
-  const isShort = useWindowDimensions().height < 700;
+  const height = useWindowDimensions().height - top - bottom;
+  const isShort = height < 700;
+  const edge = isShort ? 6 : 12;
   const styles = participationUIStyles(useColors());
   const shown = { question, play, actions, quiz };
   const around = useAround(props);
@@ -69,7 +77,7 @@ function Stage(props: StageProps) {
   return (
     <View
       testID="play"
-      style={[styles.screen, { paddingTop: top + 12, paddingBottom: bottom + 12 }]}
+      style={[styles.screen, { paddingTop: top + edge, paddingBottom: bottom + edge }]}
     >
       {ground}
       <View style={[styles.column, isShort && styles.shortColumn]}>
@@ -89,22 +97,36 @@ function Stage(props: StageProps) {
           questionCount={around.play.questionCount}
           questionIndex={around.play.questionIndex}
         />
-        <QuestionCardArea {...shown} userId={userId} />
-        {play.stage === 'ended' ? null : (
-          <LifelineBar
-            question={around.question}
-            isRevealed={!isRunning}
-            lifelines={around.lifelines}
-            selectLifeLine={actions.selectLifeLine}
-            submitResponse={actions.submitResponse}
-          />
-        )}
-        <OptionsPane {...shown} />
+        <View style={[styles.cardPlace, { flexBasis: height * CARD_SHARE }]}>
+          <QuestionCardArea {...shown} userId={userId} />
+        </View>
+        <View
+          onLayout={useFoot(edge + bottom)}
+          style={[styles.answerPlace, isShort && styles.shortColumn]}
+        >
+          <View style={styles.lifelinePlace}>
+            {play.stage === 'ended' ? null : (
+              <LifelineBar
+                question={around.question}
+                isRevealed={!isRunning}
+                lifelines={around.lifelines}
+                selectLifeLine={actions.selectLifeLine}
+                submitResponse={actions.submitResponse}
+              />
+            )}
+          </View>
+          <OptionsPane {...shown} />
+        </View>
         {play.isCutOff ? <CutOff /> : null}
       </View>
+      {play.stage === 'ended' && isAmongWinners(play, userId) ? <Celebration /> : null}
     </View>
   );
 }
+
+/** Of a knockout only some; every other quiz is worth a party. */
+const isAmongWinners = ({ knockoutWinnersIds }: Play, userId: string) =>
+  knockoutWinnersIds?.includes(userId) ?? true;
 
 function CutOff() {
   const colors = useColors();

@@ -5,6 +5,7 @@ import { useColors } from '@/core/theme/useColors';
 import { AppText } from '@/widgets/AppText';
 import { AudioPlayer } from '@/widgets/audio/AudioPlayer';
 import { NextFrame } from '@/widgets/NextFrame';
+import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { QuestionPicture } from '../../parts/play/QuestionPicture';
 import { RevealedText } from '../../parts/play/RevealedText';
 import type { QuestionTimes } from '../../rules/questionTimes';
@@ -13,20 +14,20 @@ import { cardStyles } from './cardStyles';
 type Props = {
   question: Question;
   times: QuestionTimes;
-  /** There is little room. */
-  isLow: boolean;
   /** What the player has built so far. */
   children?: ReactNode;
 };
 
 /** The question itself: text, then its clip or its picture. Answers do not draw it again. */
 export const QuestionCard = memo(function QuestionCard(props: Props) {
-  const { question, times, isLow, children } = props;
+  const { question, times, children } = props;
   const { audio, questionId, questionString, questionTypes, supportingMedias } = question;
   const colors = useColors();
   const styles = cardStyles(colors);
-  const isCrowded = isLow || questionString.length > 90 || Boolean(supportingMedias?.length);
+  const hasMore = Boolean(audio || supportingMedias?.length || children);
+  const isCrowded = hasMore || questionString.length > 90;
   const scrolling = useFreshScrolling(questionId);
+  useAnnouncement(questionString);
   const textStyle = [styles.question, isCrowded && styles.longQuestion];
   return (
     <ScrollView

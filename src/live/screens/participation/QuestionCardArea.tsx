@@ -1,5 +1,5 @@
 import { Activity, memo } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
 import { useAfterPaint } from '@/core/kit/useAfterPaint';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -62,6 +62,7 @@ export const QuestionCardArea = memo(function QuestionCardArea(props: Props) {
           isKnockout={isKnockout}
           knockoutWinnersIds={play.knockoutWinnersIds}
           userId={userId}
+          ownRow={play.currentLeaderboard.find(({ userInfo }) => userInfo._id === userId)}
         />
       ) : null}
     </View>
@@ -70,11 +71,10 @@ export const QuestionCardArea = memo(function QuestionCardArea(props: Props) {
 
 function QuestionFace({ question, play, actions }: Pick<Props, 'question' | 'play' | 'actions'>) {
   const styles = cardStyles(useColors());
-  const isLow = useWindowDimensions().height < 700;
   const Frame = question.flippedWithQuestionId ? TurnIn : View;
   return (
     <Frame style={styles.face}>
-      <QuestionCard question={question.question} times={question.times} isLow={isLow}>
+      <QuestionCard question={question.question} times={question.times}>
         {question.task.kind === 'jumble' ? (
           <JumbleAnswerSlots
             question={question}
@@ -83,7 +83,7 @@ function QuestionFace({ question, play, actions }: Pick<Props, 'question' | 'pla
           />
         ) : null}
       </QuestionCard>
-      {isLow ? null : <AnsweredCount count={play.totalUserAnsweredCount} />}
+      <AnsweredCount count={play.totalUserAnsweredCount} />
     </Frame>
   );
 }

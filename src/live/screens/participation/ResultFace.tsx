@@ -2,8 +2,9 @@ import { animations } from '@/assets/lottie';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { LottieView } from '@/platform/LottieView';
-import { textKeys } from '@/texts/textKeys';
+import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { GrowIn } from '../../parts/play/GrowIn';
 import { isCorrectResponse, type QuestionInPlay } from '../../rules/questionInPlay';
 import { cardStyles } from './cardStyles';
@@ -12,37 +13,57 @@ type Props = { question: QuestionInPlay; isKnockout: boolean };
 
 /** What has become of the player's answer. */
 export function ResultFace({ question, isKnockout }: Props) {
+  if (!question.isAnswered) return <TimesUp />;
+  if (!isCorrectResponse(question)) {
+    return <Wrong verdict={isKnockout ? textKeys.youAreKnockedOut : textKeys.wrongAnswer} />;
+  }
+  if (isKnockout) return <Correct verdict={textKeys.youAreMovingToNextRound} />;
+  const { answerPhase, answeredScore = 0 } = question;
+  // Its place is there before the service has counted it.
+  const gain = answerPhase === 'counted' ? `+${answeredScore}` : ' ';
+  return <Correct verdict={textKeys.correctAnswer} gain={gain} />;
+}
+
+function Correct({ verdict, gain = '' }: { verdict: TextKey; gain?: string }) {
   const styles = cardStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  if (!question.isAnswered) {
-    return (
-      <GrowIn testID="play.timesUp" style={styles.result}>
-        <AppText style={[styles.verdict, styles.bad, styles.large]}>
-          {translationFn(textKeys.timesUp)}
-        </AppText>
-      </GrowIn>
-    );
-  }
-  if (!isCorrectResponse(question)) {
-    const verdict = isKnockout ? textKeys.youAreKnockedOut : textKeys.wrongAnswer;
-    return (
-      <GrowIn testID="play.wrong" style={styles.result}>
-        <LottieView source={animations.wrong} style={styles.animation} />
-        <AppText style={[styles.verdict, styles.bad]}>{translationFn(verdict)}</AppText>
-      </GrowIn>
-    );
-  }
-  const verdict = isKnockout ? textKeys.youAreMovingToNextRound : textKeys.correctAnswer;
+  const text = translationFn(verdict);
+  useAnnouncement(text);
+  useAnnouncement(gain.trim());
   return (
     <GrowIn testID="play.correct" style={styles.result}>
       <LottieView source={animations.correct} style={styles.animation} />
-      <AppText style={styles.verdict}>{translationFn(verdict)}</AppText>
-      {isKnockout ? null : (
+      <AppText style={styles.verdict}>{text}</AppText>
+      {gain ? (
         <AppText testID="play.gain" style={styles.gain}>
-          {/* Its place is there before the service has counted it. */}
-          {question.answerPhase === 'counted' ? `+${question.answeredScore ?? 0}` : ' '}
+          {gain}
         </AppText>
-      )}
+      ) : null}
+    </GrowIn>
+  );
+}
+
+function Wrong({ verdict }: { verdict: TextKey }) {
+  const styles = cardStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  const text = translationFn(verdict);
+  useAnnouncement(text);
+  return (
+    <GrowIn testID="play.wrong" style={styles.result}>
+      <LottieView source={animations.wrong} style={styles.animation} />
+      <AppText style={[styles.verdict, styles.bad]}>{text}</AppText>
+    </GrowIn>
+  );
+}
+
+function TimesUp() {
+  const styles = cardStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  const text = translationFn(textKeys.timesUp);
+  useAnnouncement(text);
+  return (
+    <GrowIn testID="play.timesUp" style={styles.result}>
+      <AppText style={[styles.verdict, styles.bad, styles.large]}>{text}</AppText>
     </GrowIn>
   );
 }

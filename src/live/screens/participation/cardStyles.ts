@@ -5,9 +5,7 @@ import { stylesFor } from '@/core/theme/stylesFor';
 export const cardStyles = stylesFor((colors) =>
   StyleSheet.create({
     card: {
-      flexGrow: 1,
-      flexShrink: 1,
-      flexBasis: 150,
+      flex: 1,
       overflow: 'hidden',
       borderRadius: 28,
       borderWidth: 6,
@@ -38,8 +36,12 @@ export const cardStyles = stylesFor((colors) =>
     audio: { width: '85%', height: 60, alignSelf: 'center', marginTop: 12 },
 
     result: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 12 },
-    animation: { flexShrink: 1, width: 190, height: 190 },
-    tick: { width: 150, height: 150 },
+    animation: { flexShrink: 1, width: 220, height: 220 },
+    // The sheet that follows leaves the upper half in sight.
+    end: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingBottom: 14 },
+    endTitle: { alignItems: 'center' },
+    // The drawing has room for its rings all round.
+    tick: { width: 150, height: 150, marginTop: -14, marginBottom: -26 },
     verdict: {
       fontFamily: 'VornelleDisplay-Regular',
       fontSize: 26,

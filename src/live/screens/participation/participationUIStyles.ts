@@ -11,7 +11,11 @@ export const participationUIStyles = stylesFor((colors) =>
       backgroundColor: colors.nonAdaptiveVividPurple,
     },
     column: { flex: 1, ...column, gap: 12 },
-    shortColumn: { gap: 8 },
+    shortColumn: { gap: 5 },
+    cardPlace: { flexGrow: 1, flexShrink: 1 },
+    // On a low screen it gives way to the card, as far as fingers allow.
+    answerPlace: { flexShrink: 100, flexBasis: 368, minHeight: 254, gap: 12 },
+    lifelinePlace: { height: 46 },
     notice: {
       position: 'absolute',
       // Over the balances: nothing that can be pressed lies below.

@@ -8,7 +8,7 @@ const times = getTimesFrom({ allottedTimeInSeconds: 30 } as Question, 0);
 const cardOf = (questionId: string, type?: 'text_reveal') => {
   const questionTypes = type && [type];
   const question = { questionId, questionString: `Text of ${questionId}`, questionTypes };
-  return <QuestionCard question={question as Question} times={times} isLow={false} />;
+  return <QuestionCard question={question as Question} times={times} />;
 };
 
 test('a question leaves nothing behind on the card for the next one', () => {

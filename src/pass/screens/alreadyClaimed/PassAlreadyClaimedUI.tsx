@@ -9,6 +9,7 @@ import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
+import { useFoot } from '@/widgets/layers/useFoot';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ShadowCard } from '@/widgets/ShadowCard';
 
@@ -38,14 +39,16 @@ export function PassAlreadyClaimedUI({ onOkayGotItPress }: { onOkayGotItPress: (
         <AppText style={styles.message}>
           {translationFn(textKeys.proPassAlreadyClaimedMessage)}
         </AppText>
-        <ShadowCard shadowSize={3} shadowColor={colors.shadesDarkOrange} style={styles.card}>
-          <PrimaryButton
-            testID="passAlreadyClaimed.okay"
-            title={translationFn(textKeys.okayGotIt)}
-            onPress={onOkayGotItPress}
-            style={styles.button}
-          />
-        </ShadowCard>
+        <View onLayout={useFoot(16 + bottom)} style={styles.card}>
+          <ShadowCard shadowSize={3} shadowColor={colors.shadesDarkOrange}>
+            <PrimaryButton
+              testID="passAlreadyClaimed.okay"
+              title={translationFn(textKeys.okayGotIt)}
+              onPress={onOkayGotItPress}
+              style={styles.button}
+            />
+          </ShadowCard>
+        </View>
       </View>
     </GradientBackground>
   );

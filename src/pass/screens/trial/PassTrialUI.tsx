@@ -6,6 +6,7 @@ import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { useFoot } from '@/widgets/layers/useFoot';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ShadowCard } from '@/widgets/ShadowCard';
 import { PassBenefits } from '../../parts/PassBenefits';
@@ -58,7 +59,7 @@ export function PassTrialUI(props: PassTrialProps) {
       ) : null}
       <View style={[styles.barGround, { height: 84 + bottom }]} />
       <WelcomePanel {...props} />
-      <View style={[styles.bar, { paddingBottom: 16 + bottom }]}>
+      <View onLayout={useFoot()} style={[styles.bar, { paddingBottom: 16 + bottom }]}>
         <Buttons {...props} />
       </View>
     </View>

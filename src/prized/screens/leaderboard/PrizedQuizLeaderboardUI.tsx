@@ -1,6 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { animations } from '@/assets/lottie';
+import { createSignal } from '@/core/kit/createSignal';
+import { useLifetime } from '@/core/kit/useLifetime';
 import type { BoardRow } from '@/core/services/records/board';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -14,6 +16,8 @@ import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import { TopBar } from '@/widgets/TopBar';
 import type { OwnRow } from '../../rules/leaderboardRow';
 import { isTopTen as isInTopTen } from '../../rules/topTen';
+import { OwnPlace } from './OwnPlace';
+import { OPENING_TIME, type Opening } from './Entrance';
 import { prizedQuizLeaderboardUIStyles, ROW_HEIGHT } from './prizedQuizLeaderboardUIStyles';
 import { RenderPrizedQuizLeaderboardItem } from './RenderPrizedQuizLeaderboardItem';
 import { SharePostButton } from './SharePostButton';
@@ -37,6 +41,7 @@ export function PrizedQuizLeaderboardUI(props: Props) {
   const { translationFn } = useCustomTranslation();
   const [headerHeight, setHeaderHeight] = useState(Infinity);
   const [isScrolled, setIsScrolled] = useState(false);
+  const opening = useOpening(pages.items.length > 0);
   const isTopTen = ownRow !== undefined && isInTopTen(ownRow.rank);
   return (
     <View testID="leaderboard" style={styles.screen}>
@@ -60,6 +65,7 @@ export function PrizedQuizLeaderboardUI(props: Props) {
             {ownRow ? (
               <RenderPrizedQuizLeaderboardItem
                 isCurrentUser
+                opening={opening}
                 row={ownRow}
                 rank={ownRow.rank}
                 prize={prizes[ownRow.rank - 1]}
@@ -70,6 +76,7 @@ export function PrizedQuizLeaderboardUI(props: Props) {
         }
         renderItem={({ row, rank }) => (
           <RenderPrizedQuizLeaderboardItem
+            opening={opening}
             row={row}
             rank={rank}
             prize={prizes[rank - 1]}
@@ -77,6 +84,7 @@ export function PrizedQuizLeaderboardUI(props: Props) {
           />
         )}
       />
+      {ownRow ? <OwnPlace row={ownRow} prize={prizes[ownRow.rank - 1]} quiz={quiz} /> : null}
       {isSharing ? (
         <ShareQuizLeaderboardPost
           quiz={quiz}
@@ -87,6 +95,16 @@ export function PrizedQuizLeaderboardUI(props: Props) {
       ) : null}
     </View>
   );
+}
+
+/** It begins with the first rows. */
+function useOpening(hasRows: boolean): Opening {
+  const { after } = useLifetime();
+  const [opening] = useState(() => createSignal(false));
+  useEffect(() => {
+    if (hasRows) return after(OPENING_TIME, () => opening.set(true));
+  }, [after, hasRows, opening]);
+  return opening.get;
 }
 
 /** The place in the list is what a row stands for: a player may move while it is read. */

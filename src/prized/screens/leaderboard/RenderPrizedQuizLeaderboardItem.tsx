@@ -1,16 +1,16 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { generalImages } from '@/assets/images/general';
 import { serverClock } from '@/core/kit/serverClock';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
-import { Picture } from '@/platform/Picture';
 import { PrizeAmount } from '@/quiz/parts/card/PrizeAmount';
+import { RankedPhoto } from '@/quiz/parts/RankedPhoto';
 import type { RankPrize } from '@/quiz/rules/prizedQuizManager';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { getShownPrize, type LeaderboardRow } from '../../rules/leaderboardRow';
+import { Entrance, type Opening } from './Entrance';
 import { prizedQuizLeaderboardUIStyles } from './prizedQuizLeaderboardUIStyles';
 
 type Props = {
@@ -19,31 +19,36 @@ type Props = {
   rank: number;
   prize?: RankPrize;
   quiz: Partial<Mcq>;
+  opening: Opening;
   /** The player's own row above the list. */
   isCurrentUser?: boolean;
 };
 
 export const RenderPrizedQuizLeaderboardItem = memo(function LeaderboardItem(props: Props) {
-  const { row, rank, isCurrentUser = false } = props;
+  const { row, rank, opening, isCurrentUser = false } = props;
   const styles = prizedQuizLeaderboardUIStyles(useColors());
-  const photo = row.userInfo?.profileThumbnailPhoto?.imageUrl;
   const score = row.marksScored ?? row.overallScore ?? row.score ?? 0;
   const ink = isCurrentUser && styles.ownText;
+  const medalRow = [styles.goldRow, styles.silverRow, styles.bronzeRow][rank - 1];
   return (
-    <View
-      testID={isCurrentUser ? 'leaderboard.ownRow' : 'leaderboard.row'}
-      style={[styles.row, isCurrentUser && styles.ownRow]}
-    >
-      <AppText numberOfLines={1} style={[styles.rank, ink]}>{`#${rank}`}</AppText>
-      <Picture source={photo ? { uri: photo } : generalImages.imgUser} style={styles.photo} />
-      <AppText numberOfLines={1} style={[styles.name, ink]}>
-        {row.userInfo?.name}
-      </AppText>
-      <AppText style={[styles.score, ink]}>{score.toLocaleString('en-IN')}</AppText>
-      <View style={styles.prize}>
+    <Entrance opening={opening} rank={isCurrentUser ? 'own' : rank}>
+      <View
+        testID={isCurrentUser ? 'leaderboard.ownRow' : 'leaderboard.row'}
+        style={[styles.row, isCurrentUser ? styles.ownRow : medalRow]}
+      >
+        <AppText numberOfLines={1} style={[styles.rank, ink]}>{`#${rank}`}</AppText>
+        <RankedPhoto
+          photo={row.userInfo?.profileThumbnailPhoto?.imageUrl}
+          rank={rank}
+          size={isCurrentUser ? 38 : 30}
+        />
+        <AppText numberOfLines={1} style={[styles.name, ink]}>
+          {row.userInfo?.name}
+        </AppText>
+        <AppText style={[styles.score, ink]}>{score.toLocaleString('en-IN')}</AppText>
         <Prize {...props} />
       </View>
-    </View>
+    </Entrance>
   );
 });
 
@@ -51,9 +56,21 @@ function Prize({ row, prize, quiz, isCurrentUser }: Props) {
   const styles = prizedQuizLeaderboardUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const shown = getShownPrize(row, prize, quiz, serverClock.now());
-  if (shown === 'knockout')
-    return <AppText style={styles.knockout}>{translationFn(textKeys.knockout)}</AppText>;
-  if (!shown) return null;
-  const style = [styles.amount, isCurrentUser && styles.ownText];
-  return <PrizeAmount cash={shown.cash} zelks={shown.zelks} style={style} />;
+  if (shown === 'knockout') {
+    return (
+      <View style={styles.prize}>
+        <AppText style={styles.knockout}>{translationFn(textKeys.knockout)}</AppText>
+      </View>
+    );
+  }
+  if (!shown?.totalPrize) return <View style={styles.prize} />;
+  return (
+    <View style={isCurrentUser ? styles.ownPrize : styles.prize}>
+      <PrizeAmount
+        cash={shown.cash}
+        zelks={shown.zelks}
+        style={isCurrentUser ? styles.ownAmount : styles.amount}
+      />
+    </View>
+  );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -31,7 +31,7 @@ export function ShareQuizLeaderboardPost(props: Props) {
 function Post({ onDismiss, ...result }: Props) {
   const colors = useColors();
   const styles = shareQuizWinnerPostStyles(colors);
-  const { top } = useInsets();
+  const { top, bottom } = useInsets();
   const { translationFn } = useCustomTranslation();
   const box = useRef<View>(null);
   const dismiss = useDismissal(box, onDismiss);
@@ -58,16 +58,22 @@ function Post({ onDismiss, ...result }: Props) {
           onPress={dismiss}
           style={[styles.close, { top: 10 + top }]}
         />
-        <View style={styles.glow}>
-          <WinnerCard ref={card} {...result} />
-        </View>
-        <ArrowPill
-          testID="winnerPost.share"
-          size="large"
-          text={translationFn(textKeys.share)}
-          isBusy={isCapturing}
-          onPress={() => void captureAndShare()}
-        />
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.content, { paddingBottom: 16 + bottom }]}
+          style={{ marginTop: 54 + top }}
+        >
+          <View style={styles.glow}>
+            <WinnerCard ref={card} {...result} />
+          </View>
+          <ArrowPill
+            testID="winnerPost.share"
+            size="large"
+            text={translationFn(textKeys.share)}
+            isBusy={isCapturing}
+            onPress={() => void captureAndShare()}
+          />
+        </ScrollView>
       </View>
     </Animated.View>
   );

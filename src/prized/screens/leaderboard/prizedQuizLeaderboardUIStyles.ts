@@ -6,6 +6,14 @@ import { textStyles } from '@/core/theme/textStyles';
 /** With the gap below it. */
 export const ROW_HEIGHT = 58;
 
+const medals = { gold: '#F2B632', silver: '#A9B2C3', bronze: '#CD8B52' };
+/** A row in the colour of its medal, faint enough to read on in both themes. */
+const medalRow = (color: string) => ({
+  borderWidth: 1.5,
+  borderColor: color,
+  backgroundColor: `${color}33`,
+});
+
 export const prizedQuizLeaderboardUIStyles = stylesFor((colors) => {
   const text = textStyles(colors);
   return StyleSheet.create({
@@ -26,21 +34,32 @@ export const prizedQuizLeaderboardUIStyles = stylesFor((colors) => {
     row: {
       flexDirection: 'row',
       alignItems: 'center',
-      gap: 10,
+      gap: 12,
       height: ROW_HEIGHT - 8,
       marginBottom: 8,
       paddingHorizontal: 12,
       borderRadius: 14,
       backgroundColor: colors.backgroundThemeSecondary,
     },
-    ownRow: { marginBottom: 20, backgroundColor: colors.shadesSaffron },
+    goldRow: medalRow(medals.gold),
+    silverRow: medalRow(medals.silver),
+    bronzeRow: medalRow(medals.bronze),
+    ownRow: { height: 64, marginBottom: 20, backgroundColor: colors.shadesSaffron },
     ownText: { color: colors.nonAdaptableDarkText },
     rank: { ...text.bodyExtraBold, minWidth: 30 },
-    photo: { width: 30, height: 30, borderRadius: 15 },
     name: { ...text.bodySemiBold, flex: 1 },
     score: { ...text.bodyMedium, fontVariant: ['tabular-nums'] },
     prize: { width: 84, alignItems: 'flex-end' },
     amount: text.bodyBold,
+    ownPrize: {
+      minWidth: 84,
+      alignItems: 'center',
+      paddingHorizontal: 12,
+      paddingVertical: 6,
+      borderRadius: 16,
+      backgroundColor: colors.nonAdaptableExtraDarkBrown,
+    },
+    ownAmount: { fontFamily: 'Urbanist-ExtraBold', fontSize: 19, color: colors.shadesSaffron },
     knockout: { ...text.captionBold, color: colors.shadesRed },
   });
 });

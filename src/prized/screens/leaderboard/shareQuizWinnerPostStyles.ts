@@ -5,12 +5,11 @@ export const shareQuizWinnerPostStyles = stylesFor((colors) =>
   StyleSheet.create({
     screen: {
       flex: 1,
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: 28,
       outlineWidth: 0,
       backgroundColor: colors.nonAdaptableExtraDarkBrown,
     },
+    // Below the close button. The space between the two gives way on a low screen.
+    content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', gap: 12 },
     close: { position: 'absolute', left: 24 },
     glow: { borderRadius: 45, boxShadow: `0 0 50px ${colors.shadesSunnyYellow}55` },
     card: {

@@ -12,6 +12,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { useFoot } from '@/widgets/layers/useFoot';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { Tappable } from '@/widgets/Tappable';
 import { BalanceChips } from '../BalanceChips';
@@ -115,7 +116,7 @@ function StartButton({ isHost, initiateArena }: OpenLobbyProps) {
   const { translationFn } = useCustomTranslation();
   const { startQuizArena, waitingForTheHostToStart } = textKeys;
   return (
-    <View style={[styles.start, { paddingBottom: Math.max(bottom, 16) + 12 }]}>
+    <View onLayout={useFoot()} style={[styles.start, { paddingBottom: Math.max(bottom, 16) + 12 }]}>
       <PrimaryButton
         testID="lobby.startArena"
         title={translationFn(isHost ? startQuizArena : waitingForTheHostToStart)}

@@ -1,0 +1,22 @@
+import { formatPrize } from '@/core/kit/money';
+import { serverClock } from '@/core/kit/serverClock';
+import type { Mcq } from '@/core/services/records/mcq';
+import { useCustomTranslation } from '@/core/services/translation';
+import type { RankPrize } from '@/quiz/rules/prizedQuizManager';
+import { textKeys } from '@/texts/textKeys';
+import { Celebration } from '@/widgets/Celebration';
+import { useAnnouncement } from '@/widgets/useAnnouncement';
+import { getShownPrize, type OwnRow } from '../../rules/leaderboardRow';
+import { OWN_ROW_LANDS } from './Entrance';
+
+type Props = { row: OwnRow; prize?: RankPrize; quiz: Partial<Mcq> };
+
+/** What the player's own row says is heard too, and a prize is celebrated. */
+export function OwnPlace({ row, prize, quiz }: Props) {
+  const { translationFn } = useCustomTranslation();
+  const shown = getShownPrize(row, prize, quiz, serverClock.now());
+  const won = shown && shown !== 'knockout' ? shown.totalPrize : 0;
+  const place = `${translationFn(textKeys.yourRank)}: ${row.rank}`;
+  useAnnouncement(won ? `${place}. ${translationFn(textKeys.youWon)} ${formatPrize(won)}` : place);
+  return won ? <Celebration delay={OWN_ROW_LANDS} /> : null;
+}
