@@ -32,14 +32,20 @@ export async function findPassOnSale() {
   });
 }
 
+const latest = { asked: 0, kept: 0 };
+
 async function keepPass(asked: ReturnType<typeof passService.getAllActivePasses>) {
   const isWanted = samePlayer();
+  const own = (latest.asked += 1);
   const { data } = await asked;
   if (!data?.passes || !isWanted()) return undefined;
   const [pass] = data.passes;
   // Where no pass is on offer, there is none to try either.
   if (!pass) return true;
   const hasUserPurchasedPass = data.hasUserPurchasedPass !== false;
+  // What was asked earlier may be answered later: a pause that has been taken back would return.
+  if (own < latest.kept) return hasUserPurchasedPass;
+  latest.kept = own;
   const passPurchasedInfo = getPurchasedPlanInfo(pass, translationFn);
   const passInfo = {
     passBannerInfo: getPassBannerInfo(updatePassObject(pass, translationFn)),

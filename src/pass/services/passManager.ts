@@ -129,7 +129,9 @@ export const passManager = {
 
   /** From tomorrow on. Tells the player what came of it; resolves with whether there is a pause. */
   async pauseMemberPass(pauseForDays: number): Promise<boolean> {
+    const isWanted = samePlayer();
     const reply = await passService.pauseMembership(getHeld()?.passId, pauseForDays);
+    if (!isWanted()) return false;
     if (reply.data?.passOrderInfo) keepPause(reply.data.passOrderInfo);
     // An earlier request may have come through, and only its answer got lost.
     else await refreshPass();
@@ -149,7 +151,9 @@ export const passManager = {
 
   /** Tells the player what came of it; resolves with whether the membership runs again. */
   async resumeMemberPass(): Promise<boolean> {
+    const isWanted = samePlayer();
     const { status, data } = await passService.unpauseMembership(getHeld()?.passId);
+    if (!isWanted()) return false;
     if (status === statusString.success && data?.passOrderInfo) {
       keepPause(data.passOrderInfo);
       say(textKeys.membershipResumedText, 'success');

@@ -99,7 +99,7 @@ function SavingCard({ maxPlanBenefit }: { maxPlanBenefit: number }) {
   return (
     <GradientBackground
       colors={[colors.shadesGoldenBrown, colors.shadesDarkCoffee]}
-      direction={60}
+      direction={15}
       borderRadius={20}
       style={styles.saving}
     >

@@ -27,7 +27,7 @@ export function PlanCard(props: PurchasedPlanProps) {
   return (
     <GradientBackground
       colors={[colors.shadesGoldenBrown, colors.shadesDarkCoffee]}
-      direction={60}
+      direction={15}
       borderRadius={20}
       style={styles.plan}
     >

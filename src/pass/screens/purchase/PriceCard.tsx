@@ -52,7 +52,7 @@ function Head() {
   return (
     <GradientBackground
       colors={[colors.shadesGoldenBrown, colors.shadesDarkCoffee]}
-      direction={60}
+      direction={15}
       style={styles.head}
     >
       <View style={styles.words}>
