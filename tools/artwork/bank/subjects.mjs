@@ -1,5 +1,15 @@
 // Pictures that are made of one, two or three drawings of the family.
-import { pair, row, thing } from './grounds.mjs';
+import { questions } from '../drawing/questions.mjs';
+import { pair, row, scene, thing } from './grounds.mjs';
+
+const flag = (code, size) => ({ size, body: questions.flag(size, code) });
+const smallFlag = (code) => flag(code, { width: 132, height: 88 });
+
+/** One flag on a sheet of its own. */
+const flagScene = (code) => {
+  const { size, body } = flag(code, { width: 192, height: 128 });
+  return scene('sky', `<svg x="64" y="26" width="${size.width}" height="${size.height}">${body}</svg>`);
+};
 
 const entertainment = {
   joystick: row('violet', 'joystick'),
@@ -126,4 +136,55 @@ const sports = {
   gear_diving: thing('orange', 'diving-mask'),
 };
 
-export const subjects = { ...entertainment, ...tech, ...culture, ...trivia, ...sports };
+const movies = {
+  film_jaws_scene: row('sky', 'woman-swimming-medium', 'shark'),
+  film_home_alone: row('pink', 'house', 'boy-medium'),
+  film_makkhi: row('green', 'fly', 'crossed-swords'),
+  film_english_vinglish: row('violet', 'woman-medium', 'input-latin-uppercase'),
+  film_airlift: row('sky', 'airplane', 'elevator'),
+  film_mission_mangal: row('violet', 'rocket', 'red-circle'),
+  film_frozen: row('blue', 'snowflake', 'princess-medium'),
+  film_bhaag_milkha: row('green', 'man-running-medium', 'man-wearing-turban-medium', 'man-running-medium'),
+  clapper_board: row('violet', 'clapper-board'),
+  popcorn: row('pink', 'popcorn'),
+  riddle_crown_woman: pair('pink', 'crown', 'woman-medium'),
+  riddle_star_hush: pair('pink', 'shushing-face', 'star'),
+  riddle_lion_police: pair('pink', 'lion', 'police-officer-medium'),
+  riddle_radio_alien: pair('pink', 'alien', 'radio'),
+  riddle_bear_book: pair('green', 'teddy-bear', 'open-book'),
+  riddle_tree_book: pair('green', 'deciduous-tree', 'open-book'),
+  riddle_ice_mammoth: pair('green', 'ice', 'mammoth'),
+  riddle_rex_park: pair('green', 't-rex', 'national-park'),
+};
+
+const travel = {
+  auto_rickshaw: row('sky', 'auto-rickshaw'),
+  mount_fuji: row('pink', 'mount-fuji'),
+  canoe: row('blue', 'canoe'),
+  mountain_railway: row('green', 'mountain-railway'),
+  ferris_wheel: row('violet', 'ferris-wheel'),
+  torii: row('violet', 'shinto-shrine'),
+  flag_scene_south_africa: flagScene('ZA'),
+  flag_scene_brazil: flagScene('BR'),
+  flag_scene_canada: flagScene('CA'),
+  flag_scene_sri_lanka: flagScene('LK'),
+  flag_scene_cambodia: flagScene('KH'),
+  flag_ireland: smallFlag('IE'),
+  flag_italy: smallFlag('IT'),
+  flag_france: smallFlag('FR'),
+  flag_ivory_coast: smallFlag('CI'),
+  flag_indonesia: smallFlag('ID'),
+  flag_poland: smallFlag('PL'),
+  flag_austria: smallFlag('AT'),
+  flag_greece: smallFlag('GR'),
+};
+
+export const subjects = {
+  ...travel,
+  ...entertainment,
+  ...tech,
+  ...culture,
+  ...trivia,
+  ...sports,
+  ...movies,
+};
