@@ -8,7 +8,10 @@ const smallFlag = (code) => flag(code, { width: 132, height: 88 });
 /** One flag on a sheet of its own. */
 const flagScene = (code) => {
   const { size, body } = flag(code, { width: 192, height: 128 });
-  return scene('sky', `<svg x="64" y="26" width="${size.width}" height="${size.height}">${body}</svg>`);
+  return scene(
+    'sky',
+    `<svg x="64" y="26" width="${size.width}" height="${size.height}">${body}</svg>`,
+  );
 };
 
 const entertainment = {
@@ -144,7 +147,12 @@ const movies = {
   film_airlift: row('sky', 'airplane', 'elevator'),
   film_mission_mangal: row('violet', 'rocket', 'red-circle'),
   film_frozen: row('blue', 'snowflake', 'princess-medium'),
-  film_bhaag_milkha: row('green', 'man-running-medium', 'man-wearing-turban-medium', 'man-running-medium'),
+  film_bhaag_milkha: row(
+    'green',
+    'man-running-medium',
+    'man-wearing-turban-medium',
+    'man-running-medium',
+  ),
   clapper_board: row('violet', 'clapper-board'),
   popcorn: row('pink', 'popcorn'),
   riddle_crown_woman: pair('pink', 'crown', 'woman-medium'),
