@@ -7,8 +7,8 @@ import { LottieView } from '@/platform/LottieView';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
+import { cardStyles } from '../../parts/play/cardStyles';
 import { GrowIn } from '../../parts/play/GrowIn';
-import { cardStyles } from './cardStyles';
 import { OwnResult } from './OwnResult';
 
 type Props = {

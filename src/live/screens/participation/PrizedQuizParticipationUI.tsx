@@ -1,22 +1,18 @@
 import { memo, useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { socketEvents } from '@/core/config/socketEvents';
 import { useAfterPaint } from '@/core/kit/useAfterPaint';
-import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
-import { textKeys } from '@/texts/textKeys';
-import { AppText } from '@/widgets/AppText';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { Celebration } from '@/widgets/Celebration';
 import { FaintCircles } from '@/widgets/FaintCircles';
-import { Icon } from '@/widgets/Icon';
 import { useFoot } from '@/widgets/layers/useFoot';
-import { PrizedQuizSingleDeviceParticipationInfoBottomSheet } from '../../parts/PrizedQuizSingleDeviceParticipationInfoBottomSheet';
+import { CutOff } from '../../parts/play/CutOff';
+import { LifelineBar } from '../../parts/play/LifelineBar';
+import { SessionSheet } from '../../parts/play/SessionSheet';
 import { ReviewAndRating } from '../../parts/review/ReviewAndRating';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
 import type { Play } from '../../services/play/play';
-import { LifelineBar } from './LifelineBar';
 import { OptionsPane } from './OptionsPane';
 import { participationUIStyles } from './participationUIStyles';
 import { PlayHeader } from './PlayHeader';
@@ -128,25 +124,11 @@ function Stage(props: StageProps) {
 const isAmongWinners = ({ knockoutWinnersIds }: Play, userId: string) =>
   knockoutWinnersIds?.includes(userId) ?? true;
 
-function CutOff() {
-  const colors = useColors();
-  const styles = participationUIStyles(colors);
-  const { translationFn } = useCustomTranslation();
-  return (
-    <View testID="play.cutOff" role="alert" style={styles.notice}>
-      <Icon name="wifiOff" size={20} color={colors.shadesSalmonRed} />
-      <AppText style={styles.noticeText}>{translationFn(textKeys.tryingToSendAnswers)}</AppText>
-    </View>
-  );
-}
-
 type OverlaysProps = Pick<PlayProps, 'quiz' | 'actions' | 'bottomSheetModalRef' | 'route'> &
   Pick<PlayProps['play'], 'session'>;
 
 const Overlays = memo(function Overlays(props: OverlaysProps) {
   const { session, quiz, actions, bottomSheetModalRef, route } = props;
-  const { vornelle_another_session_active: other, vornelle_end_active_session: ended } =
-    socketEvents.prized;
   return (
     <>
       <BottomSheet bottomSheetRef={bottomSheetModalRef} enableManualClose>
@@ -158,14 +140,11 @@ const Overlays = memo(function Overlays(props: OverlaysProps) {
           route={route}
         />
       </BottomSheet>
-      {session.phase === 'alone' ? null : (
-        <PrizedQuizSingleDeviceParticipationInfoBottomSheet
-          key={session.phase}
-          event={session.phase === 'ended' ? ended : other}
-          closeBottomSheetCallback={actions.discontinueParticipationOnDevice}
-          participateOnNewDeviceCallback={actions.continueParticipationOnNewDevice}
-        />
-      )}
+      <SessionSheet
+        session={session}
+        leave={actions.discontinueParticipationOnDevice}
+        goOnHere={actions.continueParticipationOnNewDevice}
+      />
     </>
   );
 });

@@ -2,20 +2,15 @@ import { Activity, memo } from 'react';
 import { View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
 import { useAfterPaint } from '@/core/kit/useAfterPaint';
-import { useCustomTranslation } from '@/core/services/translation';
-import { AppText } from '@/widgets/AppText';
-import { JumbleAnswerSlots } from '../../parts/play/JumbleWords';
-import { TurnIn } from '../../parts/play/TurnIn';
-import { mcqConfig } from '../../rules/mcqConfig';
+import { cardStyles } from '../../parts/play/cardStyles';
+import { LifelineTag } from '../../parts/play/LifelineTag';
+import { QuestionFace } from '../../parts/play/QuestionFace';
+import { ResultFace } from '../../parts/play/ResultFace';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
-import { AnsweredCount } from './AnsweredCount';
-import { cardStyles } from './cardStyles';
 import { EndFace } from './EndFace';
 import { GridGround } from './GridGround';
 import { LeaderboardExplanationCard } from './LeaderboardExplanationCard';
 import type { PlayProps } from './playProps';
-import { QuestionCard } from './QuestionCard';
-import { ResultFace } from './ResultFace';
 
 type Props = Pick<PlayProps, 'quiz' | 'play' | 'actions' | 'userId'> & { question: QuestionInPlay };
 
@@ -27,24 +22,23 @@ export const QuestionCardArea = memo(function QuestionCardArea(props: Props) {
   const { question, quiz, play, actions, userId } = props;
   const { stage, phase } = play;
   const styles = cardStyles(useColors());
-  const { translationFn } = useCustomTranslation();
   // The leaderboard is made ready for a new question while that one is already being read.
   const { questionId, answerExplanation } = useAfterPaint(question.question);
   const isKnockout = quiz.mcqType === 'knockout';
   const hasEnded = stage === 'ended';
   const hasBoard = !hasEnded && (phase === 'leaderboard' || phase === 'over');
-  const lifeline = mcqConfig.lifelines.find(({ label }) => label === question.selectedLifeline);
-  const isHelped = lifeline && stage === 'playing' && phase !== 'leaderboard';
+  const lifeline =
+    stage === 'playing' && phase !== 'leaderboard' ? question.selectedLifeline : undefined;
   return (
-    <View style={[styles.card, isHelped && styles.helpedCard]}>
+    <View style={[styles.card, lifeline && styles.helpedCard]}>
       <GridGround />
-      {isHelped ? (
-        <View testID="play.usedLifeline" style={styles.tag}>
-          <AppText style={styles.tagText}>{translationFn(lifeline.text)}</AppText>
-        </View>
-      ) : null}
+      {lifeline ? <LifelineTag label={lifeline} /> : null}
       <Activity mode={!hasEnded && phase === 'answering' ? 'visible' : 'hidden'}>
-        <QuestionFace question={question} play={play} actions={actions} />
+        <QuestionFace
+          question={question}
+          answeredCount={play.totalUserAnsweredCount}
+          resetSelectedJumbleWordSequence={actions.resetSelectedJumbleWordSequence}
+        />
       </Activity>
       {!hasEnded && phase === 'result' ? (
         <ResultFace question={question} isKnockout={isKnockout} />
@@ -68,22 +62,3 @@ export const QuestionCardArea = memo(function QuestionCardArea(props: Props) {
     </View>
   );
 });
-
-function QuestionFace({ question, play, actions }: Pick<Props, 'question' | 'play' | 'actions'>) {
-  const styles = cardStyles(useColors());
-  const Frame = question.flippedWithQuestionId ? TurnIn : View;
-  return (
-    <Frame style={styles.face}>
-      <QuestionCard question={question.question} times={question.times}>
-        {question.task.kind === 'jumble' ? (
-          <JumbleAnswerSlots
-            question={question}
-            task={question.task}
-            resetSelectedJumbleWordSequence={actions.resetSelectedJumbleWordSequence}
-          />
-        ) : null}
-      </QuestionCard>
-      <AnsweredCount count={play.totalUserAnsweredCount} />
-    </Frame>
-  );
-}

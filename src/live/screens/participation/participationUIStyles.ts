@@ -16,25 +16,6 @@ export const participationUIStyles = stylesFor((colors) =>
     // On a low screen it gives way to the card, as far as fingers allow.
     answerPlace: { flexShrink: 100, flexBasis: 368, minHeight: 254, gap: 12 },
     lifelinePlace: { height: 46 },
-    notice: {
-      position: 'absolute',
-      // Over the balances: nothing that can be pressed lies below.
-      top: -4,
-      left: 0,
-      right: 50,
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 10,
-      padding: 12,
-      borderRadius: 14,
-      backgroundColor: colors.nonAdaptableDarkText,
-    },
-    noticeText: {
-      flex: 1,
-      fontFamily: 'Urbanist-Bold',
-      fontSize: 14,
-      color: colors.nonAdaptableLightText,
-    },
     message: {
       paddingHorizontal: 32,
       paddingVertical: 16,

@@ -5,7 +5,7 @@ import { LottieView } from '@/platform/LottieView';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
-import { GrowIn } from '../../parts/play/GrowIn';
+import { GrowIn } from './GrowIn';
 import { isCorrectResponse, type QuestionInPlay } from '../../rules/questionInPlay';
 import { cardStyles } from './cardStyles';
 

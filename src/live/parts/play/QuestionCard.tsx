@@ -6,8 +6,8 @@ import { AppText } from '@/widgets/AppText';
 import { AudioPlayer } from '@/widgets/audio/AudioPlayer';
 import { NextFrame } from '@/widgets/NextFrame';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
-import { QuestionPicture } from '../../parts/play/QuestionPicture';
-import { RevealedText } from '../../parts/play/RevealedText';
+import { QuestionPicture } from './QuestionPicture';
+import { RevealedText } from './RevealedText';
 import type { QuestionTimes } from '../../rules/questionTimes';
 import { cardStyles } from './cardStyles';
 
