@@ -67,6 +67,8 @@ test('a service that fails is told, and tried again', async ({ page }) => {
   await visit(page);
   await page.goto('/');
   await expect(page.getByTestId('home.trouble')).toContainText('Something went wrong');
+  // Home asks again by itself when its page has only just come up.
+  await page.waitForLoadState('networkidle');
   await page.unroute('**/api/**');
   await press(page, 'home.trouble.retry');
   await expect(page.getByTestId('quizzes.activePrizedQuizzes')).toBeVisible();

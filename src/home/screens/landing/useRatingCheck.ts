@@ -25,16 +25,20 @@ export function useRatingCheck(isReady: boolean, goOn: () => void) {
 
   useEffect(() => {
     if (!isReady || !player) return;
-    void vnrManager.checkVNRating().then((result) => {
-      // A quiz may have begun meanwhile. It is not covered: the player hears of it back here.
-      const tellHere = () => {
+    const whenHere = (run: () => void) => {
+      const look = () => {
         if (isOver() || navigation.getCurrentRoute().key !== route.key) return;
         stop();
-        tell(result);
+        run();
       };
-      const stop = navigation.subscribe(tellHere);
+      const stop = navigation.subscribe(look);
       on(stop);
-      tellHere();
+      look();
+    };
+    // Who signs in comes back to another page than this one, which must not take the news away.
+    // And a quiz may begin before the answer is there: it is not covered.
+    whenHere(() => {
+      void vnrManager.checkVNRating().then((result) => whenHere(() => tell(result)));
     });
   }, [isOver, isReady, on, player, route.key, tell]);
 }

@@ -31,8 +31,16 @@ export const device: PackageFake = {
       ...quiet('setNetworkActivityIndicatorVisible'),
       ...listeners,
     },
-    AccessibilityInfo: { isReduceMotionEnabled: no, isTouchExplorationEnabled: no },
-    AccessibilityManager: { getCurrentReduceMotionState: no, getCurrentVoiceOverState: no },
+    AccessibilityInfo: {
+      isReduceMotionEnabled: no,
+      isTouchExplorationEnabled: no,
+      ...quiet('announceForAccessibility'),
+    },
+    AccessibilityManager: {
+      getCurrentReduceMotionState: no,
+      getCurrentVoiceOverState: no,
+      ...quiet('announceForAccessibilityWithOptions'),
+    },
     KeyboardObserver: listeners,
     ImageLoader: { prefetchImage: () => soon(true) },
     SoundManager: quiet('playTouchSound'),
