@@ -603,7 +603,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
 
   // Transactions
   zelksBought: 'ज़ेल्क्स खरीदे',
-  transferred: 'ट्रांसफर',
+  transferred: 'ज़ेल्क्स',
   zelksRewarded: 'रिवॉर्ड में ज़ेल्क्स मिले',
   zelksReceived: 'ज़ेल्क्स मिले',
   zelksTransferred: 'ज़ेल्क्स ट्रांसफर किए',
@@ -680,7 +680,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   // Zelks and wallet
   zelksHistory: 'ज़ेल्क्स हिस्ट्री',
   walletHistory: 'वॉलेट हिस्ट्री',
-  by: 'भेजने वाले',
+  by: 'देने वाले',
   to: 'पाने वाले',
   withdrawing: 'पैसे',
   money: 'निकालें',

@@ -1,18 +1,10 @@
 import { MetaSdkLogEvents } from '@/core/config/metaSdkLogEvents';
-import { mixpanelEvents } from '@/core/config/mixpanelEvents';
-import { routes } from '@/core/config/routes';
 import { advertiserEvents } from '@/core/services/advertiserEvents';
-import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
 import { generalSlice } from '@/core/store/general';
 import type { Sale } from './payment/sale';
 import { refreshZelkAmounts } from './refreshZelkAmounts';
 import { zelkPaymentVerification, zelkService } from './zelkService';
-
-const {
-  BALANCES_AND_HISTORY_BUY_ZELKS_WITH_WALLET_PURCHASE: withWallet,
-  BALANCES_AND_HISTORY_BUY_ZELKS_WITHOUT_WALLET_PURCHASE: withoutWallet,
-} = mixpanelEvents.balancesAndHistory;
 
 const tellAdvertisers = (event: 'ZelkLoaded' | 'ZelkLoadFailed') =>
   advertiserEvents.logEvent(MetaSdkLogEvents[event], [{ userInfo: appState.getUser() }]);
@@ -22,15 +14,10 @@ export function sellZelks(count: number): Sale {
   return {
     id: `zelks-${count}`,
 
-    order(paymentPlatform, key) {
-      const isFromGateway = paymentPlatform === 'razorpay';
-      analytics.trackEvent(isFromGateway ? withoutWallet : withWallet, {
-        flow: routes.balancesAndHistory,
-      });
-      return isFromGateway
+    order: (paymentPlatform, key) =>
+      paymentPlatform === 'razorpay'
         ? zelkService.initiateZelksPurchaseOrder(count, key)
-        : zelkService.initiateZelksPurchaseOrderThroughWallet(count, key);
-    },
+        : zelkService.initiateZelksPurchaseOrderThroughWallet(count, key),
     // The wallet may hold more by now than the app knows, and cover everything.
     canBeFree: true,
 

@@ -1,6 +1,9 @@
 import { useState } from 'react';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { formatString } from '@/core/kit/text';
+import { analytics } from '@/core/services/analytics';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
@@ -23,6 +26,10 @@ type Props = {
 };
 
 const limits = { min: 1, max: 10_000 };
+const {
+  BALANCES_AND_HISTORY_BUY_ZELKS_WITH_WALLET_PURCHASE: withWallet,
+  BALANCES_AND_HISTORY_BUY_ZELKS_WITHOUT_WALLET_PURCHASE: withoutWallet,
+} = mixpanelEvents.balancesAndHistory;
 
 /** Sells Zelks for rupees, from the wallet first if the player likes. */
 export function BuyZelksBottomSheetUI({ balances, bottomSheetModalRef: { close } }: Props) {
@@ -39,11 +46,15 @@ export function BuyZelksBottomSheetUI({ balances, bottomSheetModalRef: { close }
       reply?.message || (at === 'verification' && translationFn(zelkTransactionFailed));
     if (reason) snackbarRef.showSnackbar(reason, 'error');
   };
-  const buy = () =>
-    payment.pay({
+  const buy = () => {
+    analytics.trackEvent(usesWallet ? withWallet : withoutWallet, {
+      flow: routes.balancesAndHistory,
+    });
+    return payment.pay({
       ...sellZelks(amount.amount),
       tellFailure: (end) => (isOver() ? tellPaymentEnd(end) : showFailure(end)),
     });
+  };
 
   const result = { testID: 'buyZelks' };
   return (

@@ -130,7 +130,7 @@ function Peer({ peer, isSelected, disabled, onPress }: PeerProps) {
 const peerChoiceStyles = stylesFor((colors) =>
   StyleSheet.create({
     clear: { position: 'absolute', top: 8, right: 8 },
-    area: { minHeight: 140 },
+    area: { minHeight: 118 },
     peers: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
     peer: { width: '25%', alignItems: 'center', gap: 4, paddingHorizontal: 4 },
     photo: {
