@@ -1,0 +1,53 @@
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { LevelSide } from './LevelButton';
+
+/** The height of a level's row. */
+const STEP = 100;
+
+type Props<Level> = {
+  /** The first stands at the bottom. */
+  levels: readonly Level[];
+  /** Counted from 1: the ladder opens there, with the level before it at its foot. */
+  startAt?: number;
+  /** `place` counts from 1, too. */
+  renderLevel: (level: Level, place: number, side: LevelSide) => ReactNode;
+};
+
+/** Levels that climb in a zigzag. */
+export function LevelLadder<Level extends { _id: string }>(props: Props<Level>) {
+  const { levels, startAt = 1, renderLevel } = props;
+  const list = useRef<ScrollView>(null);
+  const [height, setHeight] = useState(0);
+  const top = ROOM_ABOVE + STEP * (levels.length - Math.max(0, startAt - 2)) - height;
+  const y = Math.max(0, top);
+  useLayoutEffect(() => {
+    if (height > 0) list.current?.scrollTo({ y, animated: false });
+  }, [height, y]);
+  return (
+    <ScrollView
+      ref={list}
+      testID="ladder"
+      contentOffset={{ x: 0, y }}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      contentContainerStyle={styles.content}
+    >
+      {levels.map((level, index) => (
+        <View key={level._id} style={[styles.step, { zIndex: levels.length - index }]}>
+          {renderLevel(level, index + 1, getSide(index + 1))}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const getSide = (place: number): LevelSide =>
+  place % 2 === 0 ? 'center' : place % 4 === 1 ? 'left' : 'right';
+
+/** For the mascot on the highest level: it stands in front of the levels above. */
+const ROOM_ABOVE = 80;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, flexDirection: 'column-reverse', paddingTop: ROOM_ABOVE },
+  step: { height: STEP, justifyContent: 'center' },
+});
