@@ -69,7 +69,6 @@ function Invitation({ onSignUp, onLogin }: { onSignUp: () => void; onLogin: () =
         testID="askForLogin.login"
         title={translationFn(textKeys.login)}
         color={colors.labelsPrimary}
-        titleColor={colors.backgroundPrimary}
         onPress={onLogin}
       />
     </View>

@@ -124,6 +124,6 @@ const menuStyles = stylesFor((colors) =>
       paddingHorizontal: 16,
       paddingVertical: 10,
     },
-    selected: { ...textStyles(colors).bodyExtraBold, color: colors.shadesViolet },
+    selected: { ...textStyles(colors).bodyExtraBold, color: colors.labelsViolet },
   }),
 );

@@ -1,33 +1,47 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { IconName } from '@/assets/icons';
 import { snackbarRef } from '@/core/services/snackbarRef';
+import { getLegible } from '@/core/theme/legible';
 import type { Colors } from '@/core/theme/themes';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from './AppText';
+import { GradientBackground } from './GradientBackground';
+import { Icon } from './Icon';
 import { LogoLoader } from './LogoLoader';
 import { Tappable } from './Tappable';
 
 type Props = {
   title: string;
+  /** Runs of text in place of the title, such as a price that is struck through. */
+  children?: ReactNode;
   onPress: () => void;
   /** Shows the loader in place of the title and takes no press. */
   isBusy?: boolean;
   disabled?: boolean;
   /** `outlined` is for the lesser of two choices. */
   look?: 'filled' | 'outlined';
-  /** The fill, or the outline with its title. */
-  color?: string;
+  /** `small` stands on cards and in bars. */
+  size?: 'large' | 'small';
+  /** The fill, from right to left if there are several; or the outline with its title. */
+  color?: string | readonly string[];
   titleColor?: string;
-  /** Stands before the title. */
-  icon?: ReactNode;
+  titleStyle?: StyleProp<TextStyle>;
+  /** By its name, in the title's colour, or as it is. */
+  icon?: IconName | ReactElement | null;
+  iconPosition?: 'start' | 'end';
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** The button of forms, sheets and cards, as wide as its place. */
+/**
+ * The button of the whole app, as wide as its place. Its title can be read whatever colours it is
+ * given.
+ */
 export function PrimaryButton(props: Props) {
-  const { title, onPress, isBusy = false, disabled = false, icon, style, testID } = props;
-  const { ink, ...ground } = getLook(props, useColors());
+  const { title, children, onPress, isBusy = false, disabled = false, icon, style, testID } = props;
+  const { size = 'large', titleStyle, iconPosition } = props;
+  const { ink, gradient, ...ground } = getLook(props, useColors());
   return (
     <Tappable
       label={title}
@@ -39,49 +53,55 @@ export function PrimaryButton(props: Props) {
         snackbarRef.hideSnackbar();
         onPress();
       }}
-      style={[styles.box, ground, style]}
+      style={[styles.box, styles[size], ground, style]}
     >
+      {gradient ? <GradientBackground colors={gradient} style={styles.gradient} /> : null}
       {isBusy ? (
         <LogoLoader size={24} />
       ) : (
-        <View style={styles.row}>
-          {icon}
-          <AppText style={[styles.title, { color: ink }]}>{title}</AppText>
+        <View style={[styles.row, iconPosition === 'end' && styles.reversed]}>
+          {typeof icon === 'string' ? <Icon name={icon} size={18} color={ink} /> : icon}
+          <AppText style={[styles.title, titles[size], titleStyle, { color: ink }]}>
+            {children ?? title}
+          </AppText>
         </View>
       )}
     </Tappable>
   );
 }
 
-function getLook({ look, color, titleColor, disabled, isBusy }: Props, colors: Colors) {
-  const isOutlined = look === 'outlined';
+type Look = { ink: string; gradient?: readonly string[] } & ViewStyle;
+
+function getLook({ look, color, titleColor, disabled, isBusy }: Props, colors: Colors): Look {
+  const [first, ...others] = typeof color === 'string' ? [color] : (color ?? []);
+  if (look === 'outlined') {
+    const ink = disabled && !isBusy ? colors.labelsTertiary : (first ?? colors.labelsPrimary);
+    return { ink: disabled ? ink : (titleColor ?? ink), borderWidth: 1, borderColor: ink };
+  }
   if (disabled && !isBusy) {
-    const faint = colors.labelsTertiary;
-    return isOutlined
-      ? { ink: faint, borderColor: faint }
-      : { ink: faint, borderColor: 'transparent', backgroundColor: colors.fillSecondary };
+    return { ink: colors.labelsSecondary, backgroundColor: colors.fillSecondary };
   }
-  if (isOutlined) {
-    const ink = color ?? colors.labelsPrimary;
-    return { ink: titleColor ?? ink, borderColor: ink };
-  }
-  return {
-    ink: titleColor ?? colors.nonAdaptableDarkText,
-    borderColor: 'transparent',
-    backgroundColor: color ?? colors.shadesSaffron,
-  };
+  const { fill, ink } = getLegible(
+    first ?? colors.shadesSaffron,
+    titleColor ?? colors.nonAdaptableDarkText,
+    colors.backgroundPrimary,
+  );
+  return others.length
+    ? { ink, gradient: [fill, ...others], overflow: 'hidden' }
+    : { ink, backgroundColor: fill };
 }
 
 const styles = StyleSheet.create({
-  box: {
-    minHeight: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    borderRadius: 15,
-    borderWidth: 1,
-  },
+  box: { alignItems: 'center', justifyContent: 'center' },
+  large: { minHeight: 50, paddingHorizontal: 16, paddingVertical: 8, borderRadius: 15 },
+  small: { minHeight: 45, paddingHorizontal: 12, paddingVertical: 4, borderRadius: 10 },
+  gradient: { ...StyleSheet.absoluteFill, zIndex: -1 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  title: { flexShrink: 1, fontFamily: 'Urbanist-Bold', fontSize: 16, textAlign: 'center' },
+  reversed: { flexDirection: 'row-reverse' },
+  title: { flexShrink: 1, textAlign: 'center' },
+});
+
+const titles = StyleSheet.create({
+  large: { fontFamily: 'Urbanist-Bold', fontSize: 16 },
+  small: { fontFamily: 'Urbanist-SemiBold', fontSize: 14 },
 });

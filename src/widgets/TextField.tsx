@@ -119,6 +119,6 @@ const textFieldStyles = stylesFor((colors) =>
       color: colors.labelsPrimary,
     },
     lines: { minHeight: 100, paddingTop: 26, textAlignVertical: 'top' },
-    error: { marginTop: 4, marginLeft: 14, fontSize: 12, color: colors.shadesRed },
+    error: { marginTop: 4, marginLeft: 14, fontSize: 12, color: colors.labelsRed },
   }),
 );

@@ -28,7 +28,7 @@ function Countdown({ target, timerStyles, testID }: CountdownProps) {
   const colors = useColors();
   // A card that came earlier keeps its calm colour to the end.
   const [isLate] = useState(() => isFewSecondsLeft(target));
-  const warning = isLate && { color: colors.shadesRed };
+  const warning = isLate && { color: colors.labelsRed };
   return (
     <AppText testID={testID} style={timerStyles ?? [textStyles(colors).bodyBold, warning]}>
       {getTimeLeft(target, now)}

@@ -27,7 +27,7 @@ describe('the countdown', () => {
   };
 
   test.each([
-    [8_500, '00:08', getTheme(false).shadesRed],
+    [8_500, '00:08', getTheme(false).labelsRed],
     [15_500, '00:15', getTheme(false).labelsPrimary],
   ])('keeps the colour that it came with, %i ms before the moment', (targetDate, first, color) => {
     render(<TimeLeftText testID="left" targetDate={targetDate} />);

@@ -29,7 +29,7 @@ export function QuizIsLiveUI({ quiz, onJoin, onClose }: Props) {
       <View style={styles.row}>
         <Picture source={banner} style={styles.banner} />
         <View style={styles.about}>
-          <AppText style={[text.bodySemiBold, { color: colors.shadesGreen }]}>
+          <AppText style={[text.bodySemiBold, { color: colors.labelsGreen }]}>
             {translationFn(textKeys.isStartingNow)}
           </AppText>
           <AppText numberOfLines={2} style={text.subHeadlineBold}>

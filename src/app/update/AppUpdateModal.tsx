@@ -41,7 +41,6 @@ export function AppUpdateModal({ isRecommendedUpdate, onLater }: AppUpdateModalP
         testID="appUpdate.now"
         title={translationFn(textKeys.updateNow)}
         color={colors.labelsPrimary}
-        titleColor={colors.backgroundPrimary}
         onPress={() => void openStorePage()}
         style={styles.button}
       />

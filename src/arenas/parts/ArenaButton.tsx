@@ -1,19 +1,19 @@
+import { generalImages } from '@/assets/images/general';
 import { routes } from '@/core/config/routes';
 import { serverClock } from '@/core/kit/serverClock';
+import { formatPrize } from '@/core/kit/money';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
 import type { Arena } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
-import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
 import { textKeys, type TextKey } from '@/texts/textKeys';
-import { AppText } from '@/widgets/AppText';
-import { Tappable } from '@/widgets/Tappable';
-import { getArenaAction, type ArenaAction } from '../rules/arenaCard';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { getArenaAction, isPaidInZelks, type ArenaAction } from '../rules/arenaCard';
 import { arenaCardStyles } from './arenaCardStyles';
-import { Amount } from './ArenaPrize';
 
 const labels: Partial<Record<ArenaAction, TextKey>> = {
   register: textKeys.entryFee,
@@ -38,19 +38,18 @@ export function ArenaButton({ arena, arenaCode }: { arena: Arena; arenaCode: str
     leaderboard: () => navigateToComponent(navigation, route, routes.prizedQuizLeaderboard, arena),
   };
   const press = presses[action];
-  const ink = { color: press ? colors.backgroundPrimary : colors.labelsTertiary };
-  const text = [textStyles(colors).bodySemiBold, ink];
+  const fee = action === 'register' ? ` ${formatPrize(arena.participationFeeInInr)}` : '';
+  const isInZelks = fee !== '' && isPaidInZelks(arena);
   return (
-    <Tappable
+    <PrimaryButton
       testID={`arena.${arena._id}.button`}
+      size="small"
+      color={colors.labelsPrimary}
+      title={`${translationFn(labels[action])}${isInZelks ? fee.replace('₹', '') : fee}`}
+      icon={isInZelks ? <Picture source={generalImages.icZelk} style={styles.coin} /> : null}
       disabled={!press}
-      onPress={press}
-      style={[styles.button, press && styles.openButton]}
-    >
-      <AppText style={text}>{translationFn(labels[action])}</AppText>
-      {action === 'register' ? (
-        <Amount arena={arena} amount={arena.participationFeeInInr} style={text} />
-      ) : null}
-    </Tappable>
+      onPress={() => press?.()}
+      style={styles.button}
+    />
   );
 }

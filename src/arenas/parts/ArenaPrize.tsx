@@ -39,7 +39,7 @@ export function ArenaPrize({ arena, ink }: Props) {
 type AmountProps = { arena: Arena; amount?: number; style?: StyleProp<TextStyle> };
 
 /** In the currency of the arena. */
-export function Amount({ arena, amount = 0, style }: AmountProps) {
+function Amount({ arena, amount = 0, style }: AmountProps) {
   const styles = arenaCardStyles(useColors());
   if (!isPaidInZelks(arena)) return <AppText style={style}>{formatPrize(amount)}</AppText>;
   return (

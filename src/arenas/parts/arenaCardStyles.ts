@@ -52,17 +52,6 @@ export const arenaCardStyles = stylesFor((colors) =>
       paddingVertical: 3,
       borderRadius: 10,
     },
-    button: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: 5,
-      minWidth: 120,
-      height: 40,
-      paddingHorizontal: 16,
-      borderRadius: 10,
-      backgroundColor: colors.fillTertiary,
-    },
-    openButton: { backgroundColor: colors.labelsPrimary },
+    button: { minWidth: 120 },
   }),
 );

@@ -17,11 +17,11 @@ const adaptable = {
   fillQuaternary: ['systemGrey500_18', 'systemGrey500_08'],
   fillSecondary: ['systemGrey500_32', 'systemGrey500_16'],
   fillTertiary: ['systemGrey500_24', 'systemGrey500_12'],
-  labelsLink: ['systemColorBlue75', 'systemColorBlue79'],
+  labelsLink: ['systemColorBlue75', 'systemColorRoyalBlueLight'],
   labelsPrimary: ['systemGrey0', 'systemGrey950'],
   labelsQuaternary: ['systemGrey40_16', 'systemGrey610_18'],
   labelsSecondary: ['systemGrey40_80', 'systemGrey610_60'],
-  labelsTertiary: ['systemGrey40_40', 'systemGrey610_40'],
+  labelsTertiary: ['systemGrey420', 'systemGrey590'],
   groupedBackgroundPrimary: ['systemGrey950', 'systemGrey50'],
   groupedBackgroundSecondary: ['systemGrey880', 'systemGrey0'],
   groupedBackgroundTertiary: ['systemGrey820', 'systemGrey50'],
@@ -95,6 +95,14 @@ const adaptable = {
   shadowsVioletSolidShadow: ['systemColorViolet58', 'systemColorViolet62'],
 } as const satisfies Record<string, readonly [dark: PaletteColor, light: PaletteColor]>;
 
+/** Accents for texts, in the dark theme and the light one: the shades themselves are hard to read. */
+const accents = {
+  labelsGreen: ['#30D158', '#187533'],
+  labelsOrange: ['#FF9F0A', '#8F5400'],
+  labelsRed: ['#FF6961', '#BF261C'],
+  labelsViolet: ['#A78BFA', '#6C37DE'],
+} as const;
+
 /** The same in both themes. */
 const fixed = {
   nonAdaptableLightText: 'systemGrey0',
@@ -137,11 +145,13 @@ const fixed = {
   transparent: 'systemColorTransparent',
 } as const satisfies Record<string, PaletteColor>;
 
-export type Colors = Readonly<Record<keyof typeof adaptable | keyof typeof fixed, string>>;
+type ColorName = keyof typeof adaptable | keyof typeof accents | keyof typeof fixed;
+export type Colors = Readonly<Record<ColorName, string>>;
 
 function buildTheme(mode: 0 | 1): Colors {
   const theme: Record<string, string> = {};
   for (const [name, colors] of Object.entries(adaptable)) theme[name] = defaultTheme[colors[mode]];
+  for (const [name, colors] of Object.entries(accents)) theme[name] = colors[mode];
   for (const [name, color] of Object.entries(fixed)) theme[name] = defaultTheme[color];
   return theme as Colors;
 }

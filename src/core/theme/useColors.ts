@@ -18,5 +18,9 @@ export function ColorsProvider({ children }: { children: ReactNode }) {
   return createElement(ColorsContext, { value }, children);
 }
 
+/** What lies on a dark ground of its own, whatever the theme: its parts take the dark one's colours. */
+export const OnDark = ({ children }: { children: ReactNode }) =>
+  createElement(ColorsContext, { value: getTheme(true) }, children);
+
 /** The colours of the current theme, by semantic name. */
 export const useColors = (): Colors => useContext(ColorsContext) ?? getColors();

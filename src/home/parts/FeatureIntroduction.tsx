@@ -6,7 +6,7 @@ import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { AppText } from '@/widgets/AppText';
-import { Tappable } from '@/widgets/Tappable';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
 import type { NewFeature } from '../rules/whatsNew';
 import { whatsNewCards } from './whatsNewCards';
 
@@ -30,11 +30,14 @@ export function FeatureIntroduction({ feature, onPress, testID }: Props) {
         <AppText numberOfLines={6} style={[text.bodyRegular, text.labelsSecondary, styles.text]}>
           {translationFn(description)}
         </AppText>
-        <Tappable testID={testID} onPress={() => onPress(feature)} style={styles.button}>
-          <AppText style={[text.bodySemiBold, { color: colors.backgroundPrimary }]}>
-            {translationFn(button)}
-          </AppText>
-        </Tappable>
+        <PrimaryButton
+          testID={testID}
+          size="small"
+          color={colors.labelsPrimary}
+          title={translationFn(button)}
+          onPress={() => onPress(feature)}
+          style={styles.button}
+        />
       </View>
     </View>
   );
@@ -62,7 +65,7 @@ function Panel({ feature }: { feature: NewFeature }) {
 }
 
 /** The same for all: nothing moves when one makes way for the next. */
-const HEIGHT = 232;
+const HEIGHT = 240;
 
 const introductionStyles = stylesFor((colors) =>
   StyleSheet.create({
@@ -102,13 +105,6 @@ const introductionStyles = stylesFor((colors) =>
       borderColor: colors.separatorNonOpaque,
     },
     text: { lineHeight: 19 },
-    button: {
-      height: 38,
-      marginTop: 'auto',
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: 10,
-      backgroundColor: colors.labelsPrimary,
-    },
+    button: { marginTop: 'auto' },
   }),
 );

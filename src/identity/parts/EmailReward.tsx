@@ -52,7 +52,7 @@ const emailRewardStyles = stylesFor((colors) =>
     },
     badge: { width: 90, height: 90 },
     texts: { flex: 1, gap: 4 },
-    status: { fontFamily: 'Urbanist-Bold', color: colors.shadesAmber },
+    status: { fontFamily: 'Urbanist-Bold', color: colors.labelsOrange },
     tile: { padding: 8, borderRadius: 12, backgroundColor: colors.fillTertiary },
     coin: { width: 32, height: 32 },
     count: {

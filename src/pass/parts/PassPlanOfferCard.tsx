@@ -5,14 +5,13 @@ import { formatRupees } from '@/core/kit/money';
 import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
-import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ShadowCard } from '@/widgets/ShadowCard';
-import { Tappable } from '@/widgets/Tappable';
 import type { PassOffer } from '../rules/purchasedPlan';
 
 type Props = {
@@ -82,16 +81,16 @@ function PriceRow(props: Props & { topPassPlan: PassOffer }) {
   const sentence = translationFn(isPassAdded ? addedForPlaceholderAt : addForPlaceholderAt);
   const duration = `${displayDuration} ${displayDurationUnit}`;
   const button = (
-    <Tappable
+    <PrimaryButton
       testID="passOffer.button"
+      size="small"
+      look={isPassAdded ? 'outlined' : 'filled'}
+      color={isPassAdded ? colors.nonAdaptableLightText : colors.shadesAmber}
+      title={translationFn(isPassAdded ? remove : add).toLocaleUpperCase()}
       disabled={disabled}
       onPress={() => onPassAddOrRemovePress(!isPassAdded)}
-      style={isPassAdded ? styles.added : styles.button}
-    >
-      <AppText style={[textStyles(colors).bodyBold, isPassAdded ? styles.light : styles.dark]}>
-        {translationFn(isPassAdded ? remove : add).toLocaleUpperCase()}
-      </AppText>
-    </Tappable>
+      style={styles.button}
+    />
   );
   return (
     <View style={[styles.row, styles.priceRow]}>
@@ -113,15 +112,6 @@ function PriceRow(props: Props & { topPassPlan: PassOffer }) {
 
 const passPlanOfferCardStyles = stylesFor((colors) => {
   const light = colors.nonAdaptableLightText;
-  const button = {
-    minWidth: 88,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 14,
-    height: 36,
-    borderRadius: 10,
-    borderWidth: 1,
-  } as const;
   return StyleSheet.create({
     card: { gap: 10, padding: 16 },
     row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
@@ -130,13 +120,10 @@ const passPlanOfferCardStyles = stylesFor((colors) => {
     title: { fontFamily: 'Urbanist-Bold', fontSize: 18, color: colors.shadesAmber },
     benefit: { flex: 1, fontFamily: 'Urbanist-Medium', fontSize: 14, lineHeight: 20, color: light },
     // As high with the button's shadow as without.
-    priceRow: { minHeight: 39 },
+    priceRow: { minHeight: 48 },
     price: { flex: 1, fontFamily: 'Urbanist-Medium', fontSize: 14, lineHeight: 20, color: light },
     struck: { textDecorationLine: 'line-through' },
     bold: { fontFamily: 'Urbanist-Bold' },
-    button: { ...button, borderColor: colors.transparent, backgroundColor: colors.shadesAmber },
-    added: { ...button, borderColor: light },
-    light: { color: light },
-    dark: { color: colors.nonAdaptableDarkText },
+    button: { minWidth: 88 },
   });
 });

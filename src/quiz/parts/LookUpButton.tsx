@@ -1,37 +1,34 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
-import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import type { TextKey } from '@/texts/textKeys';
-import { QuizActionButton } from './button/QuizActionButton';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
 
 type Props = {
   text: TextKey;
   /** Its colour, for the button that is not filled. */
   outline?: string;
+  size?: 'large' | 'small';
   onPress: () => void;
   testID: string;
 };
 
 /** Under a finished quiz, alone or beside another: leads to what came of it. */
-export function LookUpButton({ text, outline, onPress, testID }: Props) {
-  const colors = useColors();
+export function LookUpButton({ text, outline, size = 'small', onPress, testID }: Props) {
+  const { labelsPrimary, backgroundPrimary } = useColors();
   const { translationFn } = useCustomTranslation();
   return (
-    <View style={styles.share}>
-      <QuizActionButton
-        testID={testID}
-        onPressHandler={onPress}
-        customOptions={{
-          btnText: translationFn(text),
-          defaultColor: outline ? colors.transparent : colors.labelsPrimary,
-          textColor: outline ?? colors.backgroundPrimary,
-          gradientStyle: [styles.button, outline && { borderWidth: 1, borderColor: outline }],
-          textStyle: textStyles(colors).bodySemiBold,
-        }}
-      />
-    </View>
+    <PrimaryButton
+      testID={testID}
+      size={size}
+      title={translationFn(text)}
+      look={outline ? 'outlined' : 'filled'}
+      color={outline ?? labelsPrimary}
+      titleColor={outline ?? backgroundPrimary}
+      onPress={onPress}
+      style={styles.share}
+    />
   );
 }
 
-const styles = StyleSheet.create({ share: { flex: 1 }, button: { height: 40 } });
+const styles = StyleSheet.create({ share: { flex: 1 } });

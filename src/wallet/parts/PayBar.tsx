@@ -31,7 +31,7 @@ export function PayBar({ payment, title, label, onPress }: Props) {
     <View onLayout={useFoot()} style={[styles.bar, { paddingBottom: 12 + useInsets().bottom }]}>
       {totalPayableAmount > 0 || label ? (
         <View style={styles.due}>
-          <AppText style={[text.captionSemiBold, { color: colors.shadesViolet }]}>
+          <AppText style={[text.captionSemiBold, { color: colors.labelsViolet }]}>
             {label ?? translationFn(textKeys.totalPayable)}
           </AppText>
           <AppText testID="payment.due" style={text.largeHeadlineBold}>

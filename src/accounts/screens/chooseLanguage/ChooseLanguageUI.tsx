@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { Language } from '@/core/services/appState';
-import { useColors } from '@/core/theme/useColors';
+import { OnDark, useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { AppText } from '@/widgets/AppText';
 import { FaintCircles } from '@/widgets/FaintCircles';
 import { GradientBackground } from '@/widgets/GradientBackground';
-import { LogoLoader } from '@/widgets/LogoLoader';
-import { Tappable } from '@/widgets/Tappable';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { chooseLanguageUIStyles } from './chooseLanguageUIStyles';
 import { LanguageButton } from './LanguageButton';
 
@@ -19,7 +18,6 @@ export function ChooseLanguageUI({ onSelectLanguage, savingLanguage }: Props) {
   const styles = chooseLanguageUIStyles(colors);
   const { top, bottom } = useInsets();
   const [selected, setSelected] = useState<Language>();
-  const isDisabled = !selected || savingLanguage;
   return (
     <GradientBackground
       colors={[colors.shadesDarkCoffee, colors.shadesGoldenBrown]}
@@ -43,19 +41,15 @@ export function ChooseLanguageUI({ onSelectLanguage, savingLanguage }: Props) {
           <LanguageButton language="en" selected={selected} onSelect={setSelected} />
           <LanguageButton language="hi" selected={selected} onSelect={setSelected} />
         </View>
-        <Tappable
-          testID="chooseLanguage.continue"
-          disabled={isDisabled}
-          aria-busy={savingLanguage}
-          onPress={() => selected && onSelectLanguage(selected)}
-          style={[styles.button, isDisabled && styles.disabledButton]}
-        >
-          {savingLanguage ? (
-            <LogoLoader size="small" />
-          ) : (
-            <AppText style={[styles.buttonText, !selected && styles.dimmedText]}>Continue</AppText>
-          )}
-        </Tappable>
+        <OnDark>
+          <PrimaryButton
+            testID="chooseLanguage.continue"
+            title="Continue"
+            disabled={!selected}
+            isBusy={savingLanguage}
+            onPress={() => selected && onSelectLanguage(selected)}
+          />
+        </OnDark>
         <View>
           <AppText style={styles.footer}>You can change the language in settings</AppText>
           <AppText style={styles.footer}>आप सेटिंग्स में भाषा बदल सकते हैं</AppText>

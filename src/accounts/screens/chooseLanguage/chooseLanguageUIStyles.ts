@@ -56,20 +56,6 @@ export const chooseLanguageUIStyles = stylesFor((colors) =>
     selectedDot: { backgroundColor: colors.shadesSaffron },
     name: { fontFamily: 'Urbanist-Bold', fontSize: 24, color: colors.shadesSaffron },
     selectedName: { color: colors.nonAdaptableLightText },
-    button: {
-      minHeight: 56,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: 16,
-      backgroundColor: colors.shadesSaffron,
-    },
-    disabledButton: { backgroundColor: faintWhite },
-    buttonText: {
-      fontFamily: 'Urbanist-Bold',
-      fontSize: 18,
-      color: colors.nonAdaptableDarkText,
-    },
-    dimmedText: { color: colors.nonAdaptableLightText, opacity: 0.5 },
     footer: {
       fontFamily: 'Urbanist-Medium',
       fontSize: 14,

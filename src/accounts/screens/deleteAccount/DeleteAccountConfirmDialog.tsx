@@ -52,7 +52,7 @@ function Question({ onActionTaken }: Pick<Props, 'onActionTaken'>) {
       <PrimaryButton
         testID="deleteAccount.dialog.delete"
         look="outlined"
-        color={colors.shadesRed}
+        color={colors.labelsRed}
         title={translationFn(textKeys.delete)}
         onPress={() => onActionTaken(true)}
         style={styles.button}

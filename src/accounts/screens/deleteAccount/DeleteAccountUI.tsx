@@ -68,7 +68,6 @@ export function DeleteAccountUI(props: Props) {
           testID="deleteAccount.delete"
           title={translationFn(textKeys.delete)}
           color={colors.labelsPrimary}
-          titleColor={colors.backgroundPrimary}
           isBusy={props.isDeleting}
           disabled={props.selectedReasonIndex < 0}
           onPress={props.onDeletePress}

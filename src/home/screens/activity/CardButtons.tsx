@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { QuizActionButton } from '@/quiz/parts/button/QuizActionButton';
 import { LookUpButton } from '@/quiz/parts/LookUpButton';
@@ -21,7 +20,7 @@ export function CardButtons(props: Props) {
       <LookUpButton
         testID={`${id}.winners`}
         text={textKeys.viewAllWinners}
-        outline={colors.shadesViolet}
+        outline={colors.labelsViolet}
         onPress={() => onLeagueItemOrButtonPress({ action: 'leaderboard', league: item })}
       />
     );
@@ -34,8 +33,6 @@ export function CardButtons(props: Props) {
         customOptions={{
           defaultColor: colors.labelsPrimary,
           textColor: colors.backgroundPrimary,
-          gradientStyle: styles.button,
-          textStyle: textStyles(colors).bodySemiBold,
         }}
         onPressHandler={(data) =>
           isLeague(item) ? onLeagueItemOrButtonPress({ data, league: item }) : press({ data, item })

@@ -17,7 +17,7 @@ export function ResultStrip({ result }: { result: QuizResult }) {
   const styles = stripStyles(colors);
   const { captionBold, captionMedium } = textStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const color = ratingChange > 0 ? colors.shadesGreen : colors.shadesRed;
+  const color = ratingChange > 0 ? colors.labelsGreen : colors.labelsRed;
   return (
     <View style={styles.strip}>
       <View style={styles.column}>

@@ -11,6 +11,5 @@ export const quizItemStyles = stylesFor(() =>
     lines: { flex: 1, gap: 5 },
     title: { lineHeight: 18 },
     buttons: { flexDirection: 'row', gap: 12 },
-    button: { height: 40 },
   }),
 );

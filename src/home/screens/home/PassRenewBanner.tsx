@@ -77,7 +77,7 @@ function Remaining({ daysLeft }: { daysLeft: number }) {
   const colors = useColors();
   const { bodyMedium, subHeadlineBold } = textStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const alarming = [subHeadlineBold, { color: colors.shadesRed }];
+  const alarming = [subHeadlineBold, { color: colors.labelsRed }];
   if (daysLeft <= 0) {
     return <AppText style={alarming}>{translationFn(textKeys.proPassExpired)}</AppText>;
   }

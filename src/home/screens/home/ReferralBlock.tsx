@@ -7,24 +7,28 @@ import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { Tappable } from '@/widgets/Tappable';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
 
 /** Invites the player to bring friends along. */
 export function ReferralBlock({ onPress }: { onPress: () => void }) {
   const colors = useColors();
   const styles = referralStyles(colors);
-  const { headlineBold, subHeadlineMedium, bodyBold } = textStyles(colors);
+  const { headlineBold, subHeadlineMedium } = textStyles(colors);
   const { translationFn } = useCustomTranslation();
   return (
     <View style={styles.block}>
       <Picture source={landingpageImages.icInvite} style={styles.picture} />
       <AppText style={headlineBold}>{translationFn(textKeys.referYourFriends)}</AppText>
       <AppText style={subHeadlineMedium}>{translationFn(textKeys.andEarnLifelinePacks)}</AppText>
-      <Tappable testID="home.invite" onPress={onPress} style={styles.button}>
-        <AppText style={[bodyBold, { color: colors.nonAdaptableLightText }]}>
-          {translationFn(textKeys.invite)}
-        </AppText>
-      </Tappable>
+      <PrimaryButton
+        testID="home.invite"
+        size="small"
+        color="#A56E48"
+        titleColor={colors.nonAdaptableLightText}
+        title={translationFn(textKeys.invite)}
+        onPress={onPress}
+        style={styles.button}
+      />
     </View>
   );
 }
@@ -35,14 +39,9 @@ const referralStyles = stylesFor(() =>
     picture: { width: 80, height: 80, marginBottom: 8 },
     button: {
       width: 122,
-      height: 38,
       marginTop: 12,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: 10,
       borderWidth: 1,
       borderColor: 'rgba(255, 255, 255, 0.50)',
-      backgroundColor: '#A56E48',
     },
   }),
 );

@@ -13,8 +13,7 @@ import { PrizeLine } from '@/quiz/parts/card/PrizeLine';
 import { getCardSize } from '@/quiz/parts/card/quizCardSize';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { Icon } from '@/widgets/Icon';
-import { Tappable } from '@/widgets/Tappable';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { usePageWidth } from '@/widgets/usePageWidth';
 
 type Props = {
@@ -50,16 +49,16 @@ export const RenderQuizathonHorizontalCardItem = memo(function QuizathonCard(pro
         <AppText style={[text.captionRegular, text.labelsSecondary, styles.line]}>
           {`${translationFn(textKeys.quizzes)}: ${quizathon.totalAssociatedMcqCount ?? 0}`}
         </AppText>
-        <Tappable
+        <PrimaryButton
           testID={`quizathonCard.${quizathon._id}.button`}
+          size="small"
+          color={colors.labelsPrimary}
+          icon="arrowForward"
+          iconPosition="end"
+          title={translationFn(textKeys.viewDetails)}
           onPress={open}
           style={styles.button}
-        >
-          <AppText style={[text.bodySemiBold, { color: colors.backgroundPrimary }]}>
-            {translationFn(textKeys.viewDetails)}
-          </AppText>
-          <Icon name="arrowForward" size={20} color={colors.backgroundPrimary} />
-        </Tappable>
+        />
       </View>
     </CardFrame>
   );
@@ -79,21 +78,12 @@ function Day({ name, date, isLast }: DayProps) {
   );
 }
 
-const quizathonHorizontalCardStyle = stylesFor((colors) =>
+const quizathonHorizontalCardStyle = stylesFor(() =>
   StyleSheet.create({
     body: { flex: 1, padding: 12, gap: 4 },
     title: { lineHeight: 20 },
     dates: { flexDirection: 'row', justifyContent: 'space-between' },
     line: { lineHeight: 16 },
-    button: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: 6,
-      height: 36,
-      marginTop: 'auto',
-      borderRadius: 10,
-      backgroundColor: colors.labelsPrimary,
-    },
+    button: { marginTop: 'auto' },
   }),
 );

@@ -34,10 +34,10 @@ export function TroubleCard({ trouble, isRetrying, onRetry }: Props) {
       </View>
       <PrimaryButton
         testID="home.trouble.retry"
+        size="small"
         title={translationFn(textKeys.tryAgain)}
         isBusy={isRetrying}
         onPress={onRetry}
-        style={styles.button}
       />
     </View>
   );
@@ -57,6 +57,5 @@ const troubleStyles = stylesFor((colors) =>
     },
     row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
     text: { flex: 1, lineHeight: 22 },
-    button: { minHeight: 42 },
   }),
 );

@@ -43,7 +43,7 @@ export const passDetailUIStyles = stylesFor((colors) =>
       textDecorationLine: 'line-through',
       color: colors.labelsSecondary,
     },
-    saved: { color: colors.shadesGreen },
+    saved: { color: colors.labelsGreen },
     info: { alignSelf: 'flex-start', marginTop: -8, marginEnd: -8 },
     facts: { gap: 8 },
     fact: { flexDirection: 'row', alignItems: 'center', gap: 14 },

@@ -15,7 +15,7 @@ export const purchasedPlanDetailUIStyles = stylesFor((colors) =>
       fontFamily: 'Urbanist-Bold',
       fontSize: 16,
       lineHeight: 34,
-      color: colors.shadesGreen,
+      color: colors.labelsGreen,
     },
 
     plan: { gap: 16, padding: 16 },

@@ -57,7 +57,7 @@ function ReferralCode({ discountModeInfo, change }: Props) {
           onChangeText={(code) => change(typeReferralCode(code))}
         >
           {isReferralCodeVerified ? (
-            <AppText style={[text.bodySemiBold, { color: colors.shadesGreen }]}>
+            <AppText style={[text.bodySemiBold, { color: colors.labelsGreen }]}>
               {translationFn(textKeys.verified)}
             </AppText>
           ) : null}
@@ -91,7 +91,7 @@ function VoucherCode({ discountModeInfo, isCheckingVoucher, change, checkVoucher
             <TextLink
               testID="passPurchase.voucher.remove"
               title={translationFn(textKeys.remove)}
-              color={colors.shadesRed}
+              color={colors.labelsRed}
               onPress={() => change(removeVoucher)}
             />
           ) : (

@@ -40,7 +40,7 @@ export function OfferCard({ planInfo, discountModeInfo, change }: Props) {
       <TextLink
         testID="passPurchase.offer.change"
         title={translationFn(isOfferApplied ? remove : apply)}
-        color={isOfferApplied ? colors.shadesRed : colors.shadesGreen}
+        color={isOfferApplied ? colors.labelsRed : colors.labelsGreen}
         onPress={() => change(isOfferApplied ? removeOffer : applyOffer)}
       />
     </View>

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import type { Mcq } from '@/core/services/records/mcq';
-import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { QuizActionButton } from '@/quiz/parts/button/QuizActionButton';
@@ -30,6 +29,7 @@ export function DetailFooter({ mcqInfo, isLoading, onPress }: Props) {
           {mcqInfo.hasUserRegistered ? (
             <LookUpButton
               testID="quizDetail.response"
+              size="large"
               text={textKeys.response}
               outline={colors.labelsPrimary}
               onPress={() => onPress('response')}
@@ -37,19 +37,20 @@ export function DetailFooter({ mcqInfo, isLoading, onPress }: Props) {
           ) : null}
           <LookUpButton
             testID="quizDetail.leaderboard"
+            size="large"
             text={textKeys.leaderboard}
             onPress={() => onPress('leaderboard')}
           />
         </>
       ) : (
         <QuizActionButton
+          size="large"
           testID="quizDetail.button"
           mcqInfo={mcqInfo}
           onPressHandler={({ action }) => onPress(action)}
           customOptions={{
             defaultColor: colors.labelsPrimary,
             textColor: colors.backgroundPrimary,
-            textStyle: textStyles(colors).subHeadlineBold,
           }}
         />
       )}

@@ -49,7 +49,7 @@ function RatingRange({ quiz: { minAllowedVnr, maxAllowedVnr } }: { quiz: Mcq }) 
   return (
     <AppText testID="quizDetail.rating" style={textStyles(colors).subHeadlineSemiBold}>
       {`${name.replace(/\s+/g, ' ')}: `}
-      <AppText style={{ color: colors.shadesOrange }}>
+      <AppText style={{ color: colors.labelsOrange }}>
         {`${minAllowedVnr} - ${maxAllowedVnr}`}
       </AppText>
     </AppText>

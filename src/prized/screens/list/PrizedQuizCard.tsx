@@ -127,8 +127,6 @@ function Actions({ item, onQuizzesItemOrButtonPress: press }: Props) {
             customOptions={{
               defaultColor: colors.labelsPrimary,
               textColor: colors.backgroundPrimary,
-              gradientStyle: styles.buttonHeight,
-              textStyle: textStyles(colors).bodySemiBold,
             }}
           />
         </View>
@@ -148,5 +146,4 @@ const styles = StyleSheet.create({
   title: { height: 34, lineHeight: 17 },
   counts: { flex: 1, gap: 5 },
   button: { width: '52%' },
-  buttonHeight: { height: 40 },
 });

@@ -47,7 +47,7 @@ export function BestOfferCard({ selectedOffer }: { selectedOffer?: SelectedOffer
           {code}
         </AppText>
         {isApplied ? (
-          <AppText style={[text.bodyBold, { color: colors.shadesGreen }]}>
+          <AppText style={[text.bodyBold, { color: colors.labelsGreen }]}>
             {translationFn(textKeys.applied)}
           </AppText>
         ) : null}

@@ -10,7 +10,6 @@ import { StartTime } from '@/quiz/parts/card/StartTime';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { BrandIcon } from '@/widgets/BrandIcon';
-import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import type { SharePlatform } from '@/widgets/shareService';
 import { prizedQuizRegistrationSuccessStyles } from './prizedQuizRegistrationSuccessStyles';
@@ -47,7 +46,6 @@ function ShareRow({ onSharePress }: Pick<Props, 'onSharePress'>) {
   const colors = useColors();
   const styles = prizedQuizRegistrationSuccessStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const ink = colors.backgroundPrimary;
   return (
     <View style={styles.row}>
       <View style={styles.share}>
@@ -56,11 +54,9 @@ function ShareRow({ onSharePress }: Pick<Props, 'onSharePress'>) {
           onPressHandler={() => onSharePress('other')}
           customOptions={{
             btnText: translationFn(textKeys.share),
-            btnIcon: <Icon name="share" size={18} color={ink} />,
+            btnIcon: 'share',
             defaultColor: colors.labelsPrimary,
-            textColor: ink,
-            gradientStyle: styles.shareButton,
-            textStyle: textStyles(colors).bodySemiBold,
+            textColor: colors.backgroundPrimary,
           }}
         />
       </View>

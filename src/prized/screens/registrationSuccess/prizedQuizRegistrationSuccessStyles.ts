@@ -43,7 +43,6 @@ export const prizedQuizRegistrationSuccessStyles = stylesFor((colors) =>
     lines: { flex: 1, gap: 4 },
     quizTitle: { lineHeight: 17 },
     share: { flex: 1 },
-    shareButton: { height: 40 },
     pill: { borderRadius: 24 },
   }),
 );

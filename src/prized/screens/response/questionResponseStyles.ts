@@ -106,7 +106,7 @@ export const questionResponseStyles = stylesFor((colors) => {
       backgroundColor: colors.labelsPrimary,
     },
     ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginTop: 6 },
-    solution: { ...text.bodyBold, color: colors.shadesGreen },
+    solution: { ...text.bodyBold, color: colors.labelsGreen },
 
     sentence: {
       gap: 4,

@@ -13,7 +13,7 @@ export type OwnColors = {
 type Look = { fill: (keyof Colors)[]; ink: keyof Colors };
 
 const looks: Record<ButtonLook, Look> = {
-  grey: { fill: ['fillPrimary'], ink: 'labelsTertiary' },
+  grey: { fill: ['fillPrimary'], ink: 'labelsSecondary' },
   green: { fill: ['shadesGreen'], ink: 'nonAdaptableLightText' },
   gold: { fill: ['shadesGoldenBrown', 'shadesDarkCoffee'], ink: 'nonAdaptableLightText' },
   violet: { fill: ['shadesViolet'], ink: 'nonAdaptableLightText' },

@@ -4,6 +4,7 @@ import { sortObjectArray } from '@/core/kit/lists';
 import { formatPrize } from '@/core/kit/money';
 import type { League } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
+import { defaultTheme } from '@/core/theme/defaultTheme';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -18,7 +19,6 @@ export function LeagueWinners({ league }: { league: League }) {
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
   const winners = sortObjectArray([...(league.winners ?? [])], 'prizeAmount');
-  const inks = [colors.shadesAmber, colors.labelsSecondary, colors.shadesDarkOrange];
   if (winners.length === 0) return null;
   return (
     <View style={styles.block}>
@@ -26,16 +26,15 @@ export function LeagueWinners({ league }: { league: League }) {
       <View style={styles.row}>
         {winners.map(({ userInfo, prizeAmount }, at) => {
           const photo = userInfo?.profileThumbnailPhoto?.imageUrl;
-          const ink = { color: inks[at] ?? colors.labelsPrimary };
           return (
             <View key={userInfo?._id ?? at} style={styles.winner}>
               <Picture
                 source={photo ? { uri: photo } : generalImages.imgUser}
                 style={styles.photo}
               />
-              <AppText style={[text.headlineExtraBold, ink]}>{`#${at + 1}`}</AppText>
+              <Medal place={at + 1} />
               {prizeAmount > 0 ? (
-                <AppText style={[text.headlineSemiBold, ink]}>{formatPrize(prizeAmount)}</AppText>
+                <AppText style={text.headlineSemiBold}>{formatPrize(prizeAmount)}</AppText>
               ) : null}
             </View>
           );
@@ -44,6 +43,20 @@ export function LeagueWinners({ league }: { league: League }) {
     </View>
   );
 }
+
+/** Gold, silver and bronze. */
+const medals = ['systemColorAmberDark', 'systemGrey230', 'systemColorDarkOrangeDark'] as const;
+
+function Medal({ place }: { place: number }) {
+  const { headlineExtraBold } = textStyles(useColors());
+  const medal = medals.at(place - 1);
+  const look = medal && { backgroundColor: defaultTheme[medal], color: defaultTheme.systemGrey950 };
+  return <AppText style={[headlineExtraBold, styles.medal, look]}>{`#${place}`}</AppText>;
+}
+
+const styles = StyleSheet.create({
+  medal: { marginTop: -14, paddingHorizontal: 8, borderRadius: 12, overflow: 'hidden' },
+});
 
 const winnersStyles = stylesFor((colors) =>
   StyleSheet.create({

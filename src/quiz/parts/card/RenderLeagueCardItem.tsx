@@ -58,10 +58,11 @@ export const RenderLeagueCardItem = memo(function LeagueCard(props: Props) {
             <PrimaryButton
               testID={`leagueCard.${league._id}.winners`}
               look="outlined"
-              color={colors.shadesViolet}
+              size="small"
+              color={colors.labelsViolet}
               title={translationFn(textKeys.viewAllWinners)}
               onPress={() => onLeagueItemOrButtonPress({ action: 'leaderboard', league })}
-              style={styles.winners}
+              style={styles.button}
             />
           ) : (
             <QuizActionButton
@@ -72,7 +73,6 @@ export const RenderLeagueCardItem = memo(function LeagueCard(props: Props) {
                 defaultColor: colors.labelsPrimary,
                 textColor: colors.backgroundPrimary,
                 gradientStyle: styles.button,
-                textStyle: textStyles(colors).bodySemiBold,
               }}
             />
           )}
@@ -120,6 +120,5 @@ const leagueListStyles = stylesFor(() =>
     row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
     time: { flexDirection: 'row' },
     button: { marginTop: 10 },
-    winners: { minHeight: 44, borderRadius: 10 },
   }),
 );

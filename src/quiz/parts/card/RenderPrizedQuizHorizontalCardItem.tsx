@@ -66,7 +66,6 @@ export const RenderPrizedQuizHorizontalCardItem = memo(function PrizedQuizCard(p
             defaultColor: colors.labelsPrimary,
             textColor: colors.backgroundPrimary,
             gradientStyle: styles.button,
-            buttonStyle: styles.buttonRow,
             textStyle: text.captionSemiBold,
           }}
         />
@@ -120,7 +119,6 @@ const prizedQuizHorizontalCardStyle = stylesFor((colors) =>
     times: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
     line: { lineHeight: 16 },
     places: { flexShrink: 1, maxWidth: '55%', textAlign: 'right' },
-    button: { height: 36, marginTop: 'auto' },
-    buttonRow: { paddingHorizontal: 10 },
+    button: { marginTop: 'auto' },
   }),
 );

@@ -1,5 +1,5 @@
 /** The lines of a card under its banner, from its upper edge to its lower. */
-const BODY = 186;
+const BODY = 195;
 
 /** Rows of cards know their places without measuring, and keep them free until the cards are there. */
 export function getCardSize(pageWidth: number) {

@@ -84,7 +84,6 @@ function Explanation({ range, rating, onKnowMore, onClose }: Props) {
           testID="lockedQuiz.okay"
           title={translationFn(textKeys.okayGotIt)}
           color={colors.labelsPrimary}
-          titleColor={colors.backgroundPrimary}
           onPress={onClose}
           style={styles.button}
         />

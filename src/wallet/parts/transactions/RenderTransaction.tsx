@@ -57,7 +57,7 @@ export const RenderTransaction = memo(function Row({ item, flow, isExpanded, onP
             {createdAt ? formatDateTime(createdAt).date : '- '}
           </AppText>
           {validUpto ? (
-            <AppText style={[text.captionSemiBold, { color: colors.shadesRed }]}>
+            <AppText style={[text.captionSemiBold, { color: colors.labelsRed }]}>
               {formatString(translationFn(textKeys.expiringInSomeDays), {
                 days: getDaysLeft(validUpto),
               })}
@@ -92,8 +92,8 @@ function FlowCircle({ picture }: { picture?: FlowPicture }) {
 
 /** Green what came, red what went. */
 function useSign({ isCredit }: TransactionRow) {
-  const { shadesGreen, shadesRed } = useColors();
-  return { sign: isCredit ? '+' : '-', color: isCredit ? shadesGreen : shadesRed };
+  const { labelsGreen, labelsRed } = useColors();
+  return { sign: isCredit ? '+' : '-', color: isCredit ? labelsGreen : labelsRed };
 }
 
 function Amount({ row, flow }: { row: TransactionRow; flow: Currency }) {

@@ -17,9 +17,9 @@ import { TextLink } from '@/widgets/TextLink';
 type Props = { link: PayoutLink; isCancelling: boolean; onCancel: () => void };
 
 const statusColors = {
-  active: 'shadesBlue',
-  completed: 'shadesGreen',
-  cancelled: 'shadesRed',
+  active: 'labelsLink',
+  completed: 'labelsGreen',
+  cancelled: 'labelsRed',
 } as const;
 
 export function PayoutLinkRow({ link, isCancelling, onCancel }: Props) {

@@ -141,6 +141,6 @@ const peerChoiceStyles = stylesFor((colors) =>
       borderColor: 'transparent',
     },
     ringed: { borderColor: colors.shadesOrange },
-    chosen: { color: colors.shadesOrange },
+    chosen: { color: colors.labelsOrange },
   }),
 );
