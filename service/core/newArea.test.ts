@@ -129,6 +129,7 @@ test('it sells what is its own, and answers at addresses that others use too', a
   expect((await detail('0'.repeat(24))).status).toBe('not_found');
   const { features } = (await aarav.get('/v2/api/user/feature/trait/all')).data;
   expect(features.map(({ flowType }: { flowType: string }) => flowType)).toEqual([
+    'mcq',
     'spinner',
     'riddle',
     'pass',

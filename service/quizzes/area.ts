@@ -1,7 +1,7 @@
 import type { AreaWith } from '../core/area';
 import type { Id } from '../core/records';
 import { detailCalls } from './details';
-import { listCalls } from './lists';
+import { listCalls, promoteNextQuiz } from './lists';
 import { madeQuizCalls } from './madeQuiz/routes';
 import { callPlayer } from './play/callPlayer';
 import { playCalls } from './play/routes';
@@ -54,6 +54,7 @@ export const quizArea: AreaWith<typeof emptyQuizzes> = {
   quizKinds: prizedKinds,
   series: prizedSeries,
   quizSocket,
+  promotions: promoteNextQuiz,
   hears: { passPaused: leaveDuringPause, accountDeleted: forgetEntries },
   seed: seedQuizzes,
 };

@@ -50,6 +50,18 @@ test('suggestions can be joined by the player who gets them', async () => {
   expect(kindsOf(data.mcqs)).toEqual(new Set(['general', 'knockout']));
 });
 
+test('what Home shows first leads to the quiz that begins next', async () => {
+  const visitor = clientOf(service);
+  const { mcqId } = service.makeQuiz({ startsInSeconds: 20 });
+  for (const [client, path] of [
+    [diya, '/v2/api/user/feature/trait/all'],
+    [visitor, '/v1/api/pl/feature/trait/all'],
+  ] as const) {
+    const { features } = (await client.get(path)).data;
+    expect(features[0]).toMatchObject({ flowType: 'mcq', flowId: mcqId });
+  }
+});
+
 test('titles come in the language of the request, questions only to registered players', async () => {
   const { mcqId } = service.makeQuiz({ players: [aarav.by.userId] });
   const ask = async (client: Client) =>

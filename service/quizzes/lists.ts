@@ -1,3 +1,4 @@
+import type { Promotion } from '../app/promotions';
 import type { Scene, Viewer } from '../core/area';
 import { anyone, signedIn } from '../core/calls';
 import { paged, paging } from '../core/paging';
@@ -113,24 +114,37 @@ const played = signedIn.get(
 
 const suggestedWithin = 3 * hour;
 
-/** Quizzes that this player can still join, those with the largest pool first. */
-const suggested = signedIn.get('v2 user/mcq/suggested/all/get', paging, (call) => {
-  const { world, now, user } = call;
-  const membership = world.pass.memberships.get(user._id);
-  const suits = (quiz: Quiz) =>
-    isOfKind(call, quiz, undefined) &&
+/** Soon, and this player or visitor can still join it. */
+const suits = (viewer: Viewer) => {
+  const { world, now, user } = viewer;
+  const membership = world.pass.memberships.get(user?._id ?? '');
+  return (quiz: Quiz) =>
+    isOfKind(viewer, quiz, undefined) &&
     quiz.kind !== 'closed' &&
     statusOf(quiz, now) === 'active' &&
     now < quiz.startsAt &&
     quiz.startsAt < now + suggestedWithin &&
-    isInRange(quiz, user.rating) &&
-    hasPlace(call, quiz) &&
-    (!kindOf(call, quiz).needsPass || isValidAt(membership, quiz.startsAt)) &&
-    !entryOf(world, quiz._id, user._id);
-  const chosen = [...world.quizzes.byId.values()]
-    .filter(suits)
+    (!user || isInRange(quiz, user.rating)) &&
+    hasPlace(viewer, quiz) &&
+    (!kindOf(viewer, quiz).needsPass || isValidAt(membership, quiz.startsAt)) &&
+    !entryOf(world, quiz._id, user?._id);
+};
+
+/** Those with the largest pool first. */
+const suggested = signedIn.get('v2 user/mcq/suggested/all/get', paging, (call) => {
+  const chosen = [...call.world.quizzes.byId.values()]
+    .filter(suits(call))
     .sort((one, other) => other.prizes.pool - one.prizes.pool);
   return paged(chosen, call.query, show(call), (mcqs) => ({ mcqs }));
 });
+
+/** Leads to the quiz that begins next. */
+export const promoteNextQuiz = (viewer: Viewer): Promotion[] => {
+  const [next] = inOrder(
+    [...viewer.world.quizzes.byId.values()].filter(suits(viewer)),
+    'startDate',
+  );
+  return next ? [{ flowType: 'mcq', flowId: next._id, banner: 'quiz', place: 0 }] : [];
+};
 
 export const listCalls = [all, allForVisitors, created, registered, played, suggested];
