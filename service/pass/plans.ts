@@ -27,7 +27,7 @@ const toPlan = (
   isPausingPassAllowed: days >= 30,
   maxPausingPeriodInDays: days >= 30 ? Math.floor(days / 6) : 0,
   referralPassRewardZelks: Math.ceil(price / 20),
-  refereePassExtensionPeriodInDays: Math.ceil(days / 30),
+  refereePassExtensionPeriodInDays: Math.max(2, Math.ceil(days / 30)),
   refereePassRewardCash: Math.ceil(price / 20),
   // The whole fee up to ₹10, as often as the member likes.
   applicableFlowDiscountsMap: { [benefitFlow]: 100 },

@@ -26,7 +26,10 @@ export function PlanCard({ plan, onSelect, onInfoPress }: Props) {
   const unit = translationFn(isInMonths(plan) ? textKeys.month : textKeys.day).toLowerCase();
   const [offer] = plan.discounts ?? [];
   return (
-    <View testID={`passDetail.plan.${plan.durationInDays}`} style={styles.card}>
+    <View
+      testID={`passDetail.plan.${plan.durationInDays}`}
+      style={[styles.card, offer && styles.offered]}
+    >
       {offer ? (
         <AppText style={[text.bodyBold, styles.tag]}>
           {`${translationFn(textKeys.extra)} ${offer.discountPercent}% ${translationFn(textKeys.off)}`.toUpperCase()}

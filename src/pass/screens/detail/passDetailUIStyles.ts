@@ -35,6 +35,8 @@ export const passDetailUIStyles = stylesFor((colors) =>
       borderColor: colors.separatorLessOpaque,
       backgroundColor: colors.backgroundThemeSecondary,
     },
+    /** Has room for its tag. */
+    offered: { paddingTop: 24 },
     row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
     price: { flex: 1, gap: 4 },
     struck: {

@@ -54,6 +54,7 @@ export const purchasedPlanDetailUIStyles = stylesFor((colors) =>
     badge: {
       alignItems: 'center',
       justifyContent: 'center',
+      paddingHorizontal: 6,
       borderRadius: 22,
       backgroundColor: colors.shadesDarkCoffee,
     },

@@ -146,7 +146,7 @@ function CodeField({ hint, children, ...field }: CodeFieldProps) {
   const { translationFn } = useCustomTranslation();
   return (
     <View>
-      <View style={styles.row}>
+      <View style={styles.codeRow}>
         <View style={styles.words}>
           <TextField
             {...field}

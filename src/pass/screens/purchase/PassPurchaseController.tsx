@@ -5,6 +5,9 @@ import { navigation } from '@/core/navigation/navigation';
 import { useIsFocused, useScreenData } from '@/core/navigation/useRoute';
 import type { Id } from '@/core/services/records/common';
 import type { PassBannerInfo } from '@/core/services/records/pass';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { translationFn } from '@/core/services/translation';
+import { textKeys } from '@/texts/textKeys';
 import { NoPass } from '../../parts/NoPass';
 import type { ReadyPlan } from '../../rules/passRecord';
 import type { OfferedPlan } from '../../rules/purchasedPlan';
@@ -55,7 +58,9 @@ function Purchase({ plan }: { plan: OfferedPlan }) {
   const isFocused = useIsFocused();
   const isDone = isPaid && isRenewal && isFocused;
   useEffect(() => {
-    if (isDone) showPurchasedPlan();
+    if (!isDone) return;
+    showPurchasedPlan();
+    snackbarRef.showSnackbar(translationFn(textKeys.paymentSuccess), 'success');
   }, [isDone]);
   return (
     <PassPurchaseUI

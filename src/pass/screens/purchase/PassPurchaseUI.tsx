@@ -1,11 +1,14 @@
 import { ScrollView, View } from 'react-native';
 import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
+import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { PayBar } from '@/wallet/parts/PayBar';
 import { PaymentOptions } from '@/wallet/parts/PaymentOptions';
+import { AppText } from '@/widgets/AppText';
+import { Icon } from '@/widgets/Icon';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { TopBar } from '@/widgets/TopBar';
@@ -56,14 +59,29 @@ export function PassPurchaseUI(props: PassPurchaseProps) {
 function Choices(props: PassPurchaseProps) {
   const { payment, isPaid } = props;
   const { options } = passPurchaseUIStyles(useColors());
-  if (isPaid) return null;
+  if (isPaid) return <Paid />;
   if (payment.phase === 'confirming') return <PaymentOptions payment={payment} style={options} />;
   return (
     <>
       <OfferCard {...props} />
       <CodeCard {...props} />
-      <PaymentOptions payment={payment} style={options} />
+      {payment.price > 0 ? <PaymentOptions payment={payment} style={options} /> : null}
     </>
+  );
+}
+
+/** For who has waved the welcome away. */
+function Paid() {
+  const colors = useColors();
+  const styles = passPurchaseUIStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View style={[styles.card, styles.row]}>
+      <Icon name="checkCircle" color={colors.shadesGreen} />
+      <AppText style={[textStyles(colors).bodySemiBold, styles.words]}>
+        {translationFn(textKeys.paymentSuccess)}
+      </AppText>
+    </View>
   );
 }
 

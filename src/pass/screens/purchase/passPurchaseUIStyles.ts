@@ -44,7 +44,9 @@ export const passPurchaseUIStyles = stylesFor((colors) => {
     rows: { padding: 16 },
 
     tickBox: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
-    beside: { minWidth: 64, alignItems: 'center' },
+    // An error below the field moves nothing beside it.
+    codeRow: { flexDirection: 'row', gap: 12 },
+    beside: { minWidth: 64, height: 56, alignItems: 'center', justifyContent: 'center' },
     hint: { marginTop: 4, marginLeft: 14 },
 
     foot: {
