@@ -8,4 +8,16 @@ export const arenasScreens: Screens = {
         (module) => module.LeagueListController,
       ),
   },
+  [routes.leagueDetail]: {
+    load: () =>
+      import('./screens/leagueDetail/LeagueDetailController').then(
+        (module) => module.LeagueDetailController,
+      ),
+  },
+  [routes.leaguesCategorySelection]: {
+    load: () =>
+      import('./screens/leagueCategories/LeagueCategorySelectionController').then(
+        (module) => module.LeagueCategorySelectionController,
+      ),
+  },
 };

@@ -1,7 +1,5 @@
-import type { UserInfo } from '@/core/services/appState';
-import type { Board } from '@/core/services/records/board';
 import type { Mcq } from '@/core/services/records/mcq';
-import { getOwnRow, getShownPrize, type LeaderboardRow } from './leaderboardRow';
+import { getShownPrize, type LeaderboardRow } from './leaderboardRow';
 
 const now = Date.parse('2026-01-10T10:00:00.000Z');
 const prize = { totalPrize: 50, zelks: 10, cash: 40 };
@@ -26,26 +24,4 @@ test.each<[string, LeaderboardRow, typeof prize | undefined, Partial<Mcq>, unkno
   ['a league without an end', {}, prize, league, prize],
 ])('%s', (_, row, placePrize, quiz, shown) => {
   expect(getShownPrize(row, placePrize, quiz, now)).toEqual(shown);
-});
-
-describe("the player's own row", () => {
-  const row = { rank: 3, marksScored: 900 } as Board['userParticipationInfo'];
-  const photo = (imageUrl: string) => ({ imageId: imageUrl, imageUrl });
-
-  test.each([
-    ['the small picture', photo('small'), 'small'],
-    ['the picture where there is no small one', undefined, 'large'],
-    ['the picture where the small one is empty', photo(''), 'large'],
-  ])('shows %s', (_, profileThumbnailPhoto, shown) => {
-    const user = { name: 'Asha', profilePhoto: photo('large'), profileThumbnailPhoto } as UserInfo;
-    expect(getOwnRow(row, user)).toMatchObject({
-      rank: 3,
-      userInfo: { name: 'Asha', profileThumbnailPhoto: { imageUrl: shown } },
-    });
-  });
-
-  test('is there only for a player who took part', () => {
-    expect(getOwnRow(undefined, { name: 'Asha' } as UserInfo)).toBeUndefined();
-    expect(getOwnRow(row, undefined)).toBeUndefined();
-  });
 });

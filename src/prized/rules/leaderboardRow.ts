@@ -1,6 +1,6 @@
 import { hasCurrentTimePassedUTC } from '@/core/kit/dates';
-import type { Photo, UserInfo } from '@/core/services/appState';
-import type { Board, BoardRow } from '@/core/services/records/board';
+import type { Photo } from '@/core/services/appState';
+import type { BoardRow } from '@/core/services/records/board';
 import type { Mcq } from '@/core/services/records/mcq';
 import type { RankPrize } from '@/quiz/rules/prizedQuizManager';
 
@@ -8,20 +8,6 @@ import type { RankPrize } from '@/quiz/rules/prizedQuizManager';
 export type LeaderboardRow = Omit<BoardRow, '_id' | 'userInfo'> & {
   userInfo?: { name?: string; profileThumbnailPhoto?: Photo };
 };
-
-export type OwnRow = LeaderboardRow & { rank: number };
-
-/** The player's result under the name and picture that they have now. */
-export function getOwnRow(
-  row: Board['userParticipationInfo'],
-  user: UserInfo | undefined,
-): OwnRow | undefined {
-  if (!row || !user) return undefined;
-  const { name, profilePhoto, profileThumbnailPhoto } = user;
-  // Not every sign-in brings the small picture.
-  const photo = profileThumbnailPhoto?.imageUrl ? profileThumbnailPhoto : profilePhoto;
-  return { ...row, userInfo: { name, profileThumbnailPhoto: photo } };
-}
 
 const isKnockedOut = ({ isUserKnockedOut, userMcqResponse }: LeaderboardRow) =>
   Boolean(isUserKnockedOut || userMcqResponse?.isUserKnockedOut);

@@ -3,6 +3,7 @@ import { author, doGet, doPost, isUserLoggedIn, withQuery } from '@/core/service
 import type { Board } from '@/core/services/records/board';
 import type { League, LeaguePlay } from '@/core/services/records/mcq';
 import { environment } from '@/platform/environment';
+import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 
 const { SOCIAL_URL, SOCIAL_URL_V2 } = environment;
 
@@ -55,9 +56,11 @@ export const quizLeaguesService = {
       withQuery(`${SOCIAL_URL}user/mcq/daily_series/participated/all/get`, { page, limit }),
     ),
 
-  createQuizLeaguesForCategory: (request: PlayRequest) =>
-    doPost<{ dailySeriesMcq: LeaguePlay }>(`${SOCIAL_URL}user/mcq/daily_series/create`, {
-      ...request,
-      createdBy: author(),
-    }),
+  /** With the key of an earlier try that got no answer, it is the same play. */
+  createQuizLeaguesForCategory: (request: PlayRequest, key?: string) =>
+    doPost<{ dailySeriesMcq: LeaguePlay }>(
+      `${SOCIAL_URL}user/mcq/daily_series/create`,
+      { ...request, createdBy: author() },
+      moneyHeaders(key),
+    ),
 };

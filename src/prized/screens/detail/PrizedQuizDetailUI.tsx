@@ -13,7 +13,7 @@ import { AbsentState } from '@/widgets/AbsentState';
 import { TopBar } from '@/widgets/TopBar';
 import { DetailFooter, type FooterAction } from './DetailFooter';
 import { prizedQuizDetailUIStyles } from './prizedQuizDetailUIStyles';
-import { PrizeTable } from './PrizeTable';
+import { Prizes } from './Prizes';
 import { QuizFacts } from './QuizFacts';
 import { QuizHead } from './QuizHead';
 import { QuizTexts } from './QuizTexts';
@@ -77,7 +77,7 @@ function Body({ mcqInfo, phase, onRetry }: Props & { mcqInfo: Mcq }) {
           <QuizFacts quiz={mcqInfo} />
           <PassBanner flow="pass_detail" />
           <QuizTexts quiz={mcqInfo} />
-          <PrizeTable quiz={mcqInfo} phase={phase} onRetry={onRetry} />
+          <Prizes quiz={mcqInfo} phase={phase} onRetry={onRetry} />
         </>
       )}
     </ScrollView>

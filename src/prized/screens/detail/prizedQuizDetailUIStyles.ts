@@ -68,16 +68,6 @@ export const prizedQuizDetailUIStyles = stylesFor((colors) =>
       backgroundColor: colors.backgroundThemeSecondary,
     },
     centred: { textAlign: 'center' },
-    tabs: {
-      flexDirection: 'row',
-      padding: 4,
-      borderRadius: 14,
-      backgroundColor: colors.fillTertiary,
-    },
-    tab: { flex: 1, alignItems: 'center', paddingVertical: 8, borderRadius: 11 },
-    selectedTab: { backgroundColor: colors.shadesSaffron },
-    selectedTabText: { color: colors.nonAdaptableDarkText },
-    prize: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     footer: {
       position: 'absolute',
       bottom: 0,

@@ -2,11 +2,12 @@ import { formatPrize } from '@/core/kit/money';
 import { serverClock } from '@/core/kit/serverClock';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
+import type { OwnRow } from '@/quiz/rules/getOwnRow';
 import type { RankPrize } from '@/quiz/rules/prizedQuizManager';
 import { textKeys } from '@/texts/textKeys';
 import { Celebration } from '@/widgets/Celebration';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
-import { getShownPrize, type OwnRow } from '../../rules/leaderboardRow';
+import { getShownPrize } from '../../rules/leaderboardRow';
 import { OWN_ROW_LANDS } from './Entrance';
 
 type Props = { row: OwnRow; prize?: RankPrize; quiz: Partial<Mcq> };

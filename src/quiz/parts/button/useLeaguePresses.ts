@@ -12,19 +12,21 @@ import type { useQuizButton } from './useQuizButton';
 
 const { MCQ_CARD_CLICKED, MCQ_JOIN_LOBBY_OR_RESUME_CLICKED, MCQ_REGISTER_CLICKED } =
   mixpanelEvents.prized;
+const { QUIZ_LEAGUES_DETAIL_PLAY_CLICK } = mixpanelEvents.quizLeagues;
 const { navigateWithLoginCheck } = navigateWithLoginCheckService;
 
-/** What the card of a league does, on the card itself and on its buttons; `flow` is the screen. */
+/** What the card of a league does, on the card itself and on its buttons; `flow` is the screen, also its own. */
 export function useLeaguePresses(
   flow: RouteName,
   pressQuizButton: ReturnType<typeof useQuizButton>['pressQuizButton'],
 ) {
   const route = useRoute();
+  const isOnCard = flow !== routes.leagueDetail;
   return useNewest(({ league, action, data }: LeaguePress) => {
     const mcqId = league._id;
     const track = (event: string, more: object = {}) =>
       analytics.trackEvent(event, { ...mixPanelHelper.getQuizInfo(flow, league), ...more });
-    if (action) track(MCQ_CARD_CLICKED, { flowType: action });
+    if (action && isOnCard) track(MCQ_CARD_CLICKED, { flowType: action });
     switch (action ?? data.action) {
       case 'detail':
         return navigateToComponent(navigation, route, routes.leagueDetail, {
@@ -34,7 +36,7 @@ export function useLeaguePresses(
       case 'leaderboard':
         return navigateToComponent(navigation, route, routes.prizedQuizLeaderboard, league);
       case 'play':
-        track(MCQ_JOIN_LOBBY_OR_RESUME_CLICKED);
+        track(isOnCard ? MCQ_JOIN_LOBBY_OR_RESUME_CLICKED : QUIZ_LEAGUES_DETAIL_PLAY_CLICK);
         return navigateWithLoginCheck(routes.leaguesCategorySelection, { mcqId });
       case 'pass_exclusive':
         track(MCQ_REGISTER_CLICKED, { isPassMember: false });

@@ -14,6 +14,7 @@ import { handleClosedPrizedQuizRegister } from './handleClosedPrizedQuizRegister
 import { useInviteCodeDialog } from './inviteCodeDialog';
 
 const { MCQ_JOIN_LOBBY_OR_RESUME_CLICKED, MCQ_REGISTER_CLICKED } = mixpanelEvents.prized;
+const { QUIZ_LEAGUES_DETAIL_REGISTRATION_CLICK } = mixpanelEvents.quizLeagues;
 const { navigateWithLoginCheck } = navigateWithLoginCheckService;
 
 /**
@@ -35,7 +36,8 @@ export function useQuizButton(flow: RouteName) {
     (flow !== routes.leagueList || takesPass(quiz, serverClock.now()));
 
   function register(quiz: Mcq) {
-    track(MCQ_REGISTER_CLICKED, quiz);
+    const isLeagueDetail = flow === routes.leagueDetail;
+    track(isLeagueDetail ? QUIZ_LEAGUES_DETAIL_REGISTRATION_CLICK : MCQ_REGISTER_CLICKED, quiz);
     const mcqId = quiz._id;
     if (isPaused(quiz)) passPausedBottomSheetRef.present();
     else if (quiz.mcqType === 'closed')

@@ -1,6 +1,6 @@
 import { appState } from '@/core/services/appState';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
-import { newMoneyKey } from '../moneyHeaders';
+import { openWish } from '../openWish';
 import { confirmPayment } from './confirmPayment';
 
 /** A balance moved by one request: Zelks to a friend, rupees to the bank. */
@@ -15,9 +15,6 @@ export type Transfer<Data> = {
 
 export type TransferEnd = 'done' | 'failed' | 'confirming';
 
-/** Keys of requests that nobody has answered: who presses again on the same terms means the same. */
-const unanswered = new Map<string, string>();
-
 /**
  * Sends the request, once. When no answer comes, the history tells whether it has come through;
  * `onLate` is called when the player has waited long enough for that.
@@ -27,19 +24,14 @@ export async function sendOnce<Data>(
   onLate: () => void,
 ): Promise<{ end: TransferEnd; reply?: ApiResponse<Data> }> {
   const userId = appState.getUser()?.userId ?? '';
-  const name = `${userId}/${terms}`;
-  const key = unanswered.get(name) ?? newMoneyKey();
-  unanswered.set(name, key);
+  const wish = openWish(terms);
   const since = Date.now();
-  const reply = await send(key);
-  if (hasAnswered(reply)) {
-    unanswered.delete(name);
-    return { end: hasMoved(reply) ? 'done' : 'failed', reply };
-  }
-  const payment = { key, id: terms, userId, since, question: history };
+  const reply = await wish.ask(send, 0);
+  if (hasAnswered(reply)) return { end: hasMoved(reply) ? 'done' : 'failed', reply };
+  const payment = { key: wish.key, id: terms, userId, since, question: history };
   const { end } = await confirmPayment(payment, onLate);
   if (end === 'confirming') return { end };
   if (end !== 'paid') return { end: 'failed' };
-  unanswered.delete(name);
+  wish.end();
   return { end: 'done' };
 }

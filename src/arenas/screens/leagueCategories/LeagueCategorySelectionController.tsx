@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { useLoaded } from '@/core/kit/useLoaded';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { navigation } from '@/core/navigation/navigation';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useScreenData } from '@/core/navigation/useRoute';
+import type { League } from '@/core/services/records/mcq';
+import { tellFailure } from '@/core/services/tellFailure';
+import { translationFn } from '@/core/services/translation';
+import { quizOf, quizzesSlice } from '@/core/store/quizzes';
+import { useSlice } from '@/core/store/useSlice';
+import { useCategories } from '@/quiz/parts/useCategories';
+import { getCategoryOptions } from '@/quiz/rules/categoryOptions';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
+import { textKeys } from '@/texts/textKeys';
+import { startLeaguePlay } from '../../services/startLeaguePlay';
+import { QuizLeagueCategorySelectionUI } from './QuizLeagueCategorySelectionUI';
+
+/** Where a player of a league picks the category of the next play. */
+export function LeagueCategorySelectionController() {
+  const { mcqId = '' } = useScreenData<{ mcqId: string }>();
+  // Another league on this screen starts anew.
+  return <Selection key={mcqId} mcqId={mcqId} />;
+}
+
+async function loadLeague(mcqId: string) {
+  const reply = await prizedQuizService.getQuizMinimalDetail<League>(mcqId);
+  // The screens below show the same record.
+  if (reply.data)
+    quizzesSlice.updateQuizInfo({ ...quizOf(mcqId)(quizzesSlice.get()), ...reply.data });
+  return reply;
+}
+
+function Selection({ mcqId }: { mcqId: string }) {
+  const loaded = useLoaded({ key: mcqId, load: () => loadLeague(mcqId) });
+  // A play counts there as soon as it has begun.
+  const stored = useSlice(quizzesSlice, quizOf<League>(mcqId));
+  const league = loaded.value && (stored ?? loaded.value);
+  const categories = useCategories();
+  // Of the league, then of its categories: there may be none of them.
+  const found = categories.value ? 'gone' : categories.phase;
+  const phase = league ? found : loaded.phase;
+  const reload = () => {
+    void loaded.reload();
+    if (!categories.value) void categories.reload();
+  };
+  useOnVisit(() => {
+    if (loaded.phase !== 'loading') reload();
+  });
+
+  const [chosen, setSelectedCategory] = useState<string>();
+  const isPlayed = chosen !== undefined && league?.participatedCategories?.includes(chosen);
+  const selectedCategory = isPlayed ? undefined : chosen;
+
+  const [start, isStarting] = useOneAtATime(async () => {
+    if (!league || !selectedCategory) return;
+    const reply = await startLeaguePlay(league, selectedCategory);
+    if (reply.data) return;
+    const { somethingWentWrongPleaseTryAgain } = textKeys;
+    tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
+    // Something here is no longer true.
+    await loaded.reload();
+  });
+
+  return (
+    <QuizLeagueCategorySelectionUI
+      quizLeagueDetail={league}
+      categories={getCategoryOptions(categories.value, league?.allowedCategories)}
+      phase={phase}
+      onRetry={reload}
+      isStarting={isStarting}
+      selectedCategory={selectedCategory}
+      setSelectedCategory={setSelectedCategory}
+      onBackPress={() => navigation.pop()}
+      createUserParticipationForSelectedCategory={() => void start()}
+    />
+  );
+}

@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
+import { useNewest } from '@/core/kit/useNewest';
+import { navigation } from '@/core/navigation/navigation';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useScreenData } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
+import type { League } from '@/core/services/records/mcq';
+import { useQuiz } from '@/core/store/useQuiz';
+import { useLeaguePresses } from '@/quiz/parts/button/useLeaguePresses';
+import { useQuizButton } from '@/quiz/parts/button/useQuizButton';
+import type { Pool } from '@/quiz/parts/PrizeTable';
+import { useBoard } from '@/quiz/parts/useBoard';
+import { useCategories } from '@/quiz/parts/useCategories';
+import { getCategoryOptions } from '@/quiz/rules/categoryOptions';
+import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
+import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
+import { shareService } from '@/widgets/shareService';
+import { LeagueDetailUI, type LeagueTab } from './LeagueDetailUI';
+
+type Input = { mcqId: string; calledFor?: string };
+
+const {
+  QUIZ_LEAGUES_DETAIL_SHARE,
+  QUIZ_LEAGUES_DETAIL_DISTRIBUTION_TAB_CHANGE,
+  QUIZ_LEAGUES_DETAIL_TAB_CHANGE,
+} = mixpanelEvents.quizLeagues;
+
+/** A league: what it is about, how its players stand, what it pays, and the next step to take. */
+export function LeagueDetailController() {
+  const { mcqId = '', calledFor } = useScreenData<Input>();
+  // Another league on this screen starts anew.
+  return <Detail key={`${mcqId} ${calledFor}`} mcqId={mcqId} calledFor={calledFor} />;
+}
+
+function Detail({ mcqId, calledFor }: Input) {
+  const { value: league, ...loaded } = useQuiz('leagueDetail', mcqId, () =>
+    prizedQuizService.getQuizMinimalDetail<League>(mcqId),
+  );
+  const { pages, ownRow } = useBoard(mcqId, (page) =>
+    quizLeaguesService.getQuizLeagueLeaderboard({ mcqId, page, limit: 10 }),
+  );
+  // Registered, played or overtaken since.
+  useOnVisit(() => {
+    if (loaded.phase !== 'loading') void loaded.reload();
+    if (pages.phase === 'ready' || pages.phase === 'complete') void pages.reload();
+  });
+  const { value: listed } = useCategories();
+  const { pressQuizButton, sheets } = useQuizButton(routes.leagueDetail);
+  const track = (event: string, more: object = {}) =>
+    analytics.trackEvent(event, {
+      ...mixPanelHelper.getQuizInfo(routes.leagueDetail, league),
+      ...more,
+    });
+
+  const [tabSelected, setTabSelected] = useState<LeagueTab>('about');
+  const onSelectedTabChange = useNewest((tab: LeagueTab) => {
+    if (tab === tabSelected) return;
+    setTabSelected(tab);
+    track(QUIZ_LEAGUES_DETAIL_TAB_CHANGE, { tab: tabSelected });
+  });
+  const isReady = loaded.phase === 'ready';
+  useEffect(() => {
+    if (isReady && calledFor === 'leaderboard') onSelectedTabChange('leaderboard');
+  }, [calledFor, isReady, onSelectedTabChange]);
+
+  const [pool, setPool] = useState<Pool>('fixed');
+  const onPoolChange = (next: Pool) => {
+    if (next === pool) return;
+    setPool(next);
+    track(QUIZ_LEAGUES_DETAIL_DISTRIBUTION_TAB_CHANGE, { tab: pool });
+  };
+
+  function onShare() {
+    track(QUIZ_LEAGUES_DETAIL_SHARE, { platform: 'other' });
+    const message = league && shareService.getQuizLeagueShareMessage(league);
+    void shareService.shareToApps({ message, url: league?.feedShareUrl });
+  }
+
+  return (
+    <LeagueDetailUI
+      quizLeagueDetail={league}
+      categories={getCategoryOptions(listed, league?.allowedCategories ?? [])}
+      phase={loaded.phase}
+      onRetry={() => void loaded.reload()}
+      tabSelected={tabSelected}
+      onSelectedTabChange={onSelectedTabChange}
+      leaderBoard={pages}
+      ownRow={ownRow}
+      pool={pool}
+      onPoolChange={onPoolChange}
+      onShare={onShare}
+      onBackPress={() => navigation.pop()}
+      onLeagueItemOrButtonPress={useLeaguePresses(routes.leagueDetail, pressQuizButton)}
+      sheets={sheets}
+    />
+  );
+}

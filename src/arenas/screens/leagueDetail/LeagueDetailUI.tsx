@@ -1,0 +1,146 @@
+import { ScrollView, View } from 'react-native';
+import type { LoadedPhase } from '@/core/kit/createPages';
+import type { BoardRow } from '@/core/services/records/board';
+import type { League } from '@/core/services/records/mcq';
+import { useCustomTranslation } from '@/core/services/translation';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
+import { QuizActionButton } from '@/quiz/parts/button/QuizActionButton';
+import { QuizButtonSheets } from '@/quiz/parts/button/QuizButtonSheets';
+import type { QuizSheets } from '@/quiz/parts/button/useQuizButton';
+import type { LeaguePress } from '@/quiz/parts/card/RenderLeagueCardItem';
+import { PrizeTable, type Pool } from '@/quiz/parts/PrizeTable';
+import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
+import type { CategoryOption } from '@/quiz/rules/categoryOptions';
+import type { OwnRow } from '@/quiz/rules/getOwnRow';
+import { textKeys } from '@/texts/textKeys';
+import { AbsentState } from '@/widgets/AbsentState';
+import type { EndlessPages } from '@/widgets/EndlessList';
+import { useFoot } from '@/widgets/layers/useFoot';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { TabStrip } from '@/widgets/TabStrip';
+import { TopBar } from '@/widgets/TopBar';
+import { LeagueAboutSection } from './LeagueAboutSection';
+import { leagueDetailStyles } from './leagueDetailStyles';
+import { LeagueLeaderboardSection } from './LeagueLeaderboardSection';
+
+export type LeagueTab = 'about' | 'leaderboard' | 'distribution';
+
+const tabs = ['about', 'leaderboard', 'distribution'] as const;
+
+type Props = {
+  quizLeagueDetail?: League;
+  categories: readonly CategoryOption[];
+  phase: LoadedPhase;
+  onRetry: () => void;
+  tabSelected: LeagueTab;
+  onSelectedTabChange: (tab: LeagueTab) => void;
+  leaderBoard: EndlessPages<BoardRow>;
+  ownRow?: OwnRow;
+  pool: Pool;
+  onPoolChange: (pool: Pool) => void;
+  onShare: () => void;
+  onBackPress: () => void;
+  onLeagueItemOrButtonPress: (press: LeaguePress) => void;
+  sheets: QuizSheets;
+};
+
+export function LeagueDetailUI(props: Props) {
+  const { quizLeagueDetail: league, phase, tabSelected } = props;
+  const styles = leagueDetailStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  const { top } = useInsets();
+  const title = translationFn(textKeys.quizLeague);
+  return (
+    <View testID="leagueDetail" style={styles.screen}>
+      <TopBar
+        title={league ? `${title} - ${league.title}` : title}
+        onBackPress={props.onBackPress}
+      />
+      {league ? (
+        <>
+          <View style={[styles.head, { paddingTop: 66 + top }]}>
+            <TabStrip
+              testID="leagueDetail.tab"
+              tabs={tabs.map((value) => ({ value, label: translationFn(textKeys[value]) }))}
+              selected={tabSelected}
+              onSelect={props.onSelectedTabChange}
+            />
+          </View>
+          <View style={styles.body}>
+            <Tab {...props} quizLeagueDetail={league} />
+          </View>
+          <Foot {...props} quizLeagueDetail={league} />
+        </>
+      ) : (
+        <AbsentState phase={phase} onRetry={props.onRetry} style={styles.body} />
+      )}
+      <QuizButtonSheets {...props.sheets} />
+    </View>
+  );
+}
+
+type TabProps = Props & { quizLeagueDetail: League };
+
+function Tab(props: TabProps) {
+  const { quizLeagueDetail: league, tabSelected, categories, onShare } = props;
+  const styles = leagueDetailStyles(useColors());
+  if (tabSelected === 'leaderboard') {
+    return <LeagueLeaderboardSection leaderBoard={props.leaderBoard} ownRow={props.ownRow} />;
+  }
+  return (
+    <ScrollView
+      key={tabSelected}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
+      {tabSelected === 'about' ? (
+        <LeagueAboutSection league={league} categories={categories} onShare={onShare} />
+      ) : (
+        <View style={styles.card}>
+          <PrizeTable
+            testID="leagueDetail"
+            quiz={league}
+            pool={props.pool}
+            onPoolChange={props.onPoolChange}
+          />
+        </View>
+      )}
+    </ScrollView>
+  );
+}
+
+/** The one thing to do with the league now. */
+function Foot({ quizLeagueDetail: league, onLeagueItemOrButtonPress }: TabProps) {
+  const colors = useColors();
+  const styles = leagueDetailStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const { bottom } = useInsets();
+  useQuizMoments(league);
+  return (
+    <View onLayout={useFoot()} style={[styles.foot, { paddingBottom: Math.max(16, bottom) }]}>
+      {league.status === 'completed' ? (
+        <PrimaryButton
+          testID="leagueDetail.winners"
+          look="outlined"
+          color={colors.shadesViolet}
+          title={translationFn(textKeys.viewAllWinners)}
+          onPress={() => onLeagueItemOrButtonPress({ action: 'leaderboard', league })}
+        />
+      ) : (
+        <QuizActionButton
+          testID="leagueDetail.button"
+          mcqInfo={league}
+          onPressHandler={(data) => onLeagueItemOrButtonPress({ data, league })}
+          customOptions={{
+            defaultColor: colors.labelsPrimary,
+            textColor: colors.backgroundPrimary,
+            textStyle: textStyles(colors).subHeadlineBold,
+            gradientStyle: styles.button,
+          }}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,24 @@
+import { useMemo, useState } from 'react';
+import { usePages } from '@/core/kit/usePages';
+import { withData, type ApiResponse } from '@/core/services/http';
+import type { Board } from '@/core/services/records/board';
+import { useUser } from '@/core/services/useUser';
+import { getOwnRow } from '../rules/getOwnRow';
+
+/** The leaderboard of one quiz, page by page, and the player's own place on it. */
+export function useBoard(mcqId: string, askForPage: (page: number) => Promise<ApiResponse<Board>>) {
+  const [participation, setParticipation] = useState<Board['userParticipationInfo']>();
+  const pages = usePages({
+    key: mcqId,
+    async load(page) {
+      const reply = await askForPage(page);
+      const own = reply.data?.userParticipationInfo;
+      // Later pages may come without it. The first one tells of whoever asks now.
+      if (own || (reply.data && page === 1)) setParticipation(own);
+      return withData(reply, (data) => data.leaderboard ?? []);
+    },
+  });
+  const user = useUser();
+  const ownRow = useMemo(() => getOwnRow(participation, user), [participation, user]);
+  return { pages, ownRow };
+}

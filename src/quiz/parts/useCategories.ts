@@ -1,0 +1,26 @@
+import { sentenceCase } from '@/core/kit/text';
+import { useLoaded } from '@/core/kit/useLoaded';
+import { withData } from '@/core/services/http';
+import { useAppProvider } from '@/core/services/useAppProvider';
+import { findCategoryText } from '../rules/categoryOptions';
+import { quizLeaguesService } from '../services/quizLeaguesService';
+
+/** The categories that the service has, as `getCategoryOptions` takes them. */
+export const useCategories = () =>
+  useLoaded({
+    key: 'categories',
+    load: async () =>
+      withData(
+        await quizLeaguesService.getAllCategoryListing(),
+        (data) => data.categoryDetailsWithImages,
+      ),
+  });
+
+/** What a category is called. The service names it in English; other languages have texts of their own. */
+export function useCategoryName(): (category: string) => string {
+  const { language, translationFn } = useAppProvider();
+  return (category) => {
+    const name = sentenceCase(category.replaceAll('_', ' '));
+    return language === 'en' ? name : translationFn(findCategoryText(category)) || name;
+  };
+}
