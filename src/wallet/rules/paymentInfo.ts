@@ -1,6 +1,6 @@
 import { roundToPaise } from '@/core/kit/money';
 
-/** The wallet alone, the wallet first and the gateway for the rest, the gateway alone, nothing due. */
+/** The wallet alone, the wallet first and the gateway for the rest, the gateway alone, Zelks or nothing due. */
 export type PaymentMode = 'jx_wallet' | 'jxWalletExtPay' | 'extPay' | 'jx_zelk';
 export type PaymentOption = 'jx_wallet' | 'extPay';
 
@@ -26,6 +26,8 @@ export type PaymentTerms = {
   isFixed?: boolean;
   /** The service's word for an order without a price. */
   freeMode?: 'jx_wallet' | 'jx_zelk';
+  /** The price counts Zelks: there is nothing to choose. */
+  isInZelks?: boolean;
 };
 
 export type PaymentInfo = {
@@ -40,8 +42,18 @@ export type PaymentInfo = {
   totalPayableAmount: number;
 };
 
+const inZelks = {
+  mode: 'jx_zelk',
+  isWalletSelected: false,
+  isWalletDisabled: true,
+  isExtPaySelected: false,
+  isExtPayDisabled: true,
+  walletAmount: 0,
+} as const;
+
 /** How a price is paid, and what the two options look like. */
 export function getPaymentInfo(terms: PaymentTerms): PaymentInfo {
+  if (terms.isInZelks) return { ...inZelks, totalPayableAmount: terms.price };
   const { price, wallet, canSplit = true, isFixed = false, freeMode = 'jx_wallet' } = terms;
   const isCovered = price <= wallet;
   const canHelp = isCovered || (canSplit && wallet >= 1);

@@ -1,6 +1,5 @@
-import { memo, type ReactNode } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { generalImages } from '@/assets/images/general';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useUser } from '@/core/services/useUser';
 import { generalSlice } from '@/core/store/general';
@@ -9,10 +8,11 @@ import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
-import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
+import { BalanceChips } from '@/wallet/parts/BalanceChips';
 import { AppText } from '@/widgets/AppText';
 import { BarGround } from '@/widgets/BarGround';
+import { Chip } from '@/widgets/Chip';
 import { Icon } from '@/widgets/Icon';
 import { Tappable } from '@/widgets/Tappable';
 import { LogoButton } from './LogoButton';
@@ -64,50 +64,12 @@ function VisitorChips({ onPress }: ChipsProps) {
   ));
 }
 
-/** An amount that could not be read is not 0. */
-const UNKNOWN = '–';
-
-function PlayerChips({ onPress }: ChipsProps) {
-  const { zelks, rupees } = useSlice(generalSlice, (state) => ({
-    zelks: state.isZelkAmountKnown ? String(state.zelkAmount) : UNKNOWN,
-    rupees: state.isWalletAmountKnown ? `₹${state.walletAmount}` : UNKNOWN,
-  }));
-  return (
-    <>
-      <Chip
-        testID="home.zelks"
-        icon={<Picture source={generalImages.icZelk} style={pictureStyles.zelk} />}
-        text={zelks}
-        onPress={() => onPress('zelk')}
-      />
-      <Chip
-        testID="home.wallet"
-        icon={<Picture source={generalImages.icWallet} style={pictureStyles.wallet} />}
-        text={rupees}
-        onPress={() => onPress('wallet')}
-      />
-      <Bell onPress={() => onPress('notification')} />
-    </>
-  );
-}
-
-type ChipProps = { text: string; icon?: ReactNode; onPress: () => void; testID: string };
-
-function Chip({ text, icon, onPress, testID }: ChipProps) {
-  const colors = useColors();
-  const styles = topBarStyles(colors);
-  return (
-    <Tappable
-      testID={testID}
-      hitSlop={7}
-      onPress={onPress}
-      style={[styles.chip, Boolean(icon) && styles.owned]}
-    >
-      {icon}
-      <AppText style={textStyles(colors).bodyBold}>{text}</AppText>
-    </Tappable>
-  );
-}
+const PlayerChips = ({ onPress }: ChipsProps) => (
+  <>
+    <BalanceChips testID="home" onPress={onPress} />
+    <Bell onPress={() => onPress('notification')} />
+  </>
+);
 
 function Bell({ onPress }: { onPress: () => void }) {
   const colors = useColors();
@@ -133,12 +95,6 @@ function Bell({ onPress }: { onPress: () => void }) {
   );
 }
 
-const pictureStyles = StyleSheet.create({
-  // They overhang the chip's start.
-  zelk: { position: 'absolute', left: -8, width: 34, height: 34 },
-  wallet: { position: 'absolute', left: -6, width: 30, height: 30 },
-});
-
 const topBarStyles = stylesFor((colors) =>
   StyleSheet.create({
     bar: {
@@ -154,17 +110,6 @@ const topBarStyles = stylesFor((colors) =>
       paddingEnd: 20,
     },
     end: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-    chip: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'center',
-      minWidth: 50,
-      height: 30,
-      paddingHorizontal: 14,
-      borderRadius: 20,
-      backgroundColor: colors.fillTertiary,
-    },
-    owned: { justifyContent: 'flex-end', paddingStart: 32, paddingEnd: 10 },
     badge: {
       position: 'absolute',
       top: -6,

@@ -5,24 +5,15 @@ import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { openBalances } from '@/wallet/services/openBalances';
 
 type Target = { event: string; properties?: object; screen: RouteName; data?: object };
 
-const { auth, home, zelkWallet } = mixpanelEvents;
+const { auth, home } = mixpanelEvents;
 
 const targets = {
   login: { event: auth.LOGIN_CLICKED, screen: routes.login },
   signup: { event: auth.SIGNUP_CLICKED, screen: routes.signup },
-  zelk: {
-    event: zelkWallet.ZELK_CLICKED,
-    screen: routes.balancesAndHistory,
-    data: { flow: 'zelks' },
-  },
-  wallet: {
-    event: zelkWallet.WALLET_CLICKED,
-    screen: routes.balancesAndHistory,
-    data: { flow: 'wallet' },
-  },
   notification: { event: home.HOME_BELL_NOTIFICATION_CLICKED, screen: routes.bellNotifications },
   pass_detail: {
     event: home.HOME_LOGO_ICON_CLICKED,
@@ -36,12 +27,13 @@ const targets = {
   },
 } as const satisfies Record<string, Target>;
 
-export type TopBarAction = keyof typeof targets | 'hint_of_day';
+export type TopBarAction = keyof typeof targets | 'zelk' | 'wallet' | 'hint_of_day';
 
 export function useTopBarPress(openHintOfTheDay: () => void) {
   const route = useRoute();
   return useNewest((action: TopBarAction) => {
     if (action === 'hint_of_day') return openHintOfTheDay();
+    if (action === 'zelk' || action === 'wallet') return openBalances(action);
     const { event, properties, screen, data }: Target = targets[action];
     analytics.trackEvent(event, { ...properties });
     navigateToComponent(navigation, route, screen, data);

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import { generalSlice } from '@/core/store/general';
+import { useSlice } from '@/core/store/useSlice';
+import { Picture } from '@/platform/Picture';
+import { Chip } from '@/widgets/Chip';
+
+/** An amount that could not be read is not 0. */
+const UNKNOWN = '–';
+
+type Props = {
+  onPress: (balance: 'zelk' | 'wallet') => void;
+  /** Of the bar; each chip adds its own. */
+  testID: string;
+};
+
+/** The two balances of the player, for a row that places them. */
+export function BalanceChips({ onPress, testID }: Props) {
+  const { zelks, rupees } = useSlice(generalSlice, (state) => ({
+    zelks: state.isZelkAmountKnown ? String(state.zelkAmount) : UNKNOWN,
+    rupees: state.isWalletAmountKnown ? `₹${state.walletAmount}` : UNKNOWN,
+  }));
+  return (
+    <>
+      <Chip
+        testID={`${testID}.zelks`}
+        picture={<Picture source={generalImages.icZelk} style={styles.zelk} />}
+        text={zelks}
+        onPress={() => onPress('zelk')}
+      />
+      <Chip
+        testID={`${testID}.wallet`}
+        picture={<Picture source={generalImages.icWallet} style={styles.wallet} />}
+        text={rupees}
+        onPress={() => onPress('wallet')}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  zelk: { position: 'absolute', left: -8, width: 34, height: 34 },
+  wallet: { position: 'absolute', left: -6, width: 30, height: 30 },
+});
