@@ -150,7 +150,7 @@ test('one price from the card to the order, whatever the player tries; then quiz
   await back(page, 'purchasedPlan');
   await expect(page.getByTestId('passDetail.plan.90')).toContainText('EXTRA 10% OFF');
   await back(page, 'passDetail');
-  await fee('Register for₹25₹15');
+  await fee('Register for ₹25 ₹15');
   await expect(crown(page)).toBeVisible();
 });
 
@@ -164,6 +164,7 @@ test('a member renews early, rests, buys while resting and comes back, and pays 
   await press(page, 'purchasedPlan.extend');
   await press(page, 'passDetail.select.90');
   await press(page, 'payment.pay');
+  await shows(page, 'snackbar', 'Payment Success');
   await shows(page, 'purchasedPlan.daysLeft', '160 days left');
 
   await press(page, 'purchasedPlan.pause');
@@ -226,6 +227,20 @@ test('a friend who buys with a member’s code brings both their reward at once'
   await back(page, 'purchasedPlan');
   await shows(page, 'home.wallet', '₹518');
   await friend.close();
+});
+
+test('a plan that an offer pays in full is had without a way to pay', async ({ page, service }) => {
+  withoutPass(service);
+  service.world.pass.offers.set(idOf(service), [{ token: 'won', percent: 100 }]);
+  await signIn(page, diya);
+  await press(page, 'home.logo');
+  await press(page, 'passDetail.select.30');
+  await shows(page, 'payment.due', '₹0');
+  await expect(page.getByTestId('payment.gateway')).toHaveCount(0);
+  await press(page, 'payment.pay');
+  await press(page, 'passBought.close');
+  await shows(page, 'purchasedPlan.daysLeft', '30 days left');
+  expect([...service.world.money.orders.values()].map(({ price }) => price)).toEqual([0]);
 });
 
 test('a purchase that nobody has confirmed is neither failed nor paid twice', async ({

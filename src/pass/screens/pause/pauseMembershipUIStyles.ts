@@ -8,7 +8,7 @@ export const pauseMembershipUIStyles = stylesFor((colors) =>
     body: { ...column, alignItems: 'center', gap: 20, paddingHorizontal: 16, paddingBottom: 24 },
     title: { marginTop: 16, textAlign: 'center' },
     daysLeft: { alignItems: 'center', gap: 4 },
-    figures: { fontFamily: 'Urbanist-ExtraBold', fontSize: 32, color: colors.shadesAmber },
+    figures: { fontFamily: 'Urbanist-ExtraBold', fontSize: 32, color: colors.labelsOrange },
     dates: {
       alignSelf: 'stretch',
       gap: 12,

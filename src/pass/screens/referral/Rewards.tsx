@@ -32,7 +32,7 @@ export function Rewards({ referralBenefits }: Props) {
       <View style={styles.steps}>
         {steps.map((step, at) => (
           <Fragment key={step.text.key}>
-            {at > 0 ? <Icon name="arrowForward" color={colors.shadesAmber} /> : null}
+            {at > 0 ? <Icon name="arrowForward" color={colors.labelsOrange} /> : null}
             <View style={styles.step}>
               <Picture source={step.picture} style={styles.stepPicture} />
               <AppText style={[text.bodyBold, styles.stepText]}>{translationFn(step.text)}</AppText>

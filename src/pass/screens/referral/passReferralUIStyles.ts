@@ -20,7 +20,7 @@ export const passReferralUIStyles = stylesFor((colors) =>
     steps: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 12 },
     step: { flex: 1, alignSelf: 'flex-start', alignItems: 'center', gap: 8 },
     stepPicture: { width: 56, height: 56 },
-    stepText: { textAlign: 'center', lineHeight: 18, color: colors.shadesAmber },
+    stepText: { textAlign: 'center', lineHeight: 18, color: colors.labelsOrange },
     note: { lineHeight: 20 },
 
     table: {
@@ -44,7 +44,7 @@ export const passReferralUIStyles = stylesFor((colors) =>
     plan: { width: '33%' },
     own: { width: '35%' },
     friend: { width: '32%' },
-    gold: { color: colors.shadesAmber },
+    gold: { color: colors.labelsOrange },
     zelks: { flexDirection: 'row', alignItems: 'center', gap: 6 },
     zelk: { width: 18, height: 18 },
   }),
