@@ -80,7 +80,7 @@ const choiceGridStyles = stylesFor((colors) =>
       fontSize: 15,
     },
     round: { width: 36, paddingHorizontal: 0 },
-    closed: { color: colors.labelsTertiary },
+    closed: { opacity: 0.35 },
     chosen: { color: colors.nonAdaptableDarkText, backgroundColor: colors.shadesSaffron },
   }),
 );

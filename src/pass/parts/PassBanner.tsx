@@ -52,7 +52,7 @@ export function PassBanner({ flow = '', passBannerStyle }: Props) {
   return (
     <Tappable
       testID={`passBanner.${kind}`}
-      label={translationFn(textKeys.proPass)}
+      label={translationFn(kind === 'refer' ? textKeys.passReferral : textKeys.proPass)}
       onPress={press}
       style={[styles.banner, { backgroundColor: shadesGoldenBrown }]}
     >
