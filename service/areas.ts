@@ -5,6 +5,7 @@ import { repeatsArea } from './core/repeats';
 import { scheduleArea } from './core/schedule';
 import { beginningArea } from './core/seeding';
 import { duelArea } from './duels/area';
+import { gameArea } from './games/area';
 import { leagueArea } from './leagues/area';
 import { moneyArea } from './money/area';
 import { notificationArea } from './notifications/area';
@@ -35,6 +36,7 @@ export const areas = {
   duels: duelArea,
   questions: questionArea,
   leagues: leagueArea,
+  games: gameArea,
   quizathons: quizathonArea,
   arenas: arenaArea,
 };

@@ -27,12 +27,7 @@ export interface WalletFlows {
 export interface ZelkFlows {
   money: 'purchase' | 'user_zelk_transfer' | 'jorvaxen_reward' | 'promotion_expired';
   otherApps: 'user_reward' | 'referral_mcq_participation_reward';
-  games:
-    | 'gtl_correct_answer_reward'
-    | 'gtl_lifeline_redeemed'
-    | 'taf_level_completed_reward'
-    | 'user_quiz_of_the_day_participation_reward'
-    | 'kbc_lifeline_redeemed';
+  practice: 'user_quiz_of_the_day_participation_reward' | 'kbc_lifeline_redeemed';
 }
 export type WalletFlow = WalletFlows[keyof WalletFlows];
 export type ZelkFlow = ZelkFlows[keyof ZelkFlows];
