@@ -38,7 +38,6 @@ export const LifelineBar = memo(function LifelineBar(props: Props) {
             <LifelineButton
               key={lifeline.label}
               lifeline={lifeline}
-              questionId={question.question.questionId}
               isFirst={at === 0}
               onPress={selectLifeLine}
             />

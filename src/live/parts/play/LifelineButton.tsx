@@ -1,8 +1,6 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { prepareImages } from '@/assets/images/prepare';
-import { useLifetime } from '@/core/kit/useLifetime';
 import type { Lifeline } from '@/core/services/records/question';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -21,17 +19,15 @@ const drawings = {
 
 type Props = {
   lifeline: LifelineInfo;
-  questionId: string;
   isFirst: boolean;
   onPress: (label: Lifeline) => void;
 };
 
-export function LifelineButton({ lifeline, questionId, isFirst, onPress }: Props) {
-  const { label, text, amount, isDisabled } = lifeline;
+export function LifelineButton({ lifeline, isFirst, onPress }: Props) {
+  const { label, text, amount, isDisabled, isLocked } = lifeline;
   const colors = useColors();
   const styles = buttonStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const isLocked = useLock(lifeline, questionId);
   const isClosed = isDisabled || isLocked;
   return (
     <Tappable
@@ -61,17 +57,6 @@ export function LifelineButton({ lifeline, questionId, isFirst, onPress }: Props
       </View>
     </Tappable>
   );
-}
-
-const READING = 400;
-
-/** What the flip would bring is read just after a new question: no lock flashes up for that. */
-function useLock({ label, isLocked, isEligible }: LifelineInfo, questionId: string): boolean {
-  const { after } = useLifetime();
-  const [settledId, setSettledId] = useState('');
-  useEffect(() => after(READING, () => setSettledId(questionId)), [after, questionId]);
-  const isBeingRead = label === 'flip_the_question' && isEligible && settledId !== questionId;
-  return isLocked && !isBeingRead;
 }
 
 const buttonStyles = stylesFor((colors) =>
