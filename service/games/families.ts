@@ -36,7 +36,7 @@ export const families: Family[] = [
     type: 'guess_the_movie',
     segment: 'gtm',
     file: 'movies.txt',
-    ask: { en: 'Which movie is it?', hi: 'यह कौन-सी फ़िल्म है?' },
+    ask: { en: 'Which movie is it?', hi: 'यह कौन-सी फिल्म है?' },
   },
   { type: 'guess_the_synonym', segment: 'syno', file: 'synonyms.txt' },
   { type: 'guess_the_antonym', segment: 'anto', file: 'antonyms.txt' },

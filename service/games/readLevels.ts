@@ -1,6 +1,6 @@
 import { picture } from '../core/addresses';
 import { fingerprint } from '../core/ids';
-import type { Id, Media, Text } from '../core/records';
+import type { Id, Media } from '../core/records';
 import type { Family } from './families';
 
 export type GameQuestion = {
