@@ -23,6 +23,8 @@ type Props<Item> = {
   header?: ReactElement;
   emptyText?: string;
   emptyPicture?: ImageSourcePropType;
+  /** In place of both, where there is more to say. */
+  whenEmpty?: ReactElement;
   /** About how high a row is, before it is drawn. */
   rowHeight?: number;
   /** How far it has been scrolled, at every step of the way. */
@@ -33,7 +35,7 @@ type Props<Item> = {
 
 /** A list that reads its pages as the player comes near the end, and says how it stands with them. */
 export function EndlessList<Item extends { _id: string }>(props: Props<Item>) {
-  const { pages, emptyText, emptyPicture, ...list } = props;
+  const { pages, emptyText, emptyPicture, whenEmpty, ...list } = props;
   const phase = getLoadedPhase(pages);
   const loadMore = () => void pages.loadMore();
   return (
@@ -44,6 +46,8 @@ export function EndlessList<Item extends { _id: string }>(props: Props<Item>) {
       footer={
         phase === 'ready' ? (
           <ListEnd phase={pages.phase} onRetry={loadMore} />
+        ) : phase === 'gone' && whenEmpty ? (
+          whenEmpty
         ) : (
           <AbsentState
             phase={phase}

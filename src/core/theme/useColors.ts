@@ -22,5 +22,15 @@ export function ColorsProvider({ children }: { children: ReactNode }) {
 export const OnDark = ({ children }: { children: ReactNode }) =>
   createElement(ColorsContext, { value: getTheme(true) }, children);
 
+type StageProps = { paint: (colors: Colors) => Colors; children: ReactNode };
+
+/**
+ * Gives everything inside other colours under the same names. `paint` makes one record for each theme, as
+ * `stylesFor` does.
+ */
+export function ColorStage({ paint, children }: StageProps) {
+  return createElement(ColorsContext, { value: paint(useColors()) }, children);
+}
+
 /** The colours of the current theme, by semantic name. */
 export const useColors = (): Colors => useContext(ColorsContext) ?? getColors();

@@ -4,7 +4,7 @@ import { DraggableOrderOptions } from './DraggableOrderOptions';
 import { ImageOptionsGrid } from './ImageOptionsGrid';
 import { JumbleWordTiles } from './JumbleWords';
 import { RangeSliderOption } from './RangeSliderOption';
-import { TextOptionsList } from './TextOptionsList';
+import { TextOptionsList, type Rival } from './TextOptionsList';
 
 export type AnswerActions = {
   selectOption: (optionId: string) => void;
@@ -17,6 +17,7 @@ type Props = AnswerActions & {
   question: QuestionInPlay;
   /** The time for answers is over. */
   isRevealed: boolean;
+  rival?: Rival;
 };
 
 const hasPictures = ({ question: { overallOptionTypes, options } }: QuestionInPlay) =>
@@ -61,5 +62,5 @@ export const AnswerOptions = memo(function AnswerOptions(props: Props) {
   if (hasPictures(question)) {
     return <ImageOptionsGrid key={questionId} {...shown} selectOption={props.selectOption} />;
   }
-  return <TextOptionsList {...shown} selectOption={props.selectOption} />;
+  return <TextOptionsList {...shown} selectOption={props.selectOption} rival={props.rival} />;
 });

@@ -5,6 +5,7 @@ import { AppText } from '@/widgets/AppText';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
 import { getSelectionHint } from '../../rules/selectionHint';
 import { AnswerOptions, type AnswerActions } from './AnswerOptions';
+import type { Rival } from './TextOptionsList';
 import { TurnIn } from './TurnIn';
 
 type Props = {
@@ -12,10 +13,11 @@ type Props = {
   /** The time for answers is over. */
   isRevealed: boolean;
   actions: AnswerActions;
+  rival?: Rival;
 };
 
 /** The answers under a word on how to give them. */
-export function AnswerPane({ question, isRevealed, actions }: Props) {
+export function AnswerPane({ question, isRevealed, actions, rival }: Props) {
   const Frame = question.flippedWithQuestionId ? TurnIn : View;
   return (
     <>
@@ -24,6 +26,7 @@ export function AnswerPane({ question, isRevealed, actions }: Props) {
         <AnswerOptions
           question={question}
           isRevealed={isRevealed}
+          rival={rival}
           selectOption={actions.selectOption}
           selectJumbleWord={actions.selectJumbleWord}
           selectNumber={actions.selectNumber}
@@ -35,7 +38,7 @@ export function AnswerPane({ question, isRevealed, actions }: Props) {
 }
 
 /** Its place stays when there is nothing to say. */
-function Hint({ question, isRevealed }: Omit<Props, 'actions'>) {
+function Hint({ question, isRevealed }: Pick<Props, 'question' | 'isRevealed'>) {
   const { nonAdaptableLightText: color } = useColors();
   const { translationFn } = useCustomTranslation();
   const hint = isRevealed ? undefined : getSelectionHint(question);

@@ -7,30 +7,46 @@ import type { OptionState } from '../../rules/optionLook';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
 import { CheckBox } from './CheckBox';
 import { ListenButton } from './ListenButton';
+import { PlayerPhoto } from './PlayerPhoto';
 import { getOptionStyle, optionStyles } from './optionStyles';
 import { useOptionStates } from './useOptionStates';
+
+/** The other player of a duel, with what they have answered. */
+export type Rival = { photo?: string; optionIds: readonly string[] };
 
 type Props = {
   question: QuestionInPlay;
   isRevealed: boolean;
   selectOption: (optionId: string) => void;
+  rival?: Rival;
 };
 
-export function TextOptionsList({ question, isRevealed, selectOption }: Props) {
+export function TextOptionsList({ question, isRevealed, selectOption, rival }: Props) {
   const styles = optionStyles(useColors());
   return (
     <View style={styles.list}>
       {useOptionStates(question, isRevealed).map((state, index) => (
-        <TextOption key={index} {...state} selectOption={selectOption} />
+        <TextOption
+          key={index}
+          {...state}
+          selectOption={selectOption}
+          rivalPhoto={
+            rival?.optionIds.includes(state.option.optionId) ? (rival.photo ?? '') : undefined
+          }
+        />
       ))}
     </View>
   );
 }
 
-type OptionProps = OptionState & Pick<Props, 'selectOption'>;
+type OptionProps = OptionState &
+  Pick<Props, 'selectOption'> & {
+    /** The other player has chosen this one. */
+    rivalPhoto?: string;
+  };
 
 const TextOption = memo(function TextOption(props: OptionProps) {
-  const { option, look, isGone, isTicked, selectOption } = props;
+  const { option, look, isGone, isTicked, selectOption, rivalPhoto } = props;
   const { optionId, optionString, optionAudio } = option;
   const colors = useColors();
   const styles = optionStyles(colors);
@@ -50,6 +66,11 @@ const TextOption = memo(function TextOption(props: OptionProps) {
         <AppText numberOfLines={2} style={[styles.text, isLong && styles.longText, { color: ink }]}>
           {optionString}
         </AppText>
+        {rivalPhoto === undefined ? null : (
+          <View testID="play.option.rival" style={styles.rival}>
+            <PlayerPhoto photo={rivalPhoto} size={28} />
+          </View>
+        )}
       </Tappable>
       {optionAudio ? <ListenButton key={optionId} id={optionId} path={optionAudio.cfUrl} /> : null}
     </View>

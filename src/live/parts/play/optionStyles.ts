@@ -39,5 +39,6 @@ export const optionStyles = stylesFor((colors) =>
     },
     text: { flexShrink: 1, fontFamily: 'Urbanist-Bold', fontSize: 16, textAlign: 'center' },
     longText: { fontSize: 14 },
+    rival: { position: 'absolute', right: 8 },
   }),
 );

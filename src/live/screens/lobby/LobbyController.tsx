@@ -13,7 +13,7 @@ import { useStickers } from './stickers/useStickers';
 import { useBalances } from './useBalances';
 import { useHandOver } from './useHandOver';
 import { useLobby } from './useLobby';
-import { useStart } from './useStart';
+import { useStart } from '../../parts/useStart';
 import { useTopUp } from './useTopUp';
 import { readLobbyVideos } from './videos/readLobbyVideos';
 

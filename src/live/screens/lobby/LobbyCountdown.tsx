@@ -5,17 +5,11 @@ import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from '@/widgets/AppText';
 import { Circle, Svg } from '@/widgets/svg/svg';
-import { useTimeTo } from '@/widgets/useTimeTo';
+import { useSecondsTo } from '@/widgets/useSecondsTo';
 
 type Props = { startDate: string };
 
 const FINALE = 10;
-
-/** Whole seconds to the start by the service's clock; 0 once it has come. */
-function useSecondsTo(startDate: string): number {
-  const target = Date.parse(startDate);
-  return Math.max(0, Math.ceil((target - useTimeTo(target)) / 1000));
-}
 
 export function SecondsText({ startDate, style }: Props & { style?: StyleProp<TextStyle> }) {
   const seconds = useSecondsTo(startDate);

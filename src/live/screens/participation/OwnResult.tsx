@@ -1,13 +1,11 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLifetime } from '@/core/kit/useLifetime';
 import type { BoardRow } from '@/core/services/records/board';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
-import { useReducedMotion } from '@/platform/useReducedMotion';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { useCountUp } from '@/widgets/useCountUp';
 
 /** Where the player stands at the end. */
 export function OwnResult({ rank, marksScored, overallScore }: BoardRow) {
@@ -28,20 +26,6 @@ function Figure({ name, value }: { name: TextKey; value: number | string }) {
       <AppText style={nameText}>{translationFn(name)}</AppText>
     </View>
   );
-}
-
-const STEPS = 24;
-
-/** Runs up to the value within a second. */
-function useCountUp(value: number): number {
-  const { every } = useLifetime();
-  const isStill = useReducedMotion();
-  const [step, setStep] = useState(0);
-  const isThere = isStill || step >= STEPS;
-  useEffect(() => {
-    if (!isThere) return every(1000 / STEPS, () => setStep((before) => before + 1));
-  }, [every, isThere]);
-  return isThere ? value : Math.round(value * (1 - (1 - step / STEPS) ** 2));
 }
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10 } });

@@ -1,18 +1,15 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
-import { remoteConfig } from '@/core/services/remoteConfig';
 import { useUser } from '@/core/services/useUser';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
-import { AbsentState } from '@/widgets/AbsentState';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { LiveQuizEntrance } from '../../parts/play/LiveQuizEntrance';
 import { prepareFaces } from '../../parts/play/prepareFaces';
 import { useLivePlay } from '../../parts/play/useLivePlay';
 import type { LiveQuiz } from '../../rules/quizRecord';
-import { loadLiveQuiz } from '../../services/loadLiveQuiz';
 import type { Play } from '../../services/play/play';
 import { PrizedQuizParticipationUI } from './PrizedQuizParticipationUI';
 
@@ -29,28 +26,11 @@ type Input = {
 export function PrizedQuizParticipationController() {
   const { mcqId = '' } = useScreenData<Input>();
   // The same screen may be asked for another quiz.
-  return <Entrance key={mcqId} mcqId={mcqId} />;
-}
-
-/** The lobby has left it in the store. Whoever comes another way may find nothing, or too little. */
-function findStored(mcqId: string): LiveQuiz | undefined {
-  const quiz = quizOf<LiveQuiz>(mcqId)(quizzesSlice.get());
-  const needsQuestions = !remoteConfig.getBoolean('isSocketAllowedForAllMcqType');
-  return quiz?.questionCount && (quiz.questions || !needsQuestions) ? quiz : undefined;
-}
-
-/** The quiz stays as it is when the play begins. */
-function Entrance({ mcqId }: { mcqId: string }) {
-  const [stored] = useState(() => findStored(mcqId));
-  return stored ? <Participation quiz={stored} /> : <LateEntrance mcqId={mcqId} />;
-}
-
-function LateEntrance({ mcqId }: { mcqId: string }) {
-  const { key } = useRoute();
-  const { value, ...state } = useLoaded({ key: mcqId, load: () => loadLiveQuiz(mcqId) });
-  if (value) return <Participation quiz={value} />;
-  const leave = () => navigation.dismiss(key);
-  return <AbsentState {...state} onRetry={state.reload} onLeave={leave} style={{ flex: 1 }} />;
+  return (
+    <LiveQuizEntrance key={mcqId} mcqId={mcqId}>
+      {(quiz) => <Participation quiz={quiz} />}
+    </LiveQuizEntrance>
+  );
 }
 
 /** How long the player looks at the end before being asked for an opinion. */

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -15,6 +15,8 @@ type Props = {
   lifelineCount?: number;
   isMute: boolean;
   muteUnmuteBackgroundSound: () => void;
+  /** Before the button. */
+  children?: ReactNode;
 };
 
 /** What the player has left to spend, and the sound. */
@@ -26,7 +28,7 @@ export const PlayHeader = memo(function PlayHeader(props: Props) {
     <View style={styles.row}>
       <Chip testID="play.zelks" picture={generalImages.icZelk} count={zelkBalance} />
       <Chip testID="play.lifelineCount" picture={generalImages.icLifeline} count={lifelineCount} />
-      <View style={styles.gap} />
+      <View style={styles.gap}>{props.children}</View>
       <ImageButton
         testID="play.mute"
         label={translationFn(isMute ? textKeys.unmute : textKeys.mute)}
@@ -56,7 +58,7 @@ function Chip({ picture, count, testID }: ChipProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  gap: { flex: 1 },
+  gap: { flex: 1, alignItems: 'flex-end' },
   picture: { width: 26, height: 26 },
 });
 

@@ -1,0 +1,101 @@
+import { useState, useSyncExternalStore } from 'react';
+import { routes } from '@/core/config/routes';
+import { statusString } from '@/core/config/statusString';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
+import { isNoAnswer } from '@/core/services/http';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
+import type { By } from '@/core/services/records/common';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { translationFn } from '@/core/services/translation';
+import { useUser } from '@/core/services/useUser';
+import { useVNRManager } from '@/quiz/services/vnrManager';
+import { textKeys, type TextKey } from '@/texts/textKeys';
+import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { availability } from '../../services/availability';
+import { joinDuel } from '../../services/duelRoads';
+import { duelRequests } from '../../services/duelRequests';
+import { duelService } from '../../services/duelService';
+import { useCharacter } from '../useCharacter';
+import { ChallengeHomeUI } from './ChallengeHomeUI';
+import type { DuelPress } from './duelPress';
+import { useDuels } from './useDuels';
+
+const say = (text: TextKey | string, type: 'success' | 'error' = 'error') =>
+  snackbarRef.showSnackbar(translationFn(text), type);
+
+async function challengeAgain(opponentInfo: By, questionCategory?: string) {
+  const reply = await duelService.userChallengeAgain({ opponentInfo, questionCategory });
+  const { status, message } = reply;
+  if (status === statusString.success) {
+    say(textKeys.challengeRequestSentSuccessfully, 'success');
+  } else if (status === statusString.not_found && !isNoAnswer(reply)) {
+    say(textKeys.cannotMatchOpponentIsOffline);
+  } else {
+    say(message || textKeys.somethingWentWrongPleaseTryAgain);
+  }
+}
+
+/** Where a player's duels begin. */
+export function ChallengeHomeController() {
+  const route = useRoute();
+  const isSignedIn = useUser() !== undefined;
+  const { vnrRating, getBadgeForRating } = useVNRManager();
+  const { played, ongoing, requests, reload } = useDuels();
+  const { character, choose } = useCharacter();
+  const bottomSheetModalRef = useBottomSheetRef();
+  const isOnline = useSyncExternalStore(availability.subscribe, availability.get, availability.get);
+  /** Requests that the player has answered. */
+  const [settled, setSettled] = useState<readonly string[]>([]);
+
+  const askForLogin = () =>
+    navigateWithLoginCheckService.navigateWithLoginCheck(routes.challengeHomeController);
+
+  const [onActionButtonClick, isBusy] = useOneAtATime(async (press: DuelPress) => {
+    if (press.action === 'resume') return joinDuel(press.duel);
+    if (press.action === 'challenge') {
+      return challengeAgain(press.opponentInfo, press.questionCategory);
+    }
+    const { requestId } = press.request;
+    const isSettled =
+      press.action === 'reject'
+        ? await duelRequests.reject(press.request)
+        : (await duelRequests.accept(press.request)) !== 'unanswered';
+    if (isSettled) setSettled((before) => [...before, requestId]);
+    reload();
+  });
+
+  async function toggleSwitchOn(wanted: boolean) {
+    if (!isSignedIn) return askForLogin();
+    if (!(await availability.mark(wanted))) say(textKeys.somethingWentWrongPleaseTryAgain);
+  }
+
+  function onStartChallenge() {
+    if (!isSignedIn) return askForLogin();
+    // Nobody waits for that.
+    if (!isOnline) void availability.mark(true);
+    navigateToComponent(navigation, route, routes.challengeCategorySelectionController);
+  }
+
+  return (
+    <ChallengeHomeUI
+      played={played}
+      ongoing={ongoing}
+      requests={requests.filter(({ requestId }) => !settled.includes(requestId))}
+      isSignedIn={isSignedIn}
+      rating={vnrRating}
+      ratingBadge={getBadgeForRating(vnrRating)}
+      isSwitchOn={isOnline}
+      toggleSwitchOn={(wanted) => void toggleSwitchOn(wanted)}
+      onStartChallenge={onStartChallenge}
+      onActionButtonClick={(press) => void onActionButtonClick(press)}
+      overlayLoading={isBusy}
+      userAvatar={character}
+      setUserAvatar={choose}
+      bottomSheetModalRef={bottomSheetModalRef}
+      onBackPress={() => navigation.pop()}
+    />
+  );
+}

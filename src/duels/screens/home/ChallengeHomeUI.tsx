@@ -1,0 +1,129 @@
+import { StyleSheet, View } from 'react-native';
+import type { ChallengeRequest, Duel } from '@/core/services/records/mcq';
+import { useCustomTranslation } from '@/core/services/translation';
+import { column } from '@/core/theme/column';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
+import type { RatingBadge } from '@/quiz/rules/vnrBadges';
+import { textKeys } from '@/texts/textKeys';
+import { BottomSheet } from '@/widgets/BottomSheet';
+import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
+import { LoadingOverlay } from '@/widgets/LoadingOverlay';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { SectionTitle } from '@/widgets/SectionTitle';
+import { TopBar } from '@/widgets/TopBar';
+import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { isRequest, type DuelRecord } from '../../rules/duelCard';
+import type { ChallengeAvatar } from '../../services/characters';
+import { ChallengeAvatarSelection } from './ChallengeAvatarSelection';
+import type { DuelPress } from './duelPress';
+import { ChallengesCard } from './ChallengesCard';
+import { NoChallenges } from './NoChallenges';
+import { PlayerPanel } from './PlayerPanel';
+
+type Props = {
+  played: EndlessPages<Duel>;
+  ongoing: readonly Duel[];
+  requests: readonly ChallengeRequest[];
+  isSignedIn: boolean;
+  rating: number;
+  ratingBadge: RatingBadge | null;
+  isSwitchOn: boolean;
+  toggleSwitchOn: (isOn: boolean) => void;
+  onStartChallenge: () => void;
+  onActionButtonClick: (press: DuelPress) => void;
+  overlayLoading: boolean;
+  userAvatar: ChallengeAvatar;
+  setUserAvatar: (avatar: ChallengeAvatar) => void;
+  bottomSheetModalRef: BottomSheetRef;
+  onBackPress: () => void;
+};
+
+export function ChallengeHomeUI(props: Props) {
+  const { played, bottomSheetModalRef, onActionButtonClick } = props;
+  const sheet = homeStyles(useColors());
+  const { top, bottom } = useInsets();
+  const { translationFn } = useCustomTranslation();
+  const hasOthers = props.ongoing.length + props.requests.length > 0;
+  return (
+    <View testID="duelHome" style={sheet.screen}>
+      <TopBar title={translationFn(textKeys.challenge)} onBackPress={props.onBackPress} />
+      <EndlessList
+        testID="duelHome.played"
+        pages={played}
+        whenEmpty={hasOthers ? <View /> : <NoChallenges />}
+        header={
+          <View style={[sheet.header, { paddingTop: 72 + top }]}>
+            <PlayerPanel {...props} openBottomSheet={bottomSheetModalRef.present} />
+            <Section title="Ongoing Challenges" {...props} records={props.ongoing} />
+            <Section title="Challenge Request" {...props} records={props.requests} />
+            {played.items.length > 0 ? <SectionTitle text="Previous Challenges" /> : null}
+          </View>
+        }
+        contentContainerStyle={sheet.content}
+        renderItem={(duel) => (
+          <View style={sheet.row}>
+            <ChallengesCard challenge={duel} onActionButtonClick={onActionButtonClick} />
+          </View>
+        )}
+      />
+      <View style={[sheet.foot, { paddingBottom: 14 + bottom }]}>
+        <PrimaryButton
+          testID="duelHome.start"
+          title={translationFn(textKeys.startAChallenge)}
+          onPress={props.onStartChallenge}
+          style={sheet.start}
+        />
+      </View>
+      {props.overlayLoading ? <LoadingOverlay message={translationFn(textKeys.loading)} /> : null}
+      <BottomSheet bottomSheetRef={bottomSheetModalRef}>
+        <ChallengeAvatarSelection
+          current={props.userAvatar}
+          bottomSheetModalRef={bottomSheetModalRef}
+          setUserAvatar={props.setUserAvatar}
+        />
+      </BottomSheet>
+    </View>
+  );
+}
+
+type SectionProps = Pick<Props, 'onActionButtonClick'> & {
+  title: string;
+  records: readonly DuelRecord[];
+};
+
+function Section({ title, records, onActionButtonClick }: SectionProps) {
+  if (records.length === 0) return null;
+  return (
+    <View style={styles.section}>
+      <SectionTitle text={title} />
+      {records.map((record) => (
+        <ChallengesCard
+          key={isRequest(record) ? record.requestId : record._id}
+          challenge={record}
+          onActionButtonClick={onActionButtonClick}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: 12 } });
+
+const homeStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
+    content: { paddingBottom: 24 },
+    header: { ...column, gap: 20, paddingHorizontal: 16, paddingBottom: 12 },
+    row: { ...column, paddingHorizontal: 16, paddingBottom: 12 },
+    foot: {
+      paddingHorizontal: 16,
+      paddingTop: 12,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.separatorNonOpaque,
+      backgroundColor: colors.backgroundThemePrimary,
+    },
+    start: column,
+  }),
+);

@@ -1,0 +1,70 @@
+import { useEffect } from 'react';
+import { socketEvents } from '@/core/config/socketEvents';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { useLoaded } from '@/core/kit/useLoaded';
+import { useNewest } from '@/core/kit/useNewest';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { isUserLoggedIn, withData, type ApiResponse } from '@/core/services/http';
+import { mainSocketService } from '@/core/services/mainSocket';
+import type { Duel } from '@/core/services/records/mcq';
+import { useQuizList } from '@/core/store/useQuizList';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
+import { vnrManager } from '@/quiz/services/vnrManager';
+import { availability } from '../../services/availability';
+import { duelService } from '../../services/duelService';
+
+/** For visitors there is nothing to ask for. */
+const forPlayers =
+  <Item>(load: () => Promise<ApiResponse<Item[]>>) =>
+  async (): Promise<ApiResponse<Item[]>> =>
+    isUserLoggedIn() ? load() : { code: 200, status: 'success', data: [], total: 0 };
+
+/** The player's duels and what others ask of them, as they stand at each visit. */
+export function useDuels() {
+  const { on } = useLifetime();
+  const played = useQuizList('challengeList', {
+    key: 'duel',
+    load: (page) =>
+      forPlayers(() =>
+        prizedQuizService.getAllParticipatedQuizzes<Duel>({ page, mcqType: 'duel' }),
+      )(),
+  });
+  const ongoing = useLoaded({
+    key: 'ongoing',
+    load: forPlayers(async () =>
+      withData(await duelService.getUserAllChallenges(), ({ duels }) => duels),
+    ),
+  });
+  const requests = useLoaded({
+    key: 'requests',
+    load: forPlayers(async () =>
+      withData(await duelService.getUserChallengeActiveRequests(), (data) => data.requests),
+    ),
+  });
+
+  const reload = useNewest(() => {
+    void ongoing.reload();
+    void requests.reload();
+  });
+  useOnVisit(() => {
+    // The first time they are on their way already.
+    if (played.phase !== 'starting') {
+      reload();
+      void played.reload();
+    }
+    void availability.refresh();
+    if (isUserLoggedIn()) void vnrManager.getVNRating();
+  });
+  useEffect(() => {
+    const { duel_opponent_request_received: received } = socketEvents.duel;
+    on(mainSocketService.onEvent(({ event }) => event === received && reload()));
+  }, [on, reload]);
+
+  return {
+    // What still runs stands on its own.
+    played: { ...played, items: played.items.filter(({ status }) => status === 'completed') },
+    ongoing: ongoing.value ?? [],
+    requests: requests.value ?? [],
+    reload,
+  };
+}

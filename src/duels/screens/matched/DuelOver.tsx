@@ -1,0 +1,41 @@
+import { useCallback, useEffect } from 'react';
+import { routes } from '@/core/config/routes';
+import { useBackKey } from '@/core/navigation/backGuards';
+import { navigation } from '@/core/navigation/navigation';
+import { useUser } from '@/core/services/useUser';
+import { generalSlice } from '@/core/store/general';
+import { vnrManager } from '@/quiz/services/vnrManager';
+import type { ShownResult } from '../../rules/duelResult';
+import { leaveToDuelHome } from '../../services/duelRoads';
+import { DuelOverUI } from './DuelOverUI';
+
+/** Whoever has come into another tier hears of it, unless they are somewhere else by then. */
+async function announceTier() {
+  const { key } = navigation.getCurrentRoute();
+  const change = await vnrManager.checkVNRating();
+  const isNew = change && change.action !== 'noChange';
+  if (!isNew || navigation.getCurrentRoute().key !== key) return;
+  const data = { ...change, onBadgeClose: () => undefined };
+  navigation.navigate(routes.vnrTierChangeController, { data });
+}
+
+/** How the duel has ended. */
+export function DuelOver({ result }: { result: ShownResult }) {
+  const user = useUser();
+  const { newVnr } = result;
+  useEffect(() => generalSlice.updateVNRRating(newVnr), [newVnr]);
+  const leave = useCallback(() => {
+    leaveToDuelHome();
+    void announceTier();
+    return true;
+  }, []);
+  useBackKey(leave);
+  return (
+    <DuelOverUI
+      result={result}
+      name={user?.name ?? ''}
+      photo={user?.profilePhoto?.imageUrl}
+      onClose={leave}
+    />
+  );
+}

@@ -1,0 +1,74 @@
+import { StyleSheet } from 'react-native';
+import { animations } from '@/assets/lottie';
+import { useCustomTranslation } from '@/core/services/translation';
+import { useColors } from '@/core/theme/useColors';
+import { GrowIn } from '@/live/parts/play/GrowIn';
+import { LottieView } from '@/platform/LottieView';
+import { textKeys } from '@/texts/textKeys';
+import { AppText } from '@/widgets/AppText';
+import { Celebration } from '@/widgets/Celebration';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { useAnnouncement } from '@/widgets/useAnnouncement';
+import { useCountUp } from '@/widgets/useCountUp';
+import type { ShownResult } from '../../rules/duelResult';
+import { DuelPoster } from './DuelPoster';
+
+type Props = { result: ShownResult; name: string; photo?: string; onClose: () => void };
+
+/** After the duel: who has won, and what it has done to both ratings. */
+export function DuelOverUI({ result, name, photo, onClose }: Props) {
+  const { isUserWinner, oldVnr, newVnr, opponentOldVnr, opponentNewVnr } = result;
+  const { translationFn } = useCustomTranslation();
+  const title = translationFn(isUserWinner ? textKeys.youWon : textKeys.youLost);
+  useAnnouncement(title);
+  return (
+    <>
+      <DuelPoster
+        title={title}
+        category={result.questionCategory}
+        backgroundUrl={result.backgroundUrl}
+        own={{
+          name,
+          photo,
+          rating: useCountUp(newVnr, oldVnr),
+          note: <Change by={newVnr - oldVnr} />,
+        }}
+        other={{
+          name: result.opponentUserName,
+          photo: result.opponentPhoto,
+          rating: opponentNewVnr,
+          note:
+            opponentNewVnr === undefined ? null : <Change by={opponentNewVnr - opponentOldVnr} />,
+        }}
+        onClose={onClose}
+      >
+        <GrowIn delay={300} style={styles.trophy}>
+          {isUserWinner ? <LottieView source={animations.trophy} style={styles.picture} /> : null}
+        </GrowIn>
+        <PrimaryButton
+          testID="duel.goOn"
+          title={translationFn(textKeys.proceed)}
+          onPress={onClose}
+        />
+      </DuelPoster>
+      {isUserWinner ? <Celebration delay={400} /> : null}
+    </>
+  );
+}
+
+function Change({ by }: { by: number }) {
+  const { shadesMediumSpringGreen, nonAdaptableLightText } = useColors();
+  const { translationFn } = useCustomTranslation();
+  const color = by > 0 ? shadesMediumSpringGreen : nonAdaptableLightText;
+  return (
+    <AppText testID="duel.ratingChange" style={[styles.change, { color }]}>
+      {`${by < 0 ? '−' : '+'}${Math.abs(by)} ${translationFn(textKeys.vnr)}`}
+    </AppText>
+  );
+}
+
+const styles = StyleSheet.create({
+  trophy: { alignItems: 'center' },
+  picture: { width: 190, height: 190 },
+  change: { fontFamily: 'Urbanist-ExtraBold', fontSize: 17 },
+});

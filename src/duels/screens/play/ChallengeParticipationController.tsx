@@ -1,0 +1,51 @@
+import { useMemo } from 'react';
+import { useScreenData } from '@/core/navigation/useRoute';
+import type { Duel } from '@/core/services/records/mcq';
+import { useUser } from '@/core/services/useUser';
+import { ColorStage } from '@/core/theme/useColors';
+import { LiveQuizEntrance } from '@/live/parts/play/LiveQuizEntrance';
+import { useLivePlay } from '@/live/parts/play/useLivePlay';
+import type { LiveQuiz } from '@/live/rules/quizRecord';
+import { getSides } from '../../rules/duelSides';
+import { leaveToDuelHome } from '../../services/duelRoads';
+import { ChallengeQuizParticipationUI } from './ChallengeQuizParticipationUI';
+import { duelColors } from './duelColors';
+import { useLateResult } from './useLateResult';
+
+/** Where two players answer the same questions and see each other's answers. */
+export function ChallengeParticipationController() {
+  const { mcqId = '' } = useScreenData<{ mcqId: string }>();
+  return (
+    <LiveQuizEntrance key={mcqId} mcqId={mcqId}>
+      {(quiz) => <Participation duel={quiz as LiveQuiz & Duel} />}
+    </LiveQuizEntrance>
+  );
+}
+
+function Participation({ duel }: { duel: LiveQuiz & Duel }) {
+  const userId = useUser()?.userId ?? '';
+  const { live, ...state } = useLivePlay({ quiz: duel });
+  const { stage } = state.play;
+  const isResultMissing = useLateResult(duel._id, stage === 'ended' || stage === 'missed');
+  const sides = useMemo(() => getSides(duel, userId), [duel, userId]);
+  const actions = useMemo(
+    () => ({
+      ...live,
+      muteUnmuteBackgroundSound: live.sounds.muteUnmuteBackgroundSound,
+      leave: leaveToDuelHome,
+    }),
+    [live],
+  );
+  return (
+    <ColorStage paint={duelColors}>
+      <ChallengeQuizParticipationUI
+        {...state}
+        userId={userId}
+        sides={sides}
+        actions={actions}
+        getScore={live.getScore}
+        isResultMissing={isResultMissing}
+      />
+    </ColorStage>
+  );
+}

@@ -1,0 +1,12 @@
+import { stylesFor } from '@/core/theme/stylesFor';
+import type { Colors } from '@/core/theme/themes';
+
+/** Live quizzes are played in violet; duels in an old arena of wood and gold, by day and by night. */
+export const duelColors = stylesFor<Colors>((colors) => ({
+  ...colors,
+  nonAdaptiveVividPurple: colors.nonAdaptableDarkBrown,
+  nonAdaptiveRoyalPurple: colors.nonAdaptableFadedDarkBrown,
+  nonAdaptableIndigoDeep: colors.nonAdaptableFadedDarkBrown,
+  nonAdaptiveAmethystPurple: colors.nonAdaptableExtraDarkBrown,
+  nonAdaptableMidnightBlue: colors.nonAdaptableExtraDarkBrown,
+}));

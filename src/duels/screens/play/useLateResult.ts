@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { serverClock } from '@/core/kit/serverClock';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { appState } from '@/core/services/appState';
+import type { Duel } from '@/core/services/records/mcq';
+import { untilAnswered } from '@/live/services/play/untilAnswered';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
+import { readResult } from '../../rules/duelResult';
+import { openResult } from '../../services/duelRoads';
+
+/** The service sends the result by itself, a moment after the end. */
+const PATIENCE = 3000;
+const LAST_TRY = 20_000;
+
+/** Looks the result up when its news does not come. Tells once there is none to be had. */
+export function useLateResult(mcqId: string, hasEnded: boolean): boolean {
+  const { after, isOver } = useLifetime();
+  const [isMissing, setIsMissing] = useState(false);
+  useEffect(() => {
+    if (!hasEnded) return;
+    const end = serverClock.now() + LAST_TRY;
+    const lookUp = async () => {
+      const { data } = await untilAnswered(
+        () => prizedQuizService.getQuizMinimalDetail<Duel>(mcqId),
+        (reply) => reply.data?.userMcqResponse?.newVnr !== undefined,
+        () => !isOver() && serverClock.now() < end,
+      );
+      if (isOver()) return;
+      const result = data && readResult(data, appState.getUser()?.userId ?? '');
+      if (result) openResult(result);
+      else setIsMissing(true);
+    };
+    return after(PATIENCE, () => void lookUp());
+  }, [after, hasEnded, isOver, mcqId]);
+  return isMissing;
+}

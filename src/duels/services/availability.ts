@@ -1,0 +1,70 @@
+import { statusString } from '@/core/config/statusString';
+import { createSignal } from '@/core/kit/createSignal';
+import { inOrder } from '@/core/kit/inOrder';
+import { isUserLoggedIn } from '@/core/services/http';
+import { samePlayer } from '@/core/services/samePlayer';
+import { storageService } from '@/core/services/storage';
+import { duelService } from './duelService';
+
+const isOnline = createSignal(false);
+const inTurn = inOrder();
+let newest = 0;
+
+const store = (value: boolean) =>
+  storageService.setDataInUserActionBasedInfo('isUserOnline', value);
+
+/**
+ * Tells the service. Of several wishes the last one wins, and only what the service has taken is kept;
+ * the result says whether it was.
+ */
+async function mark(wanted: boolean): Promise<boolean> {
+  const own = (newest += 1);
+  const isSamePlayer = samePlayer();
+  const before = isOnline.get();
+  const isOvertaken = () => own !== newest || !isSamePlayer();
+  isOnline.set(wanted);
+  return inTurn(async () => {
+    if (isOvertaken()) return true;
+    const { markUserOnline, markUserOffline } = duelService;
+    const { status } = await (wanted ? markUserOnline() : markUserOffline());
+    const isTaken = status === statusString.success;
+    if (isTaken && isSamePlayer()) await store(wanted);
+    if (!isTaken && !isOvertaken()) isOnline.set(before);
+    return isTaken || isOvertaken();
+  });
+}
+
+const isKnownOnline = async () =>
+  (await duelService.getChallengeOnlineStatus()).data?.isUserOnline === true;
+
+const readStored = () => storageService.getDataFromUserActionBasedInfo('isUserOnline', undefined);
+
+/** Whether others may ask the player for a duel. */
+export const availability = {
+  get: isOnline.get,
+  subscribe: isOnline.subscribe,
+  mark,
+
+  /** The first time that a player signs in here, the service is told that duels are welcome. */
+  async introduce(): Promise<void> {
+    if ((await readStored()) === undefined) await mark(true);
+  },
+
+  /** As the player has left it; who has never chosen is available. */
+  async refresh(): Promise<void> {
+    const own = newest;
+    const isSamePlayer = samePlayer();
+    if (!isUserLoggedIn()) return isOnline.set(false);
+    const stored = await readStored();
+    const isKnown = stored === undefined && (await isKnownOnline());
+    if (own !== newest || !isSamePlayer()) return;
+    if (stored === false) return isOnline.set(false);
+    if (isKnown) {
+      isOnline.set(true);
+      await store(true);
+    } else if (!isOnline.get()) {
+      // Also when it was told before: the service may have forgotten it.
+      await mark(true);
+    }
+  },
+};

@@ -1,0 +1,76 @@
+import { routes } from '@/core/config/routes';
+import { statusString } from '@/core/config/statusString';
+import { serverClock } from '@/core/kit/serverClock';
+import { within } from '@/core/kit/within';
+import { navigation } from '@/core/navigation/navigation';
+import { isNoAnswer } from '@/core/services/http';
+import type { ChallengeRequest } from '@/core/services/records/mcq';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { translationFn } from '@/core/services/translation';
+import { generalSlice } from '@/core/store/general';
+import { vnrManager } from '@/quiz/services/vnrManager';
+import { textKeys, type TextKey } from '@/texts/textKeys';
+import { openDuel } from './duelRoads';
+import { duelService } from './duelService';
+import { findNewDuel } from './findNewDuel';
+
+const complain = (text: TextKey) => snackbarRef.showSnackbar(translationFn(text), 'error');
+
+/** How long an accepted duel waits for the player's newest rating. */
+const RATING = 2000;
+
+/** How long the news of the duel may take. */
+const NEWS = 4000;
+
+const isInDuel = () =>
+  [routes.challengeMatchedController, routes.challengeParticipationController].some(
+    (name) => name === navigation.getCurrentRoute().name,
+  );
+
+const whenInDuel = () =>
+  new Promise<void>((resolve) => {
+    const look = () => {
+      if (!isInDuel()) return;
+      stop();
+      resolve();
+    };
+    const stop = navigation.subscribe(look);
+    look();
+  });
+
+/** The duel comes over the main socket; should that fail, it is looked for. */
+async function reachDuel(since: number) {
+  await within(NEWS, whenInDuel());
+  const duel = isInDuel() ? undefined : await findNewDuel(since);
+  if (duel && !isInDuel()) openDuel(duel);
+}
+
+/** What a player does about another one's request; what goes wrong is told here. */
+export const duelRequests = {
+  /** accepted: by then the player is in the duel, unless there is none after all. */
+  async accept(request: ChallengeRequest): Promise<'accepted' | 'expired' | 'unanswered'> {
+    const { requestId, requestedBy: requester } = request;
+    await within(RATING, vnrManager.getVNRating());
+    const since = serverClock.now();
+    const acceptorVnr = generalSlice.get().vnrRating;
+    const reply = await duelService.acceptChallengeRequest({ requestId, requester, acceptorVnr });
+    if (reply.status === statusString.success) {
+      await reachDuel(since);
+      return 'accepted';
+    }
+    if (isNoAnswer(reply)) {
+      complain(textKeys.somethingWentWrongPleaseTryAgain);
+      return 'unanswered';
+    }
+    complain(textKeys.sorryChallengeRequestHasTimedOut);
+    return 'expired';
+  },
+
+  /** Whether the request is off the table: also one that is over is. */
+  async reject({ requestId, requestedBy: requester }: ChallengeRequest): Promise<boolean> {
+    const { status } = await duelService.rejectChallengeRequest({ requestId, requester });
+    const isDone = status === statusString.success || status === statusString.not_found;
+    if (!isDone) complain(textKeys.somethingWentWrongPleaseTryAgain);
+    return isDone;
+  },
+};

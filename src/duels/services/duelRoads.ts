@@ -1,0 +1,49 @@
+import { routes } from '@/core/config/routes';
+import { normalizeArrayData } from '@/core/kit/lists';
+import { navigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/services/appState';
+import type { Duel } from '@/core/services/records/mcq';
+import { quizOf, quizzesSlice } from '@/core/store/quizzes';
+import type { ShownResult } from '../rules/duelResult';
+import { getSides } from '../rules/duelSides';
+
+const { challengeHomeController: duelHome, challengeMatchedController: matched, home } = routes;
+
+const keep = (duel: Duel) => quizzesSlice.setChallengesList(normalizeArrayData([duel]));
+const inputOf = (duel: Duel) => ({ data: { mcqId: duel._id, mcqInfo: duel } });
+
+/** Opens a duel on top of the screen that names it. */
+export function joinDuel(duel: Duel): void {
+  keep(duel);
+  navigation.push(matched, inputOf(duel));
+}
+
+/** Takes the player from whatever screen to a duel that has just been made. */
+export function openDuel(duel: Duel): void {
+  if (navigation.getCurrentRoute().name === home) return joinDuel(duel);
+  keep(duel);
+  navigation.replace(matched, inputOf(duel));
+}
+
+/** The result does not bring it, but the duel that is on the screen does. */
+function findOpponentPhoto() {
+  const { mcqId } = (navigation.getCurrentRoute().params.data ?? {}) as { mcqId?: string };
+  const duel = quizOf<Duel>(mcqId)(quizzesSlice.get());
+  return duel && getSides(duel, appState.getUser()?.userId ?? '').other.photo;
+}
+
+/** Puts the result in the place of the play, and of the duel home right below it. */
+export function openResult(result: ShownResult): void {
+  const opponentPhoto = findOpponentPhoto();
+  if (navigation.getRoutes().at(-2)?.name === duelHome) navigation.pop();
+  navigation.replace(matched, {
+    data: { mcqId: '', flow: 'completed', mcqInfo: { ...result, opponentPhoto } },
+  });
+}
+
+/** There is one duel home, however many duels were played from it. */
+export function leaveToDuelHome(): void {
+  const isOpen = navigation.getRoutes().some(({ name }) => name === duelHome);
+  if (isOpen) navigation.navigate(duelHome);
+  else navigation.replace(duelHome);
+}

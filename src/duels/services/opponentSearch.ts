@@ -1,0 +1,97 @@
+import { statusString } from '@/core/config/statusString';
+import type { Lifetime } from '@/core/kit/createLifetime';
+import { createSignal } from '@/core/kit/createSignal';
+import { serverClock } from '@/core/kit/serverClock';
+import { hasAnswered } from '@/core/services/http';
+import { untilAnswered } from '@/live/services/play/untilAnswered';
+import { connection } from '@/platform/connection';
+import { openDuel } from './duelRoads';
+import { duelService } from './duelService';
+import { findNewDuel } from './findNewDuel';
+
+export const SEARCH_TIME = 60_000;
+/** How long the player waits for somebody of the house. */
+const ASSIGNMENT = 8000;
+
+export type Search = {
+  /** unmatched: not even somebody of the house could be had. */
+  phase: 'searching' | 'assigning' | 'unmatched';
+  startedAt: number;
+};
+
+const begin = (): Search => ({ phase: 'searching', startedAt: serverClock.now() });
+
+/**
+ * Looks for an opponent for as long as the screen is there. A player who is found comes over the main
+ * socket, and the app goes to the duel by itself; whoever finds nobody in time plays against the house.
+ */
+export function createOpponentSearch(
+  questionCategory: string | undefined,
+  lifetime: Lifetime,
+  /** The service lets the player search no more, and says why. */
+  onRefused: (message?: string) => void,
+) {
+  const state = createSignal(begin());
+  /** Another try, the end of the time or of the screen makes what was asked before worthless. */
+  const isStill = (search: Search) => state.get() === search && !lifetime.isOver();
+
+  async function goToNewDuel(search: Search) {
+    const duel = await findNewDuel(search.startedAt);
+    if (!duel || lifetime.isOver()) return false;
+    openDuel(duel);
+    return true;
+  }
+
+  async function look() {
+    const search = state.get();
+    const { status, message } = await untilAnswered(
+      () => duelService.searchOpponent({ questionCategory }),
+      hasAnswered,
+      () => isStill(search),
+    );
+    if (!isStill(search) || status !== statusString.duel_participation_not_allowed) return;
+    // The match itself may be the reason, when the first answer got lost.
+    if (!(await goToNewDuel(search)) && isStill(search)) onRefused(message);
+  }
+
+  async function assign() {
+    const search: Search = { ...state.get(), phase: 'assigning' };
+    state.set(search);
+    const end = serverClock.now() + ASSIGNMENT;
+    const { data: duel } = await untilAnswered(
+      () => duelService.assignBotOpponent({ questionCategory }),
+      hasAnswered,
+      () => isStill(search) && serverClock.now() < end,
+    );
+    if (!isStill(search)) return;
+    if (duel?._id) openDuel(duel);
+    else state.set({ ...search, phase: 'unmatched' });
+  }
+
+  /** However often it is looked at, the time ends once. */
+  function check() {
+    const { phase, startedAt } = state.get();
+    if (phase === 'searching' && serverClock.now() >= startedAt + SEARCH_TIME) void assign();
+  }
+
+  return {
+    get: state.get,
+    subscribe: state.subscribe,
+
+    start() {
+      lifetime.every(500, check);
+      lifetime.on(
+        connection.onReturn(() => {
+          check();
+          if (state.get().phase === 'searching') void goToNewDuel(state.get());
+        }),
+      );
+      void look();
+    },
+
+    tryAgain() {
+      state.set(begin());
+      void look();
+    },
+  };
+}
