@@ -2,6 +2,24 @@ import { routes } from '@/core/config/routes';
 import type { Screens } from '@/core/navigation/screens';
 
 export const arenasScreens: Screens = {
+  [routes.arenaList]: {
+    load: () =>
+      import('./screens/arenaList/ArenaListController').then(
+        (module) => module.ArenaListController,
+      ),
+  },
+  [routes.arenaCreate]: {
+    load: () =>
+      import('./screens/arenaCreate/ArenaCreateController').then(
+        (module) => module.ArenaCreateController,
+      ),
+  },
+  [routes.arenaRegistration]: {
+    load: () =>
+      import('./screens/arenaRegistration/ArenaUserRegistrationController').then(
+        (module) => module.ArenaUserRegistrationController,
+      ),
+  },
   [routes.leagueList]: {
     load: () =>
       import('./screens/leagueList/LeagueListController').then(

@@ -1273,6 +1273,8 @@ export const englishTexts = {
   paymentBeingConfirmedText: 'This can take a few minutes. You do not need to pay again.',
   alreadyActiveQuizArena: 'Already active quiz arena',
   alreadyActiveQuizArenaText: 'Your quiz arena is already active. Please go to quiz arena lobby.',
+  arenaLacksQuestions:
+    'This category has too few new questions right now. Please choose another one.',
   goToArenaLobby: 'Go to arena lobby',
   arenaCategory: 'Arena Category',
   arenaName: 'Arena Name',

@@ -1242,6 +1242,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   paymentBeingConfirmedText: 'इसमें कुछ मिनट लग सकते हैं। आपको दोबारा पेमेंट नहीं करना है।',
   alreadyActiveQuizArena: 'क्विज़ एरीना पहले से चालू है',
   alreadyActiveQuizArenaText: 'आपका एक क्विज़ एरीना पहले से चालू है। कृपया उसकी लॉबी में जाएं।',
+  arenaLacksQuestions: 'इस कैटेगरी में अभी नए सवाल कम हैं। कोई और कैटेगरी चुनें।',
   goToArenaLobby: 'एरीना लॉबी में जाएं',
   arenaCategory: 'एरीना की कैटेगरी',
   arenaName: 'एरीना का नाम',

@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactElement, type ReactNode } from 'react';
 import {
   Pressable,
   ScrollView,
@@ -19,7 +19,9 @@ import { Tappable, type TappableProps } from './Tappable';
 
 export type MenuItem = {
   title: string;
-  icon?: IconName;
+  /** A second line. */
+  description?: string;
+  icon?: IconName | ReactElement;
   isSelected?: boolean;
   onPress: () => void;
 };
@@ -61,7 +63,7 @@ function Menu({ items, place, onClose }: MenuProps) {
       />
       <View ref={box} role="menu" tabIndex={-1} style={[styles.menu, position]}>
         <ScrollView bounces={false}>
-          {items.map(({ title, icon, isSelected, onPress }, at) => (
+          {items.map(({ title, description, icon, isSelected, onPress }, at) => (
             <Tappable
               key={title}
               role="menuitem"
@@ -73,10 +75,19 @@ function Menu({ items, place, onClose }: MenuProps) {
                 onPress();
               }}
             >
-              {icon ? <Icon name={icon} size={20} /> : null}
-              <AppText style={isSelected ? styles.selected : textStyles(colors).bodyMedium}>
-                {title}
-              </AppText>
+              {typeof icon === 'string' ? <Icon name={icon} size={20} /> : icon}
+              <View style={styles.words}>
+                <AppText style={isSelected ? styles.selected : textStyles(colors).bodyMedium}>
+                  {title}
+                </AppText>
+                {description ? (
+                  <AppText
+                    style={[textStyles(colors).captionMedium, { color: colors.labelsSecondary }]}
+                  >
+                    {description}
+                  </AppText>
+                ) : null}
+              </View>
             </Tappable>
           ))}
         </ScrollView>
@@ -124,6 +135,7 @@ const menuStyles = stylesFor((colors) =>
       paddingHorizontal: 16,
       paddingVertical: 10,
     },
+    words: { flexShrink: 1, gap: 2 },
     selected: { ...textStyles(colors).bodyExtraBold, color: colors.labelsViolet },
   }),
 );

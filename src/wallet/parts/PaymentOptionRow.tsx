@@ -11,6 +11,8 @@ type Props = {
   /** The way to pay, and what there is to say of it. */
   paymentMode: string;
   paymentInfo: string;
+  /** There is too little for the price. */
+  isTooLittle?: boolean;
   /** Stands before the mark. */
   buttonText?: string;
   selected: boolean;
@@ -20,7 +22,8 @@ type Props = {
 };
 
 export function PaymentOptionRow(props: Props) {
-  const { icon, paymentMode, paymentInfo, buttonText, selected, disabled, onPress, testID } = props;
+  const { icon, paymentMode, paymentInfo, isTooLittle, buttonText } = props;
+  const { selected, disabled, onPress, testID } = props;
   const colors = useColors();
   const text = textStyles(colors);
   return (
@@ -35,7 +38,14 @@ export function PaymentOptionRow(props: Props) {
       <Picture source={icon} resizeMode="contain" style={styles.icon} />
       <View style={styles.words}>
         <AppText style={text.subHeadlineSemiBold}>{paymentMode}</AppText>
-        <AppText style={[text.bodyMedium, text.labelsSecondary]}>{paymentInfo}</AppText>
+        <AppText
+          style={[
+            text.bodyMedium,
+            isTooLittle ? { color: colors.shadesRed } : text.labelsSecondary,
+          ]}
+        >
+          {paymentInfo}
+        </AppText>
       </View>
       <View style={[styles.choice, disabled && styles.disabled]}>
         {buttonText ? <AppText style={text.bodyBold}>{buttonText}</AppText> : null}

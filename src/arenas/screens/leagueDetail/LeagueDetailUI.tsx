@@ -3,7 +3,6 @@ import type { LoadedPhase } from '@/core/kit/createPages';
 import type { BoardRow } from '@/core/services/records/board';
 import type { League } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
-import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { QuizActionButton } from '@/quiz/parts/button/QuizActionButton';
@@ -130,14 +129,13 @@ function Foot({ quizLeagueDetail: league, onLeagueItemOrButtonPress }: TabProps)
         />
       ) : (
         <QuizActionButton
+          size="large"
           testID="leagueDetail.button"
           mcqInfo={league}
           onPressHandler={(data) => onLeagueItemOrButtonPress({ data, league })}
           customOptions={{
             defaultColor: colors.labelsPrimary,
             textColor: colors.backgroundPrimary,
-            textStyle: textStyles(colors).subHeadlineBold,
-            gradientStyle: styles.button,
           }}
         />
       )}

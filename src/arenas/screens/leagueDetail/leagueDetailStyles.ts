@@ -34,7 +34,6 @@ export const leagueDetailStyles = stylesFor((colors) =>
       borderTopWidth: StyleSheet.hairlineWidth,
       borderColor: colors.separatorNonOpaque,
     },
-    button: { height: 48, borderRadius: 15 },
 
     row: {
       ...column,

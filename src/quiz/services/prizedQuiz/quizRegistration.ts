@@ -22,7 +22,7 @@ export type RegisterRequest = {
 };
 
 /** The order of the gateway, or the quizzes at the same time and the token to register all the same. */
-type RegisterData = Partial<PaymentOrder> & { token?: string; overlappingMcqs?: Mcq[] };
+export type RegisterData = Partial<PaymentOrder> & { token?: string; overlappingMcqs?: Mcq[] };
 
 const verifyUrl = (hasPaid: boolean) =>
   `${SOCIAL_URL}user/mcq/payment/gateway/${hasPaid ? 'success' : 'failure'}/verify`;

@@ -1,0 +1,116 @@
+import { useEffect, useState } from 'react';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
+import { statusString } from '@/core/config/statusString';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { useNewest } from '@/core/kit/useNewest';
+import { useBackKey } from '@/core/navigation/backGuards';
+import { navigation } from '@/core/navigation/navigation';
+import { useIsFocused, useRoute } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
+import type { Arena } from '@/core/services/records/mcq';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { translationFn } from '@/core/services/translation';
+import { findOverlap, type Overlap } from '@/quiz/rules/findOverlap';
+import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
+import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
+import { textKeys } from '@/texts/textKeys';
+import { usePayment } from '@/wallet/parts/usePayment';
+import { isPaidInZelks } from '../rules/arenaCard';
+import { checkBalance, type ArenaPaymentMode } from '../rules/payingBalance';
+import { sellArenaPlace, tellArenaRefusal, type RegisterReply } from '../services/sellArenaPlace';
+import { useArenaBalances } from './useArenaBalances';
+
+const { ARENA_PAY_AND_REGISTER_CLICKED, ARENA_REGISTERED } = mixpanelEvents.arena;
+
+const describe = (arena: Arena) => mixPanelHelper.getQuizInfo(routes.prizedQuizRegistration, arena);
+
+const stay = () => true;
+
+/** Takes the fee of an arena, and leads on to its lobby. The same for its host and for guests. */
+export function useArenaPayment(arena: Arena) {
+  const isInZelks = isPaidInZelks(arena);
+  // Records may bring it as a text.
+  const fee = Number(arena.participationFeeInInr);
+  const balances = useArenaBalances();
+  const [mode, selectMode] = useState<ArenaPaymentMode>(isInZelks ? 'jx_zelk' : 'razorpay');
+  const balance = checkBalance(mode, fee, balances);
+
+  const [isRegistered, setIsRegistered] = useState(false);
+  const finish = () => {
+    setIsRegistered(true);
+    snackbarRef.showSnackbar(translationFn(textKeys.paymentSuccess), 'success');
+  };
+  const payment = usePayment({
+    saleId: saleIdOf(arena._id),
+    price: fee,
+    canSplit: false,
+    isInZelks,
+    usesWallet: mode === 'jx_wallet',
+    onPaid: finish,
+  });
+
+  /** Stays: with the player's word on it, no later try asks again. */
+  const [overlap, setOverlap] = useState<Overlap>();
+  const [isAsking, setIsAsking] = useState(false);
+  const refuse = useNewest((reply: RegisterReply) => {
+    const found = findOverlap(reply);
+    if (found) {
+      setOverlap(found);
+      setIsAsking(true);
+    } else if (reply.status === statusString.userAlreadyRegistered) {
+      setRegistered(arena._id, 0);
+      finish();
+    } else tellArenaRefusal(reply, arena);
+  });
+  const proceedToPay = () => {
+    setIsAsking(false);
+    analytics.trackEvent(ARENA_PAY_AND_REGISTER_CLICKED, describe(arena));
+    const sale = sellArenaPlace(arena, overlap?.registrationToken);
+    void payment.pay({ ...sale, tellRefusal: refuse });
+  };
+
+  useMoveToLobby(arena, isRegistered, overlap !== undefined);
+  // Nobody leaves while the money is on its way. Once that takes long, they may.
+  const isMoneyMoving = payment.phase === 'ordering' || payment.phase === 'paying';
+  useBackKey(stay, isMoneyMoving);
+
+  return {
+    arena,
+    isInZelks,
+    fee,
+    balances,
+    payment,
+    isMoneyMoving,
+    isRegistered,
+    selectedPaymentMode: mode,
+    paymentOptionSelected: selectMode,
+    isTooLittle: balance === 'tooLittle',
+    // A wallet that nobody knows cannot be promised.
+    canPay: balance === 'enough' || (balance === 'unknown' && isInZelks),
+    proceedToPay,
+    overlappingMcq: isAsking ? overlap?.overlappingMcq : undefined,
+    cancelOverlap: () => setIsAsking(false),
+  };
+}
+
+export type ArenaPayment = ReturnType<typeof useArenaPayment>;
+
+const SETTING_UP = 3000;
+
+/** After a moment of looking forward to it; not for a player who has left meanwhile. */
+function useMoveToLobby(arena: Arena, isRegistered: boolean, isRegisteredInOverlapping: boolean) {
+  const route = useRoute();
+  const { after } = useLifetime();
+  const move = useNewest(() => {
+    analytics.trackEvent(ARENA_REGISTERED, { ...describe(arena), isRegisteredInOverlapping });
+    navigation.replace(routes.prizedQuizLobby, {
+      openedBy: route.name,
+      data: { mcqId: arena._id },
+    });
+  });
+  const isDue = useIsFocused() && isRegistered;
+  useEffect(() => {
+    if (isDue) return after(SETTING_UP, move);
+  }, [after, isDue, move]);
+}

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { routes } from '@/core/config/routes';
+import { statusString } from '@/core/config/statusString';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import type { Arena } from '@/core/services/records/mcq';
+import { tellFailure } from '@/core/services/tellFailure';
+import { translationFn } from '@/core/services/translation';
+import { useCategories } from '@/quiz/parts/useCategories';
+import { textKeys } from '@/texts/textKeys';
+import { openBalances } from '@/wallet/services/openBalances';
+import { openWish } from '@/wallet/services/openWish';
+import { useArenaBalances } from '../../parts/useArenaBalances';
+import { getArenaCreateRequest, type ArenaForm } from '../../rules/arenaForm';
+import { checkBalance } from '../../rules/payingBalance';
+import { arenaService } from '../../services/arenaService';
+import { ArenaCreateUI } from './ArenaCreateUI';
+import type { ArenaQuestion } from './arenaQuestions';
+
+type Props = {
+  form: ArenaForm;
+  change: (part: Partial<ArenaForm>) => void;
+  onCreated: (draft: Arena) => void;
+};
+
+const {
+  user_created_active_arena_exist: hasActiveArena,
+  insufficient_questions_in_question_bank: tooFewQuestions,
+  no_eligible_questions_in_question_bank: noQuestions,
+} = statusString;
+
+const create = (form: ArenaForm) => {
+  const request = getArenaCreateRequest(form);
+  return openWish('arena', request).ask((key) => arenaService.createQuizArena(request, key));
+};
+
+/** Asks what the new arena is to be like, and lets the service set it up. */
+export function ArenaForming({ form, change, onCreated }: Props) {
+  const route = useRoute();
+  const balances = useArenaBalances();
+  const { value: categories = [] } = useCategories();
+  const [question, ask] = useState<ArenaQuestion>();
+  const [activeArena, setActiveArena] = useState<Arena>();
+
+  const [createArena, isCreating] = useOneAtATime(async () => {
+    const reply = await create(form);
+    const { status, data } = reply;
+    if (status === hasActiveArena && data?.activeArenaMinimalDetail) {
+      setActiveArena(data.activeArenaMinimalDetail);
+      return ask('lobbyActive');
+    }
+    if (data?._id) return onCreated(data);
+    const lacksQuestions = status === tooFewQuestions || status === noQuestions;
+    const { arenaLacksQuestions, somethingWentWrongPleaseTryAgain } = textKeys;
+    const usual = reply.message || translationFn(somethingWentWrongPleaseTryAgain);
+    tellFailure(reply, lacksQuestions ? translationFn(arenaLacksQuestions) : usual);
+  });
+
+  function onCreateButtonPress() {
+    const { feeType, entryFee } = form;
+    const isTooDear =
+      feeType === 'jx_zelk' && checkBalance(feeType, Number(entryFee), balances) === 'tooLittle';
+    ask(isTooDear ? 'buyZelks' : 'success');
+  }
+
+  function onConfirmingDialog(confirmed: ArenaQuestion | undefined) {
+    if (confirmed === 'success') void createArena();
+    if (confirmed === 'buyZelks') openBalances('zelk');
+    if (confirmed === 'lobbyActive') {
+      navigateToComponent(navigation, route, routes.prizedQuizLobby, { mcqId: activeArena?._id });
+    }
+  }
+
+  return (
+    <ArenaCreateUI
+      state={form}
+      handleInputChange={change}
+      categories={categories.map(({ name }) => name)}
+      showLoadingOverlay={isCreating}
+      question={question}
+      closeDialog={() => ask(undefined)}
+      onConfirmingDialog={onConfirmingDialog}
+      onCreateButtonPress={onCreateButtonPress}
+      onBackPress={() => navigation.pop()}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { useNewest } from '@/core/kit/useNewest';
+import { useBackKey } from '@/core/navigation/backGuards';
+import { navigation } from '@/core/navigation/navigation';
+import type { Arena } from '@/core/services/records/mcq';
+import { translationFn } from '@/core/services/translation';
+import { textKeys } from '@/texts/textKeys';
+import { ConfirmationDialog } from '@/widgets/ConfirmationDialog';
+import { ArenaPaymentUI } from '../../parts/ArenaPaymentUI';
+import { useArenaPayment } from '../../parts/useArenaPayment';
+import { dropDraft } from '../../services/dropDraft';
+import { showNewArena } from '../../services/showNewArena';
+
+type Props = { draft: Arena; onExit: () => void };
+
+/** The new arena is its host's alone until it is paid for; who leaves before gives it up. */
+export function DraftPayment({ draft, onExit }: Props) {
+  const payment = useArenaPayment(draft);
+  const { isRegistered } = payment;
+  const { phase } = payment.payment;
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  useEffect(() => {
+    if (isRegistered) showNewArena(draft);
+  }, [draft, isRegistered]);
+
+  // However the player leaves. Where money may have moved, the service sees to it.
+  const giveUp = useNewest(() => {
+    if (!isRegistered && phase === 'choosing') void dropDraft(draft._id);
+  });
+  useEffect(() => giveUp, [giveUp]);
+
+  const goBack = useNewest(() => {
+    if (payment.isMoneyMoving) return;
+    if (phase === 'confirming') navigation.pop();
+    else setIsLeaving(true);
+  });
+  const ask = useNewest(() => {
+    goBack();
+    return true;
+  });
+  useBackKey(ask, !isRegistered);
+
+  return (
+    <>
+      <ArenaPaymentUI {...payment} onBackPress={goBack} />
+      <ConfirmationDialog
+        confirmationDialogData={{
+          visible: isLeaving,
+          options: {
+            headerText: translationFn(textKeys.areYouSureToExit),
+            bodyText: translationFn(textKeys.areYouSureExitText),
+            cancelButtonText: translationFn(textKeys.cancel),
+            confirmButtonText: translationFn(textKeys.yesIDo),
+          },
+        }}
+        onConfirmationDialogDataChange={() => setIsLeaving(false)}
+        onConfirmation={onExit}
+      />
+    </>
+  );
+}

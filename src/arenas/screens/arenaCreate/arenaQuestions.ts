@@ -1,0 +1,25 @@
+import { textKeys } from '@/texts/textKeys';
+
+/** What the host is asked, by what a yes leads to. */
+export const arenaQuestions = {
+  success: {
+    header: textKeys.creatingQuizArena,
+    body: textKeys.creatingArenaLobbyConfirmationText,
+    cancel: textKeys.noIWantToModify,
+    confirm: textKeys.yesPayAndCreate,
+  },
+  buyZelks: {
+    header: textKeys.yourZelkBalanceIsTooLow,
+    body: textKeys.cannotCreateZelksArenaText,
+    cancel: textKeys.cancel,
+    confirm: textKeys.buyZelks,
+  },
+  lobbyActive: {
+    header: textKeys.alreadyActiveQuizArena,
+    body: textKeys.alreadyActiveQuizArenaText,
+    cancel: undefined,
+    confirm: textKeys.goToArenaLobby,
+  },
+};
+
+export type ArenaQuestion = keyof typeof arenaQuestions;

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { isUserLoggedIn } from '@/core/services/http';
+import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
+import { useUser } from '@/core/services/useUser';
+import { useQuizList } from '@/core/store/useQuizList';
+import { useCategories } from '@/quiz/parts/useCategories';
+import { useArenaBalances } from '../../parts/useArenaBalances';
+import { findArenaByCode, findArenas, type ArenaFilters } from '../../services/findArenas';
+import { ArenaListUI } from './ArenaListUI';
+
+const { navigateWithLoginCheck } = navigateWithLoginCheckService;
+
+/** As many as one page brings. */
+const PAGE = 10;
+
+/** Quizzes that players have set up: to look through, or to find by their code. */
+export function ArenaListController() {
+  const isPlayer = useUser() !== undefined;
+  useArenaBalances();
+  const { value: categories = [] } = useCategories();
+  const [filters, setFilters] = useState<ArenaFilters>({ arena: '', pps: '', qc: '' });
+  const [code, setCode] = useState('');
+  const arenas = useQuizList('arenasList', {
+    // A search shows what it has found, and nothing else.
+    key: code ? `code ${code.trim()}` : JSON.stringify(filters),
+    load: (page) => (code ? findArenaByCode(code.trim()) : findArenas(filters, page)),
+  });
+  // Arenas live for minutes. Who has read on keeps their place.
+  useOnVisit(() => {
+    const isSettled = arenas.phase === 'ready' || arenas.phase === 'complete';
+    if (isSettled && arenas.items.length <= PAGE) void arenas.reload();
+  });
+
+  function onArenaCodeSearch(typed: string) {
+    if (typed.trim() === '') return;
+    if (isUserLoggedIn()) setCode(typed);
+    else navigateWithLoginCheck(routes.arenaList);
+  }
+
+  return (
+    <ArenaListUI
+      isPlayer={isPlayer}
+      arenas={arenas}
+      categories={categories.map(({ name }) => name)}
+      selectedFilter={filters}
+      onFilterChanged={(change) => setFilters({ ...filters, ...change })}
+      arenaCodeSearched={code}
+      onArenaCodeSearch={onArenaCodeSearch}
+      resetSearch={() => setCode('')}
+      onCreatePress={() => navigateWithLoginCheck(routes.arenaCreate)}
+      onBackPress={() => navigation.pop()}
+    />
+  );
+}

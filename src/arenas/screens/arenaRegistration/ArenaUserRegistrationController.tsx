@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import { navigation } from '@/core/navigation/navigation';
+import { useScreenData } from '@/core/navigation/useRoute';
+import type { Arena } from '@/core/services/records/mcq';
+import { useColors } from '@/core/theme/useColors';
+import { AbsentState } from '@/widgets/AbsentState';
+import { ArenaPaymentUI } from '../../parts/ArenaPaymentUI';
+import { useArenaPayment } from '../../parts/useArenaPayment';
+
+const leave = () => navigation.pop();
+
+/** The way into an arena that somebody else has set up. */
+export function ArenaUserRegistrationController() {
+  const { quiz } = useScreenData<{ quiz: Arena }>();
+  const { backgroundThemePrimary: backgroundColor } = useColors();
+  // Another arena on this screen starts anew.
+  if (quiz) return <Registration key={quiz._id} arena={quiz} />;
+  return (
+    <View style={{ flex: 1, backgroundColor }}>
+      <AbsentState phase="gone" onRetry={leave} onLeave={leave} style={{ flex: 1 }} />
+    </View>
+  );
+}
+
+function Registration({ arena }: { arena: Arena }) {
+  const payment = useArenaPayment(arena);
+  const goBack = () => {
+    if (!payment.isMoneyMoving) leave();
+  };
+  return <ArenaPaymentUI {...payment} hasBalanceBar onBackPress={goBack} />;
+}
