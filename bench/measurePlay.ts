@@ -5,22 +5,23 @@ import { playerWithNumber } from '../service/accounts/players';
 import type { Service } from '../service/startService';
 import { openSlowPhone, type SlowPhone } from './slowPhone';
 
-const QUESTIONS = 100;
 const SECONDS = 30;
 /** Nobody answers sooner, in milliseconds: the question wants to be read. */
 const READING = 300;
+/** Hardly anybody comes into the lobby later than so many milliseconds before the start. */
+const WAITING = 4000;
 /** Six of ten are plain, the others have a picture or a sound. */
 const kinds = [...Array(6).fill('choice'), 'picture', 'picture', 'image', 'sound'];
 
 /** A quiz whose time goes as fast as it is played. */
-function makeQuiz(service: Service) {
+function makeQuiz(service: Service, questionCount: number) {
   const player = playerWithNumber(service.world, demoPlayers[0].mobileNumber);
   if (!player) throw new Error('The world has no demo players.');
   // Of a higher rating the app would tell first.
   player.rating = 900;
   const { mcqId } = service.makeQuiz({
     startsInSeconds: 250,
-    questionCount: QUESTIONS,
+    questionCount,
     allottedTimeInSeconds: SECONDS,
     kinds,
     bots: 20,
@@ -34,32 +35,43 @@ function makeQuiz(service: Service) {
       service.shiftClock(startsAt + (question * SECONDS + seconds) * 1000 - Date.now());
       await page.evaluate(() => dispatchEvent(new Event('online')));
     },
+    /** A moment before, so that the app has set its clock when the question comes. */
+    async ask(phone: SlowPhone, question: number) {
+      await this.goTo(phone, question, -0.5);
+      await phone.page.waitForFunction((count) => window.watch.questions.length > count, question);
+    },
   };
 }
 
-async function readHeap({ devtools }: SlowPhone) {
-  await devtools.send('HeapProfiler.collectGarbage');
-  return (await devtools.send('Runtime.getHeapUsage')).usedSize;
+/** A player in the lobby of a quiz, with the first question to come. */
+async function openLobby(browser: Browser, service: Service, questionCount: number) {
+  const quiz = makeQuiz(service, questionCount);
+  const phone = await openSlowPhone(browser, service.url, signIn);
+  await phone.page.goto('/');
+  await phone.page.getByTestId(`quizCard.${quiz.mcqId}.button`).click();
+  await phone.page.getByTestId('lobby.countdown').waitFor();
+  await phone.page.waitForFunction(() => window.watch.isInQuiz());
+  await phone.page.waitForTimeout(WAITING);
+  // What the lobby takes belongs to the start.
+  await phone.page.evaluate(() => (window.watch.longTasks.length = 0));
+  return { phone, quiz };
 }
 
-type Play = {
-  /** Milliseconds from the arrival of each question until it is painted. */
-  questions: number[];
-  /** Milliseconds from each press on an answer until it is seen to be chosen. */
-  presses: number[];
-  /** The same while the service says nothing. */
-  pressesInSilence: number[];
-  longTasks: number[];
-  heapAfter20: number;
-  heapAfter100: number;
-};
+/** Milliseconds from the arrival of a quiz's first question until it is painted. */
+export async function measureFirstQuestion(browser: Browser, service: Service): Promise<number> {
+  const { phone, quiz } = await openLobby(browser, service, 1);
+  await quiz.ask(phone, 0);
+  const [painted] = await phone.page.evaluate(() => window.watch.questions);
+  await phone.close();
+  return painted;
+}
 
 /** What a press takes at least: on the blank page it changes one text. */
 export async function measurePresses(browser: Browser, url: string): Promise<number[]> {
   const { page, tap, close } = await openSlowPhone(browser, url);
   await page.goto('/');
   const presses: number[] = [];
-  for (let press = 1; press <= QUESTIONS / 2; press++) {
+  for (let press = 1; press <= 30; press++) {
     const answer = page.evaluate(
       (selector) => window.watch.answerTo(selector),
       `[data-testid="counted.${press}"]`,
@@ -71,24 +83,19 @@ export async function measurePresses(browser: Browser, url: string): Promise<num
   return presses;
 }
 
-/** Plays a long quiz from the lobby to its end, with an answer to every question. */
-export async function measurePlay(browser: Browser, service: Service): Promise<Play> {
-  const phone = await openSlowPhone(browser, service.url);
-  const { page } = phone;
-  const quiz = makeQuiz(service);
-  await signIn(page);
-  await page.getByTestId(`quizCard.${quiz.mcqId}.button`).click();
-  await page.getByTestId('lobby.countdown').waitFor();
+async function readHeap({ devtools }: SlowPhone) {
+  await devtools.send('HeapProfiler.collectGarbage');
+  return (await devtools.send('Runtime.getHeapUsage')).usedSize;
+}
 
+/** Plays a long quiz from the lobby to its end, with an answer to every question. */
+export async function measurePlay(browser: Browser, service: Service, questionCount: number) {
+  const { phone, quiz } = await openLobby(browser, service, questionCount);
+  const { page } = phone;
   const presses: Record<'answered' | 'silent', number[]> = { answered: [], silent: [] };
   const heap: number[] = [];
-  for (let question = 0; question < QUESTIONS; question++) {
-    // A moment before, so that the app has set its clock when the question comes.
-    await quiz.goTo(phone, question, -0.5);
-    await page.waitForFunction((count) => window.watch.questions.length > count, question);
-    // What the lobby and the first question bring with them belongs to the start.
-    if (question === 0) await page.evaluate(() => (window.watch.longTasks.length = 0));
-
+  for (let question = 0; question < questionCount; question++) {
+    await quiz.ask(phone, question);
     await page.waitForTimeout(READING);
 
     const way = question % 2 === 0 ? 'answered' : 'silent';
@@ -103,16 +110,20 @@ export async function measurePlay(browser: Browser, service: Service): Promise<P
     await page.locator('[data-testid="play.correct"], [data-testid="play.wrong"]').waitFor();
     await quiz.goTo(phone, question, SECONDS - 5.5);
     await page.getByTestId('play.metrics').waitFor();
-    if (question === 19 || question === QUESTIONS - 1) heap.push(await readHeap(phone));
+    if (question === 19 || question === questionCount - 1) heap.push(await readHeap(phone));
   }
   const { questions, longTasks } = await page.evaluate(() => window.watch);
   await phone.close();
   return {
-    questions,
+    /** Milliseconds from the arrival of each question but the first until it is painted. */
+    laterQuestions: questions.slice(1),
+    /** Milliseconds from each press on an answer until it is seen to be chosen. */
     presses: presses.answered,
+    /** The same while the service says nothing. */
     pressesInSilence: presses.silent,
     longTasks,
+    /** In bytes. */
     heapAfter20: heap[0],
-    heapAfter100: heap[1],
+    heapAtEnd: heap[1],
   };
 }

@@ -1,9 +1,17 @@
-import type { Browser } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import { openSlowPhone } from './slowPhone';
 
+type Visitor = {
+  url: string;
+  /** What is pressed. */
+  control: string;
+  /** What they did the last time that they were here. */
+  lastTime?: (page: Page) => Promise<unknown>;
+};
+
 /** Opens the page and presses a control as soon as it can be seen. */
-export async function measureStart(browser: Browser, url: string, control: string) {
-  const { page, devtools, close } = await openSlowPhone(browser, url);
+export async function measureStart(browser: Browser, { url, control, lastTime }: Visitor) {
+  const { page, devtools, close } = await openSlowPhone(browser, url, lastTime);
   await devtools.send('Network.enable');
   await devtools.send('Network.setCacheDisabled', { cacheDisabled: true });
   const scripts = new Set<string>();

@@ -1,5 +1,3 @@
-const FRAME = 1000 / 60;
-
 /** The value that the given share of all values does not exceed. */
 const quantile = (values: readonly number[], share: number) =>
   [...values].sort((a, b) => a - b)[Math.max(0, Math.ceil(values.length * share) - 1)] ?? NaN;
@@ -7,7 +5,7 @@ const quantile = (values: readonly number[], share: number) =>
 export const median = (values: readonly number[]) => quantile(values, 0.5);
 
 /** 95 of 100 take no longer. */
-export const inFrames = (times: readonly number[]) => quantile(times, 0.95) / FRAME;
+export const nearlyAll = (values: readonly number[]) => quantile(values, 0.95);
 
 type Row = {
   name: string;
@@ -18,28 +16,30 @@ type Row = {
   target: number | { timesBlank: number };
 };
 
-const number = (value: number | undefined) =>
-  value === undefined ? '' : value.toFixed(value < 20 && !Number.isInteger(value) ? 1 : 0);
+const show = (value: number) => value.toFixed(value < 20 && !Number.isInteger(value) ? 1 : 0);
 
 function toCells({ name, unit = '', app, blank, target }: Row): string[] {
   const isRatio = typeof target === 'object';
   const limit = isRatio ? target.timesBlank * (blank ?? NaN) : target;
+  const ratio = blank ? `${(app / blank).toFixed(2)} × blank` : '';
   return [
-    `${name}${unit && `, ${unit}`}`,
-    number(app),
-    number(blank),
-    isRatio ? `${target.timesBlank} × blank` : `${target}`,
-    app <= limit ? 'met' : blank ? `missed: ${(app / blank).toFixed(1)} × blank` : 'missed',
+    name,
+    unit,
+    show(app),
+    blank === undefined ? '' : show(blank),
+    isRatio ? ratio : '',
+    isRatio ? `${target.timesBlank} × blank` : show(target),
+    app <= limit ? 'met' : 'MISSED',
   ];
 }
 
+const widths = [36, 4, 8, 8, 15, 15, 9];
+
 export function printReport(rows: readonly Row[]): void {
-  const widths = [44, 8, 8, 14];
-  const header = ['', 'app', 'blank', 'target', ''];
-  for (const cells of [header, ...rows.map(toCells)]) {
-    const [name, ...figures] = cells.map((cell, at) =>
-      at === 0 ? cell.padEnd(widths[0]) : cell.padStart(widths[at] ?? 0),
+  for (const cells of [['', '', 'app', 'blank', '', 'at most', ''], ...rows.map(toCells)]) {
+    const line = cells.map((cell, at) =>
+      at < 2 ? cell.padEnd(widths[at]) : cell.padStart(widths[at]),
     );
-    console.log([name, ...figures.slice(0, -1)].join(''), '', figures.at(-1));
+    console.log(line.join('').trimEnd());
   }
 }

@@ -1,4 +1,4 @@
-import type { Browser, Locator } from '@playwright/test';
+import type { Browser, Locator, Page } from '@playwright/test';
 import { visit } from '../e2e/visit';
 import { watchPage } from './watchPage';
 
@@ -6,14 +6,26 @@ const SLOWER = 4;
 /** How long a finger rests on the glass when it taps, in milliseconds. */
 const TAP = 80;
 
-/** A page on a phone with a slow processor, of somebody who knows the app. */
-export async function openSlowPhone(browser: Browser, baseURL: string) {
+/**
+ * A page on a phone with a slow processor, of somebody who knows the app. What they did the last time is
+ * done at full speed, in a page that is closed again.
+ */
+export async function openSlowPhone(
+  browser: Browser,
+  baseURL: string,
+  lastTime?: (page: Page) => Promise<unknown>,
+) {
   const context = await browser.newContext({
     baseURL,
     viewport: { width: 390, height: 844 },
     isMobile: true,
     hasTouch: true,
   });
+  if (lastTime) {
+    const page = await context.newPage();
+    await lastTime(page);
+    await page.close();
+  }
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });

@@ -28,8 +28,10 @@ export function watchPage() {
 
   /** Of each question: from its arrival over the socket until it can be read and answered. */
   const questions: number[] = [];
+  let isInQuiz = false;
   async function followQuestion({ data }: MessageEvent) {
     const cameAt = performance.now();
+    isInQuiz ||= String(data).startsWith('40/mcq/new');
     if (!String(data).includes('"ongoingQuestion":{')) return;
     const isShown = () => {
       const text = find('play.question')?.textContent;
@@ -49,6 +51,8 @@ export function watchPage() {
     longTasks,
     questions,
     frames,
+    /** The service has let the player into a live quiz. */
+    isInQuiz: () => isInQuiz,
 
     followFrames() {
       requestAnimationFrame((time) => {
