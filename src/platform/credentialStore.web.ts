@@ -53,13 +53,13 @@ const algorithm = (iv: Uint8Array<ArrayBuffer>, name: string) => ({
 
 export const credentialStore = {
   async read(name: string): Promise<string | null> {
-    const sealed = await inStore<Sealed | undefined>('readonly', (store) => store.get(name));
-    if (!sealed) return null;
-    const text = await crypto.subtle.decrypt(
-      algorithm(sealed.iv, name),
-      await sealingKey(),
-      sealed.text,
-    );
+    // Side by side: at the start the player waits for it.
+    const [sealed, key] = await Promise.all([
+      inStore<Sealed | undefined>('readonly', (store) => store.get(name)),
+      keptKey(),
+    ]);
+    if (!sealed || !key) return null;
+    const text = await crypto.subtle.decrypt(algorithm(sealed.iv, name), key, sealed.text);
     return new TextDecoder().decode(text);
   },
 
