@@ -3,6 +3,7 @@ import { arenasScreens } from '@/arenas/screens';
 import { routes, type RouteName } from '@/core/config/routes';
 import type { ScreenEntry, Screens } from '@/core/navigation/screens';
 import { duelsScreens } from '@/duels/screens';
+import { gamesScreens } from '@/games/screens';
 import { homeScreens } from '@/home/screens';
 import { liveScreens } from '@/live/screens';
 import { passScreens } from '@/pass/screens';
@@ -15,6 +16,7 @@ const screens: Screens = {
   [routes.splash]: { get: () => Splash },
   ...accountsScreens,
   ...arenasScreens,
+  ...gamesScreens,
   ...duelsScreens,
   ...homeScreens,
   ...liveScreens,

@@ -1,0 +1,41 @@
+import { useLoaded } from '@/core/kit/useLoaded';
+import { navigation } from '@/core/navigation/navigation';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { useSlice } from '@/core/store/useSlice';
+import type { Family } from '../../services/families';
+import type { Level } from '../../services/gameService';
+import { loadLevel, openLevelSlice } from '../../services/levels';
+import { QuestionGridUI } from './QuestionGridUI';
+
+type Input = { quiz: Pick<Level, 'quizLevel' | '_id'> };
+
+/** The questions of a level at a glance: which are solved, and which comes next. */
+export function QuestionGridController({ family }: { family: Family }) {
+  const route = useRoute();
+  const { quiz = { quizLevel: 1, _id: '' } } = useScreenData<Input>();
+  const { phase, reload } = useLoaded({
+    key: `${family.id} ${quiz._id}`,
+    load: () => loadLevel(family, quiz),
+    shelf: openLevelSlice,
+  });
+  useOnVisit(() => {
+    if (phase !== 'loading') void reload();
+  });
+  return (
+    <QuestionGridUI
+      family={family}
+      level={useSlice(openLevelSlice, (level) => level)}
+      phase={phase}
+      onRetry={() => void reload()}
+      onQuestionPress={(questionIndex) =>
+        navigateToComponent(navigation, route, family.quiz, {
+          questionIndex,
+          qlevel: quiz.quizLevel,
+          qid: quiz._id,
+        })
+      }
+    />
+  );
+}

@@ -1,0 +1,122 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import type { LoadedPhase } from '@/core/kit/createPages';
+import { useCustomTranslation } from '@/core/services/translation';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
+import { PracticeGamesHeader } from '@/quiz/parts/ladder/PracticeGamesHeader';
+import { textKeys } from '@/texts/textKeys';
+import { AbsentState } from '@/widgets/AbsentState';
+import { AppText } from '@/widgets/AppText';
+import { Tappable } from '@/widgets/Tappable';
+import type { Family } from '../../services/families';
+import type { GameQuestion } from '../../services/gameService';
+import type { OpenLevel } from '../../services/levels';
+import { BACKDROP, HEADER } from '../gameColors';
+
+type Props = {
+  family: Family;
+  level: OpenLevel;
+  phase: LoadedPhase;
+  onRetry: () => void;
+  onQuestionPress: (index: number) => void;
+};
+
+export function QuestionGridUI({ family, level, phase, onRetry, onQuestionPress }: Props) {
+  const { translationFn } = useCustomTranslation();
+  const { questions, progress } = level;
+  return (
+    <View style={styles.screen}>
+      <PracticeGamesHeader gameName={translationFn(family.title)} headerColor={HEADER} />
+      {questions.length === 0 ? (
+        <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          {progress ? <ProgressLine {...progress} /> : null}
+          <View style={styles.tiles}>
+            {questions.map((question, index) => (
+              <QuestionTile
+                key={question.questionId}
+                question={question}
+                number={index + 1}
+                onPress={() => onQuestionPress(index)}
+              />
+            ))}
+          </View>
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+function ProgressLine(props: Required<OpenLevel>['progress']) {
+  const { correctAnswerCount, questionCount } = props;
+  const colors = useColors();
+  const { translationFn } = useCustomTranslation();
+  return (
+    <AppText
+      testID="grid.progress"
+      style={[textStyles(colors).subHeadlineBold, { color: colors.nonAdaptableLightText }]}
+    >
+      {`${correctAnswerCount}/${questionCount} ${translationFn(textKeys.completed)}`}
+    </AppText>
+  );
+}
+
+type TileProps = { question: GameQuestion; number: number; onPress: () => void };
+
+function QuestionTile({ question, number, onPress }: TileProps) {
+  const { questionString, supportingMedias, userResponse } = question;
+  const isSolved = userResponse?.isAnswerCorrect === true;
+  const uri = supportingMedias?.[0]?.cfUrl;
+  const { translationFn } = useCustomTranslation();
+  const state = isSolved ? [translationFn(textKeys.completed)] : [];
+  return (
+    <Tappable
+      testID={`grid.question.${number}`}
+      label={[number, uri ? [] : questionString, state].flat().join(' ')}
+      onPress={onPress}
+      style={[styles.tile, uri ? styles.pictureTile : styles.wordTile]}
+    >
+      {uri ? (
+        <Picture
+          source={{ uri }}
+          resizeMode="cover"
+          style={[styles.picture, isSolved && styles.solved]}
+        />
+      ) : (
+        <AppText style={[styles.word, isSolved && styles.solved]}>{questionString}</AppText>
+      )}
+      {isSolved ? <Picture source={generalImages.icTick} style={styles.tick} /> : null}
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: BACKDROP },
+  absent: { flex: 1 },
+  content: { padding: 16, gap: 16 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  tile: {
+    flexGrow: 1,
+    flexBasis: '45%',
+    maxWidth: '50%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    overflow: 'hidden',
+  },
+  pictureTile: { height: 150, backgroundColor: '#FFFFFF' },
+  wordTile: { height: 100, padding: 8, backgroundColor: '#2B3A42' },
+  picture: { width: '100%', height: '100%' },
+  word: {
+    fontFamily: 'Urbanist-Bold',
+    fontSize: 20,
+    color: '#FFFFFF',
+    textAlign: 'center',
+    textTransform: 'capitalize',
+  },
+  solved: { opacity: 0.3 },
+  tick: { position: 'absolute', top: 8, right: 8, width: 35, height: 35 },
+});

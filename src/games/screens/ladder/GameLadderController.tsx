@@ -1,0 +1,47 @@
+import { useLoaded } from '@/core/kit/useLoaded';
+import { navigation } from '@/core/navigation/navigation';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useRoute } from '@/core/navigation/useRoute';
+import { isUserLoggedIn } from '@/core/services/http';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
+import type { Family } from '../../services/families';
+import type { Level } from '../../services/gameService';
+import { loadLadder } from '../../services/levels';
+import { GameLadderUI } from './GameLadderUI';
+
+/** The first level that a visitor cannot play. */
+const LEVEL_FOR_PLAYERS = 2;
+
+/** The levels of a game, from which one is opened. */
+export function GameLadderController({ family }: { family: Family }) {
+  const route = useRoute();
+  const { phase, value, reload } = useLoaded({
+    key: family.id,
+    load: () => loadLadder(family),
+  });
+  useOnVisit(() => {
+    if (phase !== 'loading') void reload();
+  });
+
+  function open(level: Level) {
+    const { quizLevel, _id } = level;
+    if (quizLevel === LEVEL_FOR_PLAYERS && !isUserLoggedIn()) {
+      navigateWithLoginCheckService.navigateWithLoginCheck(family.ladder);
+    } else if (family.grid) {
+      navigateToComponent(navigation, route, family.grid, { quiz: level });
+    } else {
+      navigateToComponent(navigation, route, family.quiz, { quizLevel, quizId: _id });
+    }
+  }
+
+  return (
+    <GameLadderUI
+      family={family}
+      ladder={value}
+      phase={phase}
+      onRetry={() => void reload()}
+      onLevelPress={open}
+    />
+  );
+}

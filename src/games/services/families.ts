@@ -1,0 +1,115 @@
+import type { ImageSourcePropType } from 'react-native';
+import { practiceGamesImages as images } from '@/assets/images/practiceGames';
+import { routes, type RouteName } from '@/core/config/routes';
+import { storageService as storage } from '@/core/services/storage';
+import { textKeys } from '@/texts/textKeys';
+import type { TextKey } from '@/texts/textKeys';
+import { createGameService } from './gameService';
+
+/** What one kind of game has of its own; all the rest is the same for all. */
+export type Family = {
+  /** Its name in events. */
+  id: string;
+  title: TextKey;
+  service: ReturnType<typeof createGameService>;
+  ladder: RouteName;
+  /** Its questions at a glance. Statements have none: they are played one after the other. */
+  grid?: RouteName;
+  quiz: RouteName;
+  passedLevel: ImageSourcePropType;
+  /** The first level as a visitor plays it: on the phone, in this many questions. */
+  visitorLevel: {
+    questionCount: number;
+    read: () => Promise<unknown>;
+    write: (questions: unknown) => Promise<unknown>;
+  };
+};
+
+export const guessTheLogo: Family = {
+  id: 'guessTheLogo',
+  title: textKeys.guessTheLogo,
+  service: createGameService('gtl', 'guess_the_logo'),
+  ladder: routes.guessTheLogoLevelSelection,
+  grid: routes.guessTheLogoGrid,
+  quiz: routes.guessTheLogoQuiz,
+  passedLevel: images.gtlLevelCompleted,
+  visitorLevel: {
+    questionCount: 10,
+    read: storage.getPreloginGtlQuestions,
+    write: storage.setPreloginGtlQuestions,
+  },
+};
+
+export const trueOrFalse: Family = {
+  id: 'trueOrFalse',
+  title: textKeys.trueAndFalse,
+  service: createGameService('taf', 'true_and_false'),
+  ladder: routes.trueAndFalseLevelSelection,
+  quiz: routes.trueAndFalseQuiz,
+  passedLevel: images.tfLevelCompleted,
+  visitorLevel: {
+    questionCount: 10,
+    read: storage.getPreloginTfQuestions,
+    write: storage.setPreloginTfQuestions,
+  },
+};
+
+export const guessTheCountry: Family = {
+  id: 'guessTheCountry',
+  title: textKeys.guessTheCountry,
+  service: createGameService('gtc', 'guess_the_country'),
+  ladder: routes.guessTheCountryLevelSelection,
+  grid: routes.guessTheCountryGrid,
+  quiz: routes.guessTheCountryQuiz,
+  passedLevel: images.gtcLevelCompleted,
+  visitorLevel: {
+    questionCount: 6,
+    read: storage.getPreloginGtcQuestions,
+    write: storage.setPreloginGtcQuestions,
+  },
+};
+
+export const guessTheMovie: Family = {
+  id: 'guessTheMovie',
+  title: textKeys.guessTheMovie,
+  service: createGameService('gtm', 'guess_the_movie'),
+  ladder: routes.guessTheMovieLevelSelection,
+  grid: routes.guessTheMovieGrid,
+  quiz: routes.guessTheMovieQuiz,
+  passedLevel: images.gtmLevelCompleted,
+  visitorLevel: {
+    questionCount: 6,
+    read: storage.getPreloginGtmQuestions,
+    write: storage.setPreloginGtmQuestions,
+  },
+};
+
+export const synonyms: Family = {
+  id: 'synonyms',
+  title: textKeys.synonyms,
+  service: createGameService('syno', 'guess_the_synonym'),
+  ladder: routes.guessTheSynonymLevelSelection,
+  grid: routes.guessTheSynonymGrid,
+  quiz: routes.guessTheSynonymQuiz,
+  passedLevel: images.gtsLevelCompleted,
+  visitorLevel: {
+    questionCount: 10,
+    read: storage.getPreloginGtsQuestions,
+    write: storage.setPreloginGtsQuestions,
+  },
+};
+
+export const antonyms: Family = {
+  id: 'antonyms',
+  title: textKeys.antonyms,
+  service: createGameService('anto', 'guess_the_antonym'),
+  ladder: routes.guessTheAntonymLevelSelection,
+  grid: routes.guessTheAntonymGrid,
+  quiz: routes.guessTheAntonymQuiz,
+  passedLevel: images.gtaLevelCompleted,
+  visitorLevel: {
+    questionCount: 10,
+    read: storage.getPreloginGtaQuestions,
+    write: storage.setPreloginGtaQuestions,
+  },
+};

@@ -1,0 +1,92 @@
+import { author, doGet, doPost, doPut, withQuery } from '@/core/services/http';
+import type { Id, Media } from '@/core/services/records/common';
+import { environment } from '@/platform/environment';
+
+/** A kind of game, as the service names it. */
+export type GameType =
+  | 'guess_the_logo'
+  | 'true_and_false'
+  | 'guess_the_country'
+  | 'guess_the_movie'
+  | 'guess_the_synonym'
+  | 'guess_the_antonym';
+
+export type Level = { _id: Id; quizLevel: number; questionCount: number };
+
+export type CurrentLevel = {
+  quizLevel: number;
+  correctAnswerCount: number;
+  responseLength: number;
+  questionCount: number;
+};
+
+export type GameQuestion = {
+  questionId: Id;
+  questionString: string;
+  questionTranslation?: { hi?: string };
+  hint: string;
+  hintTranslation?: { hi?: string };
+  /** What is to be spelt; "TRUE" or "FALSE" for a statement. */
+  answer: string;
+  supportingMedias?: Media[];
+  userResponse?: {
+    /** There once the service has an answer. */
+    questionId?: Id;
+    isAnswerCorrect?: boolean;
+    /** A visitor's statement, which stays on the phone. */
+    isAttempted?: boolean;
+  };
+};
+
+type LevelDetail = {
+  quiz: {
+    questions: GameQuestion[];
+    /** There once the player has begun the level. */
+    userParticipationInfo?: { correctAnswerCount: number; questionCount: number };
+  };
+};
+
+export type Lifeline = 'hint' | 'reveal_letter' | 'remove_letters' | 'reveal_answer';
+
+/** In Zelks. What removing letters costs has a name of its own. */
+export type LifelineCosts = Record<Exclude<Lifeline, 'remove_letters'> | 'remove_letter', number>;
+
+type About = { quizId: Id; quizLevel: number };
+type AboutQuestion = About & { questionId: Id };
+
+/** The calls of one kind of game. All kinds have the same, under a word of their own. */
+export function createGameService(segment: string, quizType: GameType) {
+  const path = `user/${segment}/level`;
+  const url = `${environment.VORNELLE_URL_V1}${path}`;
+  return {
+    getAllLevels: () =>
+      doGet<{ quizzes: Level[]; userCurrentLevelInfo?: CurrentLevel }>(
+        withQuery(`${url}/active/all`, { qt: quizType, limit: 100 }),
+      ),
+
+    getLevelDetail: (quizLevel: number, quizId: Id) =>
+      doGet<LevelDetail>(
+        withQuery(`${url}/detail/get`, { qt: quizType, ql: quizLevel, qid: quizId }),
+      ),
+
+    getLevelDetailPrelogin: (quizLevel: number) =>
+      doGet<LevelDetail>(
+        withQuery(`${environment.VORNELLE_URL_V1}pl/${path}/detail/get`, { ql: quizLevel }),
+      ),
+
+    getLifeLinesDetail: () => doGet<{ lifelines: LifelineCosts }>(`${url}/lifeline/detail/get?`),
+
+    redeemLifeline: (use: AboutQuestion & { lifelineName: Lifeline }) =>
+      doPut(`${url}/lifeline/redeem`, { ...use, quizType, updatedBy: author() }),
+
+    initiateLevel: (level: About) =>
+      doPost(`${url}/participate/init`, { ...level, quizType, createdBy: author() }),
+
+    submitAnswer: (answer: AboutQuestion & { answer: string; attemptedInLanguage: string }) =>
+      doPut<{ correctAnswerCount: number; questionCount: number }>(`${url}/participate/answer`, {
+        ...answer,
+        quizType,
+        updatedBy: author(),
+      }),
+  };
+}
