@@ -6,6 +6,7 @@ import { EmptyState } from './EmptyState';
 import { FailedState } from './FailedState';
 import { LogoLoader } from './LogoLoader';
 import { PrimaryButton } from './PrimaryButton';
+import { ToQuizzes } from './ToQuizzes';
 
 type Props = {
   /** As `useLoaded` gives it. */
@@ -50,7 +51,7 @@ export function AbsentState(props: Props) {
       picture={gonePicture}
       style={style}
     >
-      {wayOut}
+      {wayOut ?? <ToQuizzes />}
     </EmptyState>
   );
 }

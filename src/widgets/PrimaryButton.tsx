@@ -94,9 +94,9 @@ function getLook({ look, color, titleColor, disabled, isBusy }: Props, colors: C
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
   large: { minHeight: 50, paddingHorizontal: 16, paddingVertical: 8, borderRadius: 15 },
-  small: { minHeight: 45, paddingHorizontal: 12, paddingVertical: 4, borderRadius: 10 },
+  small: { minHeight: 45, paddingHorizontal: 8, paddingVertical: 4, borderRadius: 10 },
   gradient: { ...StyleSheet.absoluteFill, zIndex: -1 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   reversed: { flexDirection: 'row-reverse' },
   title: { flexShrink: 1, textAlign: 'center' },
 });

@@ -26,27 +26,32 @@ function pattern({ width, height }, names, size, opacity) {
 const light = ({ width, height }) =>
   `<ellipse cx="${width * 0.12}" cy="0" rx="${width * 0.8}" ry="${height * 0.8}" fill="url(#light)"/>`;
 
+/**
+ * How large the drawings of a card are, and where they stand, in shares of its shorter side: from the
+ * right and the lower edge. Over those of a square lie two lines of a title.
+ */
+const layouts = {
+  square: { scale: 1, x: 0.3, y: 0.23, main: 0.5, side: [0.64, -0.1, 0.28] },
+  banner: { scale: 1, x: 0.35, y: 0.33, main: 0.64, side: [0.58, -0.03, 0.35] },
+  wide: { scale: 1.25, x: 0.35, y: 0.4, main: 0.64, side: [0.46, 0.06, 0.28] },
+};
+
 /** A coloured card; its drawings stand in the lower right, the upper left stays free for a title. */
 function card({ width, height }, from, to, main, side) {
-  const wide = width > 1.5 * height;
-  const size = wide ? height * 1.25 : Math.min(width, height);
-  const [x, y] = [width - size * 0.35, height - size * (wide ? 0.4 : 0.33)];
+  const shape = width > 1.5 * height ? 'wide' : width > height ? 'banner' : 'square';
+  const layout = layouts[shape];
+  const size = Math.min(width, height) * layout.scale;
+  const [x, y] = [width - size * layout.x, height - size * layout.y];
+  const [left, top, sideSize] = layout.side.map((share) => share * size);
+  const half = (layout.main * size) / 2;
   return (
     `<defs>${gradient('ground', from, to)}${glow('light', '#fff', 0.12)}${glow('halo', '#fff', 0.34)}</defs>` +
     fill(width, height, 'url(#ground)') +
     light({ width, height }) +
     `<g fill="#fff"><circle cx="${x}" cy="${y}" r="${size * 0.52}" opacity=".07"/><circle cx="${x}" cy="${y}" r="${size * 0.38}" opacity=".09"/></g>` +
     `<circle cx="${x}" cy="${y}" r="${size * 0.42}" fill="url(#halo)"/>` +
-    (side
-      ? putLifted(
-          side,
-          x - size * (wide ? 0.46 : 0.58),
-          y + size * (wide ? 0.06 : -0.03),
-          size * (wide ? 0.28 : 0.35),
-          -10,
-        )
-      : '') +
-    putLifted(main, x - size * 0.32, y - size * 0.33, size * 0.64, 4)
+    (side ? putLifted(side, x - left, y + top, sideSize, -10) : '') +
+    putLifted(main, x - half, y - half - size * 0.01, half * 2, 4)
   );
 }
 

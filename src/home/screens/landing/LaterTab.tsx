@@ -7,13 +7,17 @@ import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { ComingSoon } from '@/widgets/ComingSoon';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { ToQuizzes } from '@/widgets/ToQuizzes';
 
 /** Stands in for a page of the landing that the app does not have yet. */
 export function LaterTab({ children }: { children?: ReactNode }) {
   return (
     <View testID="landing.later" style={styles.page}>
       <ComingSoon color={useColors().labelsPrimary} />
-      {children}
+      <View style={styles.buttons}>
+        <ToQuizzes />
+        {children}
+      </View>
     </View>
   );
 }
@@ -36,5 +40,6 @@ export function LaterProfileTab() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 32 },
+  buttons: { gap: 16 },
   button: { minWidth: 180 },
 });

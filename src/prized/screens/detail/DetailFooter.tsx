@@ -51,6 +51,7 @@ export function DetailFooter({ mcqInfo, isLoading, onPress }: Props) {
           customOptions={{
             defaultColor: colors.labelsPrimary,
             textColor: colors.backgroundPrimary,
+            gradientStyle: { flex: 1 },
           }}
         />
       )}

@@ -60,6 +60,6 @@ export const prizedQuizLeaderboardUIStyles = stylesFor((colors) => {
       backgroundColor: colors.nonAdaptableExtraDarkBrown,
     },
     ownAmount: { fontFamily: 'Urbanist-ExtraBold', fontSize: 19, color: colors.shadesSaffron },
-    knockout: { ...text.captionBold, color: colors.shadesRed },
+    knockout: { ...text.captionBold, color: colors.labelsRed },
   });
 });

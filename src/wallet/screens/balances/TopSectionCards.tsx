@@ -5,6 +5,7 @@ import { walletImages } from '@/assets/images/wallet';
 import { sentenceCase } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { defaultTheme } from '@/core/theme/defaultTheme';
+import { getTheme } from '@/core/theme/themes';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -192,7 +193,7 @@ const zelksCardStyles = stylesFor((colors) =>
     count: { alignItems: 'center', gap: 2 },
     coins: { flexDirection: 'row', alignItems: 'center', gap: 6 },
     coin: { width: 35, height: 35 },
-    urgent: { color: defaultTheme.systemColorRed81 },
+    urgent: { color: getTheme(false).labelsRed },
 
     buttons: { flexDirection: 'row', gap: 12 },
     button: { flex: 1 },
