@@ -995,6 +995,7 @@ export const englishTexts = {
   mobileNumberVerifiedSuccess: 'Mobile number verified successfully!',
 
   // Lucky wheel
+  luckyWheel: 'Lucky wheel',
   spin: 'Spin',
   registerInPrizedQuizzes: 'Register in prized quizzes',
   viewAllQuizzes: 'View all quizzes',

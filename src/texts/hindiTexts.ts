@@ -983,6 +983,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   mobileNumberVerifiedSuccess: 'मोबाइल नंबर वेरिफाई हो गया!',
 
   // Lucky wheel
+  luckyWheel: 'लकी व्हील',
   spin: 'घुमाएं',
   registerInPrizedQuizzes: 'इनामी क्विज़ में रजिस्टर करें',
   viewAllQuizzes: 'सभी क्विज़ देखें',

@@ -11,16 +11,19 @@ type Props = {
   /** Overhangs the chip's start. */
   picture?: ReactNode;
   onPress: () => void;
+  /** What a screen reader says, where the text alone says little. */
+  label?: string;
   testID: string;
 };
 
 /** A small pill to press, as in the bar of Home. */
-export function Chip({ text, picture, onPress, testID }: Props) {
+export function Chip({ text, picture, onPress, label, testID }: Props) {
   const colors = useColors();
   const styles = chipStyles(colors);
   return (
     <Tappable
       testID={testID}
+      label={label}
       hitSlop={7}
       onPress={onPress}
       style={[styles.chip, Boolean(picture) && styles.pictured]}

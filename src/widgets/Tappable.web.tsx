@@ -7,7 +7,7 @@ import type { TappableProps } from './Tappable';
  * for a finger.
  */
 export function Tappable(props: TappableProps) {
-  const { label, style, disabled, isSteady, onPress, role = 'button', hitSlop: _, ...rest } = props;
+  const { label, style, disabled, isSteady, onPress, role = 'button', hitSlop, ...rest } = props;
   const press = (event: MouseEvent | KeyboardEvent) => {
     // A button on a card is not the card.
     event.stopPropagation();
@@ -22,7 +22,7 @@ export function Tappable(props: TappableProps) {
     onClick: press,
     // Real buttons know the keyboard themselves.
     ...(role !== 'button' && { onKeyDown }),
-    dataSet: { tappable: disabled || isSteady ? 'off' : 'on' },
+    dataSet: { tappable: disabled || isSteady ? 'off' : 'on', reach: hitSlop ? 'wide' : undefined },
     tabIndex: disabled ? -1 : 0,
   } as ViewProps;
   return (

@@ -10,7 +10,7 @@ export function ToQuizzes() {
   return (
     <PrimaryButton
       testID="toQuizzes"
-      title={translationFn(textKeys.prizedQuizzes)}
+      title={translationFn(textKeys.viewAllQuizzes)}
       onPress={open}
       style={{ minWidth: 180 }}
     />

@@ -18,6 +18,7 @@ export function AuthScreen({ title, children, testID }: Props) {
   const { top, bottom } = useInsets();
   return (
     <View testID={testID} style={styles.screen}>
+      <TopBar hideTextAndBG onBackPress={navigation.pop} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
@@ -39,7 +40,6 @@ export function AuthScreen({ title, children, testID }: Props) {
         </AppText>
         <View style={styles.form}>{children}</View>
       </ScrollView>
-      <TopBar hideTextAndBG onBackPress={navigation.pop} />
     </View>
   );
 }

@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type NativeScrollEvent } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/widgets/Tappable';
 import { usePageWidth } from '@/widgets/usePageWidth';
+import { promotionNames } from '../rules/promotionNames';
 import type { Promotion } from '../services/promotionService';
 import { usePromotionPress } from './usePromotionPress';
 import { useTurning } from './useTurning';
@@ -31,6 +33,11 @@ export function PromotionCarousal(props: Props) {
   const list = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(0);
   const press = usePromotionPress(setOpenSetPurchaseFlow);
+  const { translationFn } = useCustomTranslation();
+  const nameOf = ({ flowType }: Promotion) => {
+    const name = promotionNames[flowType];
+    return name && translationFn(name);
+  };
   const turning = useTurning({
     since: `${current} of ${promotions.length}`,
     isOn: autoPlay && promotions.length > 1,
@@ -59,7 +66,7 @@ export function PromotionCarousal(props: Props) {
           <View key={at} style={[styles.page, { width }]}>
             <Tappable
               testID={`promotions.${at}`}
-              label={promotion.flowType}
+              label={nameOf(promotion)}
               onPress={() => press(promotion)}
               style={styles.card}
             >

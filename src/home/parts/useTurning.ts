@@ -3,6 +3,7 @@ import { useWindowDimensions, type View } from 'react-native';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { useIsFocused } from '@/core/navigation/useRoute';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 
 type Options = {
   /** Changes whenever the wait for the next turn begins anew. */
@@ -14,12 +15,13 @@ type Options = {
 
 /**
  * Turns something to its next page after each interval, as long as it can be seen. It rests under a
- * finger and below another screen, and ends with its own. The result is for the view around it.
+ * finger and below another screen, for players who want no motion, and ends with its own screen. The result is for the view around it.
  */
 export function useTurning({ since, isOn, interval, turn }: Options) {
   const { every } = useLifetime();
   const { height } = useWindowDimensions();
   const isFocused = useIsFocused();
+  const isStill = useReducedMotion();
   const [isHeld, setIsHeld] = useState(false);
   const ref = useRef<View>(null);
   const turnInSight = useNewest(() =>
@@ -28,8 +30,8 @@ export function useTurning({ since, isOn, interval, turn }: Options) {
     }),
   );
   useEffect(() => {
-    if (isOn && isFocused && !isHeld) return every(interval, turnInSight);
-  }, [every, interval, isFocused, isHeld, isOn, since, turnInSight]);
+    if (isOn && isFocused && !isHeld && !isStill) return every(interval, turnInSight);
+  }, [every, interval, isFocused, isHeld, isOn, isStill, since, turnInSight]);
   const hold = () => setIsHeld(true);
   const release = () => setIsHeld(false);
   return { ref, onTouchStart: hold, onTouchEnd: release, onTouchCancel: release };

@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { generalImages } from '@/assets/images/general';
+import { useCustomTranslation } from '@/core/services/translation';
 import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
 import { Picture } from '@/platform/Picture';
+import { textKeys } from '@/texts/textKeys';
 import { Chip } from '@/widgets/Chip';
 
 /** An amount that could not be read is not 0. */
@@ -20,18 +22,21 @@ export function BalanceChips({ onPress, testID }: Props) {
     zelks: state.isZelkAmountKnown ? String(state.zelkAmount) : UNKNOWN,
     rupees: state.isWalletAmountKnown ? `₹${state.walletAmount}` : UNKNOWN,
   }));
+  const { translationFn } = useCustomTranslation();
   return (
     <>
       <Chip
         testID={`${testID}.zelks`}
         picture={<Picture source={generalImages.icZelk} style={styles.zelk} />}
         text={zelks}
+        label={`${translationFn(textKeys.zelksBalance)} ${zelks}`}
         onPress={() => onPress('zelk')}
       />
       <Chip
         testID={`${testID}.wallet`}
         picture={<Picture source={generalImages.icWallet} style={styles.wallet} />}
         text={rupees}
+        label={`${translationFn(textKeys.walletBalance)} ${rupees}`}
         onPress={() => onPress('wallet')}
       />
     </>

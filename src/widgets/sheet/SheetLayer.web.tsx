@@ -25,7 +25,10 @@ export function SheetLayer({ children, scrollsItself, ...props }: SheetLayerProp
         aria-modal
         tabIndex={-1}
         {...pull}
-        onLayout={({ nativeEvent }) => motion.measure(nativeEvent.layout.height)}
+        onLayout={({ nativeEvent }) => {
+          motion.measure(nativeEvent.layout.height);
+          name(box.current);
+        }}
         style={[own.sheet, size, { transform: [{ translateY: motion.drop }] }]}
       >
         <View testID="bottomSheet.handle" style={styles.handleArea}>
@@ -52,6 +55,13 @@ export function SheetLayer({ children, scrollsItself, ...props }: SheetLayerProp
       </Animated.View>
     </View>
   );
+}
+
+/** A screen reader says what stands first in the sheet. */
+function name(sheet: unknown) {
+  if (!(sheet instanceof HTMLElement)) return;
+  const [first] = sheet.innerText.trim().split('\n');
+  if (first) sheet.ariaLabel = first;
 }
 
 const own = StyleSheet.create({

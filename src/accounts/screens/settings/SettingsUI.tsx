@@ -40,6 +40,7 @@ export function SettingsUI(props: SettingsProps) {
   const { top, bottom } = useInsets();
   return (
     <View testID="settings" style={styles.screen}>
+      <TopBar title={translationFn(textKeys.settings)} onBackPress={onBackPress} />
       <ScrollView
         contentContainerStyle={[
           styles.content,
@@ -53,7 +54,6 @@ export function SettingsUI(props: SettingsProps) {
           {deviceInfo.versionName}({deviceInfo.buildNumber})
         </AppText>
       </ScrollView>
-      <TopBar title={translationFn(textKeys.settings)} onBackPress={onBackPress} />
       <BottomSheet bottomSheetRef={bottomSheetModalRef}>
         <SettingsSheet
           kind={sheetKind}

@@ -2,8 +2,11 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { badgeMaskMap, badgeMaskViewBox } from '@/assets/badgeMaskMap';
 import { nativeDriver } from '@/core/kit/nativeDriver';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 import type { RatingBadge } from '@/quiz/rules/vnrBadges';
 import { Path, Svg } from '@/widgets/svg/svg';
+
+type Props = { badge: RatingBadge };
 
 const WIDTH = 40;
 
@@ -12,7 +15,9 @@ const WIDTH = 40;
  * The bar is a window through which the badge's outline shows: what is in it moves and turns
  * against it and so stands still.
  */
-export function BadgeShine({ badge: { maskKey, maskSize } }: { badge: RatingBadge }) {
+export const BadgeShine = (props: Props) => (useReducedMotion() ? null : <RunningBar {...props} />);
+
+function RunningBar({ badge: { maskKey, maskSize } }: Props) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const pass = { toValue: 1, duration: 2000, useNativeDriver: nativeDriver };

@@ -31,20 +31,22 @@ export function LandingPageUI(props: Props) {
   const hasBars = useHasTurnCome('rest');
   return (
     <View testID="landing" style={[styles.screen, { backgroundColor: backgroundThemePrimary }]}>
-      <TabPage key={tabs[navigationIndex].label.key} tab={tabs[navigationIndex]} />
       {hasBars ? (
-        <>
-          <LandingTopBar
-            onTopBarActionPress={onTopBarActionPress}
-            hasHintOfTheDay={hint.hintOfTheDayYouTubeVideoId !== ''}
-            isHintBehindLogo={hint.isBehindLogo}
-          />
-          <LandingBottomNavigation
-            navigationOptions={tabs}
-            navigationIndex={navigationIndex}
-            onBottomNavSelection={onBottomNavSelection}
-          />
-        </>
+        <LandingTopBar
+          onTopBarActionPress={onTopBarActionPress}
+          hasHintOfTheDay={hint.hintOfTheDayYouTubeVideoId !== ''}
+          isHintBehindLogo={hint.isBehindLogo}
+        />
+      ) : null}
+      <View style={styles.page}>
+        <TabPage key={tabs[navigationIndex].label.key} tab={tabs[navigationIndex]} />
+      </View>
+      {hasBars ? (
+        <LandingBottomNavigation
+          navigationOptions={tabs}
+          navigationIndex={navigationIndex}
+          onBottomNavSelection={onBottomNavSelection}
+        />
       ) : null}
       <LatePart
         name="hint of the day"
@@ -84,4 +86,8 @@ const loadHint = () => import('./HintOfTheDayModal').then((part) => part.HintOfT
 const loadTour = () =>
   import('./tour/OnboardingGuidedTour').then((part) => part.OnboardingGuidedTour);
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // Below the bar, which comes first for the keyboard and the screen reader.
+  page: { flex: 1, zIndex: -1 },
+});

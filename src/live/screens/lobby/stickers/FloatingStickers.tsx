@@ -1,6 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 
 export type FlyingSticker = { stickerId: number; stickerUrl: string };
 
@@ -25,6 +26,7 @@ const RISE = 4000;
 
 function Sticker({ stickerId, stickerUrl, onGone }: FlyingSticker & Pick<Props, 'onGone'>) {
   const { height } = useWindowDimensions();
+  const isStill = useReducedMotion();
   const [way] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const rise = Animated.timing(way, {
@@ -50,7 +52,7 @@ function Sticker({ stickerId, stickerUrl, onGone }: FlyingSticker & Pick<Props, 
     <Animated.Image
       source={{ uri: stickerUrl }}
       resizeMode="contain"
-      style={[styles.sticker, { opacity, transform }]}
+      style={[styles.sticker, isStill ? { top: height / 2, opacity } : { opacity, transform }]}
     />
   );
 }
