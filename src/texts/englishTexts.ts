@@ -1272,6 +1272,8 @@ export const englishTexts = {
   paymentSuccess: 'Payment Success',
   paymentBeingConfirmed: 'Your payment is being confirmed',
   paymentBeingConfirmedText: 'This can take a few minutes. You do not need to pay again.',
+  transferBeingConfirmed: 'We are checking whether it went through',
+  transferBeingConfirmedText: 'This can take a few minutes. You do not need to send it again.',
   alreadyActiveQuizArena: 'Already active quiz arena',
   alreadyActiveQuizArenaText: 'Your quiz arena is already active. Please go to quiz arena lobby.',
   arenaLacksQuestions:

@@ -1241,6 +1241,8 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   paymentSuccess: 'पेमेंट हो गया',
   paymentBeingConfirmed: 'आपके पेमेंट की पुष्टि की जा रही है',
   paymentBeingConfirmedText: 'इसमें कुछ मिनट लग सकते हैं। आपको दोबारा पेमेंट नहीं करना है।',
+  transferBeingConfirmed: 'हम देख रहे हैं कि ट्रांसफर पूरा हुआ या नहीं',
+  transferBeingConfirmedText: 'इसमें कुछ मिनट लग सकते हैं। आपको दोबारा नहीं भेजना है।',
   alreadyActiveQuizArena: 'क्विज़ एरीना पहले से चालू है',
   alreadyActiveQuizArenaText: 'आपका एक क्विज़ एरीना पहले से चालू है। कृपया उसकी लॉबी में जाएं।',
   arenaLacksQuestions: 'इस कैटेगरी में अभी नए सवाल कम हैं। कोई और कैटेगरी चुनें।',

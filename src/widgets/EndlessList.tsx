@@ -42,7 +42,8 @@ export function EndlessList<Item extends { _id: string }>(props: Props<Item>) {
     <GrowingList
       {...list}
       items={pages.items}
-      onEndNear={loadMore}
+      // A first page that failed changes the length of the list: that must not ask for it again and again.
+      onEndNear={phase === 'ready' ? loadMore : undefined}
       footer={
         phase === 'ready' ? (
           <ListEnd phase={pages.phase} onRetry={loadMore} />

@@ -6,19 +6,23 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { LogoLoader } from '@/widgets/LogoLoader';
 
+const words = {
+  payment: [textKeys.paymentBeingConfirmed, textKeys.paymentBeingConfirmedText],
+  transfer: [textKeys.transferBeingConfirmed, textKeys.transferBeingConfirmedText],
+} as const;
+
+export type Unconfirmed = keyof typeof words;
+
 /** Money may have moved, and nobody has said so yet. */
-export function BeingConfirmed() {
+export function BeingConfirmed({ what = 'payment' }: { what?: Unconfirmed }) {
   const { subHeadlineBold, bodyMedium, labelsSecondary } = textStyles(useColors());
   const { translationFn } = useCustomTranslation();
+  const [title, text] = words[what].map(translationFn);
   return (
     <View testID="payment.confirming" role="status" style={styles.notice}>
       <LogoLoader />
-      <AppText style={[subHeadlineBold, styles.text]}>
-        {translationFn(textKeys.paymentBeingConfirmed)}
-      </AppText>
-      <AppText style={[bodyMedium, labelsSecondary, styles.text]}>
-        {translationFn(textKeys.paymentBeingConfirmedText)}
-      </AppText>
+      <AppText style={[subHeadlineBold, styles.text]}>{title}</AppText>
+      <AppText style={[bodyMedium, labelsSecondary, styles.text]}>{text}</AppText>
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { stylesFor } from '@/core/theme/stylesFor';
 
 export const lifelinePacksStyles = stylesFor((colors) =>
   StyleSheet.create({
-    content: { gap: 16, padding: 16, paddingTop: 20 },
+    content: { gap: 16, padding: 16 },
     absent: { minHeight: 156 },
 
     header: {
@@ -19,12 +19,13 @@ export const lifelinePacksStyles = stylesFor((colors) =>
     onHeader: { color: colors.nonAdaptableDarkText },
     introduction: { marginTop: -8, lineHeight: 20 },
 
-    packs: { gap: 12 },
+    packs: { gap: 10 },
     pack: {
       flexDirection: 'row',
       alignItems: 'center',
       gap: 12,
-      padding: 16,
+      paddingVertical: 11,
+      paddingHorizontal: 16,
       borderRadius: 15,
       borderWidth: 2,
       borderColor: 'transparent',

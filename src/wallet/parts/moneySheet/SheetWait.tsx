@@ -4,10 +4,10 @@ import { textKeys } from '@/texts/textKeys';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { refreshWalletAmount } from '../../services/refreshWalletAmount';
 import { refreshZelkAmounts } from '../../services/refreshZelkAmounts';
-import { BeingConfirmed } from '../BeingConfirmed';
+import { BeingConfirmed, type Unconfirmed } from '../BeingConfirmed';
 
 /** While nobody knows whether money has moved. The balances may know already. */
-export function SheetWait({ onClose }: { onClose: () => void }) {
+export function SheetWait({ what, onClose }: { what: Unconfirmed; onClose: () => void }) {
   const { translationFn } = useCustomTranslation();
   useEffect(() => {
     void refreshWalletAmount();
@@ -15,7 +15,7 @@ export function SheetWait({ onClose }: { onClose: () => void }) {
   }, []);
   return (
     <>
-      <BeingConfirmed />
+      <BeingConfirmed what={what} />
       <PrimaryButton
         testID="payment.leave"
         look="outlined"

@@ -80,7 +80,7 @@ export function BuyZelksBottomSheetUI({ balances, bottomSheetModalRef: { close }
           onPress={() => setHasFailed(false)}
         />
       ) : payment.phase === 'confirming' ? (
-        <SheetWait onClose={close} />
+        <SheetWait what="payment" onClose={close} />
       ) : (
         <BuyZelksForm
           amount={amount}

@@ -66,7 +66,7 @@ export function TransferZelksBottomSheetUI({ balances, bottomSheetModalRef: { cl
   const views = {
     form,
     sending: form,
-    confirming: <SheetWait onClose={close} />,
+    confirming: <SheetWait what="transfer" onClose={close} />,
     done: (
       <ResultView
         testID="transferZelks"

@@ -76,7 +76,7 @@ export function WithdrawMoneyBottomSheetUI(props: Props) {
   const views = {
     form: getGate,
     sending: () => form,
-    confirming: () => <SheetWait onClose={close} />,
+    confirming: () => <SheetWait what="transfer" onClose={close} />,
     done: () => <PayoutLinkMade rupees={amount.amount} link={link} onClose={close} />,
     failed: () => (
       <ResultView

@@ -1,0 +1,174 @@
+import type { Page } from '@playwright/test';
+import { demoPlayers } from '../service/accounts/demoPlayers';
+import { playerWithNumber } from '../service/accounts/players';
+import { sumOf, toRupees } from '../service/money/rules/books';
+import type { Service } from '../service/startService';
+import { fill, press } from './hands';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+const [aarav, diya] = demoPlayers;
+
+test.beforeEach(({ service }) => service.reset());
+test.slow();
+
+const shows = (page: Page, id: string, text: string) =>
+  expect(page.getByTestId(id)).toHaveText(text);
+const newestRow = (page: Page, list: string) =>
+  page.getByTestId(list).locator('[data-testid^="transaction."]').first();
+const back = (page: Page) => page.getByTestId('topBar.back').last().click();
+
+const idOf = ({ world }: Service, { mobileNumber }: typeof aarav) =>
+  playerWithNumber(world, mobileNumber)?._id ?? '';
+
+/** What the service's books say that a player owns. */
+function owned(service: Service, player: typeof aarav) {
+  const { wallets, zelks } = service.world.money;
+  const id = idOf(service, player);
+  return { rupees: toRupees(sumOf(wallets.get(id) ?? [])), zelks: sumOf(zelks.get(id) ?? []) };
+}
+
+/** The screen, Home and the books say the same. */
+async function agree(page: Page, service: Service, player = aarav) {
+  const { rupees, zelks } = owned(service, player);
+  await shows(page, 'balances.zelks.amount', String(zelks));
+  await shows(page, 'balances.wallet.amount', rupees ? `₹${rupees}` : '0');
+  await back(page);
+  await shows(page, 'home.zelks', String(zelks));
+  await shows(page, 'home.wallet', `₹${rupees}`);
+}
+
+test('Zelks are bought through the gateway, with the wallet and with both', async ({
+  page,
+  service,
+}) => {
+  await signIn(page);
+  await press(page, 'home.zelks');
+  const buy = async (count: string, fromWallet: boolean, atGateway?: string) => {
+    await press(page, 'balances.buyZelks');
+    await fill(page, 'buyZelks.amount', count);
+    if (fromWallet) await press(page, 'buyZelks.wallet');
+    await press(page, 'buyZelks.submit');
+    if (atGateway) {
+      await shows(page, 'checkout.pay', `Pay ${atGateway}`);
+      await press(page, 'checkout.pay');
+    }
+    await expect(page.getByTestId('buyZelks.success')).toContainText(`${count} Zelk`);
+    await press(page, 'buyZelks.end');
+    await expect(newestRow(page, 'balances.list')).toContainText(`+${count}`);
+  };
+  await buy('25', false, '₹25.00');
+  expect(owned(service, aarav)).toEqual({ rupees: 500, zelks: 145 });
+  await buy('100', true);
+  expect(owned(service, aarav)).toEqual({ rupees: 400, zelks: 245 });
+  await buy('450', true, '₹50.00');
+  expect(owned(service, aarav)).toEqual({ rupees: 0, zelks: 695 });
+
+  await press(page, 'balances.buyZelks');
+  service.orderFault({
+    match: 'purchase/payment/init',
+    refusal: { status: 'limit_reached', message: 'No more Zelks today.' },
+  });
+  await press(page, 'buyZelks.submit');
+  await shows(page, 'snackbar', 'No more Zelks today.');
+  await press(page, 'buyZelks.end');
+  await press(page, 'buyZelks.dismiss');
+  await agree(page, service);
+});
+
+test('Zelks sent to a friend arrive once, though the answer gets lost', async ({
+  page,
+  service,
+  browser,
+}) => {
+  await signIn(page);
+  await press(page, 'home.zelks');
+  await press(page, 'balances.transferZelks');
+  await fill(page, 'transferZelks.search', 'di');
+  await press(page, `transferZelks.peer.${idOf(service, diya)}`);
+  // 50 of the 120 are a gift to this player only.
+  await fill(page, 'transferZelks.amount', '71');
+  await expect(page.getByTestId('transferZelks.submit')).toBeDisabled();
+  await fill(page, 'transferZelks.amount', '70');
+  service.orderFault({ match: 'zelk/transfer', answerLost: true });
+  await page.getByTestId('transferZelks.submit').dblclick();
+  await expect(page.getByTestId('transferZelks.success')).toBeVisible();
+  await press(page, 'transferZelks.end');
+  expect(owned(service, aarav).zelks).toBe(50);
+  await agree(page, service);
+
+  const friend = await browser.newPage({ baseURL: service.url });
+  await signIn(friend, diya, 'hi');
+  await press(friend, 'home.zelks');
+  const row = newestRow(friend, 'balances.list');
+  await row.click();
+  await expect(row).toContainText('+70');
+  await expect(row).toContainText('ज़ेल्क्स देने वाले : Aarav');
+  await agree(friend, service, diya);
+  await friend.close();
+});
+
+test('who has verified nothing yet is led to the money, and back from it', async ({
+  page,
+  service,
+}) => {
+  const userId = idOf(service, diya);
+  service.world.money.wallets.get(userId)?.push({
+    _id: userId,
+    at: new Date().toISOString(),
+    flow: 'referral',
+    amount: 16_000,
+  });
+  await signIn(page, diya);
+  await press(page, 'home.wallet');
+  await press(page, 'balances.withdrawMoney');
+  await press(page, 'withdrawMoney.verify');
+  await press(page, 'verifyEmail.start');
+  await fill(page, 'verifyEmail.field', 'diya@example.com');
+  await press(page, 'verifyEmail.submit');
+  await press(page, 'verifyEmail.end');
+  await page.request.get(`/dev/email/verify?uid=${userId}`);
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+
+  await fill(page, 'withdrawMoney.amount', '150');
+  service.orderFault({ match: 'payout/link/create', answerLost: true });
+  await page.getByTestId('withdrawMoney.confirm').dblclick();
+  await expect(page.getByTestId('withdrawMoney.link')).toBeVisible();
+  await press(page, 'withdrawMoney.end');
+  const links = [...service.world.money.payouts.values()].filter((link) => link.userId === userId);
+  expect(links).toHaveLength(1);
+  expect(owned(service, diya).rupees).toBe(50);
+
+  await press(page, 'balances.viewAll');
+  await press(page, 'history.filter.withdrawals');
+  service.orderFault({ match: 'payout/link/cancel', answerLost: true });
+  await press(page, `payoutLink.${links[0]._id}.cancel`);
+  await expect(page.getByTestId(`payoutLink.${links[0]._id}`)).toContainText('CANCELLED');
+  await back(page);
+  expect(owned(service, diya).rupees).toBe(200);
+  await agree(page, service, diya);
+});
+
+test('the chosen tab shows its own list, however late and in whatever order the answers come', async ({
+  page,
+  service,
+}) => {
+  await signIn(page);
+  service.orderFault({ match: 'zelk/transactions', delayMs: 1_500, times: 2 });
+  const lateAnswer = page.waitForResponse(/zelk\/transactions/);
+  await press(page, 'home.zelks');
+  await press(page, 'balances.wallet');
+  await press(page, 'balances.zelks');
+  await press(page, 'balances.wallet');
+  const row = newestRow(page, 'balances.list');
+  await expect(row).toContainText('+ ₹190');
+  await lateAnswer;
+  await expect(row).toContainText('+ ₹190');
+
+  await page.route('**/zelk/transactions/**', (route) => route.fulfill({ status: 500 }));
+  await press(page, 'balances.zelks');
+  await expect(page.getByTestId('failedState')).toBeVisible();
+  await page.unroute('**/zelk/transactions/**');
+  await press(page, 'failedState.retry');
+  await expect(row).toContainText('Zelks bought');
+});
