@@ -1,6 +1,6 @@
-import { nextChance } from '@/core/kit/nextChance';
 import { appState } from '@/core/services/appState';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import { askAgain } from './askAgain';
 import { newMoneyKey } from './moneyHeaders';
 
 /** Keys of wishes that nobody has answered. */
@@ -20,13 +20,8 @@ export function openWish(...terms: unknown[]) {
     /** From now on the same terms are a new wish. An answer does it too. */
     end,
     /** Asks for so many milliseconds, until the service has answered; at least once. */
-    async ask<Reply extends ApiResponse>(send: (key: string) => Promise<Reply>, ms = 3_000) {
-      const since = Date.now();
-      let reply = await send(key);
-      while (!hasAnswered(reply) && Date.now() - since < ms) {
-        await nextChance(1_000);
-        reply = await send(key);
-      }
+    async ask<Reply extends ApiResponse>(send: (key: string) => Promise<Reply>, ms?: number) {
+      const reply = await askAgain(() => send(key), ms);
       if (hasAnswered(reply)) end();
       return reply;
     },

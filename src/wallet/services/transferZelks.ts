@@ -4,7 +4,7 @@ import { statusString } from '@/core/config/statusString';
 import { analytics } from '@/core/services/analytics';
 import type { ApiResponse } from '@/core/services/http';
 import type { By } from '@/core/services/records/common';
-import { snackbarRef } from '@/core/services/snackbarRef';
+import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { generalSlice } from '@/core/store/general';
 import { textKeys } from '@/texts/textKeys';
@@ -26,24 +26,24 @@ export async function transferZelks(
     mixpanelEvents.balancesAndHistory.BALANCES_AND_HISTORY_TRANSFER_ZELKS_INITIATED,
     { flow: routes.balancesAndHistory },
   );
-  const { end, reply } = await sendOnce(
+  const sent = await sendOnce(
     {
-      terms: `transfer-${amount}-${createdFor.userId}`,
+      id: `transfer-${amount}-${createdFor.userId}`,
+      booking: { history: 'zelkHistory', amount },
       send: (key) => zelkService.initiateZelksTransfer({ amount, createdFor }, key),
       hasMoved: ({ status }) => status === success,
-      history: 'zelkHistory',
     },
     onLate,
   );
-  if (end === 'done') generalSlice.updateZelksAmount(Math.max(0, before - amount));
-  if (end === 'failed') tellRefusal(reply);
+  if (sent.end === 'done') generalSlice.updateZelksAmount(Math.max(0, before - amount));
+  if (sent.end === 'failed') tellRefusal(sent.reply);
   void refreshZelkAmounts();
-  return end;
+  return sent.end;
 }
 
-function tellRefusal(reply: ApiResponse | undefined) {
-  const isTooMuch = reply?.status === insufficient_balance;
+function tellRefusal(reply: ApiResponse) {
+  const isTooMuch = reply.status === insufficient_balance;
   const text = isTooMuch ? insufficientBalanceToTransfer : somethingWentWrongPleaseTryAgain;
-  const reason = isTooMuch ? undefined : reply?.message;
-  snackbarRef.showSnackbar(reason || translationFn(text), 'error');
+  const reason = isTooMuch ? undefined : reply.message;
+  tellFailure(reply, reason || translationFn(text));
 }

@@ -8,6 +8,9 @@ const service = jest.fn();
 const answer = (reply: object) =>
   service.mockImplementation(async () => new Response(JSON.stringify(reply)));
 
+// What nobody has told is asked for again later.
+beforeAll(() => void jest.useFakeTimers());
+afterAll(() => void jest.useRealTimers());
 beforeEach(() => {
   service.mockReset();
   answer({ code: 200, status: 'success' });

@@ -4,9 +4,11 @@ import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
 import type { PayoutLink } from '@/core/services/records/money';
 import { snackbarRef } from '@/core/services/snackbarRef';
+import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { generalSlice } from '@/core/store/general';
 import { textKeys } from '@/texts/textKeys';
+import { askAgain } from './askAgain';
 import { sendOnce, type TransferEnd } from './payment/sendOnce';
 import { refreshWalletAmount } from './refreshWalletAmount';
 import { walletService } from './walletService';
@@ -15,7 +17,9 @@ const { payoutLinkCreatedSuccessMsg, somethingWentWrongPleaseTryAgain } = textKe
 
 /** The newest link of the player, whose own answer got lost. */
 async function findNewestLink(): Promise<string> {
-  const { data } = await walletService.getAllWalletTransactions<PayoutLink>(1, 1, 'withdrawals');
+  const { data } = await askAgain(() =>
+    walletService.getAllWalletTransactions<PayoutLink>(1, 1, 'withdrawals'),
+  );
   return data?.[0]?.link ?? '';
 }
 
@@ -30,21 +34,21 @@ export async function withdrawMoney(
     mixpanelEvents.balancesAndHistory.BALANCES_AND_HISTORY_WITHDRAW_MONEY_INITIATED,
     { flow: routes.balancesAndHistory },
   );
-  const { end, reply } = await sendOnce(
+  const sent = await sendOnce(
     {
-      terms: `withdrawal-${amount}`,
+      id: `withdrawal-${amount}`,
+      booking: { history: 'walletHistory', amount },
       send: (key) =>
         walletService.createPayoutLinkForPaymentWithdraw({ amount, email, mobileNumber }, key),
       hasMoved: ({ data }) => Boolean(data?.link),
-      history: 'walletHistory',
     },
     onLate,
   );
+  const { end, reply } = sent;
   if (end === 'done') generalSlice.updateWalletAmount(Math.max(0, before - amount));
   void refreshWalletAmount();
-  if (end === 'failed') {
-    const reason = reply?.message || translationFn(somethingWentWrongPleaseTryAgain);
-    snackbarRef.showSnackbar(reason, 'error');
+  if (sent.end === 'failed') {
+    tellFailure(sent.reply, sent.reply.message || translationFn(somethingWentWrongPleaseTryAgain));
   }
   if (end !== 'done') return { end };
   snackbarRef.showSnackbar(translationFn(payoutLinkCreatedSuccessMsg), 'success');

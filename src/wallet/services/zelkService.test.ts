@@ -10,6 +10,9 @@ const service = jest.fn();
 const answer = (reply: object) =>
   service.mockImplementation(async () => new Response(JSON.stringify({ code: 200, ...reply })));
 
+// What nobody has told is asked for again later.
+beforeAll(() => void jest.useFakeTimers());
+afterAll(() => void jest.useRealTimers());
 beforeEach(() => {
   appState.set({ userInfo: { userId: 'u1', token: 't1', name: 'Asha' } });
   global.fetch = service.mockReset();

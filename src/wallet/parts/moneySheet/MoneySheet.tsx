@@ -14,12 +14,14 @@ type Props = {
   title: string;
   /** What there is to spend. */
   balance: { zelks: number } | { rupees: number };
+  /** Whether the service has said so yet. */
+  isKnown: boolean;
   children: ReactNode;
   testID: string;
 };
 
 /** The frame of a sheet that moves Zelks or rupees. */
-export function MoneySheet({ title, balance, children, testID }: Props) {
+export function MoneySheet({ title, balance, isKnown, children, testID }: Props) {
   const colors = useColors();
   const styles = moneySheetStyles(colors);
   const { headlineBold, subHeadlineBold } = textStyles(colors);
@@ -33,7 +35,7 @@ export function MoneySheet({ title, balance, children, testID }: Props) {
         </AppText>
         {'zelks' in balance ? <Picture source={generalImages.icZelk} style={styles.coin} /> : null}
         <AppText testID={`${testID}.balance`} style={subHeadlineBold}>
-          {'zelks' in balance ? balance.zelks : formatRupees(balance.rupees)}
+          {!isKnown ? '–' : 'zelks' in balance ? balance.zelks : formatRupees(balance.rupees)}
         </AppText>
       </View>
       {children}

@@ -20,11 +20,13 @@ type Props = Pick<BalancesProps, 'balances' | 'flow' | 'onFlowChange'> & {
   showBreakdown: () => void;
 };
 
+const UNKNOWN = '–';
+
 /** The two balances, each the tab of its list. */
 export function BalanceTabs({ balances, flow, onFlowChange, showBreakdown }: Props) {
   const colors = useColors();
   const { translationFn } = useCustomTranslation();
-  const { wallet, zelk } = balances;
+  const { wallet, zelk, isWalletKnown, isZelkKnown } = balances;
   const tab = (kind: Currency) => ({
     kind,
     isSelected: flow === kind,
@@ -35,7 +37,7 @@ export function BalanceTabs({ balances, flow, onFlowChange, showBreakdown }: Pro
       <BalanceTab
         {...tab('wallet')}
         caption={translationFn(textKeys.walletBalance)}
-        amount={wallet ? `₹${formatNumber(wallet)}` : '0'}
+        amount={!isWalletKnown ? UNKNOWN : wallet ? `₹${formatNumber(wallet)}` : '0'}
         picture={generalImages.icWallet}
         fill={colors.shadesBlueViolet}
         ink={colors.nonAdaptableLightText}
@@ -43,7 +45,7 @@ export function BalanceTabs({ balances, flow, onFlowChange, showBreakdown }: Pro
       <BalanceTab
         {...tab('zelks')}
         caption={translationFn(textKeys.zelksBalance)}
-        amount={formatNumber(zelk)}
+        amount={isZelkKnown ? formatNumber(zelk) : UNKNOWN}
         unit={translationFn(textKeys.inTotal)}
         picture={generalImages.icCoin3d}
         fill={colors.shadesOrange}

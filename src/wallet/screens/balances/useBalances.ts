@@ -10,6 +10,9 @@ export type Balances = {
   promotionalZelk: number;
   /** Rupees. */
   wallet: number;
+  /** Until the service has said what the player owns, 0 says nothing. */
+  isZelkKnown: boolean;
+  isWalletKnown: boolean;
 };
 
 /** What the player owns: as the store has it, and at every visit as the service has it. */
@@ -18,9 +21,11 @@ export function useBalances(): Balances {
     void refreshWalletAmount();
     void refreshZelkAmounts();
   });
-  return useSlice(generalSlice, ({ zelkAmount, promotionalZelkAmount, walletAmount }) => ({
-    zelk: zelkAmount,
-    promotionalZelk: promotionalZelkAmount,
-    wallet: walletAmount,
+  return useSlice(generalSlice, (general) => ({
+    zelk: general.zelkAmount,
+    promotionalZelk: general.promotionalZelkAmount,
+    wallet: general.walletAmount,
+    isZelkKnown: general.isZelkAmountKnown,
+    isWalletKnown: general.isWalletAmountKnown,
   }));
 }

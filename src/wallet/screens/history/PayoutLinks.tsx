@@ -13,6 +13,7 @@ import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn, useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { EndlessList } from '@/widgets/EndlessList';
+import { askAgain } from '../../services/askAgain';
 import { walletService } from '../../services/walletService';
 import { HistoryHead } from './HistoryHead';
 import { PayoutLinkRow } from './PayoutLinkRow';
@@ -65,7 +66,9 @@ function useCancelling() {
       mixpanelEvents.balancesAndHistory.BALANCES_AND_HISTORY_WITHDRAW_MONEY_PAYOUT_CANCEL_INITIATED,
       { flow: name },
     );
-    const reply = await walletService.cancelCreatedPaymentPayoutLink({ transactionId: _id });
+    const reply = await askAgain(() =>
+      walletService.cancelCreatedPaymentPayoutLink({ transactionId: _id }),
+    );
     setCancelling(undefined);
     const isDone = reply.status === statusString.success;
     if (!isDone) {

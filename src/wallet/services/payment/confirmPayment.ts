@@ -1,4 +1,5 @@
 import { conditionalString } from '@/core/config/conditionalString';
+import { roundToPaise } from '@/core/kit/money';
 import { nextChance } from '@/core/kit/nextChance';
 import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
@@ -6,7 +7,7 @@ import { doPut, hasAnswered, type ApiResponse } from '@/core/services/http';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import { walletService } from '../walletService';
 import { zelkService } from '../zelkService';
-import { openPayments, type OpenPayment } from './openPayments';
+import { openPayments, type Booking, type OpenPayment } from './openPayments';
 import { readTrace } from './readTrace';
 
 type Answer =
@@ -31,24 +32,31 @@ const histories = {
 };
 
 /**
- * Whether the balance has paid for something since then (by the clock of the device): nothing else
- * takes from it while the player waits for one payment. Undefined when nobody answers.
+ * Whether the balance has paid so much since then (by the clock of the device). Undefined when nobody
+ * answers.
  */
-async function findPayment(
-  history: keyof typeof histories,
+async function findBooking(
+  { history, amount }: Booking,
   since: number,
 ): Promise<boolean | undefined> {
   if (!(await measureServerClock())) return undefined;
   const { data } = await histories[history]();
   const earliest = since + serverClock.now() - Date.now() - LEEWAY;
-  return data?.some(({ createdAt }) => Date.parse(createdAt) >= earliest);
+  return data?.some(
+    ({ createdAt, transactionAmount, zelkCount }) =>
+      Date.parse(createdAt) >= earliest &&
+      roundToPaise(zelkCount ?? transactionAmount ?? 0) === roundToPaise(amount),
+  );
 }
 
 async function askOnce({ question, since }: OpenPayment): Promise<Answer | undefined> {
-  if (typeof question === 'string') {
-    const hasPaid = await findPayment(question, since);
+  if ('history' in question) {
+    const hasPaid = await findBooking(question, since);
     if (hasPaid === undefined) return undefined;
-    return hasPaid ? { end: 'paid' } : { end: 'refused', at: 'verification' };
+    if (hasPaid) return { end: 'paid' };
+    return question.else === 'cancelled'
+      ? { end: 'cancelled' }
+      : { end: 'refused', at: 'verification' };
   }
   if ('before' in question) {
     const figure = await readTrace(question);

@@ -8,18 +8,20 @@ export type PaymentCall = { url: string; body: object };
 /** A figure in the player's records that a purchase changes: what to read, and where it stands in `data`. */
 export type Trace = { url: string; field: string };
 
+/** The row by which a balance that pays alone would show the payment. */
+export type Booking = { history: 'walletHistory' | 'zelkHistory'; amount: number };
+
 /** Any other answer. refused: money had moved, or seemed to. cancelled: none had. */
 type Otherwise = { else: 'refused' | 'cancelled' };
 
 /**
  * What tells how a payment has ended: the service's answer to a call, a trace of the purchase that was
- * not there before, or the history of the balance that has paid alone.
+ * not there before, or a row in the history of the balance.
  */
 export type Question =
   | (PaymentCall & { paidStatuses: readonly string[] } & Otherwise)
   | (Trace & { before: number } & Otherwise)
-  | 'walletHistory'
-  | 'zelkHistory';
+  | (Booking & Otherwise);
 
 export type OpenPayment = {
   /** The name of this one payment. Its order bears it too. */
@@ -40,9 +42,8 @@ const read = async () => (await storage.getItem<OpenPayment[]>(KEY)) ?? [];
 const readWithout = async ({ key }: Pick<OpenPayment, 'key'>) =>
   (await read()).filter((other) => other.key !== key);
 
-/** Whether money may have moved. Else the app was closed on an open checkout. */
-export const isBeingConfirmed = ({ question }: OpenPayment) =>
-  typeof question === 'string' || question.else === 'refused';
+/** Whether money may have moved. Else the app was closed while it paid. */
+export const isBeingConfirmed = ({ question }: OpenPayment) => question.else === 'refused';
 
 /** Payments whose end is not known yet. They outlive the app, which may be closed while paying. */
 export const openPayments = {

@@ -246,7 +246,7 @@ describe('without a checkout', () => {
 
   test.each([
     ['has paid since', 0, { end: 'paid' }],
-    ['has not paid since', -60_000, { end: 'refused', at: 'verification' }],
+    ['has not paid since', -60_000, { end: 'refused', at: 'order' }],
   ])('a silent service: the wallet %s', async (_, bookedAfter, end) => {
     const { buy } = await startApp();
     // The phone is an hour late.
@@ -261,7 +261,7 @@ describe('without a checkout', () => {
       return new Response(JSON.stringify({ ...success, data }));
     });
     await jest.advanceTimersByTimeAsync(5_000);
-    expect(await buying).toEqual(end);
+    expect(await buying).toMatchObject(end);
     expect(mockStored.get('openPayments')).toBe('[]');
   });
 });

@@ -4,7 +4,9 @@ import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { formatString } from '@/core/kit/text';
 import { analytics } from '@/core/services/analytics';
+import { hasAnswered } from '@/core/services/http';
 import { snackbarRef } from '@/core/services/snackbarRef';
+import { tellFailure } from '@/core/services/tellFailure';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { ResultView } from '@/widgets/ResultView';
@@ -42,6 +44,7 @@ export function BuyZelksBottomSheetUI({ balances, bottomSheetModalRef: { close }
 
   const showFailure = ({ at, reply }: Unpaid) => {
     setHasFailed(true);
+    if (reply && !hasAnswered(reply)) return tellFailure(reply, '');
     const reason =
       reply?.message || (at === 'verification' && translationFn(zelkTransactionFailed));
     if (reason) snackbarRef.showSnackbar(reason, 'error');
@@ -62,6 +65,7 @@ export function BuyZelksBottomSheetUI({ balances, bottomSheetModalRef: { close }
       testID="buyZelks"
       title={translationFn(textKeys.buyZelks)}
       balance={{ zelks: balances.zelk }}
+      isKnown={balances.isZelkKnown}
     >
       {payment.phase === 'paid' ? (
         <ResultView

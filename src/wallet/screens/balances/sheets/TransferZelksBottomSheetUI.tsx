@@ -28,7 +28,7 @@ const MOST = 100;
 export function TransferZelksBottomSheetUI({ balances, bottomSheetModalRef: { close } }: Props) {
   const { translationFn } = useCustomTranslation();
   const own = Math.max(0, balances.zelk - balances.promotionalZelk);
-  const amount = useAmount(10, { min: 1, max: Math.min(own, MOST) });
+  const amount = useAmount(10, { min: 1, max: balances.isZelkKnown ? Math.min(own, MOST) : MOST });
   const peers = usePeers();
   const [peer, setPeer] = useState<Person>();
   const { phase, start, goBack } = useTransfer(async (onLate) => {
@@ -89,6 +89,7 @@ export function TransferZelksBottomSheetUI({ balances, bottomSheetModalRef: { cl
       testID="transferZelks"
       title={translationFn(textKeys.transferZelks)}
       balance={{ zelks: own }}
+      isKnown={balances.isZelkKnown}
     >
       {views[phase]}
     </MoneySheet>

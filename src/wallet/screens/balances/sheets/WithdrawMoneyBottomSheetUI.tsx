@@ -32,7 +32,8 @@ export function WithdrawMoneyBottomSheetUI(props: Props) {
   const { close } = props.bottomSheetModalRef;
   const { translationFn } = useCustomTranslation();
   const { emailVerified = false, mobileNumber = '', email = '' } = useUser() ?? {};
-  const amount = useAmount(LEAST, { min: LEAST, max: balances.wallet });
+  const most = balances.isWalletKnown ? balances.wallet : Infinity;
+  const amount = useAmount(LEAST, { min: LEAST, max: most });
   const [link, setLink] = useState('');
   const { phase, start, goBack } = useTransfer(async (onLate) => {
     const withdrawal = await withdrawMoney(amount.amount, onLate);
@@ -69,7 +70,7 @@ export function WithdrawMoneyBottomSheetUI(props: Props) {
   const getGate = () => {
     if (!emailVerified) return askToVerify('emailVerification');
     if (!mobileNumber) return askToVerify('mobileNumberVerification');
-    if (balances.wallet >= LEAST) return form;
+    if (most >= LEAST) return form;
     const text = `${translationFn(textKeys.minimumWithdrawableAmountIs)} ₹${LEAST}`;
     return <WithdrawalNotice text={text} onClose={close} />;
   };
@@ -92,6 +93,7 @@ export function WithdrawMoneyBottomSheetUI(props: Props) {
       testID="withdrawMoney"
       title={translationFn(emailVerified ? textKeys.withdrawMoney : textKeys.verifyAndWithdraw)}
       balance={{ rupees: balances.wallet }}
+      isKnown={balances.isWalletKnown}
     >
       {views[phase]()}
     </MoneySheet>

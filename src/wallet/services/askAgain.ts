@@ -1,0 +1,19 @@
+import { nextChance } from '@/core/kit/nextChance';
+import { hasAnswered, type ApiResponse } from '@/core/services/http';
+
+/** How long a request that gets lost is sent again, before the player has to. */
+export const PERSISTENCE = 3_000;
+
+/** Asks for so many milliseconds, until the service has answered; at least once. */
+export async function askAgain<Reply extends ApiResponse>(
+  ask: () => Promise<Reply>,
+  ms = PERSISTENCE,
+): Promise<Reply> {
+  const since = Date.now();
+  let reply = await ask();
+  while (!hasAnswered(reply) && Date.now() - since < ms) {
+    await nextChance(1_000);
+    reply = await ask();
+  }
+  return reply;
+}
