@@ -26,6 +26,7 @@ export const duelKind: QuizKind = {
   list: 'duel',
   hasOwnDoor: true,
   hasPassBenefit: false,
+  sparesPacks: true,
   fields: duelFields,
   rivalry: { rightShare: 0.6, seconds: [3, 12] },
   inReply: (room, index) => {

@@ -25,6 +25,8 @@ export type QuizKind = {
   savings: SavingsFlow;
   /** Only members may register. */
   needsPass: boolean;
+  /** A lifeline without a price takes nothing from the player's pack. Elsewhere packs go first, always. */
+  sparesPacks?: boolean;
   /** One slip and the player is out. */
   endsWithMistake: boolean;
   rank: (contenders: Contender[], upTo: number) => Standing[];

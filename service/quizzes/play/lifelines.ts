@@ -1,6 +1,7 @@
 import { ok, refuse, type Answer } from '../../core/answers';
 import { oneOf } from '../../core/readers';
 import { bookLifelines, bookZelks } from '../../money/books';
+import { kindOf } from '../kinds';
 import { lifelineNames, type Lifeline } from '../state';
 import { questionNotOngoing } from './questions';
 import { notRegistered, type Room } from './room';
@@ -8,6 +9,7 @@ import { notRegistered, type Room } from './room';
 /** Pack lifelines go first, also where lifelines are free: the app has counted one down already. */
 const pay = (room: Room, name: Lifeline) => {
   const { quiz, user } = room;
+  if (quiz.lifelines.zelks === 0 && kindOf(room, quiz).sparesPacks) return true;
   if (bookLifelines(room, user._id, -1, 'mcq_lifeline_redeem')) return true;
   return bookZelks(room, user._id, -quiz.lifelines.zelks, 'mcq_lifeline_redeem', {
     transactionDetail: { postTitle: quiz.title.en },

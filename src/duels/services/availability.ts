@@ -9,6 +9,13 @@ import { duelService } from './duelService';
 const isOnline = createSignal(false);
 const inTurn = inOrder();
 let newest = 0;
+/** What the service has taken last. */
+let taken = false;
+
+function show(value: boolean) {
+  taken = value;
+  isOnline.set(value);
+}
 
 const store = (value: boolean) =>
   storageService.setDataInUserActionBasedInfo('isUserOnline', value);
@@ -20,7 +27,6 @@ const store = (value: boolean) =>
 async function mark(wanted: boolean): Promise<boolean> {
   const own = (newest += 1);
   const isSamePlayer = samePlayer();
-  const before = isOnline.get();
   const isOvertaken = () => own !== newest || !isSamePlayer();
   isOnline.set(wanted);
   return inTurn(async () => {
@@ -28,8 +34,11 @@ async function mark(wanted: boolean): Promise<boolean> {
     const { markUserOnline, markUserOffline } = duelService;
     const { status } = await (wanted ? markUserOnline() : markUserOffline());
     const isTaken = status === statusString.success;
-    if (isTaken && isSamePlayer()) await store(wanted);
-    if (!isTaken && !isOvertaken()) isOnline.set(before);
+    if (isTaken && isSamePlayer()) {
+      taken = wanted;
+      await store(wanted);
+    }
+    if (!isTaken && !isOvertaken()) isOnline.set(taken);
     return isTaken || isOvertaken();
   });
 }
@@ -54,13 +63,13 @@ export const availability = {
   async refresh(): Promise<void> {
     const own = newest;
     const isSamePlayer = samePlayer();
-    if (!isUserLoggedIn()) return isOnline.set(false);
+    if (!isUserLoggedIn()) return show(false);
     const stored = await readStored();
     const isKnown = stored === undefined && (await isKnownOnline());
     if (own !== newest || !isSamePlayer()) return;
-    if (stored === false) return isOnline.set(false);
+    if (stored === false) return show(false);
     if (isKnown) {
-      isOnline.set(true);
+      show(true);
       await store(true);
     } else if (!isOnline.get()) {
       // Also when it was told before: the service may have forgotten it.

@@ -3,7 +3,7 @@ import { navigation } from '@/core/navigation/navigation';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
-import { useColors } from '@/core/theme/useColors';
+import { OnDark, useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { VNRRatingChip } from '@/quiz/parts/rating/VNRRatingChip';
 import type { RatingBadge } from '@/quiz/rules/vnrBadges';
@@ -43,12 +43,9 @@ export function PlayerPanel(props: Props) {
         <FaintCircles />
         <View style={styles.facts}>
           {isSignedIn ? (
-            <VNRRatingChip
-              rating={rating}
-              vnrBadge={ratingBadge}
-              navigation={navigation}
-              textColor={colors.nonAdaptableLightText}
-            />
+            <OnDark>
+              <VNRRatingChip rating={rating} vnrBadge={ratingBadge} navigation={navigation} />
+            </OnDark>
           ) : null}
           <Tappable testID="duelHome.character" onPress={props.openBottomSheet} style={styles.chip}>
             <AppText style={styles.chipText}>{translationFn(textKeys.changeAvatar)}</AppText>

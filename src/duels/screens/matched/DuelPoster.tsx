@@ -3,7 +3,7 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
-import { useColors } from '@/core/theme/useColors';
+import { OnDark, useColors } from '@/core/theme/useColors';
 import { PlayerPhoto } from '@/live/parts/play/PlayerPhoto';
 import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
@@ -36,7 +36,13 @@ type Contestant = {
 type Props = Poster & { title: string; onClose: () => void; children: ReactNode };
 
 /** Two players under a large word, each coming in from their own side. */
-export function DuelPoster(props: Props) {
+export const DuelPoster = (props: Props) => (
+  <OnDark>
+    <PosterUI {...props} />
+  </OnDark>
+);
+
+function PosterUI(props: Props) {
   const { own, other, backgroundUrl, category, title, onClose, children } = props;
   const colors = useColors();
   const styles = posterStyles(colors);
@@ -103,11 +109,7 @@ function Player({
         {name}
       </AppText>
       {rating === undefined ? null : (
-        <VNRRatingChip
-          rating={rating}
-          vnrBadge={getBadgeForRating(rating)}
-          textColor={colors.nonAdaptableLightText}
-        />
+        <VNRRatingChip rating={rating} vnrBadge={getBadgeForRating(rating)} />
       )}
       {note}
     </Animated.View>

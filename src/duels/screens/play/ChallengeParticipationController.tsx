@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useScreenData } from '@/core/navigation/useRoute';
 import type { Duel } from '@/core/services/records/mcq';
 import { useUser } from '@/core/services/useUser';
-import { ColorStage } from '@/core/theme/useColors';
+import { ColorStage, OnDark } from '@/core/theme/useColors';
 import { LiveQuizEntrance } from '@/live/parts/play/LiveQuizEntrance';
 import { useLivePlay } from '@/live/parts/play/useLivePlay';
 import type { LiveQuiz } from '@/live/rules/quizRecord';
@@ -37,15 +37,17 @@ function Participation({ duel }: { duel: LiveQuiz & Duel }) {
     [live],
   );
   return (
-    <ColorStage paint={duelColors}>
-      <ChallengeQuizParticipationUI
-        {...state}
-        userId={userId}
-        sides={sides}
-        actions={actions}
-        getScore={live.getScore}
-        isResultMissing={isResultMissing}
-      />
-    </ColorStage>
+    <OnDark>
+      <ColorStage paint={duelColors}>
+        <ChallengeQuizParticipationUI
+          {...state}
+          userId={userId}
+          sides={sides}
+          actions={actions}
+          getScore={live.getScore}
+          isResultMissing={isResultMissing}
+        />
+      </ColorStage>
+    </OnDark>
   );
 }

@@ -10,7 +10,7 @@ import { openResult } from '../../services/duelRoads';
 
 /** The service sends the result by itself, a moment after the end. */
 const PATIENCE = 3000;
-const LAST_TRY = 20_000;
+const LAST_TRY = 12_000;
 
 /** Looks the result up when its news does not come. Tells once there is none to be had. */
 export function useLateResult(mcqId: string, hasEnded: boolean): boolean {

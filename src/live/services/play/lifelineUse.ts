@@ -43,7 +43,9 @@ function findOpen({ get, quiz }: PlayRoom, label: Lifeline) {
 }
 
 /** The player sees the price at once; the service books it with the request. */
-function pay(amount: number) {
+function pay({ mcqType, isLifeLineOptionsPaid }: PlayRoom['quiz'], amount: number) {
+  // Elsewhere packs go first, also where lifelines are free.
+  if (mcqType === 'duel' && !isLifeLineOptionsPaid) return;
   const balances = getBalances();
   const { availableLifelineCount = 0, zelkAmount } = balances;
   if (!isPaidFromPack(balances)) return generalSlice.updateZelksAmount(zelkAmount - amount);
@@ -82,7 +84,7 @@ export async function selectLifeLine(room: PlayRoom, label: Lifeline): Promise<v
   if (!lifeline) return;
   const questionId = room.get().question?.question.questionId ?? '';
   room.tell({ event: 'lifelineUsed', label, flipped });
-  pay(lifeline.amount);
+  pay(room.quiz, lifeline.amount);
   void redeem(room, label);
   // The questions on the device come without it, until the question is answered.
   void storageService.setDataInUserActionBasedInfo('lastLifeline', { questionId, label });

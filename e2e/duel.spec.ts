@@ -1,0 +1,136 @@
+import type { Page } from '@playwright/test';
+import { demoPlayers } from '../service/accounts/demoPlayers';
+import { playerWithNumber } from '../service/accounts/players';
+import type { Service } from '../service/startService';
+import { press } from './hands';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+const [aarav, diya] = demoPlayers;
+
+test.beforeEach(({ service }) => {
+  service.reset();
+  for (const { mobileNumber } of demoPlayers) {
+    const player = playerWithNumber(service.world, mobileNumber);
+    // A win leads into the next tier.
+    if (player) player.rating = 990;
+  }
+});
+test.slow();
+
+/** From Home to the search. */
+async function search(page: Page) {
+  await press(page, 'home.feature.challenge');
+  await press(page, 'duelHome.start');
+  await press(page, 'category.sports');
+  await press(page, 'duelCategories.start');
+}
+
+/** The service's clock moves on. Whoever comes back to the app hears of it. */
+async function shift(service: Service, ms: number, pages: Page[]) {
+  service.shiftClock(service.world.schedule.clock.offset + ms);
+  for (const page of pages) await page.evaluate(() => dispatchEvent(new Event('online')));
+}
+
+function findDuel(service: Service) {
+  const duel = [...service.world.quizzes.byId.values()].findLast(({ kind }) => kind === 'duel');
+  if (!duel) throw new Error('no duel');
+  return {
+    /** So many seconds after its start. */
+    goTo: (seconds: number, pages: Page[]) =>
+      shift(service, duel.startsAt + seconds * 1000 - service.clock.now(), pages),
+    end: duel.questionIds.length * 24,
+  };
+}
+
+const question = (page: Page, number: number) =>
+  expect(page.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', String(number));
+
+test('two players find each other and play to the end, one with a wrong clock, one whose network fails', async ({
+  page,
+  browser,
+  service,
+}) => {
+  const other = await browser.newPage({ baseURL: service.url });
+  await page.clock.install({ time: Date.now() + 120_000 });
+  await Promise.all([signIn(page, aarav), signIn(other, diya)]);
+  await search(page);
+  await expect(page.getByTestId('duelSearch')).toBeVisible();
+  // Nobody asks her: she looks for somebody herself.
+  await other.getByTestId('challengeRequest.reject').click();
+  await search(other);
+  const pages = [page, other];
+  for (const one of pages) await expect(one.getByTestId('duel.startsIn')).toBeVisible();
+
+  const { goTo, end } = findDuel(service);
+  await goTo(1, pages);
+  await Promise.all([question(page, 1), question(other, 1)]);
+  const scores = await Promise.all(pages.map((one) => one.getByTestId('play.score').textContent()));
+  expect(Math.abs(Number(scores[0]) - Number(scores[1]))).toBeLessThan(150);
+  for (const one of pages) await one.getByTestId('play.option').first().click();
+  await expect(page.getByTestId('play.answeredCount')).toContainText('2');
+
+  await other.context().setOffline(true);
+  await goTo(25, [page]);
+  await question(page, 2);
+  await other.context().setOffline(false);
+  await question(other, 2);
+
+  // The news of the result does not reach her.
+  await goTo(end - 12, pages);
+  await question(other, 5);
+  await other.context().setOffline(true);
+  await goTo(end + 2, [page]);
+  await expect(page.getByTestId('duel.goOn')).toBeVisible();
+  await other.context().setOffline(false);
+  await goTo(end + 3, [other]);
+  await expect(other.getByTestId('duel.goOn')).toBeVisible();
+  const changes = await Promise.all(
+    pages.map((one) => one.getByTestId('duel.ratingChange').first().textContent()),
+  );
+  expect(changes.toSorted()).toEqual(['+16 VNR', '−16 VNR']);
+
+  const winner = pages[changes.indexOf('+16 VNR')];
+  await press(winner, 'duel.goOn');
+  await expect(winner.getByText('You moved up to')).toBeVisible();
+  await winner.goBack();
+  await expect(winner.getByTestId('duelCard.finished').first()).toContainText('+16 VNR');
+  // There is one duel home.
+  await press(winner, 'topBar.back');
+  await expect(winner.getByTestId('home.feature.challenge')).toBeVisible();
+  await other.close();
+});
+
+test('who finds nobody within a minute plays against the house, and may come back to the duel', async ({
+  page,
+  service,
+}) => {
+  service.orderFault({ match: 'bot/assign', refusal: { code: 200, status: 'failure' } });
+  await signIn(page);
+  await search(page);
+  await expect(page.getByTestId('duelSearch.seconds')).toHaveText(/^5\ds$/);
+  await shift(service, 61_000, [page]);
+  await press(page, 'duelSearch.tryAgain');
+  await expect(page.getByTestId('duelSearch.seconds')).toHaveText(/^(60|5\d)s$/);
+  await shift(service, 61_000, [page]);
+  await expect(page.getByTestId('duel.startsIn')).toBeVisible();
+  await press(page, 'duel.close');
+  await press(page, 'duelCard.resume');
+  await findDuel(service).goTo(2, [page]);
+  await question(page, 1);
+});
+
+test('a challenge reaches a player who is reading something else', async ({
+  page,
+  browser,
+  service,
+}) => {
+  const other = await browser.newPage({ baseURL: service.url });
+  await Promise.all([signIn(page, aarav), signIn(other, diya)]);
+  await press(other, 'home.feature.knockout');
+  await search(page);
+  await press(other, 'challengeRequest.accept');
+  await expect(page.getByTestId('duel.poster')).toContainText('Diya');
+  await expect(other.getByTestId('duel.poster')).toContainText('Aarav');
+  await other.close();
+});

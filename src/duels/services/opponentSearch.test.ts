@@ -1,0 +1,116 @@
+import { createLifetime } from '@/core/kit/createLifetime';
+import { serverClock } from '@/core/kit/serverClock';
+import { navigation } from '@/core/navigation/navigation';
+import { duelService } from './duelService';
+import { createOpponentSearch } from './opponentSearch';
+
+const mockReturns = new Set<() => void>();
+const comeBack = () => mockReturns.forEach((tell) => tell());
+jest.mock('@/platform/connection', () => ({
+  connection: {
+    onReturn: (tell: () => void) => {
+      mockReturns.add(tell);
+      return () => mockReturns.delete(tell);
+    },
+  },
+}));
+
+const success = { code: 200, status: 'success' };
+const silence = { code: 503, status: 'failure' };
+const startDate = new Date(Date.now() + 3_600_000).toISOString();
+const duel = { _id: 'd1', startDate, endDate: startDate } as never;
+
+const asks = jest.spyOn(duelService, 'searchOpponent');
+const assigns = jest.spyOn(duelService, 'assignBotOpponent');
+const running = jest.spyOn(duelService, 'getUserAllChallenges');
+const top = () => navigation.getCurrentRoute().name;
+
+let lifetime: ReturnType<typeof createLifetime>;
+/** The screen closes. */
+const refused = jest.fn(() => lifetime.end());
+
+function search() {
+  lifetime = createLifetime();
+  const opened = createOpponentSearch('sports', lifetime, refused);
+  opened.start();
+  return opened;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.spyOn(serverClock, 'now').mockImplementation(() => Date.now());
+  asks.mockResolvedValue(success);
+  assigns.mockResolvedValue({ ...success, data: duel });
+  running.mockResolvedValue({ ...success, data: { duels: [] } });
+  navigation.reset([{ name: 'Home' }, { name: 'ChallengeSearchController' }]);
+});
+afterEach(() => {
+  lifetime.end();
+  jest.useRealTimers();
+});
+
+test('after a minute somebody of the house is asked for once, whoever notices first', async () => {
+  search();
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(assigns).not.toHaveBeenCalled();
+  // The phone slept over the end.
+  jest.setSystemTime(Date.now() + 5000);
+  comeBack();
+  comeBack();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(assigns).toHaveBeenCalledTimes(1);
+  expect(top()).toBe('ChallengeMatchedController');
+});
+
+test('a player who is found meanwhile wins: the late answer changes no screen', async () => {
+  let answer = (_: object) => {};
+  assigns.mockReturnValue(new Promise((resolve) => (answer = resolve as typeof answer)));
+  search();
+  await jest.advanceTimersByTimeAsync(61_000);
+  navigation.replace('ChallengeMatchedController', { data: { mcqId: 'human' } });
+  lifetime.end();
+  answer({ ...success, data: duel });
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(navigation.getCurrentRoute().params.data).toEqual({ mcqId: 'human' });
+});
+
+test('when nobody can be had the player may try again, and has a whole minute', async () => {
+  assigns.mockResolvedValue(success);
+  const { get, tryAgain } = search();
+  await jest.advanceTimersByTimeAsync(61_000);
+  expect(get().phase).toBe('unmatched');
+  tryAgain();
+  expect(get()).toEqual({ phase: 'searching', startedAt: Date.now() });
+  expect(asks).toHaveBeenCalledTimes(2);
+  assigns.mockResolvedValue({ ...success, data: duel });
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(get().phase).toBe('searching');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(top()).toBe('ChallengeMatchedController');
+});
+
+test('a service that fails is asked again, one that refuses says why', async () => {
+  asks.mockResolvedValueOnce(silence);
+  search();
+  await jest.advanceTimersByTimeAsync(1500);
+  expect(asks).toHaveBeenCalledTimes(2);
+  lifetime.end();
+
+  const refusal = { code: 200, status: 'duel_participation_not_allowed', message: 'Finish it.' };
+  asks.mockResolvedValue(refusal);
+  search();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(refused).toHaveBeenCalledWith('Finish it.');
+  await jest.advanceTimersByTimeAsync(70_000);
+  expect(assigns).not.toHaveBeenCalled();
+});
+
+test('a match whose news got lost is found when the network is back', async () => {
+  search();
+  await jest.advanceTimersByTimeAsync(10_000);
+  running.mockResolvedValue({ ...success, data: { duels: [duel] } });
+  comeBack();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(top()).toBe('ChallengeMatchedController');
+});
