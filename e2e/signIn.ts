@@ -15,6 +15,8 @@ export async function signIn(
   await page.getByTestId('login.password').fill(player.password);
   await page.getByTestId('login.submit').click();
   await page.getByTestId('login').waitFor({ state: 'detached' });
+  // On a busy machine the player's first tier is announced only after the next start.
+  await page.addLocatorHandler(page.getByTestId('tierChange.close'), (close) => close.click());
   // Leads to Home from whatever was offered after the sign-in.
   await page.reload();
   return page.evaluate(() => JSON.parse(localStorage.vorNelle).userId);
