@@ -2,11 +2,13 @@ import { StatusBar, useWindowDimensions, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
 import type { TierChangeResult } from '@/quiz/rules/tierChange';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ChangingBadge } from './ChangingBadge';
 import { ChangingName } from './ChangingName';
 import { Slide } from './Slide';
@@ -24,6 +26,7 @@ export function VNRTierChangeUI({ data, goBack }: Props) {
   const { width, height } = useWindowDimensions();
   const slide = useTierSlide(isPromotion, width);
   const { translationFn } = useCustomTranslation();
+  const { bottom } = useInsets();
   return (
     <View testID="tierChange" style={styles.screen}>
       <StatusBar barStyle="light-content" />
@@ -37,22 +40,31 @@ export function VNRTierChangeUI({ data, goBack }: Props) {
         <ChangingName data={data} slide={slide} />
       </View>
       {slide.isOver ? (
-        <ImageButton
-          testID="tierChange.close"
-          label={translationFn(textKeys.close)}
-          imageSource={<Icon name="close" />}
-          backgroundColor={colors.fillPrimary}
-          tintColor={colors.nonAdaptableLightText}
-          borderRadius={12}
-          onPress={goBack}
-          style={styles.close}
-        />
+        <>
+          <ImageButton
+            testID="tierChange.close"
+            label={translationFn(textKeys.close)}
+            imageSource={<Icon name="close" />}
+            backgroundColor={colors.fillPrimary}
+            tintColor={colors.nonAdaptableLightText}
+            borderRadius={12}
+            onPress={goBack}
+            style={styles.close}
+          />
+          <PrimaryButton
+            testID="tierChange.okay"
+            title={translationFn(textKeys.okayGotIt)}
+            color={colors.nonAdaptableLightText}
+            onPress={goBack}
+            style={[styles.okay, { bottom: 24 + bottom }]}
+          />
+        </>
       ) : null}
     </View>
   );
 }
 
-/** In small windows the column of 360 x 545 shrinks, and leaves the close button its room above. */
+/** In small windows the column of 360 x 545 shrinks, and leaves the buttons their room above and below. */
 const getScale = (width: number, height: number) => Math.min(1, width / 360, (height - 200) / 545);
 
 function Heading({ isPromotion }: { isPromotion: boolean }) {

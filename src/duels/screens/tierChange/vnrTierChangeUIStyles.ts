@@ -14,6 +14,7 @@ export const vnrTierChangeUIStyles = stylesFor((colors) =>
     name: { height: 60 },
     rating: { alignItems: 'center', gap: 8 },
     row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    okay: { position: 'absolute', alignSelf: 'center', minWidth: 180 },
     close: { position: 'absolute', top: 60, left: 20 },
   }),
 );

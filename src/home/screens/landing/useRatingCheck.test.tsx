@@ -32,3 +32,17 @@ test('a change of tier that is known late does not cover a quiz; it is told back
   expect(place()).toBe(routes.home);
   expect(goOn).not.toHaveBeenCalled();
 });
+
+test('a screen that a link has opened over Home has the rating', () => {
+  const load = jest.spyOn(vnrManager, 'getVNRating').mockResolvedValue(1150);
+  const check = jest.spyOn(vnrManager, 'checkVNRating').mockClear();
+  navigation.reset([{ name: routes.home }, { name: routes.prizedQuizzesList }]);
+  const [home] = navigation.getRoutes();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <RouteContext value={home}>{children}</RouteContext>
+  );
+  renderHook(() => useRatingCheck(true, jest.fn()), { wrapper });
+  expect(load).toHaveBeenCalledTimes(1);
+  // The news waits for the player to come home.
+  expect(check).not.toHaveBeenCalled();
+});

@@ -40,7 +40,7 @@ export function VNRRatingChip({ rating, vnrBadge, navigation, textColor }: Props
   if (!navigation) return <View style={styles.chip}>{content}</View>;
   const openRating = () => navigation.navigate(routes.vornelleRating, { data: { rating } });
   return (
-    <Tappable testID="ratingChip" onPress={openRating} style={styles.chip}>
+    <Tappable testID="ratingChip" hitSlop={8} onPress={openRating} style={styles.chip}>
       {content}
     </Tappable>
   );
