@@ -27,7 +27,9 @@ export function ChangingBadge({ data: { lastSeenBadge, latestBadge }, slide }: P
         </Slide>
         {slide.isOver && hasPicture ? <BadgeShine badge={latestBadge} /> : null}
       </View>
-      <Pedestal />
+      <View style={styles.stand}>
+        <Pedestal />
+      </View>
     </View>
   );
 }

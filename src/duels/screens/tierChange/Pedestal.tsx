@@ -1,6 +1,6 @@
 import { Ellipse, Path, Svg } from '@/widgets/svg/svg';
 
-/** What the badge hovers over. */
+/** What the badge stands on. */
 export const Pedestal = () => (
   <Svg width={157} height={43} viewBox="0 0 157 43">
     <Ellipse cx={78.5} cy={27} rx={78.5} ry={16} fill="#000000" fillOpacity={0.2} />

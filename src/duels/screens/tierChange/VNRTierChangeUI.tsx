@@ -24,7 +24,9 @@ export function VNRTierChangeUI({ data, goBack }: Props) {
   const colors = useColors();
   const styles = vnrTierChangeUIStyles(colors);
   const { width, height } = useWindowDimensions();
-  const slide = useTierSlide(isPromotion, width);
+  const scale = getScale(width, height);
+  // In the smaller column the way out of the window is longer.
+  const slide = useTierSlide(isPromotion, width / scale);
   const { translationFn } = useCustomTranslation();
   const { bottom } = useInsets();
   return (
@@ -34,7 +36,7 @@ export function VNRTierChangeUI({ data, goBack }: Props) {
       <Slide x={slide.newX}>
         <TierGround badge={data.latestBadge} />
       </Slide>
-      <View style={[styles.column, { transform: [{ scale: getScale(width, height) }] }]}>
+      <View style={[styles.column, { transform: [{ scale }] }]}>
         <Heading isPromotion={isPromotion} />
         <ChangingBadge data={data} slide={slide} />
         <ChangingName data={data} slide={slide} />

@@ -8,6 +8,8 @@ export const vnrTierChangeUIStyles = stylesFor((colors) =>
     text: { textAlign: 'center', color: colors.nonAdaptableLightText },
     capitals: { textTransform: 'uppercase' },
     stage: { alignItems: 'center', gap: 20 },
+    // The badge's tip touches it: their pictures have room around them.
+    stand: { marginTop: -44, zIndex: -1 },
     place: { width: 250, height: 250, alignItems: 'center', justifyContent: 'center' },
     picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     names: { alignSelf: 'stretch' },
