@@ -22,11 +22,7 @@ export type Registering = Partial<Overlap> & {
   hasTried?: boolean;
 };
 
-const {
-  userAlreadyRegistered,
-  mcqRegistrationNotAllowed,
-  invalidPrizedMcqDiscount,
-} = statusString;
+const { userAlreadyRegistered, mcqRegistrationNotAllowed, invalidPrizedMcqDiscount } = statusString;
 
 /** How the registration stands once the service has refused it. */
 export function afterRefusal(
