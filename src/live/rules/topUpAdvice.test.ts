@@ -1,6 +1,6 @@
 import { getTopUpAdvice } from './topUpAdvice';
 
-const advise = (availableLifelineCount: number | undefined, zelkAmount: number, price?: number) => {
+const advise = (availableLifelineCount?: number, zelkAmount?: number, price?: number) => {
   const { dialogTitle, isUrgent } =
     getTopUpAdvice({ availableLifelineCount, zelkAmount, price }) ?? {};
   return dialogTitle && `${dialogTitle.key} ${isUrgent ? 'red' : 'orange'}`;
@@ -20,6 +20,8 @@ test.each([
   [undefined, 10, 10, 'yourZelkBalanceIsLow orange'],
   [undefined, 29, 10, 'yourZelkBalanceIsLow orange'],
   [undefined, 30, 10, undefined],
+  // A balance that was not read is not empty.
+  [0, undefined, 10, undefined],
   [undefined, 0, 0, undefined],
   [undefined, 0, undefined, undefined],
   [0, 0, 0, undefined],

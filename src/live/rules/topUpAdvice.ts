@@ -13,10 +13,10 @@ export type TopUpAdvice = {
   flow: TopUpFlow;
 };
 
+/** The counts are absent until the service has told them. */
 type Means = {
-  /** Absent until the service has told it. */
   availableLifelineCount?: number;
-  zelkAmount: number;
+  zelkAmount?: number;
   /** Of one lifeline, in Zelks. */
   price?: number;
 };
@@ -27,8 +27,11 @@ const none = { dialogDescription: textKeys.youCannotUseLifelines, isUrgent: true
 const some = { dialogDescription: textKeys.youCantUseAllThreeLifelines, isUrgent: false };
 
 /** Lifelines from packs go first, then each costs its price; without a price they are free. */
-const countUsable = ({ availableLifelineCount = 0, zelkAmount, price = 0 }: Means) =>
-  price > 0 ? availableLifelineCount + Math.floor(zelkAmount / price) : all;
+function countUsable({ availableLifelineCount = 0, zelkAmount, price = 0 }: Means) {
+  // Nobody lacks what has not been counted.
+  if (price <= 0 || zelkAmount === undefined) return all;
+  return availableLifelineCount + Math.floor(zelkAmount / price);
+}
 
 /** What a player lacks who wants to use every lifeline of a quiz; nothing when they have enough. */
 export function getTopUpAdvice(means: Means): TopUpAdvice | undefined {

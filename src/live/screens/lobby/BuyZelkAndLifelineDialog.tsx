@@ -28,13 +28,14 @@ type Props = {
  * open; a player who has enough sees nothing.
  */
 export function BuyZelkAndLifelineDialog({ isModelVisible, hideModel, otherInfo }: Props) {
-  const [advice] = useState(() =>
-    getTopUpAdvice({
+  const [advice] = useState(() => {
+    const { zelkAmount, isZelkAmountKnown } = generalSlice.get();
+    return getTopUpAdvice({
       availableLifelineCount: passSlice.get().lifelineCountInfo.availableLifelineCount,
-      zelkAmount: generalSlice.get().zelkAmount,
+      zelkAmount: isZelkAmountKnown ? zelkAmount : undefined,
       price: otherInfo.lifeLineOptionsPaidAmountInZelks,
-    }),
-  );
+    });
+  });
   if (!advice) return null;
   return (
     <Popup testID="topUpDialog" isVisible={isModelVisible} onClose={() => hideModel()}>
