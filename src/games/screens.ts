@@ -8,6 +8,10 @@ export const gamesScreens: Screens = {
   [routes.guessTheLogoGrid]: {
     load: () => import('./screens/guessTheLogo').then((module) => module.GtlLogoGridController),
   },
+  [routes.guessTheLogoQuiz]: {
+    load: () => import('./screens/guessTheLogo').then((module) => module.GtlQuizController),
+    isGame: true,
+  },
   [routes.guessTheCountryLevelSelection]: {
     load: () =>
       import('./screens/guessTheCountry').then((module) => module.GtcLevelSelectionController),
@@ -16,6 +20,10 @@ export const gamesScreens: Screens = {
     load: () =>
       import('./screens/guessTheCountry').then((module) => module.GtcCountryGridController),
   },
+  [routes.guessTheCountryQuiz]: {
+    load: () => import('./screens/guessTheCountry').then((module) => module.GtcQuizController),
+    isGame: true,
+  },
   [routes.guessTheMovieLevelSelection]: {
     load: () =>
       import('./screens/guessTheMovie').then((module) => module.GtmLevelSelectionController),
@@ -23,17 +31,29 @@ export const gamesScreens: Screens = {
   [routes.guessTheMovieGrid]: {
     load: () => import('./screens/guessTheMovie').then((module) => module.GtmMovieGridController),
   },
+  [routes.guessTheMovieQuiz]: {
+    load: () => import('./screens/guessTheMovie').then((module) => module.GtmQuizController),
+    isGame: true,
+  },
   [routes.guessTheSynonymLevelSelection]: {
     load: () => import('./screens/synonyms').then((module) => module.GtsLevelSelectionController),
   },
   [routes.guessTheSynonymGrid]: {
     load: () => import('./screens/synonyms').then((module) => module.GtsSynonymGridController),
   },
+  [routes.guessTheSynonymQuiz]: {
+    load: () => import('./screens/synonyms').then((module) => module.GtsQuizController),
+    isGame: true,
+  },
   [routes.guessTheAntonymLevelSelection]: {
     load: () => import('./screens/antonyms').then((module) => module.GtaLevelSelectionController),
   },
   [routes.guessTheAntonymGrid]: {
     load: () => import('./screens/antonyms').then((module) => module.GtaAntonymGridController),
+  },
+  [routes.guessTheAntonymQuiz]: {
+    load: () => import('./screens/antonyms').then((module) => module.GtaQuizController),
+    isGame: true,
   },
   [routes.trueAndFalseLevelSelection]: {
     load: () => import('./screens/trueOrFalse').then((module) => module.TfLevelSelectionController),

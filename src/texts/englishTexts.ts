@@ -417,6 +417,8 @@ export const englishTexts = {
   guessTheLogo: 'Guess the Logo',
   completed: 'Completed',
   gtlInstructionText: 'Tap the letters to form your answer',
+  gtcInstructionText: 'Tap the letters to name the country',
+  gtmInstructionText: 'Tap the letters to name the movie',
   gtlCongratsMessage: 'You got it right',
   gtlCoinWonMessage: 'Won 1 coin',
   level: 'Level',

@@ -412,6 +412,8 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   guessTheLogo: 'लोगो पहचानें',
   completed: 'पूरा हुआ',
   gtlInstructionText: 'जवाब बनाने के लिए अक्षरों पर टैप करें',
+  gtcInstructionText: 'देश का नाम बनाने के लिए अक्षरों पर टैप करें',
+  gtmInstructionText: 'फिल्म का नाम बनाने के लिए अक्षरों पर टैप करें',
   gtlCongratsMessage: 'आपका जवाब सही है',
   gtlCoinWonMessage: '1 कॉइन जीता',
   level: 'लेवल',

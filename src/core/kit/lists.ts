@@ -16,3 +16,9 @@ export const normalizeArrayData = <Item extends { _id: string }>(
   itemById: Object.fromEntries(list.map((item) => [item._id, item])),
   itemIds: list.map((item) => item._id),
 });
+
+/** The items in an order of chance: each is as likely as any other. */
+export function shuffle<Item>(items: readonly Item[], random: () => number): Item[] {
+  const left = [...items];
+  return items.map(() => left.splice(Math.floor(random() * left.length), 1)[0]);
+}

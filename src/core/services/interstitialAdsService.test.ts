@@ -17,23 +17,44 @@ const advert = {
 };
 jest.mocked(createAdvert).mockReturnValue(advert);
 
+const ask = () => {
+  const { result } = renderHook(useGoogleAdsMobInterstitialAdsService);
+  const goOn = jest.fn();
+  act(() => void result.current.loadInterstitialAds().then(goOn));
+  return { goOn, isLoaded: () => result.current.loaded };
+};
+
+beforeEach(() => jest.clearAllMocks());
+
 test.each<AdvertEvent>([{ type: 'opened' }, { type: 'failed', error: 'no advert' }])(
   'a caller waits from the request until the advert has %p',
-  (end) => {
-    const { result } = renderHook(useGoogleAdsMobInterstitialAdsService);
-    act(() => void expect(result.current.loadInterstitialAds()).toBe(true));
-    expect(result.current.loaded).toBe(false);
+  async (end) => {
+    const { goOn, isLoaded } = ask();
+    expect(isLoaded()).toBe(false);
     act(() => tell({ type: 'loaded' }));
     expect(advert.show).toHaveBeenCalled();
-    expect(result.current.loaded).toBe(false);
-    act(() => tell(end));
-    expect(result.current.loaded).toBe(true);
+    expect(isLoaded()).toBe(false);
+    await act(async () => tell(end));
+    expect(isLoaded()).toBe(true);
+    expect(goOn).toHaveBeenCalled();
   },
 );
 
-test('with adverts switched off nobody waits', () => {
-  jest.mocked(remoteConfig.getBoolean).mockReturnValue(false);
-  const { result } = renderHook(useGoogleAdsMobInterstitialAdsService);
-  expect(result.current.loadInterstitialAds()).toBe(false);
-  expect(result.current.loaded).toBe(true);
+test('an advert that does not come is given up, and does not disturb later', async () => {
+  jest.useFakeTimers();
+  const { goOn, isLoaded } = ask();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(goOn).toHaveBeenCalled();
+  act(() => tell({ type: 'loaded' }));
+  expect(advert.show).not.toHaveBeenCalled();
+  expect(isLoaded()).toBe(true);
+  jest.useRealTimers();
+});
+
+test('with adverts switched off nobody waits', async () => {
+  jest.mocked(remoteConfig.getBoolean).mockReturnValueOnce(false);
+  const { goOn, isLoaded } = ask();
+  expect(isLoaded()).toBe(true);
+  await act(async () => {});
+  expect(goOn).toHaveBeenCalled();
 });

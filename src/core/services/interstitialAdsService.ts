@@ -1,50 +1,79 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Platform, StatusBar } from 'react-native';
 import { googleAdsMobConfig } from '@/core/config/googleAdsMobConfig';
-import { createAdvert } from '@/platform/createAdvert';
+import { createSignal } from '@/core/kit/createSignal';
+import { createAdvert, type AdvertEvent } from '@/platform/createAdvert';
 import { logger } from './logger';
 import { remoteConfig } from './remoteConfig';
-
-const createInterstitial = () =>
-  createAdvert('interstitial', {
-    unitId: googleAdsMobConfig.interstitialAdUnitId,
-    keywords: ['fashion', 'clothing'],
-  });
 
 /** iOS leaves the bar over the advert. */
 function hideStatusBar(isHidden: boolean) {
   if (Platform.OS === 'ios') StatusBar.setHidden(isHidden);
 }
 
+/** How long a player waits for an advert that does not open. */
+const PATIENCE = 10_000;
+
+function createInterstitialAds() {
+  const interstitial = createAdvert('interstitial', {
+    unitId: googleAdsMobConfig.interstitialAdUnitId,
+    keywords: ['fashion', 'clothing'],
+  });
+  const loaded = createSignal(true);
+  /** Fetched for a player who did not wait for it: the next one to wait sees it. */
+  let isReady = false;
+  let goOn = () => {};
+
+  function take({ type, ...event }: AdvertEvent) {
+    if ('error' in event) logger.logAPI('Error while loading interstitial ads', event.error);
+    hideStatusBar(type === 'opened');
+    isReady = type === 'loaded';
+    if (type !== 'loaded') goOn();
+    else if (!loaded.get()) interstitial.show();
+  }
+
+  return {
+    loaded,
+
+    follow() {
+      const stop = interstitial.on(take);
+      return () => {
+        stop();
+        goOn();
+        hideStatusBar(false);
+      };
+    },
+
+    /**
+     * Resolves when the game can go on behind the advert, or without one. While adverts are switched
+     * off, that is at once.
+     */
+    async loadInterstitialAds(): Promise<void> {
+      if (!remoteConfig.getBoolean('isGoogleAdsEnabled')) return;
+      loaded.set(false);
+      await new Promise<void>((resolve) => {
+        const timer = setTimeout(resolve, PATIENCE);
+        goOn = () => {
+          clearTimeout(timer);
+          resolve();
+        };
+        if (isReady) interstitial.show();
+        else interstitial.load();
+      });
+      loaded.set(true);
+    },
+  };
+}
+
 /**
- * An advert that covers the screen as soon as it has been fetched. `loaded` is false from the
- * request until then: a caller that wants to move on waits for it to be true again.
+ * An advert that covers the screen as soon as it has been fetched. `loaded` is false from the request
+ * until then: the screen says that something is on its way.
  */
 export function useGoogleAdsMobInterstitialAdsService() {
-  const [interstitial] = useState(createInterstitial);
-  const [loaded, setLoaded] = useState(true);
-
-  useEffect(() => {
-    const stop = interstitial.on((event) => {
-      if (event.type === 'failed') {
-        logger.logAPI('Error while loading interstitial ads', event.error);
-      }
-      hideStatusBar(event.type === 'opened');
-      setLoaded(event.type !== 'loaded');
-      if (event.type === 'loaded') interstitial.show();
-    });
-    return () => {
-      stop();
-      hideStatusBar(false);
-    };
-  }, [interstitial]);
-
-  /** Whether an advert is on its way: not while adverts are switched off. */
-  const loadInterstitialAds = () => {
-    if (!remoteConfig.getBoolean('isGoogleAdsEnabled')) return false;
-    setLoaded(false);
-    interstitial.load();
-    return true;
+  const [{ loaded, follow, loadInterstitialAds }] = useState(createInterstitialAds);
+  useEffect(follow, [follow]);
+  return {
+    loaded: useSyncExternalStore(loaded.subscribe, loaded.get, loaded.get),
+    loadInterstitialAds,
   };
-  return { interstitial, loaded, loadInterstitialAds };
 }

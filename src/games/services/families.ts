@@ -4,6 +4,7 @@ import { routes, type RouteName } from '@/core/config/routes';
 import { storageService as storage } from '@/core/services/storage';
 import { textKeys } from '@/texts/textKeys';
 import type { TextKey } from '@/texts/textKeys';
+import type { BoardShape } from '../rules/letterBoard';
 import { createGameService } from './gameService';
 
 /** What one kind of game has of its own; all the rest is the same for all. */
@@ -25,13 +26,17 @@ export type Family = {
   };
 };
 
-export const guessTheLogo: Family = {
+/** The answers of these are spelt with tiles. */
+export type LetterFamily = Family & { board: BoardShape };
+
+export const guessTheLogo: LetterFamily = {
   id: 'guessTheLogo',
   title: textKeys.guessTheLogo,
   service: createGameService('gtl', 'guess_the_logo'),
   ladder: routes.guessTheLogoLevelSelection,
   grid: routes.guessTheLogoGrid,
   quiz: routes.guessTheLogoQuiz,
+  board: { tileCount: 14 },
   passedLevel: images.gtlLevelCompleted,
   visitorLevel: {
     questionCount: 10,
@@ -54,13 +59,14 @@ export const trueOrFalse: Family = {
   },
 };
 
-export const guessTheCountry: Family = {
+export const guessTheCountry: LetterFamily = {
   id: 'guessTheCountry',
   title: textKeys.guessTheCountry,
   service: createGameService('gtc', 'guess_the_country'),
   ladder: routes.guessTheCountryLevelSelection,
   grid: routes.guessTheCountryGrid,
   quiz: routes.guessTheCountryQuiz,
+  board: { tileCount: 14 },
   passedLevel: images.gtcLevelCompleted,
   visitorLevel: {
     questionCount: 6,
@@ -69,13 +75,14 @@ export const guessTheCountry: Family = {
   },
 };
 
-export const guessTheMovie: Family = {
+export const guessTheMovie: LetterFamily = {
   id: 'guessTheMovie',
   title: textKeys.guessTheMovie,
   service: createGameService('gtm', 'guess_the_movie'),
   ladder: routes.guessTheMovieLevelSelection,
   grid: routes.guessTheMovieGrid,
   quiz: routes.guessTheMovieQuiz,
+  board: { tileCount: 18, isTitle: true },
   passedLevel: images.gtmLevelCompleted,
   visitorLevel: {
     questionCount: 6,
@@ -84,13 +91,14 @@ export const guessTheMovie: Family = {
   },
 };
 
-export const synonyms: Family = {
+export const synonyms: LetterFamily = {
   id: 'synonyms',
   title: textKeys.synonyms,
   service: createGameService('syno', 'guess_the_synonym'),
   ladder: routes.guessTheSynonymLevelSelection,
   grid: routes.guessTheSynonymGrid,
   quiz: routes.guessTheSynonymQuiz,
+  board: { tileCount: 14 },
   passedLevel: images.gtsLevelCompleted,
   visitorLevel: {
     questionCount: 10,
@@ -99,13 +107,14 @@ export const synonyms: Family = {
   },
 };
 
-export const antonyms: Family = {
+export const antonyms: LetterFamily = {
   id: 'antonyms',
   title: textKeys.antonyms,
   service: createGameService('anto', 'guess_the_antonym'),
   ladder: routes.guessTheAntonymLevelSelection,
   grid: routes.guessTheAntonymGrid,
   quiz: routes.guessTheAntonymQuiz,
+  board: { tileCount: 14 },
   passedLevel: images.gtaLevelCompleted,
   visitorLevel: {
     questionCount: 10,

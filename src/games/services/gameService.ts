@@ -1,6 +1,9 @@
 import { author, doGet, doPost, doPut, withQuery } from '@/core/services/http';
 import type { Id, Media } from '@/core/services/records/common';
+import { storageService } from '@/core/services/storage';
 import { environment } from '@/platform/environment';
+import { moneyHeaders } from '@/wallet/services/moneyHeaders';
+import type { Lifeline } from '../rules/letterBoard';
 
 /** A kind of game, as the service names it. */
 export type GameType =
@@ -38,20 +41,22 @@ export type GameQuestion = {
   };
 };
 
+export const isSolved = ({ userResponse }: GameQuestion) => userResponse?.isAnswerCorrect === true;
+
+export type Counts = { correctAnswerCount: number; questionCount: number };
+
 type LevelDetail = {
   quiz: {
     questions: GameQuestion[];
     /** There once the player has begun the level. */
-    userParticipationInfo?: { correctAnswerCount: number; questionCount: number };
+    userParticipationInfo?: Counts;
   };
 };
-
-export type Lifeline = 'hint' | 'reveal_letter' | 'remove_letters' | 'reveal_answer';
 
 /** In Zelks. What removing letters costs has a name of its own. */
 export type LifelineCosts = Record<Exclude<Lifeline, 'remove_letters'> | 'remove_letter', number>;
 
-type About = { quizId: Id; quizLevel: number };
+export type About = { quizId: Id; quizLevel: number };
 type AboutQuestion = About & { questionId: Id };
 
 /** The calls of one kind of game. All kinds have the same, under a word of their own. */
@@ -76,17 +81,23 @@ export function createGameService(segment: string, quizType: GameType) {
 
     getLifeLinesDetail: () => doGet<{ lifelines: LifelineCosts }>(`${url}/lifeline/detail/get?`),
 
-    redeemLifeline: (use: AboutQuestion & { lifelineName: Lifeline }) =>
-      doPut(`${url}/lifeline/redeem`, { ...use, quizType, updatedBy: author() }),
+    redeemLifeline: (use: AboutQuestion & { lifelineName: Lifeline }, key?: string) =>
+      doPut(`${url}/lifeline/redeem`, { ...use, quizType, updatedBy: author() }, moneyHeaders(key)),
 
     initiateLevel: (level: About) =>
       doPost(`${url}/participate/init`, { ...level, quizType, createdBy: author() }),
 
-    submitAnswer: (answer: AboutQuestion & { answer: string; attemptedInLanguage: string }) =>
-      doPut<{ correctAnswerCount: number; questionCount: number }>(`${url}/participate/answer`, {
-        ...answer,
-        quizType,
-        updatedBy: author(),
-      }),
+    /** A right answer may earn Zelks. */
+    submitAnswer: (answer: AboutQuestion & { answer: string }, key?: string) =>
+      doPut<Counts>(
+        `${url}/participate/answer`,
+        {
+          ...answer,
+          quizType,
+          attemptedInLanguage: storageService.getLanguage(),
+          updatedBy: author(),
+        },
+        moneyHeaders(key),
+      ),
   };
 }

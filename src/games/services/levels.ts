@@ -1,9 +1,11 @@
 import { statusString } from '@/core/config/statusString';
-import { createSlice } from '@/core/store/createSlice';
+import { inOrder } from '@/core/kit/inOrder';
 import { isUserLoggedIn, withData, type ApiResponse } from '@/core/services/http';
+import type { Id } from '@/core/services/records/common';
 import { storageService } from '@/core/services/storage';
 import type { Family } from './families';
-import type { CurrentLevel, GameQuestion, Level } from './gameService';
+import { isSolved, type CurrentLevel, type GameQuestion, type Level } from './gameService';
+import { beginLevel, type LevelQuestions } from './openLevel';
 
 export type Ladder = { levels: Level[]; current?: CurrentLevel };
 
@@ -13,8 +15,8 @@ const VISITOR_LEVELS = 20;
 async function loadVisitorLadder({ visitorLevel }: Family): Promise<Ladder> {
   const { questionCount } = visitorLevel;
   const questions = await readVisitorQuestions(visitorLevel);
-  const right = questions?.filter(({ userResponse }) => userResponse?.isAnswerCorrect).length ?? 0;
-  const isPassed = right === questionCount;
+  const right = questions?.filter(isSolved).length ?? 0;
+  const isPassed = right === (questions?.length ?? questionCount);
   return {
     levels: Array.from({ length: VISITOR_LEVELS }, (_, index) => ({
       _id: `visitor${index + 1}`,
@@ -60,51 +62,44 @@ const inOwnLanguage = (question: GameQuestion): GameQuestion => {
   };
 };
 
-export type OpenLevel = {
-  questions: readonly GameQuestion[];
-  /** Of a player; a visitor's progress is not counted. */
-  progress?: { correctAnswerCount: number; questionCount: number };
-};
-
-async function loadVisitorLevel(family: Family): Promise<ApiResponse<OpenLevel>> {
-  const { visitorLevel, service } = family;
+/** The first level, which stays on the phone in the form in which it came: the language may change. */
+async function loadVisitorLevel({ visitorLevel, service }: Family) {
   const stored = await readVisitorQuestions(visitorLevel);
-  if (stored) return success({ questions: stored });
-  return withData(await service.getLevelDetailPrelogin(1), ({ quiz }) => {
+  if (stored) return success<LevelQuestions>({ questions: stored.map(inOwnLanguage) });
+  return withData(await service.getLevelDetailPrelogin(1), ({ quiz }): LevelQuestions => {
     const questions = quiz.questions.map((question) => ({
-      ...inOwnLanguage(question),
+      ...question,
       userResponse: { isAnswerCorrect: false },
     }));
     void visitorLevel.write(questions);
-    return { questions };
+    return { questions: questions.map(inOwnLanguage) };
   });
 }
+
+const changeVisitorLevel = inOrder();
+
+/** Keeps on the phone what a visitor has answered. */
+export const saveVisitorAnswer = (
+  { visitorLevel }: Family,
+  questionId: Id,
+  userResponse: GameQuestion['userResponse'],
+) =>
+  changeVisitorLevel(async () => {
+    const stored = await readVisitorQuestions(visitorLevel);
+    const answer = (question: GameQuestion) =>
+      question.questionId === questionId ? { ...question, userResponse } : question;
+    if (stored) await visitorLevel.write(stored.map(answer));
+  });
 
 /** The questions of a level, which begins when a player first opens it. A visitor always plays the first. */
 export async function loadLevel(
   family: Family,
   { quizLevel, _id }: Pick<Level, 'quizLevel' | '_id'>,
-): Promise<ApiResponse<OpenLevel>> {
+): Promise<ApiResponse<LevelQuestions>> {
   if (!isUserLoggedIn()) return loadVisitorLevel(family);
-  const { service } = family;
-  return withData(await service.getLevelDetail(quizLevel, _id), ({ quiz }) => {
-    if (!quiz.userParticipationInfo) void service.initiateLevel({ quizId: _id, quizLevel });
-    return { questions: quiz.questions.map(inOwnLanguage), progress: quiz.userParticipationInfo };
+  return withData(await family.service.getLevelDetail(quizLevel, _id), ({ quiz }) => {
+    const hasBegun = quiz.userParticipationInfo !== undefined;
+    if (!hasBegun) void beginLevel(family, { quizId: _id, quizLevel });
+    return { questions: quiz.questions.map(inOwnLanguage), hasBegun };
   });
 }
-
-const closed: OpenLevel = { questions: [] };
-
-/** The level that is open: its grid and its quiz show the same questions. */
-export const openLevelSlice = createSlice(closed, {
-  add: (_, [level]: readonly OpenLevel[]) => level,
-  clear: () => closed,
-  markSolved: (level, questionId: string): OpenLevel => ({
-    ...level,
-    questions: level.questions.map((question) =>
-      question.questionId === questionId
-        ? { ...question, userResponse: { ...question.userResponse, isAnswerCorrect: true } }
-        : question,
-    ),
-  }),
-});

@@ -1,3 +1,4 @@
+import { shuffle } from '@/core/kit/lists';
 import type { Lifeline, Option, Question, SelectedOption } from '@/core/services/records/question';
 import { getAnswerTask, type AnswerTask } from './answerTask';
 import type { QuestionTimes } from './questionTimes';
@@ -33,11 +34,6 @@ export type QuestionInPlay = {
 };
 
 export type Solved = { question: Question; correctOptions: readonly Option[] };
-
-function shuffle<Item>(items: readonly Item[], random: () => number): Item[] {
-  const left = [...items];
-  return items.map(() => left.splice(Math.floor(random() * left.length), 1)[0]);
-}
 
 const isInOrder = (options: readonly Option[], order: readonly string[]) =>
   order.length > 0 && order.every((id, place) => options[place]?.optionId === id);

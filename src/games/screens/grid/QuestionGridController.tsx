@@ -6,7 +6,8 @@ import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useSlice } from '@/core/store/useSlice';
 import type { Family } from '../../services/families';
 import type { Level } from '../../services/gameService';
-import { loadLevel, openLevelSlice } from '../../services/levels';
+import { loadLevel } from '../../services/levels';
+import { nameLevel, openLevelSlice, shelfOfLevel } from '../../services/openLevel';
 import { QuestionGridUI } from './QuestionGridUI';
 
 type Input = { quiz: Pick<Level, 'quizLevel' | '_id'> };
@@ -15,10 +16,11 @@ type Input = { quiz: Pick<Level, 'quizLevel' | '_id'> };
 export function QuestionGridController({ family }: { family: Family }) {
   const route = useRoute();
   const { quiz = { quizLevel: 1, _id: '' } } = useScreenData<Input>();
+  const name = () => nameLevel(family, quiz._id);
   const { phase, reload } = useLoaded({
     key: `${family.id} ${quiz._id}`,
     load: () => loadLevel(family, quiz),
-    shelf: openLevelSlice,
+    shelf: shelfOfLevel(name),
   });
   useOnVisit(() => {
     if (phase !== 'loading') void reload();
@@ -26,7 +28,7 @@ export function QuestionGridController({ family }: { family: Family }) {
   return (
     <QuestionGridUI
       family={family}
-      level={useSlice(openLevelSlice, (level) => level)}
+      level={useSlice(openLevelSlice, (level) => (level.name === name() ? level : undefined))}
       phase={phase}
       onRetry={() => void reload()}
       onQuestionPress={(questionIndex) =>

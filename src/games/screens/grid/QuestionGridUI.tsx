@@ -11,13 +11,13 @@ import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
 import type { Family } from '../../services/families';
-import type { GameQuestion } from '../../services/gameService';
-import type { OpenLevel } from '../../services/levels';
+import { isSolved, type GameQuestion } from '../../services/gameService';
+import type { LevelQuestions } from '../../services/openLevel';
 import { BACKDROP, HEADER } from '../gameColors';
 
 type Props = {
   family: Family;
-  level: OpenLevel;
+  level?: LevelQuestions;
   phase: LoadedPhase;
   onRetry: () => void;
   onQuestionPress: (index: number) => void;
@@ -25,7 +25,7 @@ type Props = {
 
 export function QuestionGridUI({ family, level, phase, onRetry, onQuestionPress }: Props) {
   const { translationFn } = useCustomTranslation();
-  const { questions, progress } = level;
+  const { questions = [], hasBegun } = level ?? {};
   return (
     <View style={styles.screen}>
       <PracticeGamesHeader gameName={translationFn(family.title)} headerColor={HEADER} />
@@ -33,7 +33,7 @@ export function QuestionGridUI({ family, level, phase, onRetry, onQuestionPress 
         <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
       ) : (
         <ScrollView contentContainerStyle={styles.content}>
-          {progress ? <ProgressLine {...progress} /> : null}
+          {hasBegun ? <ProgressLine questions={questions} /> : null}
           <View style={styles.tiles}>
             {questions.map((question, index) => (
               <QuestionTile
@@ -50,8 +50,7 @@ export function QuestionGridUI({ family, level, phase, onRetry, onQuestionPress 
   );
 }
 
-function ProgressLine(props: Required<OpenLevel>['progress']) {
-  const { correctAnswerCount, questionCount } = props;
+function ProgressLine({ questions }: { questions: readonly GameQuestion[] }) {
   const colors = useColors();
   const { translationFn } = useCustomTranslation();
   return (
@@ -59,7 +58,7 @@ function ProgressLine(props: Required<OpenLevel>['progress']) {
       testID="grid.progress"
       style={[textStyles(colors).subHeadlineBold, { color: colors.nonAdaptableLightText }]}
     >
-      {`${correctAnswerCount}/${questionCount} ${translationFn(textKeys.completed)}`}
+      {`${questions.filter(isSolved).length}/${questions.length} ${translationFn(textKeys.completed)}`}
     </AppText>
   );
 }
@@ -67,11 +66,11 @@ function ProgressLine(props: Required<OpenLevel>['progress']) {
 type TileProps = { question: GameQuestion; number: number; onPress: () => void };
 
 function QuestionTile({ question, number, onPress }: TileProps) {
-  const { questionString, supportingMedias, userResponse } = question;
-  const isSolved = userResponse?.isAnswerCorrect === true;
+  const { questionString, supportingMedias } = question;
+  const isDone = isSolved(question);
   const uri = supportingMedias?.[0]?.cfUrl;
   const { translationFn } = useCustomTranslation();
-  const state = isSolved ? [translationFn(textKeys.completed)] : [];
+  const state = isDone ? [translationFn(textKeys.completed)] : [];
   return (
     <Tappable
       testID={`grid.question.${number}`}
@@ -83,12 +82,12 @@ function QuestionTile({ question, number, onPress }: TileProps) {
         <Picture
           source={{ uri }}
           resizeMode="cover"
-          style={[styles.picture, isSolved && styles.solved]}
+          style={[styles.picture, isDone && styles.solved]}
         />
       ) : (
-        <AppText style={[styles.word, isSolved && styles.solved]}>{questionString}</AppText>
+        <AppText style={[styles.word, isDone && styles.solved]}>{questionString}</AppText>
       )}
-      {isSolved ? <Picture source={generalImages.icTick} style={styles.tick} /> : null}
+      {isDone ? <Picture source={generalImages.icTick} style={styles.tick} /> : null}
     </Tappable>
   );
 }

@@ -31,7 +31,8 @@ export type LevelSide = 'left' | 'center' | 'right';
 
 const sides = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
 
-const grey = '#808080';
+/** A grey that can be read on the grey of a tile. */
+const grey = '#4B4B5C';
 
 /** One level of a ladder. */
 export function LevelButton(props: Props) {
@@ -77,7 +78,11 @@ export function LevelButton(props: Props) {
 function Progress(props: Props & { isForSale: boolean }) {
   const { correctAnswerCount, questionCount, isForSale } = props;
   if (correctAnswerCount === undefined || questionCount === undefined || isForSale) return null;
-  return <AppText style={styles.progress}>{`${correctAnswerCount}/${questionCount}`}</AppText>;
+  return (
+    <View style={styles.progressPlace}>
+      <AppText style={styles.progress}>{`${correctAnswerCount}/${questionCount}`}</AppText>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -87,13 +92,16 @@ const styles = StyleSheet.create({
   number: { position: 'absolute', top: 15, width: '100%', alignItems: 'center' },
   digits: { fontFamily: 'Urbanist-Bold', fontSize: 24, color: grey, textAlign: 'center' },
   passed: { color: '#FFFFFF' },
+  progressPlace: { position: 'absolute', top: 42, width: '100%', alignItems: 'center' },
   progress: {
-    position: 'absolute',
-    top: 40,
-    left: 35,
+    paddingHorizontal: 8,
+    borderRadius: 12,
     fontFamily: 'Urbanist-ExtraBold',
-    fontSize: 20,
+    fontSize: 16,
+    lineHeight: 22,
     color: '#90EE90',
+    backgroundColor: '#1E3328',
   },
-  mascot: { position: 'absolute', top: -60, left: 10, width: 90, height: 100 },
+  // Its feet on the tile's edge: the number below them can be read.
+  mascot: { position: 'absolute', top: -62, left: 14, width: 70, height: 78 },
 });

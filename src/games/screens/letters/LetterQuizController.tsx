@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { navigation } from '@/core/navigation/navigation';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useIsFocused, useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { useGoogleAdsMobInterstitialAdsService } from '@/core/services/interstitialAdsService';
+import type { Id } from '@/core/services/records/common';
+import { useUser } from '@/core/services/useUser';
+import { generalSlice } from '@/core/store/general';
+import { useSlice } from '@/core/store/useSlice';
+import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
+import { AbsentState } from '@/widgets/AbsentState';
+import type { LetterFamily } from '../../services/families';
+import { isSolved } from '../../services/gameService';
+import { createLetterQuiz } from '../../services/letters/letterQuiz';
+import { openLevelSlice } from '../../services/openLevel';
+import { LetterQuizUI } from './LetterQuizUI';
+import type { LetterLook } from './looks';
+
+type Input = { questionIndex: number; qlevel: number; qid: Id };
+type Props = { family: LetterFamily; look: LetterLook };
+
+/** The questions of the level that its grid has opened, answered letter by letter. */
+export function LetterQuizController(props: Props) {
+  const { questionIndex = 0 } = useScreenData<Input>();
+  const isThere = useSlice(openLevelSlice, ({ questions }) => questionIndex in questions);
+  const leave = () => navigation.pop();
+  return isThere ? (
+    <OpenLetterQuiz {...props} />
+  ) : (
+    <AbsentState phase="gone" onRetry={leave} onLeave={leave} style={{ flex: 1 }} />
+  );
+}
+
+function OpenLetterQuiz({ family, look }: Props) {
+  const { key } = useRoute();
+  const { questionIndex = 0, qlevel = 1, qid = '' } = useScreenData<Input>();
+  const lifetime = useLifetime();
+  const { loaded, loadInterstitialAds } = useGoogleAdsMobInterstitialAdsService();
+  const [quiz] = useState(() =>
+    createLetterQuiz({
+      family,
+      level: { quizId: qid, quizLevel: qlevel },
+      startAt: questionIndex,
+      lifetime,
+      showAdvert: loadInterstitialAds,
+    }),
+  );
+  useEffect(() => quiz.start(), [quiz]);
+  useOnVisit(() => void refreshZelkAmounts());
+
+  const play = useSlice(quiz.play, (state) => state);
+  const isOver = play.phase === 'over';
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isOver && isFocused) navigation.dismiss(key);
+  }, [isFocused, isOver, key]);
+
+  const questions = useSlice(openLevelSlice, (level) => level.questions);
+  const zelks = useSlice(generalSlice, ({ zelkAmount }) => zelkAmount);
+  // A visitor has no purse: what counts is what was won here.
+  const isPlayer = useUser() !== undefined;
+  return (
+    <LetterQuizUI
+      title={family.title}
+      look={look}
+      play={play}
+      prices={useSlice(quiz.prices, (state) => state)}
+      question={questions[play.index]}
+      questionCount={questions.length}
+      qlevel={qlevel}
+      currentCoins={isPlayer ? zelks : questions.filter(isSolved).length}
+      loaded={loaded}
+      quiz={quiz}
+      onBackPress={() => {
+        quiz.trackClose();
+        navigation.dismiss(key);
+      }}
+    />
+  );
+}

@@ -1,0 +1,70 @@
+import type { Shelf } from '@/core/kit/createPages';
+import { logger } from '@/core/services/logger';
+import { getAsker } from '@/core/services/asker';
+import { statusString } from '@/core/config/statusString';
+import type { Id } from '@/core/services/records/common';
+import { createSlice } from '@/core/store/createSlice';
+import type { Family } from './families';
+import { isSolved, type About, type GameQuestion } from './gameService';
+
+export type LevelQuestions = {
+  questions: readonly GameQuestion[];
+  /** On the service, for a player. */
+  hasBegun?: boolean;
+};
+
+type OpenLevel = LevelQuestions & {
+  /** Which level of which game, and who plays it. */
+  name: string;
+};
+
+const solve = (question: GameQuestion): GameQuestion => ({
+  ...question,
+  userResponse: { ...question.userResponse, isAnswerCorrect: true },
+});
+
+const closed: OpenLevel = { name: '', questions: [] };
+
+/** The level that is open: its grid and its quiz show the same questions. */
+export const openLevelSlice = createSlice(closed, {
+  /** What has been solved since the service was asked stays solved. */
+  show(level, { questions, ...next }: OpenLevel): OpenLevel {
+    const earlier = level.name === next.name ? level : closed;
+    const solved = earlier.questions.filter(isSolved).map(({ questionId }) => questionId);
+    return {
+      ...next,
+      hasBegun: next.hasBegun || earlier.hasBegun,
+      questions: questions.map((question) =>
+        solved.includes(question.questionId) ? solve(question) : question,
+      ),
+    };
+  },
+
+  begin: (level, name: string): OpenLevel =>
+    level.name === name ? { ...level, hasBegun: true } : level,
+
+  markSolved: (level, questionId: Id): OpenLevel => ({
+    ...level,
+    questions: level.questions.map((question) =>
+      question.questionId === questionId ? solve(question) : question,
+    ),
+  }),
+});
+
+export const nameLevel = (family: Family, quizId: Id) => `${getAsker()} ${family.id} ${quizId}`;
+
+/** Puts what was loaded into the store. It stays there: each level has its own name. */
+export const shelfOfLevel = (name: () => string): Shelf<LevelQuestions> => ({
+  add: ([level]) => openLevelSlice.show({ ...level, name: name() }),
+  clear: () => undefined,
+});
+
+/** The service counts answers and help in levels that have begun. It may be told so again. */
+export async function beginLevel(family: Family, level: About): Promise<void> {
+  const name = nameLevel(family, level.quizId);
+  const open = openLevelSlice.get();
+  if (open.name === name && open.hasBegun) return;
+  const reply = await family.service.initiateLevel(level);
+  if (reply.status === statusString.success) openLevelSlice.begin(name);
+  else logger.logAPI('Error initiating level:', reply.status);
+}
