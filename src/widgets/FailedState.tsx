@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { isCutOff } from '@/core/services/http';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { EmptyState } from './EmptyState';
@@ -18,12 +19,10 @@ type Props = {
 /** In place of content that did not come: a missing answer is not an empty list. */
 export function FailedState({ onRetry, isRetrying, text, children, style }: Props) {
   const { translationFn } = useCustomTranslation();
+  const { noConnection, somethingWentWrongPleaseTryAgain } = textKeys;
+  const [reason] = useState(isCutOff() ? noConnection : somethingWentWrongPleaseTryAgain);
   return (
-    <EmptyState
-      testID="failedState"
-      text={text ?? translationFn(textKeys.somethingWentWrongPleaseTryAgain)}
-      style={style}
-    >
+    <EmptyState testID="failedState" text={text ?? translationFn(reason)} style={style}>
       <PrimaryButton
         testID="failedState.retry"
         title={translationFn(textKeys.tryAgain)}

@@ -9,7 +9,8 @@ import { resumePayments } from '@/wallet/services/payment/resumePayments';
 import { authManager } from './authManager';
 
 const PATIENCE = 3500;
-const PAUSE = 30_000;
+/** Between two tries: the first comes soon, in case the service has only stumbled. */
+const pauses = { first: 1000, longest: 30_000 };
 
 /** Whether it is worth another try. */
 const isOpen = (outcome: Outcome) => outcome === 'noAnswer' || outcome === 'unread';
@@ -36,8 +37,8 @@ async function attempt(): Promise<Outcome> {
 
 async function keepTrying(first: Promise<Outcome>) {
   let outcome = await first;
-  while (isOpen(outcome)) {
-    await nextChance(PAUSE);
+  for (let pause = pauses.first; isOpen(outcome); pause = Math.min(2 * pause, pauses.longest)) {
+    await nextChance(pause);
     outcome = appState.getUser() ? 'signedIn' : await attempt();
   }
   tell(outcome);

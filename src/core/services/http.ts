@@ -28,6 +28,11 @@ const noAnswer: ApiResponse<never> = Object.freeze({ code: 200, status: not_foun
 /** Whether the service has said nothing: no connection, a time-out, a gateway in between. */
 export const isNoAnswer = (reply: object) => reply === noAnswer;
 
+let latest: object = {};
+
+/** Whether the newest reply did not come: what fails now fails for want of a connection. */
+export const isCutOff = () => isNoAnswer(latest);
+
 const lapsed: ApiResponse<never> = Object.freeze({ code: 401, status: 'unauthorized' });
 
 /** Whether the service did not know the player's sign-in any more, and it could not be renewed. */
@@ -176,6 +181,7 @@ async function send<Reply extends ApiResponse>(
   body?: object,
 ): Promise<Reply> {
   const reply = await sendOnce(method, url, headers, body);
+  latest = reply;
   const { 'X-Access-Token': token, 'X-Caller-Id': userId } = headers;
   if (reply.code !== 401 || !token) return reply as Reply;
   const renewed = await signInRenewal.replace({ userId, token });

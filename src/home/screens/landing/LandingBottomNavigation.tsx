@@ -9,6 +9,7 @@ import { useInsets } from '@/platform/Insets';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { Icon } from '@/widgets/Icon';
+import { useFoot } from '@/widgets/layers/useFoot';
 import { Tappable } from '@/widgets/Tappable';
 import type { Tab } from './tabs';
 
@@ -28,7 +29,11 @@ export const LandingBottomNavigation = memo(function LandingBottomNavigation(pro
   const { bottom } = useInsets();
   const { translationFn } = useCustomTranslation();
   return (
-    <View role="tablist" style={[styles.bar, { height: NAVIGATION_HEIGHT + bottom }]}>
+    <View
+      role="tablist"
+      onLayout={useFoot()}
+      style={[styles.bar, { height: NAVIGATION_HEIGHT + bottom }]}
+    >
       <GradientBackground
         colors={[colors.menuShadow, colors.menuSecondary]}
         direction={90}
