@@ -1,0 +1,137 @@
+import type { Page } from '@playwright/test';
+import { isArena } from '../service/arenas/arena';
+import { demoPlayers } from '../service/accounts/demoPlayers';
+import { playerWithNumber } from '../service/accounts/players';
+import { answerKey } from '../service/quizzes/madeQuiz/answerKey';
+import type { Service } from '../service/startService';
+import { press } from './hands';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+const [aarav, diya] = demoPlayers;
+
+test.beforeEach(({ service }) => {
+  service.reset();
+  for (const { mobileNumber } of demoPlayers) {
+    const player = playerWithNumber(service.world, mobileNumber);
+    // Of a higher rating the app would tell first.
+    if (player) player.rating = 900;
+  }
+});
+test.slow();
+
+const shows = (page: Page, id: string, text: string) =>
+  expect(page.getByTestId(id).last()).toHaveText(text);
+
+/** From Home to the question how to pay. */
+async function create(page: Page, feeType: 'zelks' | 'cash') {
+  await press(page, 'home.feature.arena');
+  await press(page, 'arenaList.create');
+  if (feeType === 'cash') {
+    await press(page, 'arenaCreate.feeType');
+    await press(page, 'popupMenu.1');
+  }
+  await press(page, 'arenaCreate.create');
+  await press(page, 'confirmationDialog.confirm');
+  await page.getByTestId('arenaPayment').waitFor();
+}
+
+const arenaOf = ({ world }: Service, page: Page) =>
+  page
+    .evaluate(() => JSON.parse(localStorage.vorNelle).userId)
+    .then((userId) =>
+      [...world.quizzes.byId.values()]
+        .filter(isArena)
+        .find(({ createdBy }) => createdBy.userId === userId),
+    );
+
+test('a host invites a friend by the code of a private arena, and the better one takes the pool', async ({
+  page,
+  browser,
+  service,
+}) => {
+  const friend = await browser.newPage({ baseURL: service.url });
+  await Promise.all([signIn(page, aarav), signIn(friend, diya)]);
+  await create(page, 'zelks');
+  await press(page, 'payment.pay');
+  await shows(page, 'lobby.prize', '4Current prize pool');
+  const code = (await page.getByTestId('lobby.code').textContent()) ?? '';
+
+  await press(friend, 'home.feature.arena');
+  await friend.getByTestId('arenaList.code').fill(code.toLowerCase());
+  await friend.getByTestId('arenaList.code').press('Enter');
+  const arena = await arenaOf(service, page);
+  if (!arena) throw new Error('no arena');
+  await press(friend, `arena.${arena._id}.button`);
+  await shows(friend, 'arenaPayment.fee', '5 zelks');
+  await press(friend, 'payment.pay');
+  await shows(friend, 'lobby.prize', '8Current prize pool');
+  await shows(page, 'lobby.prize', '8Current prize pool');
+
+  await press(page, 'lobby.startArena');
+  await press(page, 'confirmationDialog.confirm');
+  await Promise.all([page, friend].map((one) => one.getByTestId('lobby.preparing').waitFor()));
+  const goTo = async (seconds: number) => {
+    service.shiftClock(arena.startsAt + seconds * 1000 - Date.now());
+    for (const one of [page, friend]) await one.evaluate(() => dispatchEvent(new Event('online')));
+  };
+  const { questions } = answerKey(arena, 'en');
+  for (const [at, { right }] of questions.entries()) {
+    await goTo(at * 30 + 2);
+    await expect(friend.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', `${at + 1}`);
+    const option = friend.getByTestId('play.option').getByText(right[0], { exact: true }).first();
+    if (await option.count()) await option.click();
+  }
+  await goTo(questions.length * 30);
+  await expect(page.getByTestId('play.end')).toBeVisible();
+  await expect(friend.getByTestId('play.end')).toBeVisible();
+  await goTo(questions.length * 30 + 10);
+  await friend.reload();
+  // 50, less the fee, and the pool of 8.
+  await shows(friend, 'home.zelks', '53');
+  await page.reload();
+  await shows(page, 'home.zelks', '115');
+  await friend.close();
+});
+
+test('an arena that is given up leaves nothing behind, and one that is cancelled returns the money', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, aarav);
+  await create(page, 'cash');
+  // The browser’s back asks too.
+  await page.goBack();
+  await press(page, 'confirmationDialog.confirm');
+  await page.getByTestId('arenaCreate').waitFor();
+  await expect.poll(() => arenaOf(service, page)).toBeUndefined();
+
+  await press(page, 'arenaCreate.create');
+  await press(page, 'confirmationDialog.confirm');
+  await press(page, 'arenaPayment.jx_wallet');
+  await press(page, 'payment.pay');
+  await press(page, 'lobby.cancelArena');
+  await shows(page, 'arena.wallet', '₹490');
+  await press(page, 'confirmationDialog.confirm');
+  const arena = await arenaOf(service, page);
+  await shows(page, `arena.${arena?._id}.button`, 'Cancelled');
+  await shows(page, 'arena.wallet', '₹500');
+});
+
+test('a payment that nobody confirms is no failure, and is not taken twice', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, aarav);
+  await create(page, 'cash');
+  await page.route('**/success/verify', (route) => route.abort());
+  await press(page, 'payment.pay');
+  await press(page, 'checkout.pay');
+  await page.getByTestId('payment.confirming').waitFor();
+  await expect(page.getByTestId('payment.pay')).toHaveCount(0);
+  await page.unroute('**/success/verify');
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await page.getByTestId('lobby.startArena').waitFor();
+  const orders = [...service.world.money.orders.values()].filter(({ flow }) => flow === 'quiz');
+  expect(orders.map(({ state }) => state)).toEqual(['delivered']);
+});
