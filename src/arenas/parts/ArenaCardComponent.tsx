@@ -9,6 +9,7 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { SlotBar } from '@/quiz/parts/card/SlotBar';
+import { useCategoryName } from '@/quiz/parts/useCategories';
 import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
 import { getPlaces } from '@/quiz/rules/getPlaces';
 import { textKeys } from '@/texts/textKeys';
@@ -104,6 +105,7 @@ function Facts({ arena, isPale }: PartProps) {
   const colors = useColors();
   const styles = arenaCardStyles(colors);
   const { captionSemiBold } = textStyles(colors);
+  const nameOf = useCategoryName();
   const { questionCategory: category = '', questionCount, allottedTimeInSeconds } = arena;
   const fill = quizCategoriesColors[category];
   const isKnown = fill && !isPale;
@@ -129,7 +131,7 @@ function Facts({ arena, isPale }: PartProps) {
             { color: isKnown ? colors.nonAdaptableLightText : ink },
           ]}
         >
-          {sentenceCase(category)}
+          {nameOf(category)}
         </AppText>
       ) : null}
     </View>

@@ -75,13 +75,12 @@ function Tile({ category, isSelected, isDone, getNote, pictureRatio = 2 }: TileP
   return (
     <>
       <View style={[styles.picture, { aspectRatio: pictureRatio }, isDone && styles.pale]}>
-        {imageUrl ? (
-          <Picture source={{ uri: imageUrl }} style={styles.fill} />
-        ) : (
+        {imageUrl ? <Picture source={{ uri: imageUrl }} style={styles.fill} /> : null}
+        {imageUrl === '' ? (
           <AppText numberOfLines={2} style={[bodyBold, styles.inPicture]}>
             {name}
           </AppText>
-        )}
+        ) : null}
       </View>
       <View style={styles.words}>
         <AppText numberOfLines={2} style={[captionSemiBold, styles.text, ink]}>

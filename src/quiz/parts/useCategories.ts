@@ -1,13 +1,14 @@
 import { sentenceCase } from '@/core/kit/text';
 import { useLoaded } from '@/core/kit/useLoaded';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { withData } from '@/core/services/http';
 import { useAppProvider } from '@/core/services/useAppProvider';
 import { findCategoryText } from '../rules/categoryOptions';
 import { quizLeaguesService } from '../services/quizLeaguesService';
 
 /** The categories that the service has, as `getCategoryOptions` takes them. */
-export const useCategories = () =>
-  useLoaded({
+export function useCategories() {
+  const categories = useLoaded({
     key: 'categories',
     load: async () =>
       withData(
@@ -15,6 +16,11 @@ export const useCategories = () =>
         (data) => data.categoryDetailsWithImages,
       ),
   });
+  useOnVisit(() => {
+    if (categories.phase === 'failed') void categories.reload();
+  });
+  return categories;
+}
 
 /** What a category is called. The service names it in English; other languages have texts of their own. */
 export function useCategoryName(): (category: string) => string {

@@ -5,20 +5,25 @@ import { findTextKey } from '@/texts/textKeys';
 export type CategoryOption = {
   /** As the service spells it: "movies and series". */
   value: string;
-  /** "" where the service has no picture. */
-  imageUrl: string;
+  /** "" where the service has no picture; absent until it has said. */
+  imageUrl?: string;
 };
 
 type Listed = { name: string; imageUrl?: string };
 
-/** In the order of the service; with `allowed`, only those. */
+/**
+ * Those of a league, in the order of the service. Nobody waits for pictures: until the service's list has
+ * come, the names do.
+ */
 export const getCategoryOptions = (
-  listed: readonly Listed[] = [],
-  allowed?: readonly string[],
+  allowed: readonly string[] = [],
+  listed?: readonly Listed[],
 ): CategoryOption[] =>
   listed
-    .filter(({ name }) => !allowed || allowed.includes(name))
-    .map(({ name, imageUrl = '' }) => ({ value: name, imageUrl }));
+    ? listed
+        .filter(({ name }) => allowed.includes(name))
+        .map(({ name, imageUrl = '' }) => ({ value: name, imageUrl }))
+    : allowed.map((value) => ({ value }));
 
 /** "movies and series" is the text `moviesAndSeries`. Not every category has one. */
 export const findCategoryText = (category: string): TextKey | string | undefined =>

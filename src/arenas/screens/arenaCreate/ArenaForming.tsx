@@ -14,6 +14,7 @@ import { openBalances } from '@/wallet/services/openBalances';
 import { openWish } from '@/wallet/services/openWish';
 import { useArenaBalances } from '../../parts/useArenaBalances';
 import { getArenaCreateRequest, type ArenaForm } from '../../rules/arenaForm';
+import { categoryTopics } from '../../rules/categoryTopics';
 import { checkBalance } from '../../rules/payingBalance';
 import { arenaService } from '../../services/arenaService';
 import { ArenaCreateUI } from './ArenaCreateUI';
@@ -40,7 +41,7 @@ const create = (form: ArenaForm) => {
 export function ArenaForming({ form, change, onCreated }: Props) {
   const route = useRoute();
   const balances = useArenaBalances();
-  const { value: categories = [] } = useCategories();
+  const { value: listed } = useCategories();
   const [question, ask] = useState<ArenaQuestion>();
   const [activeArena, setActiveArena] = useState<Arena>();
 
@@ -77,7 +78,8 @@ export function ArenaForming({ form, change, onCreated }: Props) {
     <ArenaCreateUI
       state={form}
       handleInputChange={change}
-      categories={categories.map(({ name }) => name)}
+      // Nobody waits for the service's list: these it has in any case.
+      categories={listed?.map(({ name }) => name) ?? Object.keys(categoryTopics)}
       showLoadingOverlay={isCreating}
       question={question}
       closeDialog={() => ask(undefined)}

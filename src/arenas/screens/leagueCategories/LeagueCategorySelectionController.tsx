@@ -36,16 +36,9 @@ function Selection({ mcqId }: { mcqId: string }) {
   // A play counts there as soon as it has begun.
   const stored = useSlice(quizzesSlice, quizOf<League>(mcqId));
   const league = loaded.value && (stored ?? loaded.value);
-  const categories = useCategories();
-  // Of the league, then of its categories: there may be none of them.
-  const found = categories.value ? 'gone' : categories.phase;
-  const phase = league ? found : loaded.phase;
-  const reload = () => {
-    void loaded.reload();
-    if (!categories.value) void categories.reload();
-  };
+  const { value: listed } = useCategories();
   useOnVisit(() => {
-    if (loaded.phase !== 'loading') reload();
+    if (loaded.phase !== 'loading') void loaded.reload();
   });
 
   const [chosen, setSelectedCategory] = useState<string>();
@@ -65,9 +58,9 @@ function Selection({ mcqId }: { mcqId: string }) {
   return (
     <QuizLeagueCategorySelectionUI
       quizLeagueDetail={league}
-      categories={getCategoryOptions(categories.value, league?.allowedCategories)}
-      phase={phase}
-      onRetry={reload}
+      categories={getCategoryOptions(league?.allowedCategories, listed)}
+      phase={loaded.phase}
+      onRetry={() => void loaded.reload()}
       isStarting={isStarting}
       selectedCategory={selectedCategory}
       setSelectedCategory={setSelectedCategory}

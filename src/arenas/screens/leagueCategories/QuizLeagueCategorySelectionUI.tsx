@@ -22,7 +22,6 @@ import { TopBar } from '@/widgets/TopBar';
 type Props = {
   quizLeagueDetail?: League;
   categories: readonly CategoryOption[];
-  /** Of the league, then of its categories. */
   phase: LoadedPhase;
   onRetry: () => void;
   isStarting: boolean;
@@ -56,12 +55,12 @@ export function QuizLeagueCategorySelectionUI(props: Props) {
             {`${translationFn(selectQuizCategory)}:`}
           </AppText>
         ) : null}
-        {categories.length > 0 ? (
+        {league ? (
           <CategoryTiles
             categories={categories}
             selected={props.selectedCategory}
             onSelect={props.setSelectedCategory}
-            done={league?.participatedCategories}
+            done={league.participatedCategories}
             getNote={(category) => `(${translationFn(score)}: ${scoreOf(category)})`}
           />
         ) : (

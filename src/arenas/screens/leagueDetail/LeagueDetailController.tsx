@@ -82,7 +82,7 @@ function Detail({ mcqId, calledFor }: Input) {
   return (
     <LeagueDetailUI
       quizLeagueDetail={league}
-      categories={getCategoryOptions(listed, league?.allowedCategories ?? [])}
+      categories={getCategoryOptions(league?.allowedCategories, listed)}
       phase={loaded.phase}
       onRetry={() => void loaded.reload()}
       tabSelected={tabSelected}

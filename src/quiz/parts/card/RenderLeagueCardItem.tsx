@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { serverClock } from '@/core/kit/serverClock';
-import { sentenceCase } from '@/core/kit/text';
 import type { League } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -13,6 +12,7 @@ import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { TimeLeftText } from '@/widgets/TimeLeftText';
 import { usePageWidth } from '@/widgets/usePageWidth';
 import { QuizActionButton, type QuizButtonPress } from '../button/QuizActionButton';
+import { useCategoryName } from '../useCategories';
 import { useQuizMoments } from '../useQuizMoments';
 import { CardFrame } from './CardFrame';
 import { LeagueBanner } from './LeagueBanner';
@@ -88,6 +88,7 @@ function Schedule({ league }: { league: League }) {
   const styles = leagueListStyles(colors);
   const { captionRegular, labelsSecondary } = textStyles(colors);
   const { translationFn } = useCustomTranslation();
+  const nameOf = useCategoryName();
   const { startDate, endDate, allowedCategories } = league;
   const isAhead = serverClock.now() < Date.parse(startDate);
   const count = allowedCategories ? String(allowedCategories.length).padStart(2, '0') : '';
@@ -105,7 +106,7 @@ function Schedule({ league }: { league: League }) {
         </AppText>
       </View>
       <AppText style={[captionRegular, labelsSecondary]}>
-        {allowedCategories?.map((category) => sentenceCase(category)).join(', ')}
+        {allowedCategories?.map(nameOf).join(', ')}
       </AppText>
     </>
   );
