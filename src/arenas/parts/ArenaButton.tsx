@@ -38,6 +38,8 @@ export function ArenaButton({ arena, arenaCode }: { arena: Arena; arenaCode: str
     leaderboard: () => navigateToComponent(navigation, route, routes.prizedQuizLeaderboard, arena),
   };
   const press = presses[action];
+  // It has begun or is over without the player: there is nothing to press, nor to say.
+  if (action === 'none') return null;
   const fee = action === 'register' ? ` ${formatPrize(arena.participationFeeInInr)}` : '';
   const isInZelks = fee !== '' && isPaidInZelks(arena);
   return (
