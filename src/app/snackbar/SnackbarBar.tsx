@@ -2,13 +2,14 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import type { SnackbarMessage, SnackbarType } from '@/core/services/snackbarRef';
+import { getLegible } from '@/core/theme/legible';
 import { textStyles } from '@/core/theme/textStyles';
 import type { Colors } from '@/core/theme/themes';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { AppText } from '@/widgets/AppText';
-import { useFootHeight } from '@/widgets/layers/useFoot';
 import { useTopLayer } from '@/widgets/layers/topLayer';
+import { useFootHeight } from '@/widgets/layers/useFoot';
 
 const grounds = {
   success: 'shadesGreen',
@@ -20,7 +21,12 @@ function getColors(type: SnackbarType, colors: Colors) {
   if (type === 'default') {
     return { background: colors.labelsPrimary, text: colors.backgroundPrimary };
   }
-  return { background: colors[grounds[type]], text: colors.nonAdaptableLightText };
+  const { fill, ink } = getLegible(
+    colors[grounds[type]],
+    colors.nonAdaptableLightText,
+    colors.backgroundPrimary,
+  );
+  return { background: fill, text: ink };
 }
 
 /** A message, where it hides nothing that can be pressed. */

@@ -32,7 +32,7 @@ export function ArenaPaymentOptions(props: ArenaPayment) {
           mode="jx_zelk"
           icon={generalImages.icZelk}
           title={sentenceCase(translationFn(zelks))}
-          info={formatRest(balances.zelk, fee)}
+          info={formatRest(balances.isZelkKnown, balances.zelk - fee)}
         />
       ) : (
         <>
@@ -48,7 +48,7 @@ export function ArenaPaymentOptions(props: ArenaPayment) {
             mode="jx_wallet"
             icon={generalImages.icWallet}
             title={sentenceCase(translationFn(wallet))}
-            info={formatRest(balances.wallet, taken, '₹')}
+            info={formatRest(balances.isWalletKnown, balances.wallet - taken, '₹')}
           />
         </>
       )}
@@ -66,11 +66,8 @@ export function ArenaPaymentOptions(props: ArenaPayment) {
 }
 
 /** What a balance comes to, or what it lacks. */
-function formatRest(balance: number | undefined, taken: number, sign = '') {
-  if (balance === undefined) return '–';
-  const rest = balance - taken;
-  return `${rest < 0 ? '-' : ''}${sign}${Math.abs(rest)}`;
-}
+const formatRest = (isKnown: boolean, rest: number, sign = '') =>
+  isKnown ? `${rest < 0 ? '-' : ''}${sign}${Math.abs(rest)}` : '–';
 
 type OptionProps = ArenaPayment & {
   mode: ArenaPaymentMode;

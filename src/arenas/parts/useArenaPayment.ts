@@ -15,11 +15,11 @@ import { findOverlap, type Overlap } from '@/quiz/rules/findOverlap';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
 import { textKeys } from '@/texts/textKeys';
+import { useBalances } from '@/wallet/parts/useBalances';
 import { usePayment } from '@/wallet/parts/usePayment';
 import { isPaidInZelks } from '../rules/arenaCard';
 import { checkBalance, type ArenaPaymentMode } from '../rules/payingBalance';
 import { sellArenaPlace, tellArenaRefusal, type RegisterReply } from '../services/sellArenaPlace';
-import { useArenaBalances } from './useArenaBalances';
 
 const { ARENA_PAY_AND_REGISTER_CLICKED, ARENA_REGISTERED } = mixpanelEvents.arena;
 
@@ -32,7 +32,7 @@ export function useArenaPayment(arena: Arena) {
   const isInZelks = isPaidInZelks(arena);
   // Records may bring it as a text.
   const fee = Number(arena.participationFeeInInr);
-  const balances = useArenaBalances();
+  const balances = useBalances();
   const [mode, selectMode] = useState<ArenaPaymentMode>(isInZelks ? 'jx_zelk' : 'razorpay');
   const balance = checkBalance(mode, fee, balances);
 

@@ -1,17 +1,17 @@
 /** How a place in an arena is paid. There is no mixture of two. */
 export type ArenaPaymentMode = 'jx_zelk' | 'razorpay' | 'jx_wallet';
 
-/** What the player owns; absent until the service has said it. */
-export type ArenaBalances = { zelk?: number; wallet?: number };
+type Balances = Record<'zelk' | 'wallet', number> &
+  Record<'isZelkKnown' | 'isWalletKnown', boolean>;
 
-/** enough: the payment may go ahead. unknown: nobody can say yet. */
+/** Whether a balance covers the fee; unknown until the service has said what the player owns. */
 export function checkBalance(
   mode: ArenaPaymentMode,
   fee: number,
-  { zelk, wallet }: ArenaBalances,
+  { zelk, wallet, isZelkKnown, isWalletKnown }: Balances,
 ): 'enough' | 'tooLittle' | 'unknown' {
   if (mode === 'razorpay') return 'enough';
-  const balance = mode === 'jx_zelk' ? zelk : wallet;
-  if (balance === undefined) return 'unknown';
-  return balance < fee ? 'tooLittle' : 'enough';
+  const isInZelks = mode === 'jx_zelk';
+  if (!(isInZelks ? isZelkKnown : isWalletKnown)) return 'unknown';
+  return (isInZelks ? zelk : wallet) < fee ? 'tooLittle' : 'enough';
 }

@@ -10,9 +10,9 @@ import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { useCategories } from '@/quiz/parts/useCategories';
 import { textKeys } from '@/texts/textKeys';
+import { useBalances } from '@/wallet/parts/useBalances';
 import { openBalances } from '@/wallet/services/openBalances';
 import { openWish } from '@/wallet/services/openWish';
-import { useArenaBalances } from '../../parts/useArenaBalances';
 import { getArenaCreateRequest, type ArenaForm } from '../../rules/arenaForm';
 import { categoryTopics } from '../../rules/categoryTopics';
 import { checkBalance } from '../../rules/payingBalance';
@@ -40,7 +40,7 @@ const create = (form: ArenaForm) => {
 /** Asks what the new arena is to be like, and lets the service set it up. */
 export function ArenaForming({ form, change, onCreated }: Props) {
   const route = useRoute();
-  const balances = useArenaBalances();
+  const balances = useBalances();
   const { value: listed } = useCategories();
   const [question, ask] = useState<ArenaQuestion>();
   const [activeArena, setActiveArena] = useState<Arena>();

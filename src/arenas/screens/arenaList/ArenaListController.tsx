@@ -7,7 +7,7 @@ import { navigateWithLoginCheckService } from '@/core/services/navigateWithLogin
 import { useUser } from '@/core/services/useUser';
 import { useQuizList } from '@/core/store/useQuizList';
 import { useCategories } from '@/quiz/parts/useCategories';
-import { useArenaBalances } from '../../parts/useArenaBalances';
+import { useBalances } from '@/wallet/parts/useBalances';
 import { findArenaByCode, findArenas, type ArenaFilters } from '../../services/findArenas';
 import { ArenaListUI } from './ArenaListUI';
 
@@ -19,7 +19,7 @@ const PAGE = 10;
 /** Quizzes that players have set up: to look through, or to find by their code. */
 export function ArenaListController() {
   const isPlayer = useUser() !== undefined;
-  useArenaBalances();
+  useBalances();
   const { value: categories = [] } = useCategories();
   const [filters, setFilters] = useState<ArenaFilters>({ arena: '', pps: '', qc: '' });
   const [code, setCode] = useState('');

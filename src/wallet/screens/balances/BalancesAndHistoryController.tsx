@@ -6,10 +6,10 @@ import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { useBalances } from '../../parts/useBalances';
 import type { Currency } from '../../rules/handleTransactions';
 import { BalancesAndHistoryUI } from './BalancesAndHistoryUI';
 import type { SheetKind } from './RenderBottomSheet';
-import { useBalances } from './useBalances';
 import { useRecentTransactions } from './useRecentTransactions';
 
 const events = mixpanelEvents.balancesAndHistory;

@@ -14,11 +14,11 @@ import { TextLink } from '@/widgets/TextLink';
 import { TopBar } from '@/widgets/TopBar';
 import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { RecentTransactionView } from '../../parts/transactions/RecentTransactionView';
+import type { Balances } from '../../parts/useBalances';
 import type { Currency } from '../../rules/handleTransactions';
 import { BalanceTabs } from './BalanceTabs';
 import { RenderBottomSheet, type SheetKind } from './RenderBottomSheet';
 import { TopSectionCards } from './TopSectionCards';
-import type { Balances } from './useBalances';
 import { ZelksBalanceModal } from './ZelksBalanceModal';
 
 export type BalancesProps = {

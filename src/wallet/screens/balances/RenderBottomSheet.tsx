@@ -2,12 +2,12 @@ import { VerifyEmailBottomSheetUI } from '@/identity/parts/VerifyEmailBottomShee
 import { VerifyMobileNumberBottomSheetUI } from '@/identity/parts/VerifyMobileNumberBottomSheetUI';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { Balances } from '../../parts/useBalances';
 import { BuyZelksBottomSheetUI } from './sheets/BuyZelksBottomSheetUI';
 import { KnowMoreZelksBottomSheetUI } from './sheets/KnowMoreZelksBottomSheetUI';
 import { PromotionalZelksBottomSheetUI } from './sheets/PromotionalZelksBottomSheetUI';
 import { TransferZelksBottomSheetUI } from './sheets/TransferZelksBottomSheetUI';
 import { WithdrawMoneyBottomSheetUI } from './sheets/WithdrawMoneyBottomSheetUI';
-import type { Balances } from './useBalances';
 
 export type SheetKind =
   | 'buyZelks'

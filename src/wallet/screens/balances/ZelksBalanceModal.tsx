@@ -7,7 +7,7 @@ import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { Popup } from '@/widgets/Popup';
-import type { Balances } from './useBalances';
+import type { Balances } from '../../parts/useBalances';
 
 type Props = { balances: Balances; isVisible: boolean; onClose: () => void };
 

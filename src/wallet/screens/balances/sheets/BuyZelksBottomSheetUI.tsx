@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { useLifetime } from '@/core/kit/useLifetime';
 import { formatString } from '@/core/kit/text';
+import { useLifetime } from '@/core/kit/useLifetime';
 import { analytics } from '@/core/services/analytics';
 import { hasAnswered } from '@/core/services/http';
 import { snackbarRef } from '@/core/services/snackbarRef';
@@ -14,11 +14,11 @@ import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { MoneySheet } from '../../../parts/moneySheet/MoneySheet';
 import { SheetWait } from '../../../parts/moneySheet/SheetWait';
 import { useAmount } from '../../../parts/moneySheet/useAmount';
+import type { Balances } from '../../../parts/useBalances';
 import { usePayment } from '../../../parts/usePayment';
 import type { Unpaid } from '../../../services/payment/sale';
 import { tellPaymentEnd } from '../../../services/payment/tellPaymentEnd';
 import { sellZelks } from '../../../services/sellZelks';
-import type { Balances } from '../useBalances';
 import { BuyZelksForm } from './BuyZelksForm';
 
 type Props = {

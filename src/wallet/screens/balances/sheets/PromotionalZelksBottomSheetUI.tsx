@@ -10,8 +10,8 @@ import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { RecentTransactionView } from '../../../parts/transactions/RecentTransactionView';
+import type { Balances } from '../../../parts/useBalances';
 import { zelkService } from '../../../services/zelkService';
-import type { Balances } from '../useBalances';
 
 const loadPage = async (page: number) =>
   withData(

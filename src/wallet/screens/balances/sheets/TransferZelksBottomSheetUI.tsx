@@ -11,8 +11,8 @@ import { MoneySheet } from '../../../parts/moneySheet/MoneySheet';
 import { SheetWait } from '../../../parts/moneySheet/SheetWait';
 import { useAmount } from '../../../parts/moneySheet/useAmount';
 import { useTransfer } from '../../../parts/moneySheet/useTransfer';
+import type { Balances } from '../../../parts/useBalances';
 import { transferZelks } from '../../../services/transferZelks';
-import type { Balances } from '../useBalances';
 import { PeerChoice } from './PeerChoice';
 import { usePeers } from './usePeers';
 

@@ -1,8 +1,8 @@
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
-import { refreshWalletAmount } from '../../services/refreshWalletAmount';
-import { refreshZelkAmounts } from '../../services/refreshZelkAmounts';
+import { refreshWalletAmount } from '../services/refreshWalletAmount';
+import { refreshZelkAmounts } from '../services/refreshZelkAmounts';
 
 export type Balances = {
   /** All of them, also those that expire. */
