@@ -55,7 +55,7 @@ test('a newcomer registers from Home, plays, and finds the result the next day',
   await page.clock.install();
   await arrive(page);
   await press(page, 'landing.tab.prepare');
-  await expect(page.getByTestId('landing.later')).toBeVisible();
+  await expect(page.getByTestId('prepare.game.kbc')).toBeVisible();
   await press(page, 'landing.tab.compete');
   await card.click();
   await signUp(page);

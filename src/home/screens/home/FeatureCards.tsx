@@ -5,12 +5,12 @@ import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
-import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { ShadowCard } from '@/widgets/ShadowCard';
 import { Tappable } from '@/widgets/Tappable';
 import { usePageWidth } from '@/widgets/usePageWidth';
 import { useHasTurnCome } from '../../parts/firstTurns';
+import { NewBadge } from '../../parts/NewBadge';
 import { featureCards, type FeatureCardId } from './featureCards';
 
 type Props = { onFeaturesCardPress: (id: FeatureCardId) => void };
@@ -38,13 +38,7 @@ export const FeatureCards = memo(function FeatureCards({ onFeaturesCardPress }: 
               </AppText>
             </Tappable>
           </ShadowCard>
-          {'isNew' in card ? (
-            <View style={styles.badge}>
-              <AppText style={[textStyles(colors).caption2Bold, styles.badgeText]}>
-                {translationFn(textKeys.new)}
-              </AppText>
-            </View>
-          ) : null}
+          {'isNew' in card ? <NewBadge /> : null}
         </View>
       ))}
     </View>
@@ -70,18 +64,5 @@ const featureStyles = stylesFor((colors) =>
     },
     picture: { position: 'absolute', width: '100%', height: '100%' },
     label: { padding: 10, lineHeight: 18, color: colors.nonAdaptableLightText },
-    badge: {
-      position: 'absolute',
-      top: -6,
-      right: 8,
-      paddingHorizontal: 8,
-      paddingVertical: 2,
-      borderRadius: 8,
-      borderWidth: 1,
-      borderColor: colors.labelsLink,
-      backgroundColor: colors.nonAdaptableLightText,
-      pointerEvents: 'none',
-    },
-    badgeText: { color: colors.shadesNonAdaptableRoyalBlue },
   }),
 );

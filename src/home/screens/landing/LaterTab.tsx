@@ -10,7 +10,7 @@ import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ToQuizzes } from '@/widgets/ToQuizzes';
 
 /** Stands in for a page of the landing that the app does not have yet. */
-export function LaterTab({ children }: { children?: ReactNode }) {
+function LaterTab({ children }: { children?: ReactNode }) {
   return (
     <View testID="landing.later" style={styles.page}>
       <ComingSoon color={useColors().labelsPrimary} />

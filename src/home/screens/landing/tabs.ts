@@ -6,7 +6,13 @@ import { HomeController } from '../home/HomeController';
 export type Tab = { label: TextKey; icon: IconName; page: ScreenEntry; isForPlayers?: boolean };
 
 const home: ScreenEntry = { get: () => HomeController };
-const later: ScreenEntry = { load: () => import('./LaterTab').then((page) => page.LaterTab) };
+const practice: ScreenEntry = {
+  load: () =>
+    import('../practice/PracticeGamesController').then((page) => page.PracticeGamesController),
+};
+const prepare: ScreenEntry = {
+  load: () => import('../prepare/PrepareController').then((page) => page.PrepareController),
+};
 const profile: ScreenEntry = {
   load: () => import('./LaterTab').then((page) => page.LaterProfileTab),
 };
@@ -16,8 +22,8 @@ const activity: ScreenEntry = {
 
 const all: readonly Tab[] = [
   { label: textKeys.compete, icon: 'emojiEvents', page: home },
-  { label: textKeys.practice, icon: 'sportsEsports', page: later },
-  { label: textKeys.prepare, icon: 'school', page: later },
+  { label: textKeys.practice, icon: 'sportsEsports', page: practice },
+  { label: textKeys.prepare, icon: 'school', page: prepare },
   { label: textKeys.activity, icon: 'history', page: activity, isForPlayers: true },
   { label: textKeys.profile, icon: 'person', page: profile },
 ];

@@ -1,0 +1,28 @@
+import type { Shelf } from '@/core/kit/createPages';
+import { getAsker } from '@/core/services/asker';
+import { isUserLoggedIn, withData, type ApiResponse } from '@/core/services/http';
+import { createSlice } from '@/core/store/createSlice';
+import { practiceGamesService, type ResumeLevels } from '@/games/services/practiceGamesService';
+
+type Known = { asker?: string; levels?: ResumeLevels };
+
+const nothing: Known = {};
+
+/** Where the player goes on, as it was told last: the page has it at once when it is opened again. */
+export const resumeLevelsSlice = createSlice(nothing, {
+  setLevels: (_, levels: ResumeLevels): Known => ({ asker: getAsker(), levels }),
+});
+
+export const getResumeLevels = ({ asker, levels }: Known) =>
+  asker === getAsker() ? levels : undefined;
+
+export const resumeLevelsShelf: Shelf<ResumeLevels> = {
+  add: ([levels]) => resumeLevelsSlice.setLevels(levels),
+  clear: () => undefined,
+};
+
+/** A visitor's levels are on the phone, and the service knows nothing of them. */
+export const loadResumeLevels = async (): Promise<ApiResponse<ResumeLevels>> =>
+  isUserLoggedIn()
+    ? withData(await practiceGamesService.getAllResumeLevels(), (data) => data.practiseGamesLevel)
+    : { code: 200, status: 'success', data: {} };
