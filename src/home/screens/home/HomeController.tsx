@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useNewest } from '@/core/kit/useNewest';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { useKept, useSlice } from '@/core/store/useSlice';
@@ -25,6 +26,13 @@ export function HomeController() {
     void promotions.reload();
     void load();
   });
+  const bringBanners = useNewest(() => {
+    if (promotions.phase === 'failed') void promotions.reload();
+  });
+  // Where quizzes come, the service is back.
+  useEffect(() => {
+    if (!isEmpty) bringBanners();
+  }, [bringBanners, isEmpty]);
   const whatsNew = useWhatsNew();
   const presses = useHomePresses();
   // Kept while nothing in it changes, so that the feed is not drawn anew with the page.
