@@ -11,8 +11,8 @@ import type { CategoryOption } from '@/quiz/rules/categoryOptions';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
-import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { TopBar } from '@/widgets/TopBar';
+import { StartBar } from '../StartBar';
 
 type Props = {
   phase: LoadedPhase;
@@ -28,7 +28,7 @@ export function ChallengeCategorySelectionUI(props: Props) {
   const { phase, reload, categories, selectedCategory } = props;
   const colors = useColors();
   const styles = selectionStyles(colors);
-  const { top, bottom } = useInsets();
+  const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   return (
     <View testID="duelCategories" style={styles.screen}>
@@ -55,15 +55,12 @@ export function ChallengeCategorySelectionUI(props: Props) {
           style={styles.absent}
         />
       )}
-      <View style={[styles.foot, { paddingBottom: 14 + bottom }]}>
-        <PrimaryButton
-          testID="duelCategories.start"
-          title={translationFn(textKeys.challenge)}
-          disabled={!selectedCategory}
-          onPress={props.onPressStartChallenge}
-          style={styles.start}
-        />
-      </View>
+      <StartBar
+        testID="duelCategories.start"
+        title={translationFn(textKeys.challenge)}
+        disabled={!selectedCategory}
+        onPress={props.onPressStartChallenge}
+      />
     </View>
   );
 }
@@ -73,13 +70,5 @@ const selectionStyles = stylesFor((colors) =>
     screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
     content: { ...column, gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
     absent: { flex: 1 },
-    foot: {
-      paddingHorizontal: 16,
-      paddingTop: 12,
-      borderTopWidth: StyleSheet.hairlineWidth,
-      borderColor: colors.separatorNonOpaque,
-      backgroundColor: colors.backgroundThemePrimary,
-    },
-    start: column,
   }),
 );

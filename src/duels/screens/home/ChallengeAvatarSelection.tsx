@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { withData } from '@/core/services/http';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -32,6 +32,8 @@ export function ChallengeAvatarSelection({ current, bottomSheetModalRef, setUser
   const colors = useColors();
   const styles = selectionStyles(colors);
   const { translationFn } = useCustomTranslation();
+  // All of them are in sight, with the button.
+  const side = useWindowDimensions().height < 700 ? 76 : 112;
   const [selected, select] = useState(current);
   const { value: characters, ...state } = useLoaded({ key: 'characters', load: loadCharacters });
   return (
@@ -55,7 +57,7 @@ export function ChallengeAvatarSelection({ current, bottomSheetModalRef, setUser
                 <Picture
                   source={{ uri: character.url }}
                   resizeMode="contain"
-                  style={styles.picture}
+                  style={{ width: side, height: side }}
                 />
                 <AppText style={textStyles(colors).bodyBold}>{character.name}</AppText>
               </Tappable>
@@ -85,12 +87,11 @@ const selectionStyles = stylesFor((colors) =>
     tile: {
       width: '48.5%',
       alignItems: 'center',
-      paddingVertical: 10,
+      paddingVertical: 7,
       borderRadius: 18,
       borderWidth: 2,
       borderColor: colors.separatorLessOpaque,
     },
     selectedTile: { borderColor: colors.labelsPrimary, backgroundColor: colors.fillSecondary },
-    picture: { width: 112, height: 112 },
   }),
 );

@@ -10,12 +10,12 @@ import { textKeys } from '@/texts/textKeys';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
-import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { SectionTitle } from '@/widgets/SectionTitle';
 import { TopBar } from '@/widgets/TopBar';
 import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { isRequest, type DuelRecord } from '../../rules/duelCard';
 import type { ChallengeAvatar } from '../../services/characters';
+import { StartBar } from '../StartBar';
 import { ChallengeAvatarSelection } from './ChallengeAvatarSelection';
 import type { DuelPress } from './duelPress';
 import { ChallengesCard } from './ChallengesCard';
@@ -43,7 +43,7 @@ type Props = {
 export function ChallengeHomeUI(props: Props) {
   const { played, bottomSheetModalRef, onActionButtonClick } = props;
   const sheet = homeStyles(useColors());
-  const { top, bottom } = useInsets();
+  const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   const hasOthers = props.ongoing.length + props.requests.length > 0;
   return (
@@ -68,14 +68,11 @@ export function ChallengeHomeUI(props: Props) {
           </View>
         )}
       />
-      <View style={[sheet.foot, { paddingBottom: 14 + bottom }]}>
-        <PrimaryButton
-          testID="duelHome.start"
-          title={translationFn(textKeys.startAChallenge)}
-          onPress={props.onStartChallenge}
-          style={sheet.start}
-        />
-      </View>
+      <StartBar
+        testID="duelHome.start"
+        title={translationFn(textKeys.startAChallenge)}
+        onPress={props.onStartChallenge}
+      />
       {props.overlayLoading ? <LoadingOverlay message={translationFn(textKeys.loading)} /> : null}
       <BottomSheet bottomSheetRef={bottomSheetModalRef}>
         <ChallengeAvatarSelection
@@ -117,13 +114,5 @@ const homeStyles = stylesFor((colors) =>
     content: { paddingBottom: 24 },
     header: { ...column, gap: 20, paddingHorizontal: 16, paddingBottom: 12 },
     row: { ...column, paddingHorizontal: 16, paddingBottom: 12 },
-    foot: {
-      paddingHorizontal: 16,
-      paddingTop: 12,
-      borderTopWidth: StyleSheet.hairlineWidth,
-      borderColor: colors.separatorNonOpaque,
-      backgroundColor: colors.backgroundThemePrimary,
-    },
-    start: column,
   }),
 );

@@ -75,9 +75,10 @@ const panelStyles = stylesFor((colors) =>
   StyleSheet.create({
     panel: { gap: 12 },
     hero: { height: 168, flexDirection: 'row', alignItems: 'flex-end', paddingLeft: 16 },
-    facts: { flex: 1, alignSelf: 'stretch', justifyContent: 'space-between', paddingVertical: 18 },
+    facts: { flex: 1, alignSelf: 'stretch', paddingVertical: 18 },
     chip: {
       alignSelf: 'flex-start',
+      marginTop: 'auto',
       minHeight: 44,
       justifyContent: 'center',
       paddingHorizontal: 16,

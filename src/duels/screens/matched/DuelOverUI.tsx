@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { animations } from '@/assets/lottie';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
@@ -19,6 +19,7 @@ type Props = { result: ShownResult; name: string; photo?: string; onClose: () =>
 export function DuelOverUI({ result, name, photo, onClose }: Props) {
   const { isUserWinner, oldVnr, newVnr, opponentOldVnr, opponentNewVnr } = result;
   const { translationFn } = useCustomTranslation();
+  const isShort = useWindowDimensions().height < 700;
   const title = translationFn(isUserWinner ? textKeys.youWon : textKeys.youLost);
   useAnnouncement(title);
   return (
@@ -43,7 +44,12 @@ export function DuelOverUI({ result, name, photo, onClose }: Props) {
         onClose={onClose}
       >
         <GrowIn delay={300} style={styles.trophy}>
-          {isUserWinner ? <LottieView source={animations.trophy} style={styles.picture} /> : null}
+          {isUserWinner ? (
+            <LottieView
+              source={animations.trophy}
+              style={isShort ? styles.smallPicture : styles.picture}
+            />
+          ) : null}
         </GrowIn>
         <PrimaryButton
           testID="duel.goOn"
@@ -70,5 +76,6 @@ function Change({ by }: { by: number }) {
 const styles = StyleSheet.create({
   trophy: { alignItems: 'center' },
   picture: { width: 190, height: 190 },
+  smallPicture: { width: 100, height: 100 },
   change: { fontFamily: 'Urbanist-ExtraBold', fontSize: 17 },
 });

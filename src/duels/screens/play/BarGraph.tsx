@@ -41,17 +41,21 @@ function Graph({ standing: { own, other, lead } }: { standing: Standing }) {
 function Pillar({ name, bar, color }: { name: TextKey; bar: Bar; color: string }) {
   const styles = graphStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const growth = useGrowth(700);
-  const height = growth.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
+  const scaleY = useGrowth(700);
   return (
     <View style={styles.place}>
       <AppText style={styles.name}>{translationFn(name)}</AppText>
       <AppText style={styles.gain}>{`+${bar.gain}`}</AppText>
       <View style={styles.shaft}>
-        <View style={{ height: `${Math.max(16, bar.share * 100)}%`, justifyContent: 'flex-end' }}>
-          <Animated.View style={[styles.bar, { height, backgroundColor: color }]}>
-            <AppText style={styles.total}>{bar.total}</AppText>
-          </Animated.View>
+        <View style={{ height: `${Math.max(16, bar.share * 100)}%` }}>
+          <Animated.View
+            style={[
+              StyleSheet.absoluteFill,
+              styles.bar,
+              { backgroundColor: color, transform: [{ scaleY }] },
+            ]}
+          />
+          <AppText style={styles.total}>{bar.total}</AppText>
         </View>
       </View>
     </View>
@@ -76,13 +80,13 @@ const graphStyles = stylesFor((colors) =>
     gain: { fontFamily: 'Urbanist-ExtraBold', fontSize: 18, color: colors.nonAdaptableDarkBrown },
     shaft: { flex: 1, width: 64, justifyContent: 'flex-end' },
     bar: {
-      overflow: 'hidden',
-      alignItems: 'center',
-      paddingTop: 5,
+      transformOrigin: 'bottom',
       borderTopLeftRadius: 12,
       borderTopRightRadius: 12,
     },
     total: {
+      paddingTop: 5,
+      textAlign: 'center',
       fontFamily: 'Urbanist-ExtraBold',
       fontSize: 17,
       color: colors.nonAdaptableDarkText,

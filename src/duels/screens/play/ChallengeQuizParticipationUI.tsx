@@ -60,13 +60,17 @@ function Stage(props: DuelPlayProps & { question: QuestionInPlay }) {
   const styles = playStyles(colors);
   const isRunning = play.phase === 'answering';
   const news = play.opponentQuestionAnsweredInfo;
+  // Nobody copies: the other one's choice shows once there is nothing left to choose.
+  const isClosed = question.isAnswered || !isRunning;
   const rival = useMemo(
     () =>
-      news && {
-        photo: sides.other.photo,
-        optionIds: news.selectedOptions.map(({ optionId }) => optionId),
-      },
-    [news, sides],
+      isClosed && news
+        ? {
+            photo: sides.other.photo,
+            optionIds: news.selectedOptions.map(({ optionId }) => optionId),
+          }
+        : undefined,
+    [isClosed, news, sides],
   );
   return (
     <GradientBackground

@@ -9,6 +9,7 @@ import { Picture } from '@/platform/Picture';
 import { useCategoryName } from '@/quiz/parts/useCategories';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { useFoot } from '@/widgets/layers/useFoot';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { TopBar } from '@/widgets/TopBar';
 import { useTimeTo } from '@/widgets/useTimeTo';
@@ -54,7 +55,7 @@ export function ChallengeSearchUI(props: Props) {
           <Picture source={{ uri: userAvatar.url }} resizeMode="contain" style={styles.character} />
         </View>
       </ScrollView>
-      <View style={[styles.foot, { paddingBottom: 16 + bottom }]}>
+      <View onLayout={useFoot()} style={[styles.foot, { paddingBottom: 16 + bottom }]}>
         <PrimaryButton
           testID="duelSearch.cancel"
           look="outlined"
