@@ -10,6 +10,7 @@ import { leagueArea } from './leagues/area';
 import { moneyArea } from './money/area';
 import { notificationArea } from './notifications/area';
 import { passArea } from './pass/area';
+import { practiceArea } from './practice/area';
 import { profileArea } from './profile/area';
 import { questionArea } from './questions/area';
 import { quizathonArea } from './quizathons/area';
@@ -37,6 +38,7 @@ export const areas = {
   questions: questionArea,
   leagues: leagueArea,
   games: gameArea,
+  practice: practiceArea,
   quizathons: quizathonArea,
   arenas: arenaArea,
 };

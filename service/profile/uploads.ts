@@ -22,6 +22,10 @@ const pictures: Kind[] = [
 const sounds: Kind[] = [
   // Either tags come first, or the first frame: eleven bits that are set.
   { ending: 'mp3', isIt: (b) => startsWith(b, 'ID3') || (b[0] === 0xff && b[1] >= 0xe0) },
+  // What phones and browsers record.
+  { ending: 'm4a', isIt: (bytes) => bytes.toString('latin1', 4, 8) === 'ftyp' },
+  { ending: 'webm', isIt: (bytes) => startsWith(bytes, '\x1a\x45\xdf\xa3') },
+  { ending: 'ogg', isIt: (bytes) => startsWith(bytes, 'OggS') },
 ];
 
 type ReceivedFile = { bytes: Buffer; ending: string };

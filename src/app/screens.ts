@@ -7,6 +7,7 @@ import { gamesScreens } from '@/games/screens';
 import { homeScreens } from '@/home/screens';
 import { liveScreens } from '@/live/screens';
 import { passScreens } from '@/pass/screens';
+import { practiceScreens } from '@/practice/screens';
 import { prizedScreens } from '@/prized/screens';
 import { walletScreens } from '@/wallet/screens';
 import { Splash } from './Splash';
@@ -21,6 +22,7 @@ const screens: Screens = {
   ...homeScreens,
   ...liveScreens,
   ...passScreens,
+  ...practiceScreens,
   ...prizedScreens,
   ...walletScreens,
 };

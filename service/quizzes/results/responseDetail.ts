@@ -68,7 +68,7 @@ export const responseDetail = signedIn.get(
   { mcqid: id },
   (call) => {
     const quiz = call.world.quizzes.byId.get(call.query.mcqid);
-    if (!quiz) return { status: 'not_found' };
+    if (!quiz) return undefined;
     if (statusOf(quiz, call.now) !== 'completed') return { status: 'quiz_not_over' };
     const entry = entryOf(call.world, quiz._id, call.user._id);
     const data = reviewOf(call, quiz, entry);

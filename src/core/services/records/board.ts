@@ -7,6 +7,8 @@ export type BoardRow = {
   userInfo: Person;
   rank?: number;
   marksScored?: number;
+  /** Of practice quizzes. */
+  totalTimeTakenInSeconds?: number;
   /** Of leagues. */
   overallScore?: number;
   score?: number;

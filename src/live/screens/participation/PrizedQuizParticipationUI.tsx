@@ -10,6 +10,7 @@ import { useFoot } from '@/widgets/layers/useFoot';
 import { CutOff } from '../../parts/play/CutOff';
 import { LifelineBar } from '../../parts/play/LifelineBar';
 import { PlayHeader } from '../../parts/play/PlayHeader';
+import { QuestionCountBoxes } from '../../parts/play/QuestionCountBoxes';
 import { SessionSheet } from '../../parts/play/SessionSheet';
 import { ReviewAndRating } from '../../parts/review/ReviewAndRating';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
@@ -18,7 +19,6 @@ import { OptionsPane } from './OptionsPane';
 import { participationUIStyles } from './participationUIStyles';
 import type { PlayProps } from './playProps';
 import { QuestionCardArea } from './QuestionCardArea';
-import { QuestionCountBoxes } from './QuestionCountBoxes';
 import { ScoreBar } from './ScoreBar';
 import { WithoutQuestion } from './WithoutQuestion';
 

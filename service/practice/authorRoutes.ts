@@ -1,0 +1,141 @@
+import { ok, refuse } from '../core/answers';
+import type { Moment } from '../core/area';
+import { signedIn } from '../core/calls';
+import { newId } from '../core/ids';
+import {
+  flag,
+  list,
+  id,
+  oneOf,
+  optional,
+  record,
+  text,
+  whole,
+  withDefault,
+  type Read,
+  type Reader,
+} from '../core/readers';
+import type { Id, Media } from '../core/records';
+import { addProgress } from '../profile/progress';
+import { uploadAddress } from '../profile/uploads';
+import { isPracticeCategory } from './categories';
+import type { PracticeQuestion } from './state';
+import { practiceTexts } from './texts';
+
+const FEWEST_QUESTIONS = 3;
+
+/** An empty record means none. */
+const upload: Reader<Id | undefined> = (value, name) => optional(id)(Object(value).mediaId, name);
+const uploads = withDefault(list(upload, 1), []);
+
+const optionShape = {
+  optionString: withDefault(text, ''),
+  optionSupportingMedia: upload,
+  optionAudio: upload,
+  isCorrectOption: flag,
+};
+
+const questionShape = {
+  questionString: text,
+  supportingMedias: uploads,
+  audio: upload,
+  options: list(record(optionShape), 5),
+  selectedOptionType: oneOf('text', 'image', 'audio'),
+  answerExplanation: withDefault(text, ''),
+};
+type Authored = Read<typeof questionShape>;
+
+const isPlayable = ({ options }: Authored) => {
+  const right = options.filter(({ isCorrectOption }) => isCorrectOption);
+  return options.length >= 2 && right.length > 0 && right.length <= options.length;
+};
+
+class Missing extends Error {}
+
+/** Only what the author has uploaded here: an address from outside could follow players. */
+const mediaOf = ({ world }: Moment, userId: Id, mediaId: Id | undefined): Media | undefined => {
+  if (!mediaId) return undefined;
+  const kept = world.accounts.uploads.get(mediaId);
+  if (kept?.ownerId !== userId) throw new Missing();
+  const address = uploadAddress(kept.fileName);
+  return { mediaId, cfUrl: address, s3Url: address };
+};
+
+const questionOf = (moment: Moment, userId: Id, authored: Authored): PracticeQuestion => {
+  const { questionString, selectedOptionType, answerExplanation } = authored;
+  const media = (mediaId: Id | undefined) => mediaOf(moment, userId, mediaId);
+  const options = authored.options.map((option) => {
+    const optionSupportingMedia = media(option.optionSupportingMedia);
+    const optionAudio = media(option.optionAudio);
+    return {
+      optionId: newId(moment.random),
+      optionString: option.optionString,
+      ...(optionSupportingMedia && { optionSupportingMedia }),
+      ...(optionAudio && { optionAudio }),
+    };
+  });
+  const picture = media(authored.supportingMedias[0]);
+  const audio = media(authored.audio);
+  return {
+    questionId: newId(moment.random),
+    questionString,
+    options,
+    correctOptions: options
+      .filter((_, at) => authored.options[at].isCorrectOption)
+      .map(({ optionId }) => ({ optionId })),
+    overallOptionTypes: [selectedOptionType],
+    isAudioMediaOptions: selectedOptionType === 'audio',
+    ...(picture && { supportingMedias: [picture] }),
+    ...(audio && { audio }),
+    answerExplanation,
+  };
+};
+
+const create = signedIn.post(
+  'v1 user/mcq/create',
+  {
+    title: text,
+    description: text,
+    allottedTimeInSeconds: whole(60, 180 * 60),
+    questions: list(record(questionShape), 100),
+    tags: withDefault(list(text, 15), []),
+    thumbnailImage: upload,
+  },
+  (call) => {
+    const { world, user, body } = call;
+    if (body.questions.length < FEWEST_QUESTIONS || !body.questions.every(isPlayable)) {
+      return refuse('failure', practiceTexts.tooFew);
+    }
+    try {
+      const _id = newId(call.random);
+      const thumbnail = mediaOf(call, user._id, body.thumbnailImage);
+      const tags = body.tags.map((tag) => tag.trim().toLowerCase());
+      world.practice.written.set(_id, {
+        _id,
+        authorId: user._id,
+        title: body.title,
+        description: body.description,
+        seconds: body.allottedTimeInSeconds,
+        ...(thumbnail && { thumbnail }),
+        questions: body.questions.map((question) => questionOf(call, user._id, question)),
+        category: tags.find(isPracticeCategory) ?? 'trivia',
+      });
+      return ok({ _id });
+    } catch (error) {
+      if (error instanceof Missing) return refuse('failure', practiceTexts.notOwn);
+      throw error;
+    }
+  },
+);
+
+const publish = signedIn.post('v1 user/mcq/active', { mcqQuestionnaireId: id }, (call) => {
+  const quiz = call.world.practice.written.get(call.body.mcqQuestionnaireId);
+  if (quiz?.authorId !== call.user._id) return refuse('not_found');
+  if (!quiz.publishedAt) {
+    quiz.publishedAt = call.now;
+    addProgress(call, call.user._id, 'createdQuiz');
+  }
+  return ok({ _id: quiz._id });
+});
+
+export const authorCalls = [create, publish];

@@ -1,0 +1,36 @@
+import { routes } from '@/core/config/routes';
+import type { Screens } from '@/core/navigation/screens';
+
+export const practiceScreens: Screens = {
+  [routes.practiceQuizCategoryListing]: {
+    load: () =>
+      import('./screens/categories/PracticeQuizCategoryListingController').then(
+        (module) => module.PracticeQuizCategoryListingController,
+      ),
+  },
+  [routes.practiceQuizListing]: {
+    load: () =>
+      import('./screens/list/PracticeQuizListingController').then(
+        (module) => module.PracticeQuizListingController,
+      ),
+  },
+  [routes.practiceQuizDetail]: {
+    load: () =>
+      import('./screens/detail/PracticeQuizDetailController').then(
+        (module) => module.PracticeQuizDetailController,
+      ),
+  },
+  [routes.practiceQuizParticipation]: {
+    load: () =>
+      import('./screens/play/PracticeQuizParticipationController').then(
+        (module) => module.PracticeQuizParticipationController,
+      ),
+    isGame: true,
+  },
+  [routes.practiceQuizLeaderboard]: {
+    load: () =>
+      import('./screens/leaderboard/PracticeQuizLeaderboardController').then(
+        (module) => module.PracticeQuizLeaderboardController,
+      ),
+  },
+};

@@ -1,0 +1,40 @@
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
+import { isUserLoggedIn } from '@/core/services/http';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { useCustomTranslation } from '@/core/services/translation';
+import type { PracticeCategory } from '../../rules/practiceCategories';
+import { PracticeQuizCategoryListingUI } from './PracticeQuizCategoryListingUI';
+
+const { PG_CATEGORY_CARD_CLICK, PG_CATEGORY_LIST_CLOSE } = mixpanelEvents.minigames;
+
+/** All categories of practice quizzes. */
+export function PracticeQuizCategoryListingController() {
+  const route = useRoute();
+  const { translationFn } = useCustomTranslation();
+
+  function onBackPress() {
+    analytics.trackEvent(PG_CATEGORY_LIST_CLOSE, { isLoggedIn: isUserLoggedIn() });
+    navigation.pop();
+  }
+
+  function onCategoryCardClick({ value: category, name }: PracticeCategory) {
+    analytics.trackEvent(PG_CATEGORY_CARD_CLICK, {
+      category,
+      fromPage: 'View All',
+      isLoggedIn: isUserLoggedIn(),
+    });
+    const heading = translationFn(name);
+    navigateToComponent(navigation, route, routes.practiceQuizListing, { category, heading });
+  }
+
+  return (
+    <PracticeQuizCategoryListingUI
+      onBackPress={onBackPress}
+      onCategoryCardClick={onCategoryCardClick}
+    />
+  );
+}

@@ -1,0 +1,188 @@
+import { conditionalString } from '@/core/config/conditionalString';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { statusString } from '@/core/config/statusString';
+import type { Lifetime } from '@/core/kit/createLifetime';
+import { createSignal } from '@/core/kit/createSignal';
+import { serverClock } from '@/core/kit/serverClock';
+import { analytics } from '@/core/services/analytics';
+import type { ApiResponse } from '@/core/services/http';
+import type { PracticeQuestion, PracticeQuiz } from '@/core/services/records/practiceQuiz';
+import { tellFailure } from '@/core/services/tellFailure';
+import { translationFn } from '@/core/services/translation';
+import { quizOf, quizzesSlice } from '@/core/store/quizzes';
+import { textKeys } from '@/texts/textKeys';
+import {
+  beginPlay,
+  endPlay,
+  getMarks,
+  getResponses,
+  goOn,
+  runOutOfTime,
+  select,
+  submitSelection,
+  type PracticePlay,
+} from '../rules/practicePlay';
+import { getSecondsToPlay, hasPassedMinute, seededRandom } from '../rules/practiceQuiz';
+import { createPracticeMusic } from './practiceMusic';
+import { practiceQuizService } from './practiceQuizService';
+import { createPracticeSync } from './practiceSync';
+
+/** How often the clock looks: a second more or less would be seen. */
+const LOOK = 200;
+
+/** How it stands between the player's last touch and the leaderboard. */
+export type Closing = 'open' | 'sending' | 'refused' | 'final';
+
+export type Playable = { quiz: PracticeQuiz; questions: readonly PracticeQuestion[] };
+
+/** One visit to a practice quiz: its clock, its music, the player's answers and their way to the service. */
+export function createPracticeRun(
+  { quiz, questions }: Playable,
+  userId: string,
+  lifetime: Lifetime,
+) {
+  const { _id: mcqId, allottedTimeInSeconds, channelInfo, userMcqResponse } = quiz;
+  const now = () => serverClock.now();
+  const play = createSignal(
+    beginPlay(
+      questions,
+      userMcqResponse?.userResponses ?? [],
+      now(),
+      seededRandom(`${mcqId} ${userId}`),
+    ),
+  );
+  const closing = createSignal<Closing>('open');
+  const endsAt = now() + getSecondsToPlay(quiz, now()) * 1000;
+  const secondsLeft = createSignal(getSecondsToPlay(quiz, now()));
+  const music = createPracticeMusic(lifetime);
+  let stopClock = () => {};
+
+  const getTime = () => ({
+    mcqQuestionnaireId: mcqId,
+    fullMarks: questions.length,
+    allottedTimeInSeconds,
+    totalTimeTakenInSeconds: allottedTimeInSeconds - secondsLeft.get(),
+    ...(channelInfo?._id && { channelId: channelInfo._id, channelType: conditionalString.club }),
+  });
+  const tellTime = () => void practiceQuizService.updateTotalTimeQuizParticipation(getTime());
+
+  /** Cards and the detail show at once how it stands. */
+  function keepInStore(isEditable: boolean) {
+    const stored = quizOf<PracticeQuiz>(mcqId)(quizzesSlice.get());
+    if (!stored) return;
+    const wasFinal = stored.userMcqResponse?.isEditable === false;
+    quizzesSlice.updateQuizInfo({
+      ...stored,
+      hasUserResponded: true,
+      participantCount: stored.participantCount + (isEditable || wasFinal ? 0 : 1),
+      userMcqResponse: {
+        isEditable,
+        marksScored: getMarks(play.get()),
+        totalTimeTakenInSeconds: getTime().totalTimeTakenInSeconds,
+        userResponses: getResponses(play.get()),
+      },
+    } as PracticeQuiz);
+  }
+
+  function track({ over }: PracticePlay) {
+    analytics.trackEvent(mixpanelEvents.practice.MCQ_PARTICIPATE, {
+      mcqId,
+      duration: getTime().totalTimeTakenInSeconds,
+      hasTimeExceeded: over === 'timeExceeded',
+      hasUserEndedQuiz: over === 'ended',
+      marksScored: getMarks(play.get()),
+      ...(channelInfo?._id && { clubId: channelInfo._id, clubName: conditionalString.club }),
+    });
+  }
+
+  /** What the service was told last. */
+  let told = play.get();
+  const sync = createPracticeSync({
+    mcqId,
+    send() {
+      told = play.get();
+      return practiceQuizService.addPartialQuizParticipation({
+        ...getTime(),
+        totalQuestions: questions.length,
+        marksScored: getMarks(told),
+        userResponses: getResponses(told),
+        hasTimeExceeded: told.over === 'timeExceeded',
+      });
+    },
+    onReply(reply: ApiResponse) {
+      const isClosed = reply.status === statusString.cannot_edit_mcq_response;
+      if (reply.status === statusString.success || isClosed) {
+        const isFinal = isClosed || told.over !== undefined;
+        if (!isClosed) track(told);
+        keepInStore(!isFinal);
+        if (isFinal) finish('final');
+        return;
+      }
+      if (!lifetime.isOver()) {
+        tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrong));
+      }
+      if (play.get().over) closing.set('refused');
+    },
+  });
+
+  function finish(state: Closing) {
+    stopClock();
+    music.stop();
+    closing.set(state);
+  }
+
+  /** Each change that answers something, or ends the quiz, goes to the service. */
+  function change(next: PracticePlay) {
+    const before = play.get();
+    if (next === before || closing.get() === 'final') return;
+    play.set(next);
+    const count = ({ questions: all }: PracticePlay) =>
+      all.filter(({ isAnswered }) => isAnswered).length;
+    const isNews = count(next) > count(before) || next.over !== before.over;
+    if (next.over) finish('sending');
+    if (isNews) sync.tell();
+    else if (next.index !== before.index) tellTime();
+  }
+
+  function look() {
+    const before = secondsLeft.get();
+    const left = Math.max(0, Math.ceil((endsAt - now()) / 1000));
+    if (left >= before) return;
+    secondsLeft.set(left);
+    if (hasPassedMinute(before, left)) tellTime();
+    if (left === 0) change(runOutOfTime(play.get()));
+  }
+
+  return {
+    play,
+    closing,
+    secondsLeft,
+    music,
+
+    start() {
+      sync.return();
+      lifetime.on(sync.leave);
+      if (play.get().over || secondsLeft.get() === 0) {
+        // The time was up, or all was answered, before the service heard the end of it.
+        if (!play.get().over) play.set(runOutOfTime(play.get()));
+        finish('sending');
+        return sync.tell();
+      }
+      stopClock = lifetime.every(LOOK, look);
+      music.start();
+    },
+
+    selectOption: (optionId: string) => change(select(play.get(), optionId, now())),
+    submitResponse: () => change(submitSelection(play.get(), now())),
+    getNextQuestion: () => change(goOn(play.get(), now())),
+    /** Also tells the end again that the service has not taken. */
+    endQuiz() {
+      if (closing.get() === 'refused') {
+        closing.set('sending');
+        sync.tell();
+      } else change(endPlay(play.get(), now()));
+    },
+  };
+}
+
+export type PracticeRun = ReturnType<typeof createPracticeRun>;
