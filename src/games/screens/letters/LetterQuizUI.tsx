@@ -8,6 +8,7 @@ import { AppText } from '@/widgets/AppText';
 import { FaintCircles } from '@/widgets/FaintCircles';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { useFoot } from '@/widgets/layers/useFoot';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
 import { isSolved, type GameQuestion } from '../../services/gameService';
 import type { HelpPrices } from '../../services/letters/letterHelp';
@@ -57,7 +58,10 @@ export function LetterQuizUI(props: LetterQuizProps) {
         <QuestionCard {...props} />
         <HelpRow {...props} isDone={isDone} />
       </View>
-      <View style={[styles.panel, { backgroundColor: look.panel, paddingBottom: bottom + 12 }]}>
+      <View
+        onLayout={useFoot()}
+        style={[styles.panel, { backgroundColor: look.panel, paddingBottom: bottom + 12 }]}
+      >
         <AnswerPanel {...props} isDone={isDone} />
       </View>
       {loaded ? null : <LoadingOverlay message={translationFn(textKeys.loading)} />}

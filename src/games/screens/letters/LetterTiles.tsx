@@ -15,17 +15,18 @@ type Props = {
 };
 
 /** So many stand in a row: the last row has room for the button. */
-const getWidth = (count: number): `${number}%` => (count > 14 ? '10%' : '12.5%');
+const getSizes = (count: number) =>
+  count > 14 ? ({ width: '10%', height: 46 } as const) : ({ width: '12.5%', height: 50 } as const);
 
 export function LetterTiles({ board, isOpen, quiz }: Props) {
   const { translationFn } = useCustomTranslation();
   const canTake = isOpen && !isFull(board);
-  const width = getWidth(board.tiles.length);
+  const size = getSizes(board.tiles.length);
   return (
     <View style={styles.tiles}>
       {board.tiles.map(({ letter }, at) =>
         isTileGone(board, at) ? (
-          <View key={at} style={[styles.place, { width }]} />
+          <View key={at} style={[styles.place, size]} />
         ) : (
           <Tappable
             key={at}
@@ -33,7 +34,7 @@ export function LetterTiles({ board, isOpen, quiz }: Props) {
             label={letter}
             disabled={!canTake}
             onPress={() => quiz.handleCharacterSelect(at)}
-            style={[styles.place, { width }]}
+            style={[styles.place, size]}
           >
             <View style={styles.tile}>
               <AppText style={styles.letter}>{letter === ' ' ? '␣' : letter}</AppText>
@@ -57,7 +58,7 @@ export function LetterTiles({ board, isOpen, quiz }: Props) {
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
-  place: { height: 50, padding: 3 },
+  place: { padding: 3 },
   tile: {
     flex: 1,
     alignItems: 'center',
@@ -68,5 +69,5 @@ const styles = StyleSheet.create({
   },
   letter: { fontFamily: 'Urbanist-Bold', fontSize: 18, color: '#0D0D0D' },
   clearText: { fontFamily: 'Urbanist-Bold', fontSize: 14 },
-  clear: { width: '21%', height: 44, marginHorizontal: '2%' },
+  clear: { width: '18%', height: 44, marginHorizontal: '1%', paddingHorizontal: 0 },
 });

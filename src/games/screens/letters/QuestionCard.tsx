@@ -8,7 +8,9 @@ import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { useGrowth } from '@/widgets/useGrowth';
+import type { GameQuestion } from '../../services/gameService';
 import type { LetterQuizProps } from './LetterQuizUI';
+import type { LetterLook } from './looks';
 
 export function QuestionCard(props: LetterQuizProps) {
   const { title, play, question, questionCount, look, quiz } = props;
@@ -20,36 +22,12 @@ export function QuestionCard(props: LetterQuizProps) {
       </View>
     );
   }
-  const { questionString, supportingMedias } = question;
-  const uri = supportingMedias?.[0]?.cfUrl;
   return (
     <View style={styles.card}>
-      <View style={styles.question}>
-        {look.picture === 'none' ? (
-          <>
-            <AppText style={styles.title}>{translationFn(title)}</AppText>
-            <AppText
-              testID="letters.question"
-              adjustsFontSizeToFit
-              numberOfLines={2}
-              style={styles.word}
-            >
-              {questionString}
-            </AppText>
-          </>
-        ) : (
-          <Picture
-            key={question.questionId}
-            testID="letters.question"
-            role="img"
-            aria-label={questionString}
-            source={{ uri }}
-            resizeMode={look.picture === 'whole' ? 'contain' : 'cover'}
-            style={[styles.picture, styles[look.picture]]}
-          />
-        )}
-      </View>
-      <View style={styles.arrows}>
+      <AppText testID="letters.place" style={styles.place}>
+        {`${play.index + 1} / ${questionCount}`}
+      </AppText>
+      <View style={styles.row}>
         <Arrow
           name="arrowBack"
           testID="letters.previous"
@@ -57,9 +35,13 @@ export function QuestionCard(props: LetterQuizProps) {
           isThere={play.index > 0}
           onPress={quiz.goToPreviousQuestion}
         />
-        <AppText testID="letters.place" style={styles.place}>
-          {`${play.index + 1} / ${questionCount}`}
-        </AppText>
+        <View testID="letters.question" style={styles.question}>
+          {look.picture === 'none' ? (
+            <Word title={translationFn(title)} word={question.questionString} />
+          ) : (
+            <QuestionPicture key={question.questionId} question={question} shape={look.picture} />
+          )}
+        </View>
         <Arrow
           name="arrowForward"
           testID="letters.next"
@@ -71,6 +53,26 @@ export function QuestionCard(props: LetterQuizProps) {
     </View>
   );
 }
+
+/** Longer words are written smaller, to stay in one piece. */
+const Word = ({ title, word }: { title: string; word: string }) => (
+  <>
+    <AppText style={styles.title}>{title}</AppText>
+    <AppText style={[styles.word, word.length > 10 && styles.longWord]}>{word}</AppText>
+  </>
+);
+
+type PictureProps = { question: GameQuestion; shape: Exclude<LetterLook['picture'], 'none'> };
+
+const QuestionPicture = ({ question, shape }: PictureProps) => (
+  <Picture
+    role="img"
+    aria-label={question.questionString}
+    source={{ uri: question.supportingMedias?.[0]?.cfUrl }}
+    resizeMode="contain"
+    style={[styles.picture, styles[shape]]}
+  />
+);
 
 type ArrowProps = {
   name: 'arrowBack' | 'arrowForward';
@@ -122,7 +124,8 @@ function Win({ isRevealed }: { isRevealed: boolean }) {
 
 const styles = StyleSheet.create({
   card: { flex: 1, padding: 12, borderRadius: 30, backgroundColor: '#FFFFFF' },
-  question: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  question: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' },
   title: { fontFamily: 'Urbanist-SemiBold', fontSize: 16, color: '#5A5A60' },
   word: {
     fontFamily: 'Urbanist-SemiBold',
@@ -131,13 +134,13 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     textTransform: 'capitalize',
   },
-  picture: { flexShrink: 1, height: '100%' },
-  whole: { width: 200, maxHeight: 200 },
-  framed: { width: 250, maxHeight: 180, borderRadius: 15 },
-  wide: { width: 280, maxHeight: 260, borderRadius: 15 },
-  arrows: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  longWord: { fontSize: 26 },
+  picture: { width: '100%', height: '100%' },
+  whole: { maxWidth: 200, maxHeight: 200 },
+  framed: { maxWidth: 250, maxHeight: 180 },
+  wide: { maxWidth: 280, maxHeight: 260 },
   noArrow: { width: 44, height: 44 },
-  place: { fontFamily: 'Urbanist-Bold', fontSize: 14, color: '#0D0D0D' },
+  place: { marginStart: 12, fontFamily: 'Urbanist-Bold', fontSize: 14, color: '#0D0D0D' },
   win: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10 },
   coin: { width: 200, height: 145 },
   winText: { fontFamily: 'Urbanist-Bold', fontSize: 24, color: '#0D0D0D' },
