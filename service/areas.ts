@@ -11,6 +11,7 @@ import { moneyArea } from './money/area';
 import { notificationArea } from './notifications/area';
 import { passArea } from './pass/area';
 import { practiceArea } from './practice/area';
+import { prepArea } from './prep/area';
 import { profileArea } from './profile/area';
 import { questionArea } from './questions/area';
 import { quizathonArea } from './quizathons/area';
@@ -39,6 +40,7 @@ export const areas = {
   leagues: leagueArea,
   games: gameArea,
   practice: practiceArea,
+  prep: prepArea,
   quizathons: quizathonArea,
   arenas: arenaArea,
 };

@@ -1,0 +1,110 @@
+/** @jest-environment node */
+import type { Client } from '../testing/client';
+import { aarav, diya, service } from '../testing/twoPlayers';
+import { showLevels } from './showLevels';
+
+const address = '/v1/api/user/kbc/level';
+const [first, second] = showLevels;
+
+const ladderOf = async (player: Client) => (await player.get(`${address}/active/all`)).data;
+const detailOf = async (player: Client, { _id, quizLevel } = first) =>
+  (await player.get(`${address}/detail/get?qid=${_id}&ql=${quizLevel}`)).data.quiz;
+const zelksOf = async (player: Client) =>
+  (await player.get(`/v1/api/user/zelk/balance/get?uid=${player.by.userId}`)).data;
+
+const play = (player: Client, { _id: quizId, quizLevel, questions } = first) => {
+  const about = (index: number) => ({ quizId, quizLevel, questionId: questions[index].questionId });
+  const answerWith = (index: number, userOptionIds: string[]) => {
+    const body = { ...about(index), userOptionIds, timeTaken: 4000 };
+    return player.put(`${address}/participate/answer`, body);
+  };
+  const idsOf = (index: number, isRight: boolean) => {
+    const { options, correctOptions } = questions[index];
+    const right = correctOptions[0].optionId;
+    return [isRight ? right : options.map(({ optionId }) => optionId).find((id) => id !== right)];
+  };
+  return {
+    init: () => player.post(`${address}/participate/init`, { quizId, quizLevel }),
+    answerWith,
+    answer: (index: number, isRight = true) => answerWith(index, idsOf(index, isRight) as string[]),
+    redeem: (index: number, lifelineName: string) =>
+      player.put(`${address}/lifeline/redeem`, { ...about(index), lifelineName }),
+  };
+};
+
+test('every level has a full ladder, and no question comes twice', () => {
+  const all = showLevels.flatMap(({ questions, flipQuestion }) => [...questions, flipQuestion]);
+  expect(showLevels.map(({ questions }) => questions.length)).toEqual(Array(25).fill(16));
+  expect(new Set(all.map(({ questionId }) => questionId)).size).toBe(25 * 17);
+  for (const { options, correctOptions } of all) {
+    expect([options.length, correctOptions.length]).toEqual([4, 1]);
+  }
+});
+
+test('sixteen right answers open the next level; one wrong answer begins the level anew', async () => {
+  const level = play(aarav);
+  expect((await level.answer(0)).status).toBe('question_not_open');
+  await level.init();
+  await level.answer(0);
+  expect((await level.answer(2)).status).toBe('question_not_open');
+  await level.answer(1, false);
+  expect((await level.answer(2)).status).toBe('question_not_open');
+  expect((await ladderOf(aarav)).userCurrentLevelInfo).toEqual({
+    quizLevel: 1,
+    correctAnswerCount: 1,
+    responseLength: 2,
+    questionCount: 16,
+  });
+  expect((await detailOf(aarav)).questions[0].userResponse).toBeUndefined();
+
+  await level.init();
+  for (const index of first.questions.keys()) await level.answer(index);
+  // The line may bring the last one again.
+  await level.answer(15);
+  expect((await ladderOf(aarav)).userCurrentLevelInfo).toMatchObject({
+    quizLevel: 2,
+    responseLength: 0,
+  });
+  expect((await detailOf(aarav)).questions[15].userResponse).toMatchObject({ timeTaken: 4000 });
+  expect((await level.init()).status).toBe('level_over');
+  expect((await play(aarav, second).init()).status).toBe('success');
+  expect((await play(diya, second).init()).status).toBe('level_not_reached');
+});
+
+test('a lifeline is paid once for a question, also when the player leaves it and is back', async () => {
+  const level = play(diya);
+  await level.init();
+  await level.redeem(0, 'flip_the_question');
+  await level.init();
+  await level.redeem(0, 'flip_the_question');
+  expect(await zelksOf(diya)).toBe(40);
+  expect((await detailOf(diya)).userParticipationInfo.lifelines).toEqual(['flip_the_question']);
+  await level.answerWith(0, [first.flipQuestion.correctOptions[0].optionId]);
+  expect((await ladderOf(diya)).userCurrentLevelInfo.correctAnswerCount).toBe(1);
+  expect((await level.redeem(0, 'fifty_fifty')).status).toBe('question_not_open');
+  expect(await zelksOf(diya)).toBe(40);
+});
+
+test('sets open their levels in turn, from the wallet or through the gateway, and each once', async () => {
+  const { data } = await aarav.get('/v1/api/user/set/all/get?qt=kaun_banega_crorepati');
+  const [one, two] = data.quizSets;
+  const buy = (set: { _id: string }, paymentPlatform: string) =>
+    aarav.post('/v1/api/user/set/new/buy', { quizSetId: set._id, paymentPlatform });
+  const ends = async () => (await ladderOf(aarav)).quizSetOrderDetails;
+  expect((await buy(two, 'jx_wallet')).status).toBe('not_available');
+
+  const orders = [await buy(one, 'razorpay'), await buy(one, 'razorpay')];
+  expect(orders[0].data.apiKey).toBe('vornelle_local_shop');
+  expect(await ends()).toEqual([]);
+  for (const order of orders) await aarav.checkout(order.data.orderId, 'pay');
+  expect(await ends()).toEqual([{ endSet: 15 }]);
+  // What was paid twice lies in the wallet, and pays the next.
+  const wallet = async () =>
+    (await aarav.get(`/v1/api/wallet/transaction/amount/total?uid=${aarav.by.userId}`)).data;
+  expect((await wallet()).walletAmount).toBe(500 + one.price);
+  expect(await buy(two, 'jx_wallet')).not.toHaveProperty('data');
+  expect(await ends()).toEqual([{ endSet: 15 }, { endSet: 25 }]);
+  expect((await buy(two, 'jx_wallet')).status).toBe('not_available');
+  expect((await wallet()).walletAmount).toBe(500 + one.price - two.price);
+  expect(service.world.prep.boughtSets.get(aarav.by.userId)).toHaveLength(2);
+});
