@@ -4,12 +4,13 @@ import path from 'node:path';
 import { badges } from './drawing/badges.mjs';
 import { render, save } from './drawing/canvas.mjs';
 import { certificates } from './drawing/certificate.mjs';
+import { games } from './drawing/games.mjs';
 import { grounds } from './drawing/grounds.mjs';
 import { questions } from './drawing/questions.mjs';
 import { things } from './drawing/things.mjs';
 import { wheels } from './drawing/wheel.mjs';
 
-const kinds = { ...things, ...badges, ...grounds, ...wheels, ...questions, ...certificates };
+const kinds = { ...things, ...badges, ...grounds, ...wheels, ...questions, ...certificates, ...games };
 const [list, out, only = ''] = process.argv.slice(2);
 
 // file, width x height in points, kind, words; a text with blanks stands in quotes

@@ -15,7 +15,7 @@ const areaOf = (ring) =>
   ) / 2;
 
 /** The land of a country in a square of `side`, without specks of islands. */
-function shapeOf(name, side) {
+export function shapeOf(name, side) {
   const country = atlas.objects.countries.geometries.find(
     ({ properties }) => properties.name === name,
   );
