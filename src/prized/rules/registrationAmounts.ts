@@ -3,7 +3,7 @@ import { roundToPaise, takePercent } from '@/core/kit/money';
 import type { Mcq } from '@/core/services/records/mcq';
 import type { Discount } from '@/core/services/records/money';
 import { isMember } from '@/core/store/pass';
-import { getPassDiscount, type PassInHand } from './getPassDiscount';
+import { getPassDiscount, type PassInHand } from '@/quiz/rules/getPassDiscount';
 
 /** The sponsor of a quizathon pays the whole fee, once, for a player who has seen the video. */
 export type RegisterOtherInfo = {

@@ -7,13 +7,13 @@ import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useUser } from '@/core/services/useUser';
 import { useQuizList } from '@/core/store/useQuizList';
+import { usePrizedQuizPresses } from '@/quiz/parts/card/usePrizedQuizPresses';
 import { useListChoice } from '@/quiz/parts/useListChoice';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { useVNRManager } from '@/quiz/services/vnrManager';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { getStatusFilters, getTypeFilters } from './filters';
 import { PrizedQuizzesListUI } from './PrizedQuizzesListUI';
-import { usePrizedQuizPresses } from './usePrizedQuizPresses';
 
 const { getAllParticipatedQuizzes, getAllPrizedQuizzes, getAllRegisteredQuizzes } =
   prizedQuizService;

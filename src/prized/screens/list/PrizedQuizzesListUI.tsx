@@ -10,6 +10,7 @@ import { PassBanner } from '@/pass/parts/PassBanner';
 import { useInsets } from '@/platform/Insets';
 import { QuizButtonSheets } from '@/quiz/parts/button/QuizButtonSheets';
 import type { QuizSheets } from '@/quiz/parts/button/useQuizButton';
+import { PrizedQuizCard, type PrizedQuizPress } from '@/quiz/parts/card/PrizedQuizCard';
 import { VNRRatingChip } from '@/quiz/parts/rating/VNRRatingChip';
 import { getBadgeForRating } from '@/quiz/rules/vnrBadges';
 import { textKeys } from '@/texts/textKeys';
@@ -18,7 +19,6 @@ import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import { FilterMenu, type ChosenFilter, type Filter } from '@/widgets/FilterMenu';
 import { TopBar } from '@/widgets/TopBar';
 import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
-import { PrizedQuizCard, type PrizedQuizPress } from './PrizedQuizCard';
 
 type Props = {
   filtersList: readonly Filter[];

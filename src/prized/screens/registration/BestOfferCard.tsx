@@ -7,10 +7,10 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
+import { registrationStyles } from '@/quiz/parts/registration/registrationStyles';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import type { SelectedOffer } from '../../rules/registrationAmounts';
-import { prizedQuizRegistrationStyles } from './prizedQuizRegistrationStyles';
 
 const codes: Record<Discount['discountType'], string> = {
   prized_mcq_time_window_participation: 'QUIZMANIA',
@@ -26,7 +26,7 @@ const getCode = ({ discountType, userBadgeLevel }: SelectedOffer) =>
 /** What the service takes off the fee for this player. */
 export function BestOfferCard({ selectedOffer }: { selectedOffer?: SelectedOffer }) {
   const colors = useColors();
-  const styles = prizedQuizRegistrationStyles(colors);
+  const styles = registrationStyles(colors);
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
   if (!selectedOffer) return null;

@@ -1,61 +1,48 @@
-import { ScrollView, View } from 'react-native';
 import { hasCurrentTimePassedUTC } from '@/core/kit/dates';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { PassPlanOfferCard } from '@/pass/parts/PassPlanOfferCard';
-import { useInsets } from '@/platform/Insets';
+import { usePassManager } from '@/pass/services/passManager';
+import { PassEndsNote } from '@/quiz/parts/registration/PassEndsNote';
 import { QuizRegisterTimeOverlapDialog } from '@/quiz/parts/registration/QuizRegisterTimeOverlapDialog';
 import { QuizRegistrationBasicQuizCard } from '@/quiz/parts/registration/QuizRegistrationBasicQuizCard';
+import { RegistrationPage } from '@/quiz/parts/registration/RegistrationPage';
+import { registrationStyles } from '@/quiz/parts/registration/registrationStyles';
 import { textKeys } from '@/texts/textKeys';
-import { PayBar } from '@/wallet/parts/PayBar';
 import { PaymentOptions } from '@/wallet/parts/PaymentOptions';
 import { AbsentState } from '@/widgets/AbsentState';
 import { EmptyState } from '@/widgets/EmptyState';
-import { LoadingOverlay } from '@/widgets/LoadingOverlay';
-import { TopBar } from '@/widgets/TopBar';
 import { BestOfferCard } from './BestOfferCard';
-import { prizedQuizRegistrationStyles } from './prizedQuizRegistrationStyles';
-import { ProPassCoverInfo } from './ProPassCoverInfo';
 import { RegistrationBreakup } from './RegistrationBreakup';
 import type { useRegistration } from './useRegistration';
 
 type Props = ReturnType<typeof useRegistration> & { onBackPress: () => void };
 
 export function PrizedQuizRegistrationUI(props: Props) {
-  const { quiz, registering, payment, amounts, onBackPress } = props;
-  const styles = prizedQuizRegistrationStyles(useColors());
+  const { quiz, registering, payment } = props;
   const { translationFn } = useCustomTranslation();
-  const { top } = useInsets();
   const isOpen = isRegistrationOpen(props);
   const isChoosing = registering.phase === 'choosing' || registering.phase === 'overlapping';
-  const isFree = amounts.totalPayableAmount <= 0;
   return (
-    <View testID="registration" style={styles.screen}>
-      <TopBar title={translationFn(textKeys.quizRegistration)} onBackPress={onBackPress} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.body, { paddingTop: 78 + top }]}
+    <>
+      <RegistrationPage
+        testID="registration"
+        title={translationFn(textKeys.quizRegistration)}
+        payment={payment}
+        canRegister={isChoosing && isOpen}
+        onPayAndRegisterPress={props.onPayAndRegisterPress}
+        onBackPress={props.onBackPress}
       >
         {quiz ? <QuizRegistrationBasicQuizCard quiz={quiz} /> : null}
         <Below {...props} isOpen={isOpen} />
-      </ScrollView>
-      {isChoosing && isOpen && payment.phase !== 'confirming' ? (
-        <PayBar
-          payment={payment}
-          title={translationFn(isFree ? textKeys.register : textKeys.payAndRegister)}
-          onPress={props.onPayAndRegisterPress}
-        />
-      ) : null}
-      {props.isRegisterAPICalling ? (
-        <LoadingOverlay message={translationFn(textKeys.registering)} />
-      ) : null}
+      </RegistrationPage>
       <QuizRegisterTimeOverlapDialog
         overlapDialogVisible={registering.phase === 'overlapping'}
         overlappingMcq={registering.overlappingMcq}
         handleRegisterOverlapQuiz={props.handleRegisterOverlapQuiz}
         handleCancelOverlapQuizRegister={props.handleCancelOverlapQuizRegister}
       />
-    </View>
+    </>
   );
 }
 
@@ -89,11 +76,13 @@ function Below({ isOpen, ...props }: Props & { isOpen: boolean }) {
 
 /** Once money may have moved, only that counts. */
 function Price({ quiz, registering, payment, amounts, onPassAddOrRemovePress }: Props) {
-  const { options } = prizedQuizRegistrationStyles(useColors());
+  const { options } = registrationStyles(useColors());
+  const { isUserPassMember, isFlowEligibleForPassBenefit } = usePassManager();
   if (payment.phase === 'confirming') return <PaymentOptions payment={payment} style={options} />;
+  const isNotCovered = isUserPassMember() && !isFlowEligibleForPassBenefit(quiz?.startDate);
   return (
     <>
-      <ProPassCoverInfo quiz={quiz} />
+      {isNotCovered ? <PassEndsNote text={textKeys.proPassPlanQuizCoverPlaceholderInfo} /> : null}
       <PassPlanOfferCard
         topPassPlan={registering.passOffer}
         isPassAdded={registering.added !== undefined}

@@ -2,15 +2,15 @@ import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import type { PassOffer } from '@/pass/rules/purchasedPlan';
+import { registrationStyles } from '@/quiz/parts/registration/registrationStyles';
 import { textKeys } from '@/texts/textKeys';
 import { PaymentBreakup } from '@/wallet/parts/PaymentBreakup';
 import type { RegistrationAmounts } from '../../rules/registrationAmounts';
-import { prizedQuizRegistrationStyles } from './prizedQuizRegistrationStyles';
 
 type Props = { amounts: RegistrationAmounts; added?: PassOffer };
 
 export function RegistrationBreakup({ amounts, added }: Props) {
-  const styles = prizedQuizRegistrationStyles(useColors());
+  const styles = registrationStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const isFromPass = amounts.discountType === 'pass';
   const discount = isFromPass ? textKeys.proPassDiscountApplied : textKeys.offerDiscountApplied;

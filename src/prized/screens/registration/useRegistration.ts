@@ -65,7 +65,6 @@ export function useRegistration({ mcqId, lobbyJoiningCode, registerOtherInfo }: 
     registering,
     amounts,
     payment,
-    isRegisterAPICalling: payment.phase === 'ordering',
     retry: () => change({ phase: 'loading' }),
     onPassAddOrRemovePress: (isAdded: boolean) =>
       change({ added: isAdded ? registering.passOffer : undefined }),

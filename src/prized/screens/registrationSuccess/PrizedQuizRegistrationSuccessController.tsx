@@ -1,35 +1,22 @@
 import { useEffect } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
-import { SoundNames, useAudioManager } from '@/core/services/audioManager';
-import { logger } from '@/core/services/logger';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import type { Mcq } from '@/core/services/records/mcq';
-import { quizOf, quizzesOf, quizzesSlice } from '@/core/store/quizzes';
+import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { useSlice } from '@/core/store/useSlice';
-import { bringSuggestedQuizzes } from '@/quiz/services/bringSuggestedQuizzes';
+import { CommunityInvitation } from '@/pass/parts/CommunityInvitation';
+import { RegistrationSuccess } from '@/quiz/parts/registered/RegistrationSuccess';
+import { useRegistrationSuccess } from '@/quiz/parts/registered/useRegistrationSuccess';
 import { isLeague } from '@/quiz/rules/isLeague';
-import type { QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { shareService, type SharePlatform } from '@/widgets/shareService';
-import { PrizedQuizRegistrationSuccessUI } from './PrizedQuizRegistrationSuccessUI';
-import { useBurst } from './useBurst';
 
 const { MCQ_SHARE_CLICKED, MCQ_VIEW_ALL_REGISTERED_QUIZ_CLICK } = mixpanelEvents.prized;
 const flow = routes.prizedQuizRegistrationSuccess;
-
-const SUGGESTED = 6;
-
-const getSuggestedPrizedQuizzes = () =>
-  bringSuggestedQuizzes(SUGGESTED).catch((error) => {
-    const place =
-      'PrizedQuizRegistrationSuccessController inside getSuggestedPrizedQuizzes function';
-    logger.logAPI(`ERROR ::: found in ${place}`, error);
-  });
 
 function share(quiz: Mcq, platform: SharePlatform) {
   const info = mixPanelHelper.getQuizInfo(flow, quiz);
@@ -38,47 +25,34 @@ function share(quiz: Mcq, platform: SharePlatform) {
   void shareService.shareToApps({ platform, message, url: quiz.feedShareUrl });
 }
 
-/** The good news after a registration, and what there is to do next. */
+/** The player is in: the quiz as a ticket to show around. */
 export function PrizedQuizRegistrationSuccessController() {
   const { mcqId } = useScreenData<{ mcqId: string }>();
   const route = useRoute();
   const quiz = useSlice(quizzesSlice, quizOf<Mcq>(mcqId));
-  const suggestedPrizedQuizzes = useSlice(quizzesSlice, quizzesOf('homeSuggested'));
-  const { playSound } = useAudioManager();
-  const burst = useBurst(() => playSound(SoundNames.YOU_WON));
-  useEffect(() => {
-    void getSuggestedPrizedQuizzes();
-    // The registration has left the quiz for this screen.
-    return quizzesSlice.clearPrizedQuizRegistration;
-  }, []);
+  // The registration has left the quiz for this screen.
+  useEffect(() => quizzesSlice.clearPrizedQuizRegistration, []);
 
-  const goOnTo = (screen: Parameters<typeof navigateToComponent>[2], data: object) => {
+  function onViewAllRegisteredQuizzesPress() {
+    analytics.trackEvent(MCQ_VIEW_ALL_REGISTERED_QUIZ_CLICK, { flow });
+    const [screen, data] = isLeague(quiz ?? {})
+      ? [routes.leagueList, { flow: 'active' }]
+      : [
+          routes.prizedQuizzesList,
+          { flow: 'register', type: quiz?.mcqType === 'knockout' ? 'knockout' : 'general' },
+        ];
     navigation.popToTop();
     navigateToComponent(navigation, route, screen, data);
-  };
-  const onQuizzesItemOrButtonPress = useNewest((press: QuizzesPress) => {
-    if (press.action === 'viewAll') return;
-    const { _id: mcqId, mcqType } = press.quiz;
-    // The detail asks for the code of a closed quiz, and offers what other quizzes need first.
-    const isOpen = press.data?.action === 'register' && mcqType !== 'closed';
-    const screen = isOpen ? routes.prizedQuizRegistration : routes.prizedQuizDetail;
-    goOnTo(screen, { mcqId, flow: 'register' });
-  });
+  }
 
   return (
-    <PrizedQuizRegistrationSuccessUI
-      {...burst}
+    <RegistrationSuccess
+      {...useRegistrationSuccess()}
       quiz={quiz}
-      suggestedPrizedQuizzes={suggestedPrizedQuizzes}
-      onBackPress={() => navigation.pop()}
       onSharePress={(platform) => quiz && share(quiz, platform)}
-      onViewAllRegisteredQuizzesPress={() => {
-        analytics.trackEvent(MCQ_VIEW_ALL_REGISTERED_QUIZ_CLICK, { flow });
-        if (isLeague(quiz ?? {})) return goOnTo(routes.leagueList, { flow: 'active' });
-        const type = quiz?.mcqType === 'knockout' ? 'knockout' : 'general';
-        goOnTo(routes.prizedQuizzesList, { flow: 'register', type });
-      }}
-      onQuizzesItemOrButtonPress={onQuizzesItemOrButtonPress}
-    />
+      onViewAllRegisteredQuizzesPress={onViewAllRegisteredQuizzesPress}
+    >
+      <CommunityInvitation />
+    </RegistrationSuccess>
   );
 }

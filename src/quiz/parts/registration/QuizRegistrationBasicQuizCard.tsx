@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Mcq } from '@/core/services/records/mcq';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -7,10 +8,14 @@ import { AppText } from '@/widgets/AppText';
 import { CardBanner } from '../card/CardBanner';
 import { StartTime } from '../card/StartTime';
 
-type Props = { quiz: Pick<Mcq, 'thumbnailImage' | 'title' | 'startDate'> };
+type Props = {
+  quiz: Pick<Mcq, 'thumbnailImage' | 'title' | 'startDate'>;
+  /** In place of day and hour, where there is more to say. */
+  children?: ReactNode;
+};
 
 /** Which quiz it is about, and when. */
-export function QuizRegistrationBasicQuizCard({ quiz }: Props) {
+export function QuizRegistrationBasicQuizCard({ quiz, children }: Props) {
   const colors = useColors();
   const styles = basicQuizCardStyles(colors);
   return (
@@ -22,7 +27,7 @@ export function QuizRegistrationBasicQuizCard({ quiz }: Props) {
         <AppText numberOfLines={3} style={[textStyles(colors).bodyBold, styles.quizTitle]}>
           {quiz.title}
         </AppText>
-        <StartTime startDate={quiz.startDate} />
+        {children ?? <StartTime startDate={quiz.startDate} />}
       </View>
     </View>
   );

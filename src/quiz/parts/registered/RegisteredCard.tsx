@@ -3,23 +3,29 @@ import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { QuizActionButton } from '@/quiz/parts/button/QuizActionButton';
-import { CardBanner } from '@/quiz/parts/card/CardBanner';
-import { PrizePool } from '@/quiz/parts/card/PrizePool';
-import { StartTime } from '@/quiz/parts/card/StartTime';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { BrandIcon } from '@/widgets/BrandIcon';
 import { ImageButton } from '@/widgets/ImageButton';
 import type { SharePlatform } from '@/widgets/shareService';
-import { prizedQuizRegistrationSuccessStyles } from './prizedQuizRegistrationSuccessStyles';
+import { QuizActionButton } from '../button/QuizActionButton';
+import { CardBanner } from '../card/CardBanner';
+import { PrizePool } from '../card/PrizePool';
+import { StartTime } from '../card/StartTime';
+import { registrationSuccessStyles } from './registrationSuccessStyles';
 
-type Props = { quiz: Mcq; onSharePress: (platform: SharePlatform) => void };
+/** A quiz, or something larger with prizes. */
+export type Registered = Pick<
+  Mcq,
+  'thumbnailImage' | 'title' | 'startDate' | 'overallPrizePoolInInr'
+>;
+
+type Props = { quiz: Registered; onSharePress: (platform: SharePlatform) => void };
 
 /** The quiz as a ticket that comes out of its slot. */
-export function RegisteredQuizCard({ quiz, onSharePress }: Props) {
+export function RegisteredCard({ quiz, onSharePress }: Props) {
   const colors = useColors();
-  const styles = prizedQuizRegistrationSuccessStyles(colors);
+  const styles = registrationSuccessStyles(colors);
   return (
     <View>
       <View aria-hidden style={styles.slot} />
@@ -44,7 +50,7 @@ export function RegisteredQuizCard({ quiz, onSharePress }: Props) {
 
 function ShareRow({ onSharePress }: Pick<Props, 'onSharePress'>) {
   const colors = useColors();
-  const styles = prizedQuizRegistrationSuccessStyles(colors);
+  const styles = registrationSuccessStyles(colors);
   const { translationFn } = useCustomTranslation();
   return (
     <View style={styles.row}>

@@ -1,25 +1,26 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { homeImages } from '@/assets/images/home';
+import { formatDuration } from '@/core/kit/dates';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { ProPassExclusiveChip } from '@/pass/parts/ProPassExclusiveChip';
 import { Picture } from '@/platform/Picture';
-import { QuizActionButton, type QuizButtonPress } from '@/quiz/parts/button/QuizActionButton';
-import { CardBanner } from '@/quiz/parts/card/CardBanner';
-import { CardFrame } from '@/quiz/parts/card/CardFrame';
-import { PrizePool } from '@/quiz/parts/card/PrizePool';
-import { QuizCounts } from '@/quiz/parts/card/QuizCounts';
-import { StartTime } from '@/quiz/parts/card/StartTime';
-import { LookUpButton } from '@/quiz/parts/LookUpButton';
-import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { PopupMenu } from '@/widgets/PopupMenu';
 import { usePageWidth } from '@/widgets/usePageWidth';
+import { QuizActionButton, type QuizButtonPress } from '../button/QuizActionButton';
+import { LookUpButton } from '../LookUpButton';
+import { useQuizMoments } from '../useQuizMoments';
+import { CardBanner } from './CardBanner';
+import { CardFrame } from './CardFrame';
+import { PrizePool } from './PrizePool';
+import { QuizCounts } from './QuizCounts';
+import { StartTime } from './StartTime';
 
 /** From the card itself or a button of its own; else `data` is what the quiz's button asks for. */
 export type PrizedQuizPress = { item: Mcq } & (
@@ -33,11 +34,13 @@ type Props = {
   onQuizzesItemOrButtonPress: (press: PrizedQuizPress) => void;
   /** Without it nobody is asked for an opinion. */
   openFeedback?: (quiz: Mcq) => void;
+  /** Among the quizzes of an event day and hour stand above the card. */
+  place?: 'list' | 'event';
 };
 
 /** A quiz with prizes, as wide as the page. */
 export const PrizedQuizCard = memo(function QuizCard(props: Props) {
-  const { item: quiz, onQuizzesItemOrButtonPress, openFeedback } = props;
+  const { item: quiz, onQuizzesItemOrButtonPress, openFeedback, place = 'list' } = props;
   const { bodySemiBold } = textStyles(useColors());
   const isKnockout = quiz.mcqType === 'knockout';
   useQuizMoments(quiz);
@@ -69,7 +72,11 @@ export const PrizedQuizCard = memo(function QuizCard(props: Props) {
             <AppText numberOfLines={2} style={[bodySemiBold, styles.title]}>
               {quiz.title}
             </AppText>
-            <StartTime startDate={quiz.startDate} />
+            {place === 'list' ? (
+              <StartTime startDate={quiz.startDate} />
+            ) : (
+              <QuizLength quiz={quiz} />
+            )}
           </View>
         </View>
         <Actions {...props} />
@@ -77,6 +84,23 @@ export const PrizedQuizCard = memo(function QuizCard(props: Props) {
     </CardFrame>
   );
 });
+
+function QuizLength({ quiz }: { quiz: Mcq }) {
+  const colors = useColors();
+  const { captionRegular, labelsSecondary } = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const { questionCount = 0, allottedTimeInSeconds = 0 } = quiz;
+  return (
+    <View style={styles.length}>
+      <AppText style={[captionRegular, labelsSecondary]}>
+        {`${questionCount} ${translationFn(textKeys.questions)}`}
+      </AppText>
+      <AppText style={[captionRegular, labelsSecondary]}>
+        {formatDuration(allottedTimeInSeconds)}
+      </AppText>
+    </View>
+  );
+}
 
 function FeedbackMenu({ id, onChoose }: { id: string; onChoose: () => void }) {
   const { translationFn } = useCustomTranslation();
@@ -94,13 +118,14 @@ function FeedbackMenu({ id, onChoose }: { id: string; onChoose: () => void }) {
 }
 
 /** What the player can do with the quiz now, or look up once it is over. */
-function Actions({ item, onQuizzesItemOrButtonPress: press }: Props) {
+function Actions({ item, onQuizzesItemOrButtonPress: press, place }: Props) {
   const colors = useColors();
   const id = `prizedQuiz.${item._id}`;
   const isOver = item.status === 'completed';
+  const hasAnswers = place === 'event' ? item.hasUserResponded : item.hasUserRegistered;
   return (
     <View style={styles.row}>
-      {isOver && item.hasUserRegistered ? (
+      {isOver && hasAnswers ? (
         <LookUpButton
           testID={`${id}.response`}
           text={textKeys.response}
@@ -144,6 +169,12 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 4 },
   prize: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { height: 34, lineHeight: 17 },
+  length: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 8,
+  },
   counts: { flex: 1, gap: 5 },
   button: { width: '52%' },
 });

@@ -1,30 +1,27 @@
 import { View } from 'react-native';
 import { formatDateTime } from '@/core/kit/dates';
 import { formatString } from '@/core/kit/text';
-import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { usePassManager } from '@/pass/services/passManager';
-import { textKeys } from '@/texts/textKeys';
+import type { TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
-import { prizedQuizRegistrationStyles } from './prizedQuizRegistrationStyles';
+import { registrationStyles } from './registrationStyles';
 
-/** Tells a member why the pass does not help: it ends before the quiz starts. */
-export function ProPassCoverInfo({ quiz }: { quiz?: Mcq }) {
+/** Tells a member why the pass does not help: it ends too early. The text has a place for the day. */
+export function PassEndsNote({ text }: { text: TextKey }) {
   const colors = useColors();
-  const styles = prizedQuizRegistrationStyles(colors);
+  const styles = registrationStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { isUserPassMember, isFlowEligibleForPassBenefit, passPurchasedInfo } = usePassManager();
-  if (!isUserPassMember() || isFlowEligibleForPassBenefit(quiz?.startDate)) return null;
+  const { passPurchasedInfo } = usePassManager();
   const { date } = formatDateTime(passPurchasedInfo?.validTill ?? '');
-  const info = translationFn(textKeys.proPassPlanQuizCoverPlaceholderInfo);
   return (
     <View testID="registration.passEnds" style={[styles.card, styles.row]}>
       <Icon name="info" color={colors.shadesAmber} />
       <AppText style={[textStyles(colors).bodyMedium, styles.words]}>
-        {formatString(info, { validTillDate: date })}
+        {formatString(translationFn(text), { validTillDate: date })}
       </AppText>
     </View>
   );

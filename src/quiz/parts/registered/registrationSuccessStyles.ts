@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
-export const prizedQuizRegistrationSuccessStyles = stylesFor((colors) =>
+export const registrationSuccessStyles = stylesFor((colors) =>
   StyleSheet.create({
     screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.backgroundThemePrimary },
     content: { backgroundColor: colors.backgroundThemePrimary },

@@ -2,8 +2,8 @@ import { conditionalString } from '@/core/config/conditionalString';
 import { roundToPaise } from '@/core/kit/money';
 import type { Mcq } from '@/core/services/records/mcq';
 import type { PassPurchasedInfo } from '@/core/services/records/pass';
-import { calculateApplicableDiscountedPrice } from '@/pass/rules/calculateApplicableDiscountedPrice';
 import { isMember } from '@/core/store/pass';
+import { calculateApplicableDiscountedPrice } from '@/pass/rules/calculateApplicableDiscountedPrice';
 import { hasBenefitOn } from '@/pass/rules/membership';
 import type { PassOffer } from '@/pass/rules/purchasedPlan';
 
@@ -20,7 +20,8 @@ export function getPassDiscount(
   { held, added, now }: PassInHand,
 ): number {
   const isHeld = isMember(held, now);
-  const isCovered = hasBenefitOn(held, now, startDate, isHeld ? undefined : added?.passValidDate);
+  // A plan that a member adds makes the membership longer; its terms stay those of the current one.
+  const isCovered = hasBenefitOn(held, now, startDate, added?.passValidDate);
   if (!isCovered) return 0;
   const { actualPrice, discountedPrice } = calculateApplicableDiscountedPrice(
     isHeld ? held : added,

@@ -1,22 +1,22 @@
+import type { ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { CommunityInvitation } from '@/pass/parts/CommunityInvitation';
 import { useInsets } from '@/platform/Insets';
-import { PrizedQuizzes, type QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import type { SharePlatform } from '@/widgets/shareService';
-import { prizedQuizRegistrationSuccessStyles } from './prizedQuizRegistrationSuccessStyles';
-import { RegisteredQuizCard } from './RegisteredQuizCard';
+import { PrizedQuizzes, type QuizzesPress } from '../PrizedQuizzes';
+import { RegisteredCard, type Registered } from './RegisteredCard';
+import { registrationSuccessStyles } from './registrationSuccessStyles';
 
 type Props = {
-  quiz?: Mcq;
+  quiz?: Registered;
   suggestedPrizedQuizzes: readonly Mcq[];
   tickBGAnimationValue: Animated.Value;
   showContentAnimationValue: Animated.Value;
@@ -26,11 +26,14 @@ type Props = {
   onSharePress: (platform: SharePlatform) => void;
   onViewAllRegisteredQuizzesPress: () => void;
   onQuizzesItemOrButtonPress: (press: QuizzesPress) => void;
+  /** Under the button. */
+  children?: ReactNode;
 };
 
-export function PrizedQuizRegistrationSuccessUI(props: Props) {
+/** The good news after a registration, and what there is to do next. */
+export function RegistrationSuccess(props: Props) {
   const { isContentShown, showContentAnimationValue: opacity } = props;
-  const styles = prizedQuizRegistrationSuccessStyles(useColors());
+  const styles = registrationSuccessStyles(useColors());
   return (
     <View testID="registered" style={styles.screen}>
       <Burst scale={props.tickBGAnimationValue} />
@@ -49,7 +52,7 @@ export function PrizedQuizRegistrationSuccessUI(props: Props) {
 
 function Burst({ scale }: { scale: Animated.Value }) {
   const colors = useColors();
-  const styles = prizedQuizRegistrationSuccessStyles(colors);
+  const styles = registrationSuccessStyles(colors);
   const { width } = useWindowDimensions();
   const disc = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
   return (
@@ -68,7 +71,7 @@ function Burst({ scale }: { scale: Animated.Value }) {
 function Content(props: Props) {
   const { quiz, suggestedPrizedQuizzes, onBackPress, onSharePress } = props;
   const colors = useColors();
-  const styles = prizedQuizRegistrationSuccessStyles(colors);
+  const styles = registrationSuccessStyles(colors);
   const { translationFn } = useCustomTranslation();
   const { top, bottom } = useInsets();
   return (
@@ -90,14 +93,14 @@ function Content(props: Props) {
         </AppText>
       </View>
       <View style={styles.column}>
-        {quiz ? <RegisteredQuizCard quiz={quiz} onSharePress={onSharePress} /> : null}
+        {quiz ? <RegisteredCard quiz={quiz} onSharePress={onSharePress} /> : null}
         <PrimaryButton
           testID="registered.viewAll"
           title={translationFn(textKeys.viewAllRegisteredQuizzes)}
           onPress={props.onViewAllRegisteredQuizzesPress}
           style={styles.pill}
         />
-        <CommunityInvitation />
+        {props.children}
       </View>
       <PrizedQuizzes
         quizzes={suggestedPrizedQuizzes}
@@ -112,7 +115,7 @@ function Content(props: Props) {
 
 /** The lower edge of a circle that is four windows wide. */
 function Arc() {
-  const styles = prizedQuizRegistrationSuccessStyles(useColors());
+  const styles = registrationSuccessStyles(useColors());
   const { width } = useWindowDimensions();
   const side = width * 4;
   const place = { left: -side * 0.375, width: side, height: side, borderRadius: side / 2 };

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
-export const prizedQuizRegistrationStyles = stylesFor((colors) =>
+export const registrationStyles = stylesFor((colors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
     body: {

@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { routes } from '@/core/config/routes';
+import { useNewest } from '@/core/kit/useNewest';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
+import { SoundNames, useAudioManager } from '@/core/services/audioManager';
+import { logger } from '@/core/services/logger';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { quizzesOf, quizzesSlice } from '@/core/store/quizzes';
+import { useSlice } from '@/core/store/useSlice';
+import { bringSuggestedQuizzes } from '../../services/bringSuggestedQuizzes';
+import type { QuizzesPress } from '../PrizedQuizzes';
+import { useBurst } from './useBurst';
+
+const SUGGESTED = 6;
+
+/** All of `RegistrationSuccess` that does not hang on what the player has registered for. */
+export function useRegistrationSuccess() {
+  const route = useRoute();
+  const suggestedPrizedQuizzes = useSlice(quizzesSlice, quizzesOf('homeSuggested'));
+  const { playSound } = useAudioManager();
+  const burst = useBurst(() => playSound(SoundNames.YOU_WON));
+  useEffect(() => {
+    bringSuggestedQuizzes(SUGGESTED).catch((error) =>
+      logger.logAPI(`ERROR ::: found in ${route.name} inside getSuggestedPrizedQuizzes`, error),
+    );
+  }, [route.name]);
+
+  const onQuizzesItemOrButtonPress = useNewest((press: QuizzesPress) => {
+    if (press.action === 'viewAll') return;
+    const { _id: mcqId, mcqType } = press.quiz;
+    // The detail asks for the code of a closed quiz, and offers what other quizzes need first.
+    const isOpen = press.data?.action === 'register' && mcqType !== 'closed';
+    const screen = isOpen ? routes.prizedQuizRegistration : routes.prizedQuizDetail;
+    navigation.popToTop();
+    navigateToComponent(navigation, route, screen, { mcqId, flow: 'register' });
+  });
+
+  return {
+    ...burst,
+    suggestedPrizedQuizzes,
+    onQuizzesItemOrButtonPress,
+    onBackPress: () => navigation.pop(),
+  };
+}
