@@ -58,4 +58,17 @@ export const gamesScreens: Screens = {
   [routes.trueAndFalseLevelSelection]: {
     load: () => import('./screens/trueOrFalse').then((module) => module.TfLevelSelectionController),
   },
+  [routes.ticTacToeStartScreen]: {
+    load: () =>
+      import('./screens/ticTacToe/TicTacToeStartScreen').then(
+        (module) => module.TicTacToeStartScreen,
+      ),
+  },
+  [routes.ticTacToeGameScreen]: {
+    load: () =>
+      import('./screens/ticTacToe/TicTacToeGameScreen').then(
+        (module) => module.TicTacToeGameScreen,
+      ),
+    isGame: true,
+  },
 };

@@ -1480,6 +1480,8 @@ export const englishTexts = {
   hideRules: 'Hide Rules',
   showRules: 'Show Rules',
   startGame: 'Start Game',
+  playerNumber: 'Player {number}',
+  playerNumberName: 'Player {number} Name',
   playersTurn: "{player}'s Turn",
   playAgain: 'Play Again',
   exit: 'Exit',

@@ -1443,6 +1443,8 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   hideRules: 'नियम छिपाएं',
   showRules: 'नियम देखें',
   startGame: 'गेम शुरू करें',
+  playerNumber: 'खिलाड़ी {number}',
+  playerNumberName: 'खिलाड़ी {number} का नाम',
   playersTurn: '{player} की बारी',
   playAgain: 'फिर खेलें',
   exit: 'बाहर निकलें',

@@ -1,0 +1,39 @@
+import { findIn, withData, type ApiResponse } from '@/core/services/http';
+import { practiceGamesService, type TicTacToeQuestion } from '../practiceGamesService';
+
+/** One that nobody could answer would hold the players for good. */
+const isPlayable = ({ options, correctOptions }: TicTacToeQuestion) =>
+  Boolean(options?.length && correctOptions?.length);
+
+/** Questions one after the other, over all pages. A page that did not come is asked for again. */
+export function createQuestionSupply() {
+  let questions: readonly TicTacToeQuestion[] = [];
+  let page = 1;
+  let asked = -1;
+  let loading: Promise<ApiResponse<unknown>> | undefined;
+
+  async function load() {
+    const reply = withData(await practiceGamesService.getTicTacToeQuestions(page), (data) =>
+      data.gameQuestions?.filter(isPlayable),
+    );
+    const found = findIn(reply).data ?? [];
+    if (found.length > 0) page += 1;
+    questions = [...questions, ...found];
+    loading = undefined;
+    return reply;
+  }
+
+  const loadPage = () => (loading ??= load());
+
+  return {
+    loadPage,
+
+    /** Whether the next one is there already. */
+    hasNext: () => asked + 1 in questions,
+
+    take() {
+      asked += 1;
+      return { question: questions[asked], currentQuestionIndex: asked };
+    },
+  };
+}
