@@ -46,19 +46,29 @@ export function useDuels() {
     void ongoing.reload();
     void requests.reload();
   });
+  const reloadAll = useNewest(() => {
+    reload();
+    void played.reload();
+  });
   useOnVisit(() => {
-    // The first time they are on their way already.
-    if (played.phase !== 'starting') {
-      reload();
-      void played.reload();
-    }
     void availability.refresh();
+    // The first time the lists are on their way already.
+    if (played.phase !== 'starting') reloadAll();
     if (isUserLoggedIn()) void vnrManager.getVNRating();
   });
   useEffect(() => {
-    const { duel_opponent_request_received: received } = socketEvents.duel;
-    on(mainSocketService.onEvent(({ event }) => event === received && reload()));
-  }, [on, reload]);
+    const { duel_opponent_request_received: asked, duel_vnr_updated: decided } = socketEvents.duel;
+    on(
+      mainSocketService.onEvent(({ event }) => {
+        if (event === asked) reload();
+        // Of a duel that the player has left.
+        if (event === decided) {
+          reloadAll();
+          void vnrManager.getVNRating();
+        }
+      }),
+    );
+  }, [on, reload, reloadAll]);
 
   return {
     // What still runs stands on its own.
