@@ -9,6 +9,7 @@ import { liveScreens } from '@/live/screens';
 import { passScreens } from '@/pass/screens';
 import { practiceScreens } from '@/practice/screens';
 import { prizedScreens } from '@/prized/screens';
+import { profileScreens } from '@/profile/screens';
 import { walletScreens } from '@/wallet/screens';
 import { Splash } from './Splash';
 
@@ -24,6 +25,7 @@ const screens: Screens = {
   ...passScreens,
   ...practiceScreens,
   ...prizedScreens,
+  ...profileScreens,
   ...walletScreens,
 };
 

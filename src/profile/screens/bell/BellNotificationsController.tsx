@@ -1,0 +1,65 @@
+import { useMemo } from 'react';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { serverClock } from '@/core/kit/serverClock';
+import { usePages } from '@/core/kit/usePages';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
+import { withData } from '@/core/services/http';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { generalSlice } from '@/core/store/general';
+import { isRecent, type BellNotification } from '../../rules/notifications';
+import { getNotificationTarget } from '../../rules/notificationTarget';
+import { bellNotificationService } from '../../services/bellNotificationService';
+import { BellNotificationUI, type BellRow } from './BellNotificationUI';
+
+async function load(page: number) {
+  const reply = await bellNotificationService.getAllNotifications(page);
+  return withData(reply, ({ notifications }) => {
+    // Now the player has seen them.
+    generalSlice.updateBellNotificationCount(0);
+    return notifications;
+  });
+}
+
+/** Today's notifications, then the older ones. */
+function toRows(notifications: readonly BellNotification[]): BellRow[] {
+  const now = serverClock.now();
+  const rows = notifications.map((notification, index) => ({
+    _id: String(index),
+    notification,
+    isRecent: isRecent(notification, now),
+  }));
+  const recent = rows.filter((row) => row.isRecent);
+  const older = rows.filter((row) => !row.isRecent);
+  return [
+    ...(recent.length > 0 ? [{ _id: 'recent', heading: 'recent' } as const, ...recent] : []),
+    ...(older.length > 0 ? [{ _id: 'older', heading: 'older' } as const, ...older] : []),
+  ];
+}
+
+/** What has happened to the player while they were away. */
+export function BellNotificationsController() {
+  const route = useRoute();
+  const { items, phase, loadMore } = usePages({ key: 'bell', load });
+  const rows = useMemo(() => toRows(items), [items]);
+
+  function open(notification: BellNotification) {
+    const { flowType, action } = notification;
+    const target = getNotificationTarget(notification);
+    if (target) navigateToComponent(navigation, route, target.screen, target.data);
+    analytics.trackEvent(mixpanelEvents.bellNotifications.BELL_NOTIFICATIONS_NAVIGATE_TO_DETAILS, {
+      flow: route.name,
+      flowType,
+      action,
+    });
+  }
+
+  return (
+    <BellNotificationUI
+      pages={{ items: rows, phase, loadMore }}
+      onNotificationPress={open}
+      onBackPress={() => navigation.pop()}
+    />
+  );
+}
