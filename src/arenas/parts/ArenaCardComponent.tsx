@@ -6,6 +6,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { sentenceCase } from '@/core/kit/text';
 import type { Arena } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
+import { getLegible } from '@/core/theme/legible';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { SlotBar } from '@/quiz/parts/card/SlotBar';
@@ -108,7 +109,8 @@ function Facts({ arena, isPale }: PartProps) {
   const nameOf = useCategoryName();
   const { questionCategory: category = '', questionCount, allottedTimeInSeconds } = arena;
   const fill = quizCategoriesColors[category];
-  const isKnown = fill && !isPale;
+  const { nonAdaptableLightText: light, backgroundPrimary: ground } = colors;
+  const chip = fill && !isPale ? getLegible(colors[fill], light, ground) : undefined;
   const ink = isPale ? colors.labelsTertiary : colors.labelsPrimary;
   const fact = (icon: IconName, text: string | number) => (
     <View style={styles.fact}>
@@ -127,8 +129,7 @@ function Facts({ arena, isPale }: PartProps) {
           numberOfLines={1}
           style={[
             styles.category,
-            { backgroundColor: isKnown ? colors[fill] : colors.fillPrimary },
-            { color: isKnown ? colors.nonAdaptableLightText : ink },
+            { backgroundColor: chip?.fill ?? colors.fillPrimary, color: chip?.ink ?? ink },
           ]}
         >
           {nameOf(category)}

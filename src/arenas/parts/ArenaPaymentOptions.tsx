@@ -56,7 +56,7 @@ export function ArenaPaymentOptions(props: ArenaPayment) {
         <AppText
           role="alert"
           testID="arenaPayment.error"
-          style={[bodySemiBold, styles.error, { color: colors.shadesRed }]}
+          style={[bodySemiBold, styles.error, { color: colors.labelsRed }]}
         >
           {translationFn(isInZelks ? yourZelkBalanceIsTooLow : insufficientWalletBalance)}
         </AppText>

@@ -41,7 +41,7 @@ export function PaymentOptionRow(props: Props) {
         <AppText
           style={[
             text.bodyMedium,
-            isTooLittle ? { color: colors.shadesRed } : text.labelsSecondary,
+            isTooLittle ? { color: colors.labelsRed } : text.labelsSecondary,
           ]}
         >
           {paymentInfo}

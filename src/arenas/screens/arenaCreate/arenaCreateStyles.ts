@@ -21,7 +21,7 @@ export const arenaCreateStyles = stylesFor((colors) =>
       gap: 12,
     },
     label: { flexShrink: 1 },
-    error: { textAlign: 'right', color: colors.shadesRed },
+    error: { textAlign: 'right', color: colors.labelsRed },
     notes: { gap: 4 },
     foot: {
       ...column,

@@ -123,7 +123,7 @@ function Foot({ quizLeagueDetail: league, onLeagueItemOrButtonPress }: TabProps)
         <PrimaryButton
           testID="leagueDetail.winners"
           look="outlined"
-          color={colors.shadesViolet}
+          color={colors.labelsViolet}
           title={translationFn(textKeys.viewAllWinners)}
           onPress={() => onLeagueItemOrButtonPress({ action: 'leaderboard', league })}
         />
