@@ -8,7 +8,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
 import { isOfHelp, type Lifeline } from '../../rules/letterBoard';
-import { getPrice } from '../../services/letters/letterHelp';
+import { getPrice } from '../../services/helpCounter';
 import type { LetterQuizProps } from './LetterQuizUI';
 
 const lifelines = [

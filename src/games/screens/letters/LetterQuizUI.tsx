@@ -1,19 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { generalImages } from '@/assets/images/general';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useInsets } from '@/platform/Insets';
-import { Picture } from '@/platform/Picture';
 import { textKeys, type TextKey } from '@/texts/textKeys';
-import { AppText } from '@/widgets/AppText';
 import { FaintCircles } from '@/widgets/FaintCircles';
-import { Icon } from '@/widgets/Icon';
-import { ImageButton } from '@/widgets/ImageButton';
 import { useFoot } from '@/widgets/layers/useFoot';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
 import { isSolved, type GameQuestion } from '../../services/gameService';
-import type { HelpPrices } from '../../services/letters/letterHelp';
+import type { HelpPrices } from '../../services/helpCounter';
 import type { LetterQuiz } from '../../services/letters/letterQuiz';
 import type { LetterPlay } from '../../services/letters/letterRoom';
+import { GameBar } from '../GameBar';
 import { AnswerPanel } from './AnswerPanel';
 import { HelpRow } from './HelpRow';
 import type { LetterLook } from './looks';
@@ -54,7 +50,12 @@ export function LetterQuizUI(props: LetterQuizProps) {
     <View testID="letters" style={[styles.screen, { backgroundColor: look.ground }]}>
       <FaintCircles color={look.panel} style={styles.circles} />
       <View style={[styles.top, { paddingTop: top + 8 }]}>
-        <Bar {...props} />
+        <GameBar
+          testID="letters"
+          quizLevel={props.qlevel}
+          currentCoins={props.currentCoins}
+          onBackPress={props.onBackPress}
+        />
         <QuestionCard {...props} />
         <HelpRow {...props} isDone={isDone} />
       </View>
@@ -69,52 +70,10 @@ export function LetterQuizUI(props: LetterQuizProps) {
   );
 }
 
-function Bar({ qlevel, currentCoins, onBackPress }: LetterQuizProps) {
-  const { translationFn } = useCustomTranslation();
-  return (
-    <View style={styles.bar}>
-      <ImageButton
-        testID="letters.close"
-        label={translationFn(textKeys.close)}
-        imageSource={<Icon name="close" />}
-        iconSizePercent={60}
-        tintColor={INK}
-        backgroundColor="#FFFFFF"
-        onPress={onBackPress}
-      />
-      <AppText role="heading" style={[styles.strong, { color: INK }]}>
-        {`${translationFn(textKeys.level)} : ${qlevel}`}
-      </AppText>
-      <View style={styles.balance}>
-        <Picture source={generalImages.icCoin3d} style={styles.coin} />
-        <AppText testID="letters.zelks" style={[styles.strong, styles.zelks]}>
-          {currentCoins}
-        </AppText>
-      </View>
-    </View>
-  );
-}
-
-const INK = '#0D0D0D';
-
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   circles: { opacity: 0.9 },
   top: { flex: 1, paddingHorizontal: 10, gap: 10, paddingBottom: 10 },
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  strong: { fontFamily: 'Urbanist-Bold', fontSize: 18 },
-  balance: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    height: 30,
-    marginStart: 10,
-    paddingEnd: 12,
-    borderRadius: 15,
-    backgroundColor: '#5A5A60',
-  },
-  coin: { width: 30, height: 30, marginStart: -10 },
-  zelks: { color: '#FFFFFF' },
   panel: {
     minHeight: '38%',
     paddingTop: 16,

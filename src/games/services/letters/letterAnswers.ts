@@ -9,10 +9,10 @@ import { translationFn } from '@/core/services/translation';
 import { connection } from '@/platform/connection';
 import { textKeys } from '@/texts/textKeys';
 import { getAnswer, isFull, isRight, type Board } from '../../rules/letterBoard';
+import { addZelks } from '../addZelks';
 import type { Counts, GameQuestion } from '../gameService';
 import { saveVisitorAnswer } from '../levels';
 import { openLevelSlice } from '../openLevel';
-import { addZelks } from './addZelks';
 import type { LetterRoom } from './letterRoom';
 
 /** How long an answer that counts is celebrated. */

@@ -1,0 +1,85 @@
+import { statusString } from '@/core/config/statusString';
+import { createSignal } from '@/core/kit/createSignal';
+import { hasAnswered, isUserLoggedIn } from '@/core/services/http';
+import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
+import type { Id } from '@/core/services/records/common';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { tellFailure } from '@/core/services/tellFailure';
+import { translationFn } from '@/core/services/translation';
+import { generalSlice } from '@/core/store/general';
+import { textKeys } from '@/texts/textKeys';
+import type { Lifeline } from '../rules/letterBoard';
+import { addZelks } from './addZelks';
+import type { Family } from './families';
+import type { GameQuestion, LifelineCosts } from './gameService';
+import type { createGameWrites } from './gameWrites';
+
+export type HelpPrices = {
+  /** Of a player, once they are there. */
+  costs?: LifelineCosts;
+  /** `question lifeline`: paid once, it is free whenever the player comes back to the question. */
+  paid: readonly string[];
+};
+
+export function getPrice({ costs, paid }: HelpPrices, questionId: Id, lifeline: Lifeline) {
+  if (paid.includes(`${questionId} ${lifeline}`)) return 0;
+  return costs?.[lifeline === 'remove_letters' ? 'remove_letter' : lifeline];
+}
+
+type Help = {
+  questionId: Id;
+  lifeline: Lifeline;
+  /** Asked at the last moment. */
+  canTake: () => boolean;
+  give: () => void;
+};
+
+/** Sells help. Players pay in Zelks; visitors get all but the answer itself for nothing. */
+export function createHelpCounter(family: Family, writes: ReturnType<typeof createGameWrites>) {
+  const prices = createSignal<HelpPrices>({ paid: [] });
+
+  async function loadCosts() {
+    const reply = await family.service.getLifeLinesDetail();
+    const costs = reply.data?.lifelines;
+    if (costs) prices.set({ ...prices.get(), costs });
+    return reply;
+  }
+
+  /** The Zelks are gone at once; the service hears of it meanwhile. */
+  function pay(questionId: Id, lifelineName: Lifeline): boolean {
+    const price = getPrice(prices.get(), questionId, lifelineName) ?? Infinity;
+    if (price === 0) return true;
+    if (generalSlice.get().zelkAmount < price) return false;
+    addZelks(-price);
+    const { costs, paid } = prices.get();
+    prices.set({ costs, paid: [...paid, `${questionId} ${lifelineName}`] });
+    void writes.redeem({ questionId, lifelineName }).then((reply) => {
+      if (reply && hasAnswered(reply) && reply.status !== statusString.success) {
+        tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+      }
+    });
+    return true;
+  }
+
+  return {
+    prices,
+    loadCosts,
+
+    async buy({ questionId, lifeline, canTake, give }: Help) {
+      const isPlayer = isUserLoggedIn();
+      if (isPlayer && !prices.get().costs) {
+        const reply = await loadCosts();
+        if (!prices.get().costs)
+          return tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+      }
+      if (!canTake()) return;
+      if (!isPlayer && lifeline === 'reveal_answer') {
+        navigateWithLoginCheckService.navigateWithLoginCheck(family.ladder);
+      } else if (!isPlayer || pay(questionId, lifeline)) give();
+      else snackbarRef.showSnackbar(translationFn(textKeys.insufficientZelks), 'warning');
+    },
+  };
+}
+
+export const showHint = ({ hint }: GameQuestion) =>
+  snackbarRef.showSnackbar(`${translationFn(textKeys.hint)} \n\n${hint}`);
