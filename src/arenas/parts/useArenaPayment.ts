@@ -35,42 +35,15 @@ export function useArenaPayment(arena: Arena) {
   const balances = useBalances();
   const [mode, selectMode] = useState<ArenaPaymentMode>(isInZelks ? 'jx_zelk' : 'razorpay');
   const balance = checkBalance(mode, fee, balances);
-
-  const [isRegistered, setIsRegistered] = useState(false);
-  const finish = () => {
-    setIsRegistered(true);
-    snackbarRef.showSnackbar(translationFn(textKeys.paymentSuccess), 'success');
-  };
+  const place = usePlace(arena);
   const payment = usePayment({
     saleId: saleIdOf(arena._id),
     price: fee,
     canSplit: false,
     isInZelks,
     usesWallet: mode === 'jx_wallet',
-    onPaid: finish,
+    onPaid: place.take,
   });
-
-  /** Stays: with the player's word on it, no later try asks again. */
-  const [overlap, setOverlap] = useState<Overlap>();
-  const [isAsking, setIsAsking] = useState(false);
-  const refuse = useNewest((reply: RegisterReply) => {
-    const found = findOverlap(reply);
-    if (found) {
-      setOverlap(found);
-      setIsAsking(true);
-    } else if (reply.status === statusString.userAlreadyRegistered) {
-      setRegistered(arena._id, 0);
-      finish();
-    } else tellArenaRefusal(reply, arena);
-  });
-  const proceedToPay = () => {
-    setIsAsking(false);
-    analytics.trackEvent(ARENA_PAY_AND_REGISTER_CLICKED, describe(arena));
-    const sale = sellArenaPlace(arena, overlap?.registrationToken);
-    void payment.pay({ ...sale, tellRefusal: refuse });
-  };
-
-  useMoveToLobby(arena, isRegistered, overlap !== undefined);
   // Nobody leaves while the money is on its way. Once that takes long, they may.
   const isMoneyMoving = payment.phase === 'ordering' || payment.phase === 'paying';
   useBackKey(stay, isMoneyMoving);
@@ -82,13 +55,50 @@ export function useArenaPayment(arena: Arena) {
     balances,
     payment,
     isMoneyMoving,
-    isRegistered,
     selectedPaymentMode: mode,
     paymentOptionSelected: selectMode,
     isTooLittle: balance === 'tooLittle',
     // A wallet that nobody knows cannot be promised.
     canPay: balance === 'enough' || (balance === 'unknown' && isInZelks),
-    proceedToPay,
+    proceedToPay() {
+      analytics.trackEvent(ARENA_PAY_AND_REGISTER_CLICKED, describe(arena));
+      void payment.pay(place.sell());
+    },
+    isRegistered: place.isTaken,
+    overlappingMcq: place.overlappingMcq,
+    cancelOverlap: place.cancelOverlap,
+  };
+}
+
+/** The player's place in the arena, and what the service has against it. */
+function usePlace(arena: Arena) {
+  const [isTaken, setIsTaken] = useState(false);
+  /** Stays: with the player's word on it, no later try asks again. */
+  const [overlap, setOverlap] = useState<Overlap>();
+  const [isAsking, setIsAsking] = useState(false);
+  useMoveToLobby(arena, isTaken, overlap !== undefined);
+
+  const take = () => {
+    setIsTaken(true);
+    snackbarRef.showSnackbar(translationFn(textKeys.paymentSuccess), 'success');
+  };
+  const refuse = useNewest((reply: RegisterReply) => {
+    const found = findOverlap(reply);
+    if (found) {
+      setOverlap(found);
+      setIsAsking(true);
+    } else if (reply.status === statusString.userAlreadyRegistered) {
+      setRegistered(arena._id, 0);
+      take();
+    } else tellArenaRefusal(reply, arena);
+  });
+  return {
+    isTaken,
+    take,
+    sell() {
+      setIsAsking(false);
+      return { ...sellArenaPlace(arena, overlap?.registrationToken), tellRefusal: refuse };
+    },
     overlappingMcq: isAsking ? overlap?.overlappingMcq : undefined,
     cancelOverlap: () => setIsAsking(false),
   };

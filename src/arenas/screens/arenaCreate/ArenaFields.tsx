@@ -73,15 +73,13 @@ export function ArenaFields({ form, categories, onChange }: Props) {
 function FeeFields({ form, onChange }: Omit<Props, 'categories'>) {
   const colors = useColors();
   const styles = arenaCreateStyles(colors);
-  const { bodyBold, captionMedium, labelsSecondary, bodySemiBold } = textStyles(colors);
+  const { captionMedium, labelsSecondary, bodySemiBold } = textStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { feeType, entryFee } = form;
   const kind = (value: FeeType) => ({
     value,
     title: sentenceCase(translationFn(value === 'cash' ? textKeys.cash : textKeys.zelks)),
     picture: value === 'cash' ? icWallet : icZelk,
   });
-  const amount = (value: string) => ({ value, title: `₹${value}`, picture: icWallet });
   const error = findFeeError(form);
   return (
     <View style={styles.card}>
@@ -89,41 +87,54 @@ function FeeFields({ form, onChange }: Omit<Props, 'categories'>) {
         testID="arenaCreate.feeType"
         label={translationFn(textKeys.entryFeeType)}
         options={[kind('jx_zelk'), kind('cash')]}
-        chosen={kind(feeType)}
+        chosen={kind(form.feeType)}
         onChoose={(chosen) => onChange({ feeType: chosen })}
       />
       <AppText style={[captionMedium, labelsSecondary]}>
         {translationFn(textKeys.entryFeeTypeNote)}
       </AppText>
-      {feeType === 'cash' ? (
-        <ArenaCreateMenuField
-          testID="arenaCreate.fee"
-          label={translationFn(textKeys.entryFee)}
-          options={paymentAmounts.map((value) => amount(String(value)))}
-          chosen={amount(entryFee)}
-          onChoose={(chosen) => onChange({ entryFee: chosen })}
-        />
-      ) : (
-        <View style={styles.feeRow}>
-          <AppText style={[bodyBold, styles.label]}>{translationFn(textKeys.entryFee)}</AppText>
-          <View style={styles.fee}>
-            <TextField
-              testID="arenaCreate.fee"
-              label={translationFn(textKeys.amount)}
-              icon={<Picture source={icZelk} style={styles.icon} />}
-              inputMode="numeric"
-              returnKeyType="done"
-              value={entryFee}
-              onChangeText={(text) => onChange({ entryFee: text })}
-            />
-          </View>
-        </View>
-      )}
+      <FeeField form={form} onChange={onChange} />
       {error ? (
         <AppText role="alert" testID="arenaCreate.feeError" style={[bodySemiBold, styles.error]}>
           {[translationFn(error.text), error.amount].filter(Boolean).join(' ')}
         </AppText>
       ) : null}
+    </View>
+  );
+}
+
+/** Zelks are typed, rupees chosen. */
+function FeeField({ form: { feeType, entryFee }, onChange }: Omit<Props, 'categories'>) {
+  const colors = useColors();
+  const styles = arenaCreateStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const label = translationFn(textKeys.entryFee);
+  const amount = (value: string) => ({ value, title: `₹${value}`, picture: icWallet });
+  if (feeType === 'cash') {
+    return (
+      <ArenaCreateMenuField
+        testID="arenaCreate.fee"
+        label={label}
+        options={paymentAmounts.map((value) => amount(String(value)))}
+        chosen={amount(entryFee)}
+        onChoose={(chosen) => onChange({ entryFee: chosen })}
+      />
+    );
+  }
+  return (
+    <View style={styles.feeRow}>
+      <AppText style={[textStyles(colors).bodyBold, styles.label]}>{label}</AppText>
+      <View style={styles.fee}>
+        <TextField
+          testID="arenaCreate.fee"
+          label={translationFn(textKeys.amount)}
+          icon={<Picture source={icZelk} style={styles.icon} />}
+          inputMode="numeric"
+          returnKeyType="done"
+          value={entryFee}
+          onChangeText={(text) => onChange({ entryFee: text })}
+        />
+      </View>
     </View>
   );
 }

@@ -49,29 +49,13 @@ function Detail({ mcqId, calledFor }: Input) {
   });
   const { value: listed } = useCategories();
   const { pressQuizButton, sheets } = useQuizButton(routes.leagueDetail);
-  const track = (event: string, more: object = {}) =>
+  const track = useNewest((event: string, more: object) =>
     analytics.trackEvent(event, {
       ...mixPanelHelper.getQuizInfo(routes.leagueDetail, league),
       ...more,
-    });
-
-  const [tabSelected, setTabSelected] = useState<LeagueTab>('about');
-  const onSelectedTabChange = useNewest((tab: LeagueTab) => {
-    if (tab === tabSelected) return;
-    setTabSelected(tab);
-    track(QUIZ_LEAGUES_DETAIL_TAB_CHANGE, { tab: tabSelected });
-  });
-  const isReady = loaded.phase === 'ready';
-  useEffect(() => {
-    if (isReady && calledFor === 'leaderboard') onSelectedTabChange('leaderboard');
-  }, [calledFor, isReady, onSelectedTabChange]);
-
-  const [pool, setPool] = useState<Pool>('fixed');
-  const onPoolChange = (next: Pool) => {
-    if (next === pool) return;
-    setPool(next);
-    track(QUIZ_LEAGUES_DETAIL_DISTRIBUTION_TAB_CHANGE, { tab: pool });
-  };
+    }),
+  );
+  const views = useViews(track, loaded.phase === 'ready' && calledFor === 'leaderboard');
 
   function onShare() {
     track(QUIZ_LEAGUES_DETAIL_SHARE, { platform: 'other' });
@@ -85,16 +69,37 @@ function Detail({ mcqId, calledFor }: Input) {
       categories={getCategoryOptions(league?.allowedCategories, listed)}
       phase={loaded.phase}
       onRetry={() => void loaded.reload()}
-      tabSelected={tabSelected}
-      onSelectedTabChange={onSelectedTabChange}
       leaderBoard={pages}
       ownRow={ownRow}
-      pool={pool}
-      onPoolChange={onPoolChange}
+      {...views}
       onShare={onShare}
       onBackPress={() => navigation.pop()}
       onLeagueItemOrButtonPress={useLeaguePresses(routes.leagueDetail, pressQuizButton)}
       sheets={sheets}
     />
   );
+}
+
+/** What the player looks at: one of the tabs, and the prizes of one of two pools. */
+function useViews(track: (event: string, more: object) => void, isCalledForBoard: boolean) {
+  const [tabSelected, setTabSelected] = useState<LeagueTab>('about');
+  const [pool, setPool] = useState<Pool>('fixed');
+  const onSelectedTabChange = useNewest((tab: LeagueTab) => {
+    if (tab === tabSelected) return;
+    setTabSelected(tab);
+    track(QUIZ_LEAGUES_DETAIL_TAB_CHANGE, { tab: tabSelected });
+  });
+  useEffect(() => {
+    if (isCalledForBoard) onSelectedTabChange('leaderboard');
+  }, [isCalledForBoard, onSelectedTabChange]);
+  return {
+    tabSelected,
+    onSelectedTabChange,
+    pool,
+    onPoolChange(next: Pool) {
+      if (next === pool) return;
+      setPool(next);
+      track(QUIZ_LEAGUES_DETAIL_DISTRIBUTION_TAB_CHANGE, { tab: pool });
+    },
+  };
 }
