@@ -4,6 +4,7 @@ import { routes, type RouteName } from '@/core/config/routes';
 import type { ScreenEntry, Screens } from '@/core/navigation/screens';
 import { duelsScreens } from '@/duels/screens';
 import { gamesScreens } from '@/games/screens';
+import { prepScreens } from '@/prep/screens';
 import { homeScreens } from '@/home/screens';
 import { liveScreens } from '@/live/screens';
 import { passScreens } from '@/pass/screens';
@@ -19,6 +20,7 @@ const screens: Screens = {
   ...accountsScreens,
   ...arenasScreens,
   ...gamesScreens,
+  ...prepScreens,
   ...duelsScreens,
   ...homeScreens,
   ...liveScreens,

@@ -7,6 +7,8 @@ export type LevelInfo = {
     correctAnswerCount?: number;
     responseLength?: number;
     questionCount?: number;
+    /** Players who have been in this level. */
+    participantCount?: number;
   };
   currentQuizLevel: number;
   lastSetAllowedToParticipate: number;

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { useLoaded } from '@/core/kit/useLoaded';
+import { analytics } from '@/core/services/analytics';
+import { useCustomTranslation } from '@/core/services/translation';
+import { textKeys } from '@/texts/textKeys';
+import { usePayment } from '@/wallet/parts/usePayment';
+import { AbsentState } from '@/widgets/AbsentState';
+import type { OfferedSet } from '../../rules/setOffers';
+import type { SetType } from '../../services/families';
+import { describeSet, findOfferedSets, saleIdOfSet, sellQuizSet } from '../../services/sellQuizSet';
+import { SetBought } from './SetBought';
+import { SetList } from './SetList';
+import { SetPayment } from './SetPayment';
+
+type Props = { type: SetType; onBought: () => void; onClose: () => void };
+
+export function SetShop(props: Props) {
+  const { type, onClose } = props;
+  const { translationFn } = useCustomTranslation();
+  const {
+    value: sets,
+    phase,
+    reload,
+  } = useLoaded({
+    key: type,
+    load: () => findOfferedSets(type),
+  });
+  if (sets?.length) return <Shop {...props} sets={sets} />;
+  return (
+    <AbsentState
+      phase={sets ? 'gone' : phase}
+      goneText={translationFn(textKeys.noMoreSetAvailableToPurchase)}
+      onRetry={reload}
+      onLeave={onClose}
+      style={{ minHeight: 260, padding: 16 }}
+    />
+  );
+}
+
+/** From the list to the payment and on to what was bought; there is no way back to the list. */
+function Shop({ type, sets, onBought, onClose }: Props & { sets: readonly OfferedSet[] }) {
+  const [set, setSet] = useState(sets[0]);
+  const [isChosen, setIsChosen] = useState(false);
+  const payment = usePayment({
+    price: set.price,
+    canSplit: false,
+    saleId: isChosen ? saleIdOfSet(set) : undefined,
+    onPaid: onBought,
+  });
+  const choose = () => {
+    const { PREPARE_SET_PURCHASE_INITIATED } = mixpanelEvents.prepareSet;
+    analytics.trackEvent(PREPARE_SET_PURCHASE_INITIATED, describeSet(type, set, payment.info));
+    setIsChosen(true);
+  };
+
+  if (payment.phase === 'paid') return <SetBought type={type} set={set} onClose={onClose} />;
+  if (isChosen) {
+    const pay = () => payment.pay(sellQuizSet(type, set, payment.info));
+    return <SetPayment set={set} payment={payment} onPay={pay} onClose={onClose} />;
+  }
+  return (
+    <SetList
+      type={type}
+      sets={sets}
+      selected={set}
+      onSelect={setSet}
+      onChoose={choose}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,31 @@
+import { routes } from '@/core/config/routes';
+import type { Screens } from '@/core/navigation/screens';
+
+export const prepScreens: Screens = {
+  [routes.kbcLevelSelection]: {
+    load: () =>
+      import('./screens/levelSelection/KbcLevelSelectionController').then(
+        (module) => module.KbcLevelSelectionController,
+      ),
+  },
+  [routes.kbcPrizeLevel]: {
+    load: () =>
+      import('./screens/prizeLevel/KbcPrizeLevelController').then(
+        (module) => module.KbcPrizeLevelController,
+      ),
+  },
+  [routes.kbcParticipation]: {
+    load: () =>
+      import('./screens/participation/KbcParticipationController').then(
+        (module) => module.KbcParticipationController,
+      ),
+    isGame: true,
+  },
+  [routes.kbcLevelResult]: {
+    load: () =>
+      import('./screens/levelResult/KbcLevelResultController').then(
+        (module) => module.KbcLevelResultController,
+      ),
+    isGame: true,
+  },
+};

@@ -1,0 +1,50 @@
+import { routes } from '@/core/config/routes';
+import { useNewest } from '@/core/kit/useNewest';
+import { useBackKey } from '@/core/navigation/backGuards';
+import { navigation } from '@/core/navigation/navigation';
+import { useScreenData } from '@/core/navigation/useRoute';
+import type { Id } from '@/core/services/records/common';
+import { getLostAmount, kbcPrizeLevelInfo } from '../../rules/prizeLadder';
+import { KbcLevelResultUI } from './KbcLevelResultUI';
+
+type Input = {
+  quizId: Id;
+  quizLevel: number;
+  questionCount: number;
+  /** Of the rung that has just been played. */
+  prizeAmount: string;
+  isCorrectAnswered: boolean;
+  /** From 0. */
+  questionIndex: number;
+};
+
+/** What an answer was worth. From here the run goes on, or the level begins anew. */
+export function KbcLevelResultController() {
+  const input = useScreenData<Input>();
+  const { quizId, quizLevel, questionCount = 0, questionIndex = 0 } = input;
+  const { prizeAmount = '', isCorrectAnswered: isWon = false } = input;
+
+  function goOn() {
+    if (!isWon) return navigation.replace(routes.kbcLevelSelection);
+    const attemptedQuestionCount = questionIndex + 1;
+    const data = { quizId, quizLevel, questionIndex, attemptedQuestionCount, nextRound: true };
+    navigation.replace(routes.kbcPrizeLevel, { data });
+  }
+  useBackKey(
+    useNewest(() => {
+      goOn();
+      return true;
+    }),
+  );
+
+  const hasNext = isWon && questionIndex + 1 < questionCount;
+  return (
+    <KbcLevelResultUI
+      isWon={isWon}
+      amount={isWon ? prizeAmount : getLostAmount(questionIndex)}
+      nextAmount={hasNext ? kbcPrizeLevelInfo[questionIndex + 1]?.amount : undefined}
+      isMilestone={isWon && (!hasNext || kbcPrizeLevelInfo[questionIndex]?.isMilestone === true)}
+      onGoOn={goOn}
+    />
+  );
+}

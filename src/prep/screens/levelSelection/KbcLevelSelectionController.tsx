@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+import { routes } from '@/core/config/routes';
+import { useLoaded } from '@/core/kit/useLoaded';
+import { navigation } from '@/core/navigation/navigation';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useRoute } from '@/core/navigation/useRoute';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { storageService } from '@/core/services/storage';
+import { useSlice } from '@/core/store/useSlice';
+import { PrepareSetPurchaseBottomSheet } from '../../parts/PrepareSetPurchaseBottomSheet';
+import { useLevelInfo, type PrepareLevel } from '../../services/levelInfo';
+import { getActiveLevels } from '../../services/show/showLevels';
+import { kbcSound } from '../../services/soundSwitch';
+import { KbcLevelSelectionUI } from './KbcLevelSelectionUI';
+
+/** The banner comes once: until the phone has said so, it has been seen. */
+function useBanner() {
+  const [isSeen, setIsSeen] = useState(true);
+  useEffect(() => {
+    void storageService
+      .getDataFromUserActionBasedInfo('hasUserSeenKBCBanner', false)
+      .then(setIsSeen);
+  }, []);
+  const close = () => {
+    void storageService.setDataInUserActionBasedInfo('hasUserSeenKBCBanner', true);
+    setIsSeen(true);
+  };
+  return { isBannerSeen: isSeen, onBannerClose: close };
+}
+
+/** The levels of the show, from which one is opened. */
+export function KbcLevelSelectionController() {
+  const route = useRoute();
+  const [isShopOpen, setIsShopOpen] = useState(false);
+  const info = useLevelInfo('kaun_banega_crorepati');
+  const { phase, value, reload } = useLoaded({ key: 'kbc', load: getActiveLevels });
+  useOnVisit(() => {
+    if (phase !== 'loading') void reload();
+  });
+  useEffect(() => void kbcSound.getCurrentSoundState(), []);
+
+  function open({ _id: quizId }: PrepareLevel, quizLevel: number) {
+    const { currentQuizLevel, lastSetAllowedToParticipate, userCurrentLevelInfo } = info;
+    if (quizLevel > lastSetAllowedToParticipate) return setIsShopOpen(true);
+    if (quizLevel > currentQuizLevel) return;
+    navigateToComponent(navigation, route, routes.kbcPrizeLevel, {
+      quizId,
+      quizLevel,
+      attemptedQuestionCount: userCurrentLevelInfo.responseLength ?? 0,
+    });
+  }
+
+  return (
+    <>
+      <KbcLevelSelectionUI
+        levels={value}
+        phase={phase}
+        info={info}
+        mute={useSlice(kbcSound.mute, (mute) => mute)}
+        changeMute={kbcSound.toggle}
+        {...useBanner()}
+        onRetry={() => void reload()}
+        onLevelPress={open}
+        onBuyPress={() => setIsShopOpen(true)}
+      />
+      {isShopOpen ? (
+        <PrepareSetPurchaseBottomSheet
+          onPurchaseBottomSheetClose={(index) => {
+            if (index !== 0) setIsShopOpen(false);
+          }}
+        />
+      ) : null}
+    </>
+  );
+}

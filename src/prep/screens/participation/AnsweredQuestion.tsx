@@ -1,0 +1,31 @@
+import { findAnswered, findWrongPair } from '../../rules/showQuestion';
+import { ClockFace } from './Countdown';
+import { KbcParticipationUI } from './KbcParticipationUI';
+import type { QuestionInput } from './questionInput';
+
+type Props = { input: QuestionInput; onBackPress: () => void };
+
+/** To read only: what was picked, what was right, and why. */
+export function AnsweredQuestion({ input, onBackPress }: Props) {
+  const question = findAnswered(input.question, input.flipQuestion);
+  const { userSelectedOptions = [], timeTaken = 0 } = question.userResponse ?? {};
+  const picks = userSelectedOptions.map(({ optionId }) => optionId);
+  const wasHalved = input.userParticipationInfo?.lifelines?.includes('fifty_fifty');
+  return (
+    <KbcParticipationUI
+      input={input}
+      face="answered"
+      board={{
+        question,
+        picks,
+        hidden: wasHalved && picks.length > 0 ? findWrongPair(question) : [],
+        isAnswered: true,
+        isRevealed: true,
+      }}
+      clock={
+        <ClockFace questionIndex={input.questionIndex} seconds={Math.ceil(timeTaken / 1000)} />
+      }
+      onBackPress={onBackPress}
+    />
+  );
+}

@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { nativeDriver } from '@/core/kit/nativeDriver';
+import { stylesFor } from '@/core/theme/stylesFor';
+import type { Colors } from '@/core/theme/themes';
+import { useColors } from '@/core/theme/useColors';
+import { useReducedMotion } from '@/platform/useReducedMotion';
+import { AppText } from '@/widgets/AppText';
+import { Tappable } from '@/widgets/Tappable';
+import type { OptionLook } from '../../rules/showQuestion';
+
+type Props = {
+  /** From 1. */
+  place: number;
+  text: string;
+  look: OptionLook;
+  /** Picked, and nobody knows yet whether it is right. */
+  isWaiting: boolean;
+  onPress?: () => void;
+};
+
+const getFill = (colors: Colors, look: OptionLook) => {
+  if (look === 'right') return colors.shadesNonAdaptableLimeGreen;
+  if (look === 'picked') return colors.shadesNonAdaptableGoldenYellow;
+  return colors.shadesNonAdaptableRoyalBlue;
+};
+
+const opacities: Partial<Record<OptionLook, number>> = { hidden: 0, dimmed: 0.55 };
+
+export function OptionTile({ place, text, look, isWaiting, onPress }: Props) {
+  const colors = useColors();
+  const styles = optionTileStyles(colors);
+  const isChosen = look === 'right' || look === 'picked';
+  const ink = isChosen ? colors.nonAdaptableDarkText : colors.nonAdaptableLightText;
+  const pulse = usePulse(isWaiting && look === 'picked');
+  return (
+    <Animated.View
+      aria-hidden={look === 'hidden'}
+      style={[styles.row, { opacity: opacities[look] ?? pulse }]}
+    >
+      <View style={styles.line} />
+      <Tappable
+        testID={`show.option.${place}`}
+        disabled={!onPress || look === 'hidden' || look === 'picked'}
+        aria-selected={look === 'picked'}
+        onPress={onPress}
+        style={[styles.tile, { backgroundColor: getFill(colors, look) }]}
+      >
+        <AppText numberOfLines={2} style={[styles.text, { color: ink }]}>
+          {text}
+        </AppText>
+      </Tappable>
+      <View style={styles.line} />
+    </Animated.View>
+  );
+}
+
+/** The heartbeat before the truth comes out. */
+function usePulse(isOn: boolean) {
+  const isStill = useReducedMotion();
+  const [pulse] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    if (!isOn || isStill) return;
+    const to = (toValue: number) =>
+      Animated.timing(pulse, { toValue, duration: 300, useNativeDriver: nativeDriver });
+    const beat = Animated.loop(Animated.sequence([to(0.6), to(1)]));
+    beat.start();
+    return () => {
+      beat.stop();
+      pulse.setValue(1);
+    };
+  }, [isOn, isStill, pulse]);
+  return pulse;
+}
+
+const optionTileStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center' },
+    line: { flex: 1, height: 2, backgroundColor: colors.shadesNonAdaptableLightYellow },
+    tile: {
+      width: '90%',
+      maxWidth: 460,
+      minHeight: 48,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: 20,
+      paddingVertical: 4,
+      borderRadius: 24,
+      borderWidth: 2,
+      borderColor: colors.shadesNonAdaptableLightYellow,
+    },
+    text: { fontFamily: 'Urbanist-Bold', fontSize: 16, textAlign: 'center' },
+  }),
+);

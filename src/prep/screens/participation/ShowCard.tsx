@@ -1,0 +1,179 @@
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { animations } from '@/assets/lottie';
+import { useCustomTranslation } from '@/core/services/translation';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { LottieView } from '@/platform/LottieView';
+import { Picture } from '@/platform/Picture';
+import { textKeys } from '@/texts/textKeys';
+import { AppText } from '@/widgets/AppText';
+import { AudioPlayer } from '@/widgets/audio/AudioPlayer';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { Tappable } from '@/widgets/Tappable';
+import { useAnnouncement } from '@/widgets/useAnnouncement';
+import { useGrowth } from '@/widgets/useGrowth';
+import type { KbcQuestion } from '../../rules/showQuestion';
+import type { ShowProps } from './KbcParticipationUI';
+
+/** The clock over a card, on which everything is said that there is to say. */
+export function ShowCard(props: ShowProps) {
+  const { face, board, clock, isFlipped } = props;
+  const styles = showCardStyles(useColors());
+  return (
+    <View style={styles.place}>
+      <Turning key={String(isFlipped)} isOn={isFlipped}>
+        <View testID={`show.card.${face}`} style={styles.card}>
+          <ScrollView contentContainerStyle={styles.content}>
+            <Face {...props} question={board.question} />
+          </ScrollView>
+        </View>
+      </Turning>
+      <View style={styles.clock}>{clock}</View>
+    </View>
+  );
+}
+
+type TurningProps = { isOn?: boolean; children: React.ReactNode };
+
+/** The other question comes round with the card. */
+function Turning({ isOn = false, children }: TurningProps) {
+  const growth = useGrowth(isOn ? 400 : 0);
+  const rotateY = growth.interpolate({ inputRange: [0, 1], outputRange: ['90deg', '0deg'] });
+  const turn = isOn ? { transform: [{ perspective: 1000 }, { rotateY }] } : undefined;
+  return <Animated.View style={[{ flex: 1 }, turn]}>{children}</Animated.View>;
+}
+
+function Face(props: ShowProps & { question: KbcQuestion }) {
+  const { face, question, onSendAgain, onGoOn } = props;
+  const styles = showCardStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  switch (face) {
+    case 'explained':
+      return (
+        <Tappable testID="show.goOn" isSteady onPress={onGoOn} style={styles.whole}>
+          <AppText style={styles.explanation}>{question.answerExplanation}</AppText>
+        </Tappable>
+      );
+    case 'timeUp':
+      return <TimesUp />;
+    case 'correct':
+    case 'wrong':
+      return <Verdict isRight={face === 'correct'} />;
+    default:
+      return (
+        <>
+          <AppText role="heading" style={styles.question}>
+            {question.questionString}
+          </AppText>
+          {face === 'answered' ? (
+            <AppText style={styles.explanation}>{question.answerExplanation}</AppText>
+          ) : null}
+          {face === 'unsent' ? (
+            <PrimaryButton
+              testID="show.sendAgain"
+              size="small"
+              title={translationFn(textKeys.tryAgain)}
+              onPress={() => onSendAgain?.()}
+              style={styles.again}
+            />
+          ) : (
+            <Media question={question} />
+          )}
+        </>
+      );
+  }
+}
+
+function Media({ question }: { question: KbcQuestion }) {
+  const colors = useColors();
+  const styles = showCardStyles(colors);
+  const { questionId, supportingMedias, audio } = question;
+  const uri = supportingMedias?.[0]?.cfUrl;
+  if (uri) return <Picture source={{ uri }} resizeMode="contain" style={styles.picture} />;
+  return audio?.cfUrl ? (
+    <AudioPlayer
+      key={questionId}
+      id={`KbcParticipationUI${questionId}`}
+      path={audio.cfUrl}
+      ink={colors.nonAdaptableLightText}
+      style={styles.player}
+    />
+  ) : null;
+}
+
+function TimesUp() {
+  const colors = useColors();
+  const styles = showCardStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  useAnnouncement(translationFn(textKeys.timesUp));
+  return (
+    <>
+      <AppText style={[styles.verdict, { color: colors.shadesSalmonRed }]}>
+        {translationFn(textKeys.timesUp)}
+      </AppText>
+      <AppText style={styles.explanation}>{translationFn(textKeys.kbcTimesUpInfo)}</AppText>
+    </>
+  );
+}
+
+function Verdict({ isRight }: { isRight: boolean }) {
+  const colors = useColors();
+  const styles = showCardStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const words = translationFn(isRight ? textKeys.correctAnswer : textKeys.wrongAnswer);
+  useAnnouncement(words);
+  const scale = useGrowth(500);
+  return (
+    <Animated.View style={[styles.result, { transform: [{ scale }] }]}>
+      <LottieView source={isRight ? animations.correct : animations.wrong} style={styles.sign} />
+      <AppText
+        style={[styles.verdict, { color: isRight ? colors.shadesGreen : colors.shadesSalmonRed }]}
+      >
+        {words}
+      </AppText>
+    </Animated.View>
+  );
+}
+
+const showCardStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    place: { flex: 1, width: '92%', maxWidth: 480, alignSelf: 'center', paddingTop: 26 },
+    clock: { position: 'absolute', top: 0, alignSelf: 'center' },
+    card: {
+      flex: 1,
+      overflow: 'hidden',
+      paddingTop: 28,
+      borderRadius: 24,
+      borderWidth: 2,
+      borderColor: colors.shadesNonAdaptableLightYellow,
+      backgroundColor: '#0B1F66',
+    },
+    content: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 12,
+      padding: 14,
+    },
+    whole: { flexGrow: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
+    question: {
+      ...textStyles(colors).headlineBold,
+      lineHeight: 25,
+      textAlign: 'center',
+      color: colors.nonAdaptableLightText,
+    },
+    explanation: {
+      ...textStyles(colors).subHeadlineMedium,
+      lineHeight: 22,
+      textAlign: 'center',
+      color: colors.nonAdaptableLightText,
+    },
+    picture: { width: '100%', minHeight: 90, flex: 1 },
+    player: { width: '85%' },
+    again: { minWidth: 160 },
+    result: { alignItems: 'center' },
+    sign: { width: 130, height: 130 },
+    verdict: { fontFamily: 'Urbanist-Bold', fontSize: 25, textAlign: 'center' },
+  }),
+);

@@ -1,0 +1,73 @@
+import { routes } from '@/core/config/routes';
+import { useLoaded } from '@/core/kit/useLoaded';
+import { navigation } from '@/core/navigation/navigation';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import type { Id } from '@/core/services/records/common';
+import { kbcPrizeLevelInfo, type PrizeLadderRung } from '../../rules/prizeLadder';
+import { useLevelInfo } from '../../services/levelInfo';
+import { getLevelInfo } from '../../services/show/showLevels';
+import type { QuestionInput } from '../participation/questionInput';
+import { KbcPrizeLevelUI } from './KbcPrizeLevelUI';
+
+type Input = {
+  quizId: Id;
+  quizLevel: number;
+  /** In this run. */
+  attemptedQuestionCount: number;
+  /** A rung has just been won. */
+  nextRound: boolean;
+};
+
+/** The money ladder of one level: what has been won, and the question that comes next. */
+export function KbcPrizeLevelController() {
+  const route = useRoute();
+  const { quizId = '', quizLevel = 1, ...input } = useScreenData<Input>();
+  const { currentQuizLevel, userCurrentLevelInfo } = useLevelInfo('kaun_banega_crorepati');
+  const { phase, value, reload } = useLoaded({
+    key: quizId,
+    load: () => getLevelInfo({ quizId, quizLevel }),
+  });
+  useOnVisit(() => {
+    if (phase !== 'loading') void reload();
+  });
+
+  const questions = value?.questions ?? [];
+  const isCurrentLevel = quizLevel === currentQuizLevel;
+  // Whoever knows of the latest answer is right.
+  const attempted = Math.max(
+    input.attemptedQuestionCount ?? 0,
+    isCurrentLevel ? (userCurrentLevelInfo.responseLength ?? 0) : 0,
+    questions.filter(({ userResponse }) => userResponse).length,
+  );
+
+  const open = ({ id, amount }: PrizeLadderRung) =>
+    navigateToComponent(navigation, route, routes.kbcParticipation, {
+      quizId,
+      quizLevel,
+      question: questions[id - 1],
+      flipQuestion: value?.flipQuestion,
+      userParticipationInfo: value?.userParticipationInfo,
+      prizeAmount: amount,
+      questionCount: questions.length,
+      questionIndex: id - 1,
+    } satisfies QuestionInput);
+
+  return (
+    <KbcPrizeLevelUI
+      phase={phase}
+      rungs={kbcPrizeLevelInfo.slice(0, questions.length)}
+      climb={{
+        attempted,
+        questionCount: questions.length,
+        isCurrentLevel,
+        isPassed: quizLevel < currentQuizLevel,
+      }}
+      usedLifelines={value?.userParticipationInfo?.lifelines ?? []}
+      nextRound={input.nextRound ?? false}
+      onRetry={() => void reload()}
+      onRungPress={open}
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import { createSignal } from '@/core/kit/createSignal';
+import type { Lifetime } from '@/core/kit/createLifetime';
+
+/** Seconds for a question. */
+export const ANSWER_TIME = 90;
+
+/** On the higher rungs the player has all the time in the world. */
+const TIMED_QUESTIONS = 10;
+
+export const isTimed = (questionIndex: number) => questionIndex < TIMED_QUESTIONS;
+
+/** Counts by the time, not by its ticks: those stand still while the app is not in front. */
+export function createShowClock(lifetime: Lifetime, onSecond: (seconds: number) => void) {
+  const seconds = createSignal(0);
+  /** Of the time before the last halt. */
+  let counted = 0;
+  let since: number | undefined;
+  let stopTicks = () => {};
+
+  const getElapsed = () => counted + (since === undefined ? 0 : Date.now() - since);
+
+  function tick() {
+    const next = Math.min(ANSWER_TIME, Math.floor(getElapsed() / 1000));
+    if (next === seconds.get()) return;
+    seconds.set(next);
+    if (next === ANSWER_TIME) halt();
+    onSecond(next);
+  }
+
+  function halt() {
+    counted = getElapsed();
+    since = undefined;
+    stopTicks();
+  }
+
+  return {
+    seconds,
+    isRunning: () => since !== undefined,
+    halt,
+    go() {
+      if (since !== undefined || seconds.get() === ANSWER_TIME) return;
+      since = Date.now();
+      stopTicks = lifetime.every(200, tick);
+    },
+  };
+}
+
+export type ShowClock = ReturnType<typeof createShowClock>;

@@ -1,0 +1,78 @@
+import type { SoundName } from '@/assets/sounds';
+import { statusString } from '@/core/config/statusString';
+import { createSignal } from '@/core/kit/createSignal';
+import { tellFailure } from '@/core/services/tellFailure';
+import { translationFn } from '@/core/services/translation';
+import { generalSlice } from '@/core/store/general';
+import { textKeys } from '@/texts/textKeys';
+import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
+import { findWrongPair, type ShowLifeline } from '../../rules/showQuestion';
+import { kbcService } from '../kbcService';
+import type { ShowClock } from './showClock';
+import type { ShowRoom } from './showRoom';
+import type { ShowSounds } from './showSounds';
+import type { ShowWrites } from './showWrites';
+
+export type LifelineOption = { label: ShowLifeline; amount: number };
+
+const soundOf: Record<ShowLifeline, SoundName> = {
+  fifty_fifty: 'sd5050',
+  flip_the_question: 'sdFlip',
+  bonus_shot: 'sdBonus',
+};
+
+type Tools = { clock: ShowClock; sounds: ShowSounds; writes: ShowWrites };
+
+/** One lifeline a question, before the first pick. */
+export function createShowLifelines(room: ShowRoom, { clock, sounds, writes }: Tools) {
+  const { play, change, flipQuestion, lifetime } = room;
+  const lifelineOptions = createSignal<readonly LifelineOption[]>([]);
+
+  async function getLifelines() {
+    const { data } = await kbcService.getLifelineInfo(room.level.quizId);
+    const { allowedValues = [], ...costs } = data?.lifelines ?? {};
+    lifelineOptions.set(allowedValues.map((label) => ({ label, amount: costs[label] ?? 0 })));
+  }
+
+  function take(lifeline: ShowLifeline) {
+    const { question } = play.get();
+    const effects = {
+      fifty_fifty: { hidden: findWrongPair(question) },
+      flip_the_question: { question: flipQuestion ?? question },
+      bonus_shot: {},
+    };
+    change({ ...effects[lifeline], lifeline, phase: 'open' });
+    sounds.playSound(soundOf[lifeline]);
+  }
+
+  function pay(amount: number) {
+    const { zelkAmount } = generalSlice.get();
+    generalSlice.updateZelksAmount(Math.max(0, zelkAmount - amount));
+    void refreshZelkAmounts();
+  }
+
+  return {
+    lifelineOptions,
+    getLifelines,
+
+    /** It helps once it is paid. The clock waits, so that no time-up comes in between. */
+    async selectLifeLine({ label, amount }: LifelineOption) {
+      const { phase, picks, lifeline } = play.get();
+      if (phase !== 'open' || picks.length > 0 || lifeline) return;
+      change({ phase: 'asking' });
+      clock.halt();
+      const reply = await writes.redeem(label);
+      if (lifetime.isOver()) return void refreshZelkAmounts();
+      if (reply.status === statusString.success) {
+        pay(amount);
+        take(label);
+      } else {
+        const isPoor = reply.status === 'insufficient_balance';
+        const words = isPoor ? textKeys.insufficientZelks : textKeys.somethingWentWrong;
+        tellFailure(reply, translationFn(words));
+        change({ phase: 'open' });
+      }
+      clock.go();
+    },
+  };
+}

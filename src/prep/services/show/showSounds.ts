@@ -1,0 +1,48 @@
+import { AppState } from 'react-native';
+import { sounds, type SoundName } from '@/assets/sounds';
+import type { Lifetime } from '@/core/kit/createLifetime';
+import { createSoundSlot } from '@/core/services/soundSlot';
+import { playingClip } from '@/widgets/audio/playingClip';
+import { kbcSound } from '../soundSwitch';
+
+/** How long the track is, in seconds. */
+export const TRACK = 30;
+
+/**
+ * The music of the clock, and a sound for all that happens. Both end with the screen. `getSeconds` says
+ * how long the clock has run, and nothing while it stands.
+ */
+export function createShowSounds(lifetime: Lifetime, getSeconds: () => number | undefined) {
+  const music = createSoundSlot('Error ::: found in showSounds inside playBackgroundSound');
+  const effect = createSoundSlot('Error ::: found in showSounds inside playSound');
+  const stop = () => {
+    music.stop();
+    effect.stop();
+  };
+
+  /** Whoever is back from another app hears it from where it would be. */
+  async function playBackgroundSound() {
+    const isMute = await kbcSound.getCurrentSoundState();
+    if (isMute || lifetime.isOver() || getSeconds() === undefined) return;
+    void music.play(sounds.sdKbcParticipation30, () => (getSeconds() ?? 0) % TRACK);
+  }
+
+  return {
+    playBackgroundSound,
+
+    start() {
+      const followApp = (state: string) =>
+        state === 'active' ? void playBackgroundSound() : stop();
+      lifetime.on(stop);
+      lifetime.on(AppState.addEventListener('change', followApp));
+      // The clip of a question is heard alone.
+      lifetime.on(playingClip.subscribe(() => music.setVolume(playingClip.get() ? 0 : 1)));
+    },
+
+    playSound(name: SoundName) {
+      if (!kbcSound.mute.get()) void effect.play(sounds[name]);
+    },
+  };
+}
+
+export type ShowSounds = ReturnType<typeof createShowSounds>;
