@@ -4,6 +4,8 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
+import type { SetType } from '@/prep/services/families';
+import { LatePart } from '@/widgets/LatePart';
 import { Tappable } from '@/widgets/Tappable';
 import { usePageWidth } from '@/widgets/usePageWidth';
 import { promotionNames } from '../rules/promotionNames';
@@ -16,8 +18,6 @@ type Props = {
   autoPlay?: boolean;
   /** Milliseconds that a page stays. */
   interval?: number;
-  /** Opens the sheet that sells sets of this kind. Without it a press leads to the game itself. */
-  setOpenSetPurchaseFlow?: (flow: { type: string }) => void;
 };
 
 const MARGIN = 16;
@@ -27,12 +27,13 @@ export const getPromotionHeight = (pageWidth: number) =>
 
 /** Banners that turn by themselves; each leads somewhere. */
 export function PromotionCarousal(props: Props) {
-  const { promotions, autoPlay = true, interval = 3000, setOpenSetPurchaseFlow } = props;
+  const { promotions, autoPlay = true, interval = 3000 } = props;
   const styles = promotionStyles(useColors());
   const width = usePageWidth();
   const list = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(0);
-  const press = usePromotionPress(setOpenSetPurchaseFlow);
+  const [setsOnSale, setSetsOnSale] = useState<SetType>();
+  const press = usePromotionPress(setSetsOnSale);
   const { translationFn } = useCustomTranslation();
   const nameOf = ({ flowType }: Promotion) => {
     const name = promotionNames[flowType];
@@ -84,9 +85,17 @@ export function PromotionCarousal(props: Props) {
           <View key={at} style={[styles.mark, at === current && styles.currentMark]} />
         ))}
       </View>
+      <LatePart
+        name="sets for sale"
+        load={loadSetShop}
+        isNeeded={setsOnSale !== undefined}
+        given={{ type: setsOnSale, onClose: () => setSetsOnSale(undefined) }}
+      />
     </View>
   );
 }
+
+const loadSetShop = () => import('./SetsOnSale').then((part) => part.SetsOnSale);
 
 const promotionStyles = stylesFor((colors) =>
   StyleSheet.create({

@@ -7,6 +7,7 @@ import { analytics } from '@/core/services/analytics';
 import { isUserLoggedIn } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
+import type { SetType } from '@/prep/services/families';
 import type { Promotion } from '../services/promotionService';
 
 type Target = { screen: RouteName; idName?: string };
@@ -20,7 +21,7 @@ const targets: Record<string, Target | undefined> = {
 };
 
 /** Sets of questions that are sold, with the game that each is for. */
-const sets: Record<string, RouteName | undefined> = {
+const sets: Record<SetType, RouteName> = {
   fastest_finger_first: routes.fastestFingersFirstLevelSelection,
   kaun_banega_crorepati: routes.kbcLevelSelection,
   ssc_cgl_tier_one_general_awareness: routes.sscCategorySelection,
@@ -28,8 +29,10 @@ const sets: Record<string, RouteName | undefined> = {
   ssc_cgl_tier_one_quantitative_aptitude: routes.sscCategorySelection,
 };
 
-/** What a press on a promotion does. */
-export function usePromotionPress(buySet?: (flow: { type: string }) => void) {
+const isSetType = (flowType: string): flowType is SetType => Object.hasOwn(sets, flowType);
+
+/** What a press on a promotion does. `buySet` opens the sheet that sells sets of this type. */
+export function usePromotionPress(buySet: (type: SetType) => void) {
   const route = useRoute();
   return ({ flowId, flowType, clickLink }: Promotion) => {
     analytics.trackEvent(mixpanelEvents.home.HOME_PROMOTION_CLICKED, {
@@ -38,12 +41,12 @@ export function usePromotionPress(buySet?: (flow: { type: string }) => void) {
       clickLink,
     });
     const target = targets[flowType];
-    const game = sets[flowType];
     if (flowType === 'link') void openUrlInBrowser(clickLink);
     else if (target) {
       const data = target.idName && { [target.idName]: flowId };
       navigateToComponent(navigation, route, target.screen, data);
-    } else if (game && buySet && isUserLoggedIn()) buySet({ type: flowType });
-    else if (game) navigateWithLoginCheckService.navigateWithLoginCheck(game);
+    } else if (!isSetType(flowType)) return;
+    else if (isUserLoggedIn()) buySet(flowType);
+    else navigateWithLoginCheckService.navigateWithLoginCheck(sets[flowType]);
   };
 }

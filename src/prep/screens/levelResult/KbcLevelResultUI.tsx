@@ -31,6 +31,10 @@ export function KbcLevelResultUI({ isWon, amount, nextAmount, isMilestone, onGoO
   const scale = growth.interpolate({ inputRange: [0, 1], outputRange: [0.2, 1] });
   const opacity = useGrowth(500, undefined, 500);
   const words = translationFn(isWon ? textKeys.won : textKeys.YouWouldHaveMade);
+  const next = nextAmount
+    ? formatString(translationFn(textKeys.nextRoundPlaceholder), { amount: nextAmount })
+    : undefined;
+  const title = isWon ? next : translationFn(textKeys.tryAgain);
   useAnnouncement(`${words} ${amount}`);
   return (
     <View style={[styles.screen, { paddingTop: 8 + top, paddingBottom: 12 + bottom }]}>
@@ -44,13 +48,11 @@ export function KbcLevelResultUI({ isWon, amount, nextAmount, isMilestone, onGoO
             {amount}
           </AppText>
         </Animated.View>
-        {nextAmount ? (
+        {title ? (
           <Animated.View style={[styles.next, { opacity }]}>
             <PrimaryButton
               testID="show.next"
-              title={formatString(translationFn(textKeys.nextRoundPlaceholder), {
-                amount: nextAmount,
-              })}
+              title={title}
               color={colors.shadesNonAdaptablePumpkinOrange}
               onPress={onGoOn}
             />

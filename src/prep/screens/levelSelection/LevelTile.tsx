@@ -49,7 +49,9 @@ export function LevelTile({ quizLevel, currentQuizLevel, isLocked, side, onPress
           style={styles.ground}
         />
         {isLocked ? (
-          <Icon name="lock" size={24} color={ink} />
+          <View>
+            <Icon name="lock" size={24} color={ink} />
+          </View>
         ) : (
           <AppText style={[styles.number, { color: ink }]}>{quizLevel}</AppText>
         )}

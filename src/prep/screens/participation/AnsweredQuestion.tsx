@@ -1,4 +1,4 @@
-import { findAnswered, findWrongPair } from '../../rules/showQuestion';
+import { findAnswered } from '../../rules/showQuestion';
 import { ClockFace } from './Countdown';
 import { KbcParticipationUI } from './KbcParticipationUI';
 import type { QuestionInput } from './questionInput';
@@ -10,18 +10,12 @@ export function AnsweredQuestion({ input, onBackPress }: Props) {
   const question = findAnswered(input.question, input.flipQuestion);
   const { userSelectedOptions = [], timeTaken = 0 } = question.userResponse ?? {};
   const picks = userSelectedOptions.map(({ optionId }) => optionId);
-  const wasHalved = input.userParticipationInfo?.lifelines?.includes('fifty_fifty');
   return (
     <KbcParticipationUI
       input={input}
       face="answered"
-      board={{
-        question,
-        picks,
-        hidden: wasHalved && picks.length > 0 ? findWrongPair(question) : [],
-        isAnswered: true,
-        isRevealed: true,
-      }}
+      // What fifty-fifty took away is there to be read, too.
+      board={{ question, picks, hidden: [], isAnswered: true, isRevealed: true }}
       clock={
         <ClockFace questionIndex={input.questionIndex} seconds={Math.ceil(timeTaken / 1000)} />
       }

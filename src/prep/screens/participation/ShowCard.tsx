@@ -2,7 +2,6 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { animations } from '@/assets/lottie';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
-import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { LottieView } from '@/platform/LottieView';
 import { Picture } from '@/platform/Picture';
@@ -158,14 +157,16 @@ const showCardStyles = stylesFor((colors) =>
     },
     whole: { flexGrow: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
     question: {
-      ...textStyles(colors).headlineBold,
-      lineHeight: 25,
+      fontFamily: 'Urbanist-Bold',
+      fontSize: 22,
+      lineHeight: 29,
       textAlign: 'center',
       color: colors.nonAdaptableLightText,
     },
     explanation: {
-      ...textStyles(colors).subHeadlineMedium,
-      lineHeight: 22,
+      fontFamily: 'Urbanist-Medium',
+      fontSize: 18,
+      lineHeight: 25,
       textAlign: 'center',
       color: colors.nonAdaptableLightText,
     },
