@@ -85,7 +85,7 @@ function QuestionTile({ question, number, onPress }: TileProps) {
           style={[styles.picture, isDone && styles.solved]}
         />
       ) : (
-        <AppText style={[styles.word, isDone && styles.solved]}>{questionString}</AppText>
+        <AppText style={[styles.word, isDone && styles.solvedWord]}>{questionString}</AppText>
       )}
       {isDone ? <Picture source={generalImages.icTick} style={styles.tick} /> : null}
     </Tappable>
@@ -117,5 +117,7 @@ const styles = StyleSheet.create({
     textTransform: 'capitalize',
   },
   solved: { opacity: 0.3 },
+  // It can still be read.
+  solvedWord: { opacity: 0.6 },
   tick: { position: 'absolute', top: 8, right: 8, width: 35, height: 35 },
 });
