@@ -91,4 +91,8 @@ test('a player wins and spends Zelks, whatever the line does, and Home agrees', 
   await expect(page.getByTestId('letters.won')).toBeVisible();
   await press(page, 'letters.close');
   await expect(page.getByTestId('grid.progress')).toHaveText('2/10 Completed');
+  await page.goBack();
+  await page.goBack();
+  await press(page, 'landing.tab.compete');
+  await expect(page.getByTestId('home.zelks')).toHaveText('116');
 });

@@ -7,8 +7,8 @@ export type LetterLook = {
   /** Of help that cannot be taken. */
   usedHelp: string;
   instruction: TextKey;
-  /** A logo is shown whole, a country fills a frame, a film the whole card; words have no picture. */
-  picture: 'none' | 'whole' | 'framed' | 'wide';
+  /** Words have none. */
+  hasPictures: boolean;
 };
 
 export const logoLook: LetterLook = {
@@ -16,7 +16,7 @@ export const logoLook: LetterLook = {
   panel: '#8CFFCD',
   usedHelp: '#ADE3CC',
   instruction: textKeys.gtlInstructionText,
-  picture: 'whole',
+  hasPictures: true,
 };
 
 export const countryLook: LetterLook = {
@@ -24,7 +24,7 @@ export const countryLook: LetterLook = {
   panel: '#C3B2FF',
   usedHelp: '#C3B2FF',
   instruction: textKeys.gtcInstructionText,
-  picture: 'framed',
+  hasPictures: true,
 };
 
 export const movieLook: LetterLook = {
@@ -32,7 +32,7 @@ export const movieLook: LetterLook = {
   panel: '#B2D1FF',
   usedHelp: '#B2D1FF',
   instruction: textKeys.gtmInstructionText,
-  picture: 'wide',
+  hasPictures: true,
 };
 
 export const synonymLook: LetterLook = {
@@ -40,7 +40,7 @@ export const synonymLook: LetterLook = {
   panel: '#F4B2FF',
   usedHelp: '#F4B2FF',
   instruction: textKeys.gtlInstructionText,
-  picture: 'none',
+  hasPictures: false,
 };
 
 export const antonymLook: LetterLook = {
@@ -48,5 +48,5 @@ export const antonymLook: LetterLook = {
   panel: '#FFB2C4',
   usedHelp: '#FFB2C4',
   instruction: textKeys.gtlInstructionText,
-  picture: 'none',
+  hasPictures: false,
 };
