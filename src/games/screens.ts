@@ -58,6 +58,11 @@ export const gamesScreens: Screens = {
   [routes.trueAndFalseLevelSelection]: {
     load: () => import('./screens/trueOrFalse').then((module) => module.TfLevelSelectionController),
   },
+  [routes.trueAndFalseQuiz]: {
+    load: () =>
+      import('./screens/statements/TfQuizController').then((module) => module.TfQuizController),
+    isGame: true,
+  },
   [routes.ticTacToeStartScreen]: {
     load: () =>
       import('./screens/ticTacToe/TicTacToeStartScreen').then(

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { generalImages } from '@/assets/images/general';
 import { practiceGamesImages as images } from '@/assets/images/practiceGames';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
-import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
 import { isOfHelp, type Lifeline } from '../../rules/letterBoard';
 import { getPrice } from '../../services/helpCounter';
+import { PriceTag } from '../PriceTag';
 import type { LetterQuizProps } from './LetterQuizUI';
 
 const lifelines = [
@@ -46,12 +45,7 @@ export function HelpRow({ look, play, prices, question, quiz, isDone }: Props) {
               resizeMode="contain"
               style={[styles.icon, isOff && styles.off]}
             />
-            {isOff ? null : (
-              <View style={styles.price}>
-                <Picture source={generalImages.icCoinTopView} style={styles.coin} />
-                {price === undefined ? null : <AppText style={styles.zelks}>{price}</AppText>}
-              </View>
-            )}
+            {isOff ? null : <PriceTag price={price} />}
           </Tappable>
         );
       })}
@@ -72,15 +66,4 @@ const styles = StyleSheet.create({
   },
   icon: { width: 25, height: 25 },
   off: { opacity: 0.3 },
-  price: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    height: 20,
-    paddingHorizontal: 8,
-    borderRadius: 10,
-    backgroundColor: '#FFFFFF',
-  },
-  coin: { width: 14, height: 14 },
-  zelks: { fontFamily: 'Urbanist-Bold', fontSize: 13, color: '#0D0D0D' },
 });

@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { useLoaded } from '@/core/kit/useLoaded';
+import { navigation } from '@/core/navigation/navigation';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useIsFocused, useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { useGoogleAdsMobInterstitialAdsService } from '@/core/services/interstitialAdsService';
+import type { Id } from '@/core/services/records/common';
+import { generalSlice } from '@/core/store/general';
+import { useSlice } from '@/core/store/useSlice';
+import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
+import { AbsentState } from '@/widgets/AbsentState';
+import type { About, GameQuestion } from '../../services/gameService';
+import { loadStatements } from '../../services/statements/loadStatements';
+import { createStatementQuiz } from '../../services/statements/statementQuiz';
+import { TfQuizUI } from './TfQuizUI';
+
+type Input = { quizLevel: number; quizId: Id };
+
+/** A level of statements that are true or false. */
+export function TfQuizController() {
+  const { quizLevel = 1, quizId = '' } = useScreenData<Input>();
+  const level = { quizId, quizLevel };
+  const { phase, value, reload } = useLoaded({
+    key: `statements ${quizId}`,
+    load: () => loadStatements(level),
+  });
+  if (value?.length) return <OpenQuiz level={level} questions={value} />;
+  return (
+    <AbsentState
+      phase={phase === 'ready' ? 'gone' : phase}
+      onRetry={reload}
+      onLeave={() => navigation.pop()}
+      style={styles.absent}
+    />
+  );
+}
+
+function OpenQuiz({ level, questions }: { level: About; questions: readonly GameQuestion[] }) {
+  const { key } = useRoute();
+  const lifetime = useLifetime();
+  const { loaded, loadInterstitialAds } = useGoogleAdsMobInterstitialAdsService();
+  const [quiz] = useState(() =>
+    createStatementQuiz({ level, questions, lifetime, showAdvert: loadInterstitialAds }),
+  );
+  useEffect(() => quiz.start(), [quiz]);
+  useOnVisit(() => void refreshZelkAmounts());
+
+  const play = useSlice(quiz.play, (state) => state);
+  const isOver = play.phase === 'over';
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isOver && isFocused) navigation.dismiss(key);
+  }, [isFocused, isOver, key]);
+
+  return (
+    <TfQuizUI
+      play={play}
+      prices={useSlice(quiz.prices, (state) => state)}
+      question={questions[play.index]}
+      questionCount={questions.length}
+      quizLevel={level.quizLevel}
+      currentCoins={useSlice(generalSlice, ({ zelkAmount }) => zelkAmount)}
+      loaded={loaded}
+      quiz={quiz}
+      onBackPress={() => {
+        quiz.trackClose();
+        navigation.dismiss(key);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ absent: { flex: 1 } });

@@ -1,0 +1,88 @@
+import { useEffect } from 'react';
+import { Animated, Easing } from 'react-native';
+import { nativeDriver } from '@/core/kit/nativeDriver';
+import { useReducedMotion } from '@/platform/useReducedMotion';
+import { useDrag } from '@/widgets/useDrag';
+import { REVEAL } from '../../services/statements/statementQuiz';
+
+/** A card that is let go further out than this is on its way. */
+const LIMIT = 100;
+const OUT = 500;
+const LIFT = 20;
+
+const clamp = (distance: number) => Math.max(-LIFT, Math.min(LIFT, distance));
+
+type Swipe = {
+  /** How far the card is from its place. */
+  pan: Animated.ValueXY;
+  /** Whether a finger can take hold of the card. */
+  isOpen: boolean;
+  /** The side to which it goes by itself. */
+  revealed?: boolean;
+  onSwipe: (side: boolean) => void;
+};
+
+/** A card that follows the finger, leans, takes the colour of its side, and flies off or comes back. */
+export function useSwipeCard({ pan, isOpen, revealed, onSwipe }: Swipe) {
+  const isStill = useReducedMotion();
+
+  const move = (x: number, y: number, duration: number) =>
+    Animated.timing(pan, {
+      toValue: { x, y },
+      duration: isStill ? 0 : duration,
+      easing: Easing.out(Easing.quad),
+      useNativeDriver: nativeDriver,
+    });
+
+  function fly(side: boolean) {
+    move(side ? OUT : -OUT, 0, 220).start(({ finished }) => {
+      if (!finished) return;
+      pan.setValue({ x: 0, y: 0 });
+      onSwipe(side);
+    });
+  }
+
+  const hasSide = revealed !== undefined;
+  useEffect(() => {
+    if (!hasSide || isStill) return;
+    const flight = Animated.timing(pan, {
+      toValue: { x: revealed ? OUT : -OUT, y: -30 },
+      duration: REVEAL,
+      useNativeDriver: nativeDriver,
+    });
+    flight.start();
+    return () => {
+      flight.stop();
+      pan.setValue({ x: 0, y: 0 });
+    };
+  }, [hasSide, isStill, pan, revealed]);
+
+  const handlers = useDrag({
+    mayBegin: () => isOpen,
+    onMove: ({ dx, dy }) => isOpen && pan.setValue({ x: dx, y: clamp(dy) }),
+    onEnd({ dx }) {
+      if (!isOpen) return;
+      if (Math.abs(dx) > LIMIT) fly(dx > 0);
+      else move(0, 0, 200).start();
+    },
+  });
+
+  const between = <Value extends string | number>(range: number, values: Value[]) =>
+    pan.x.interpolate({
+      inputRange: [-range, 0, range],
+      outputRange: values as string[],
+      extrapolate: 'clamp',
+    });
+  return {
+    handlers,
+    /** Without a finger. */
+    swipe: (side: boolean) => isOpen && fly(side),
+    transform: [
+      { translateX: pan.x },
+      { translateY: pan.y },
+      { rotate: between(150, ['-15deg', '0deg', '15deg']) },
+    ],
+    falseTint: between(200, [1, 0, 0]),
+    trueTint: between(200, [0, 0, 1]),
+  };
+}

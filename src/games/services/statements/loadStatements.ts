@@ -1,0 +1,30 @@
+import { statusString } from '@/core/config/statusString';
+import { isUserLoggedIn, withData, type ApiResponse } from '@/core/services/http';
+import { trueOrFalse } from '../families';
+import type { About, GameQuestion } from '../gameService';
+import { loadLevel, saveVisitorAnswer } from '../levels';
+
+/** By the service for a player, by the phone for a visitor. */
+export const isAnswered = ({ userResponse }: GameQuestion) =>
+  Boolean(userResponse?.questionId || userResponse?.isAttempted);
+
+async function beginAnew(level: About, questions: readonly GameQuestion[]): Promise<ApiResponse> {
+  if (isUserLoggedIn()) return trueOrFalse.service.initiateLevel(level);
+  const forget = ({ questionId }: GameQuestion) =>
+    saveVisitorAnswer(trueOrFalse, questionId, { isAnswerCorrect: false });
+  await Promise.all(questions.map(forget));
+  return { code: 200, status: statusString.success };
+}
+
+/** The statements of a level. One that was played to its end is played again. */
+export async function loadStatements(level: About): Promise<ApiResponse<readonly GameQuestion[]>> {
+  const { quizId: _id, quizLevel } = level;
+  const reply = withData(
+    await loadLevel(trueOrFalse, { _id, quizLevel }),
+    ({ questions }) => questions,
+  );
+  if (!reply.data?.length || !reply.data.every(isAnswered)) return reply;
+  const begun = await beginAnew(level, reply.data);
+  if (begun.status !== statusString.success) return begun as ApiResponse<never>;
+  return { ...reply, data: reply.data.map((question) => ({ ...question, userResponse: {} })) };
+}
