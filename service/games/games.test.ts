@@ -1,7 +1,11 @@
 /** @jest-environment node */
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { picture } from '../core/addresses';
 import { clientOf, type Client } from '../testing/client';
 import { aarav, diya, service } from '../testing/twoPlayers';
-import { slips } from './library';
+import { families } from './families';
+import { levelsOf, slips } from './library';
 
 type Question = { questionId: string; answer: string; userResponse: Record<string, unknown> };
 
@@ -33,6 +37,22 @@ const zelksOf = async (player: Client) =>
   (await player.get(`/v1/api/user/zelk/balance/get?uid=${player.by.userId}`)).data;
 
 test('every level can be read', () => expect(slips).toEqual([]));
+
+test.each(families)('$file is full of different questions, with their pictures', ({ type }) => {
+  const levels = levelsOf(type);
+  const questions = levels.flatMap((level) => level.questions);
+  const isShort = type === 'guess_the_country' || type === 'guess_the_movie';
+  expect(levels.length).toBeGreaterThanOrEqual(20);
+  expect(levels[0].questions).toHaveLength(isShort ? 6 : 10);
+  const asked = questions.map(
+    ({ questionString, supportingMedias }) => supportingMedias?.[0].cfUrl ?? questionString,
+  );
+  expect(asked.filter((one, index) => asked.indexOf(one) !== index)).toEqual([]);
+  const pictures = questions.flatMap(({ supportingMedias = [] }) => supportingMedias);
+  const files = pictures.map(({ cfUrl }) => cfUrl.slice(picture('').length));
+  const folder = join(__dirname, '../media/pictures');
+  expect(files.filter((file) => !existsSync(join(folder, file)))).toEqual([]);
+});
 
 test('a right word earns a Zelk once, help costs some, and a finished level opens the next', async () => {
   const { ladder, level } = gameOf(aarav, 'syno');

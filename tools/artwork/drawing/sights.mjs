@@ -1,4 +1,4 @@
-// Sights of countries, each in a box of 100 x 100.
+// Drawings of our own, each in a box of 100 x 100: sights of countries, and a mark that no set has.
 const sail = (x, y, width, height) =>
   `<path d="M${x} ${y}q${width * 0.1} ${-height * 0.8} ${width} ${-height}q${-width * 0.2} ${height * 0.6} ${-width * 0.15} ${height}z" fill="#FFF8EE" stroke="#C9B9A6" stroke-width="1"/>`;
 
@@ -15,6 +15,8 @@ const lotusTower = (x, base, size) =>
   `<path d="M${x - size * 0.5} ${base - size * 0.5}h${size}M${x - size * 0.48} ${base - size}h${size * 0.96}M${x - size * 0.38} ${base - size * 1.45}h${size * 0.76}" stroke="#6E4B2C" stroke-width="1"/>`;
 
 export const sights = {
+  vegMark:
+    '<path d="M8 8H92V92H8z" fill="#fff" stroke="#128A3A" stroke-width="9"/><circle cx="50" cy="50" r="24" fill="#128A3A"/>',
   windmill:
     '<path d="M38 34H62L70 96H30z" fill="#B5523A"/><path d="M36 34q14-20 28 0z" fill="#5A3A22"/><path d="M44 96V78h12v18z" fill="#5A3A22"/><path d="M47 54h6v8h-6z" fill="#FFE7A0"/>' +
     [20, 110, 200, 290].map(blade).join('') +
