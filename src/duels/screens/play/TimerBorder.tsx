@@ -45,7 +45,7 @@ function Line({ getScore, isRunning, width, height }: LineProps & LayoutRectangl
           d={path}
           fill="none"
           stroke={nonAdaptableLightText}
-          strokeWidth={2 * EDGE}
+          strokeWidth={2 * LINE}
           strokeDasharray={`${length} ${length}`}
           strokeDashoffset={-(1 - share) * length}
         />
@@ -55,7 +55,9 @@ function Line({ getScore, isRunning, width, height }: LineProps & LayoutRectangl
 }
 
 const RADIUS = 34;
-const EDGE = 5;
+const LINE = 5;
+/** Between the line and the card a little of the dark ground shows. */
+const EDGE = LINE + 3;
 
 const borderStyles = stylesFor((colors) =>
   StyleSheet.create({

@@ -16,6 +16,9 @@ import { useTimeTo } from '@/widgets/useTimeTo';
 import type { ChallengeAvatar } from '../../services/characters';
 import { SEARCH_TIME, type Search } from '../../services/opponentSearch';
 import { FillingCircle } from './FillingCircle';
+import { Ripple } from './Ripple';
+
+const CIRCLE = 280;
 
 type Props = Search & {
   category?: string;
@@ -51,7 +54,8 @@ export function ChallengeSearchUI(props: Props) {
           {isUnmatched ? null : <SecondsLeft startedAt={startedAt} />}
         </View>
         <View style={[styles.stage, isUnmatched && styles.still]}>
-          <FillingCircle key={startedAt} time={SEARCH_TIME / 1000} />
+          {isUnmatched ? null : <Ripple size={CIRCLE} />}
+          <FillingCircle key={startedAt} time={SEARCH_TIME / 1000} size={CIRCLE} />
           <Picture source={{ uri: userAvatar.url }} resizeMode="contain" style={styles.character} />
         </View>
       </ScrollView>
@@ -89,7 +93,7 @@ function SecondsLeft({ startedAt }: { startedAt: number }) {
 
 const searchStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
+    screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.backgroundThemePrimary },
     content: { ...column, flexGrow: 1, alignItems: 'center', gap: 16, padding: 16 },
     head: { height: 92, alignItems: 'center', gap: 4 },
     seconds: {

@@ -4,12 +4,10 @@ import { nativeDriver } from '@/core/kit/nativeDriver';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 
-const SIZE = 295;
-
 /** A round vessel that fills with colour within so many seconds. */
-export function FillingCircle({ time }: { time: number }) {
+export function FillingCircle({ time, size }: { time: number; size: number }) {
   const styles = circleStyles(useColors());
-  const [level] = useState(() => new Animated.Value(SIZE));
+  const [level] = useState(() => new Animated.Value(size));
   useEffect(() => {
     const filling = Animated.timing(level, {
       toValue: 0,
@@ -20,9 +18,10 @@ export function FillingCircle({ time }: { time: number }) {
     filling.start();
     return () => filling.stop();
   }, [level, time]);
+  const square = { width: size, height: size };
   return (
-    <View aria-hidden style={styles.vessel}>
-      <Animated.View style={[styles.filling, { transform: [{ translateY: level }] }]} />
+    <View aria-hidden style={[styles.vessel, square, { borderRadius: size / 2 }]}>
+      <Animated.View style={[styles.filling, square, { transform: [{ translateY: level }] }]} />
     </View>
   );
 }
@@ -31,12 +30,9 @@ const circleStyles = stylesFor((colors) =>
   StyleSheet.create({
     vessel: {
       position: 'absolute',
-      width: SIZE,
-      height: SIZE,
       overflow: 'hidden',
-      borderRadius: SIZE / 2,
       backgroundColor: colors.fillSecondary,
     },
-    filling: { width: SIZE, height: SIZE, backgroundColor: colors.shadesSaffron },
+    filling: { backgroundColor: colors.shadesSaffron },
   }),
 );
