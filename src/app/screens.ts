@@ -11,6 +11,7 @@ import { passScreens } from '@/pass/screens';
 import { practiceScreens } from '@/practice/screens';
 import { prizedScreens } from '@/prized/screens';
 import { profileScreens } from '@/profile/screens';
+import { quizathonsScreens } from '@/quizathons/screens';
 import { walletScreens } from '@/wallet/screens';
 import { Splash } from './Splash';
 
@@ -28,6 +29,7 @@ const screens: Screens = {
   ...practiceScreens,
   ...prizedScreens,
   ...profileScreens,
+  ...quizathonsScreens,
   ...walletScreens,
 };
 

@@ -16,7 +16,9 @@ type Shelved =
   | 'challengeList'
   | 'prizedQuizDetail'
   | 'practiceQuizDetail'
-  | 'leagueDetail';
+  | 'leagueDetail'
+  | 'quizathonQuizzes'
+  | 'prizedQuizRegistration';
 
 /** Lists that one screen fills and empties, while all others see and change their quizzes. */
 export const quizShelves: { [Name in Shelved]: Shelf<QuizLists[Name]> } = {
@@ -38,4 +40,12 @@ export const quizShelves: { [Name in Shelved]: Shelf<QuizLists[Name]> } = {
     quizzesSlice.clearPracticeQuizDetail,
   ),
   leagueDetail: shelfOf(quizzesSlice.setLeagueDetail, quizzesSlice.clearLeagueDetail),
+  quizathonQuizzes: shelfOf(
+    quizzesSlice.setQuizathonQuizzesList,
+    quizzesSlice.clearQuizathonQuizzesList,
+  ),
+  prizedQuizRegistration: shelfOf(
+    quizzesSlice.setPrizedQuizRegistration,
+    quizzesSlice.clearPrizedQuizRegistration,
+  ),
 };

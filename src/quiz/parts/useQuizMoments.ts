@@ -8,7 +8,7 @@ import { getNextQuizMoment } from '../rules/getNextQuizMoment';
 const LONGEST = 24 * 60 * 60 * 1000;
 
 /** Draws the caller anew when the quiz opens its lobby, starts or ends, also by a clock that was wrong. */
-export function useQuizMoments(quiz: Mcq): void {
+export function useQuizMoments(quiz: Partial<Mcq>): void {
   const getNext = () => getNextQuizMoment(quiz, serverClock.now());
   const subscribe = useCallback(
     (look: () => void) => {

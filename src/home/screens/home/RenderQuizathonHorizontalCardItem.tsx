@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDateTime } from '@/core/kit/dates';
-import type { Iso } from '@/core/services/records/common';
 import type { Quizathon } from '@/core/services/records/quizathon';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -11,6 +10,7 @@ import { CardBanner } from '@/quiz/parts/card/CardBanner';
 import { CardFrame } from '@/quiz/parts/card/CardFrame';
 import { PrizeLine } from '@/quiz/parts/card/PrizeLine';
 import { getCardSize } from '@/quiz/parts/card/quizCardSize';
+import { Fact } from '@/quizathons/parts/Fact';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
@@ -43,8 +43,15 @@ export const RenderQuizathonHorizontalCardItem = memo(function QuizathonCard(pro
           {quizathon.title}
         </AppText>
         <View style={styles.dates}>
-          <Day name={translationFn(textKeys.startDate)} date={quizathon.startDate} />
-          <Day name={translationFn(textKeys.endDate)} date={quizathon.endDate} isLast />
+          <Fact
+            name={translationFn(textKeys.startDate)}
+            value={formatDateTime(quizathon.startDate).date}
+          />
+          <Fact
+            isLast
+            name={translationFn(textKeys.endDate)}
+            value={formatDateTime(quizathon.endDate).date}
+          />
         </View>
         <AppText style={[text.captionRegular, text.labelsSecondary, styles.line]}>
           {`${translationFn(textKeys.quizzes)}: ${quizathon.totalAssociatedMcqCount ?? 0}`}
@@ -63,20 +70,6 @@ export const RenderQuizathonHorizontalCardItem = memo(function QuizathonCard(pro
     </CardFrame>
   );
 });
-
-type DayProps = { name: string; date: Iso; isLast?: boolean };
-
-function Day({ name, date, isLast }: DayProps) {
-  const text = textStyles(useColors());
-  return (
-    <View style={isLast && { alignItems: 'flex-end' }}>
-      <AppText style={[text.caption2Regular, text.labelsTertiary]}>{name}</AppText>
-      <AppText style={[text.captionRegular, text.labelsSecondary]}>
-        {formatDateTime(date).date}
-      </AppText>
-    </View>
-  );
-}
 
 const quizathonHorizontalCardStyle = stylesFor(() =>
   StyleSheet.create({

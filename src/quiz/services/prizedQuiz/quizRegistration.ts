@@ -5,6 +5,7 @@ import type { Discount, PaymentOrder } from '@/core/services/records/money';
 import type { PracticeQuiz } from '@/core/services/records/practiceQuiz';
 import { environment } from '@/platform/environment';
 import { moneyHeaders } from '@/wallet/services/moneyHeaders';
+import type { Trace } from '@/wallet/services/payment/openPayments';
 import type { PaymentVerification } from '@/wallet/services/payment/sale';
 
 const { SOCIAL_URL, SOCIAL_URL_V2 } = environment;
@@ -33,11 +34,20 @@ export const quizPaymentVerification = (mcqId: string): PaymentVerification => (
   onFailure: (failure) => ({ url: verifyUrl(false), body: { ...failure, mcqId } }),
 });
 
+const minimalDetailUrl = (mcqId: string) =>
+  withQuery(`${SOCIAL_URL_V2}user/mcq/minimal/detail/get`, { mcqid: mcqId });
+
+/** For registrations that no call verifies: the player is in the quiz, or not. */
+export const registrationTrace = (mcqId: string): Trace => ({
+  url: minimalDetailUrl(mcqId),
+  field: 'hasUserRegistered',
+});
+
 export const quizRegistration = {
   getQuizMinimalDetail: <Quiz extends Mcq = Mcq>(mcqId: string) =>
     doGet<Quiz>(
       isUserLoggedIn()
-        ? withQuery(`${SOCIAL_URL_V2}user/mcq/minimal/detail/get`, { mcqid: mcqId })
+        ? minimalDetailUrl(mcqId)
         : withQuery(`${SOCIAL_URL}home/feed/details/get`, { ft: mcq, poid: mcqId }),
     ),
 

@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { AppText } from '@/widgets/AppText';
+
+type Props = {
+  name: string;
+  value: string | number;
+  /** Stands at the end of its line. */
+  isLast?: boolean;
+};
+
+/** A figure or a day under its name, as cards of events show them side by side. */
+export function Fact({ name, value, isLast }: Props) {
+  const text = textStyles(useColors());
+  return (
+    <View style={isLast && { alignItems: 'flex-end' }}>
+      <AppText style={[text.caption2Regular, text.labelsTertiary]}>{name}</AppText>
+      <AppText style={[text.captionRegular, text.labelsSecondary]}>{value}</AppText>
+    </View>
+  );
+}

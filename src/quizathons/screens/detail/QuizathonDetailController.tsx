@@ -1,0 +1,73 @@
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
+import { serverClock } from '@/core/kit/serverClock';
+import { useLoaded } from '@/core/kit/useLoaded';
+import { navigation } from '@/core/navigation/navigation';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useScreenData } from '@/core/navigation/useRoute';
+import { withData } from '@/core/services/http';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { usePrizedQuizPresses } from '@/quiz/parts/card/usePrizedQuizPresses';
+import { getPrizeBottomSheetInfo } from '../../rules/getPrizeBottomSheetInfo';
+import { countUnregistered } from '../../rules/prepareQuizList';
+import { quizathonService } from '../../services/quizathonService';
+import { QuizathonDetailUI } from './QuizathonDetailUI';
+import { useCertificate } from './useCertificate';
+import { useDetailPresses } from './useDetailPresses';
+import { useEventQuizzes } from './useEventQuizzes';
+import { useStandings } from './useStandings';
+
+/** An event: its prizes, quizzes, supporters and leaderboards, and the way into all of its quizzes. */
+export function QuizathonDetailController() {
+  const { quizathonId = '' } = useScreenData<{ quizathonId: string }>();
+  // Another event on this screen starts anew.
+  return <Detail key={quizathonId} quizathonId={quizathonId} />;
+}
+
+function Detail({ quizathonId }: { quizathonId: string }) {
+  const loaded = useLoaded({
+    key: quizathonId,
+    load: async () =>
+      withData(
+        await quizathonService.getQuizathonDetail(quizathonId),
+        (data) => data.quizathonDetail,
+      ),
+  });
+  const { quizathon, certificate } = useCertificate(loaded.value);
+  const { quizzes, phase, shown, reload } = useEventQuizzes(quizathonId);
+  const standings = useStandings(quizathonId, {
+    hasQuizzes: phase !== 'loading',
+    hasOrganisers: (quizathon?.organisers ?? []).length > 0,
+  });
+  // Registered or played since.
+  useOnVisit(() => {
+    if (phase === 'ready') void reload();
+  });
+  const { onQuizzesItemOrButtonPress, sheets } = usePrizedQuizPresses(routes.quizathonDetail);
+  const { track, ...presses } = useDetailPresses(quizathon, quizzes, sheets);
+  const now = serverClock.now();
+  // The shop of iOS phones would want its share of so large a payment.
+  const mayRegisterForAll = deviceInfo.platformName !== 'ios';
+  return (
+    <QuizathonDetailUI
+      {...presses}
+      quizathon={quizathon}
+      phase={loaded.phase}
+      onRetry={() => void loaded.reload()}
+      onBackPress={() => navigation.pop()}
+      quizzes={{
+        ...shown,
+        onFilterChanged(newFilter) {
+          track(mixpanelEvents.quizathon.QUIZATHON_MCQ_LIST_FILTER_CHANGED, { newFilter });
+          shown.onFilterChanged(newFilter);
+        },
+      }}
+      standings={standings}
+      certificates={quizathon ? getPrizeBottomSheetInfo(quizathon, quizzes, now) : []}
+      certificate={certificate}
+      isQuizathonRegistrationEnabled={mayRegisterForAll && countUnregistered(quizzes, now) > 0}
+      onQuizzesItemOrButtonPress={onQuizzesItemOrButtonPress}
+      sheets={sheets}
+    />
+  );
+}

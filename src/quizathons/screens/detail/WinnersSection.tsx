@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, ScrollView, View } from 'react-native';
+import { formatNumber } from '@/core/kit/money';
+import { nativeDriver } from '@/core/kit/nativeDriver';
+import type { Winner } from '@/core/services/records/board';
+import { useCustomTranslation } from '@/core/services/translation';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { useReducedMotion } from '@/platform/useReducedMotion';
+import { RankedPhoto } from '@/quiz/parts/RankedPhoto';
+import { textKeys } from '@/texts/textKeys';
+import { AppText } from '@/widgets/AppText';
+import { usePageWidth } from '@/widgets/usePageWidth';
+import { quizathonDetailStyle } from './quizathonDetailStyle';
+
+type Props = { winners: readonly Winner[] };
+
+const TIME_FOR_EACH = 2000;
+
+/** Who has won how much, in a strip that passes by; its place stays free without any. */
+export function WinnersSection({ winners }: Props) {
+  const styles = quizathonDetailStyle(useColors());
+  const isStill = useReducedMotion();
+  const minWidth = usePageWidth();
+  const [width, setWidth] = useState(0);
+  const x = usePassing(width, winners.length * TIME_FOR_EACH, isStill);
+  if (winners.length === 0) return <View style={styles.winners} />;
+  if (isStill) {
+    return (
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.winners}>
+        <Winners winners={winners} />
+      </ScrollView>
+    );
+  }
+  return (
+    <View testID="quizathonDetail.winners" style={styles.winners}>
+      <Animated.View style={[styles.strip, { transform: [{ translateX: x }] }]}>
+        <View
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+          style={{ minWidth }}
+        >
+          <Winners winners={winners} />
+        </View>
+        {/* Follows on the first without a gap. */}
+        <View aria-hidden style={{ minWidth }}>
+          <Winners winners={winners} />
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+/** From one copy to the other, again and again. */
+function usePassing(width: number, duration: number, isStill: boolean) {
+  const [x] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (width === 0 || isStill) return;
+    x.setValue(-width);
+    const move = { toValue: 0, duration, easing: Easing.linear, useNativeDriver: nativeDriver };
+    const passing = Animated.loop(Animated.timing(x, move));
+    passing.start();
+    return () => passing.stop();
+  }, [duration, isStill, width, x]);
+  return x;
+}
+
+function Winners({ winners }: Props) {
+  const colors = useColors();
+  const styles = quizathonDetailStyle(colors);
+  const { captionMedium, captionBold } = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View style={styles.strip}>
+      {winners.map(({ userInfo, totalPrizeAmountInInr = 0 }, at) => (
+        <View key={at} style={styles.winner}>
+          <RankedPhoto photo={userInfo?.profileThumbnailPhoto?.imageUrl} size={16} />
+          <AppText style={captionMedium}>
+            {`${userInfo?.name ?? ''} ${translationFn(textKeys.won)}`}
+          </AppText>
+          <AppText style={[captionBold, { color: colors.labelsOrange }]}>
+            {`₹${formatNumber(totalPrizeAmountInInr)}`}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,81 @@
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
+import { serverClock } from '@/core/kit/serverClock';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
+import type { Mcq } from '@/core/services/records/mcq';
+import type { Organiser, Quizathon, Sponsor } from '@/core/services/records/quizathon';
+import { passManager } from '@/pass/services/passManager';
+import type { QuizSheets } from '@/quiz/parts/button/useQuizButton';
+import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
+import { shareService } from '@/widgets/shareService';
+import type { LeaderboardType } from '../../rules/leaderboards';
+import { getUpcomingQuizzes } from '../../rules/prepareQuizList';
+
+const events = mixpanelEvents.quizathon;
+
+/** What everything on the page of an event leads to, but its quizzes. They are those of the whole event. */
+export function useDetailPresses(
+  quizathon: Quizathon | undefined,
+  quizzes: readonly Mcq[],
+  { passPausedBottomSheetRef }: QuizSheets,
+) {
+  const route = useRoute();
+  const open = (screen: Parameters<typeof navigateToComponent>[2], data: unknown) =>
+    navigateToComponent(navigation, route, screen, data);
+  const track = (event: string, more: object = {}) =>
+    analytics.trackEvent(event, {
+      ...mixPanelHelper.getQuizathonInfo(routes.quizathonDetail, quizathon),
+      ...more,
+    });
+
+  return {
+    track,
+
+    onQuizathonShare() {
+      if (!quizathon) return;
+      track(events.QUIZATHON_SHARE_CLICKED);
+      const message = shareService.getQuizathonShareMessage(quizathon);
+      void shareService.shareToApps({ message, url: quizathon.feedShareUrl });
+    },
+
+    onViewPrizePress: () => track(events.QUIZATHON_VIEW_PRIZE_CLICKED),
+
+    onSupporterPress(otherInfo: Organiser | Sponsor) {
+      const isSponsor = 'video' in otherInfo;
+      track(isSponsor ? events.QUIZATHON_SPONSOR_CLICKED : events.QUIZATHON_ORGANISER_CLICKED, {
+        otherInfo,
+      });
+    },
+
+    onViewAllSponsorPress() {
+      track(events.QUIZATHON_VIEW_ALL_SPONSOR_CLICKED);
+      open(routes.quizathonSponsorsList, quizathon);
+    },
+
+    onViewAllOrganiserPress() {
+      track(events.QUIZATHON_VIEW_ALL_ORGANISER_CLICKED);
+      open(routes.quizathonOrganisersList, quizathon);
+    },
+
+    onViewAllLeaderboardPress(leaderboardType: LeaderboardType) {
+      track(events.QUIZATHON_LEADERBOARD_CLICKED, { leaderboardType });
+      if (leaderboardType === 'user') return open(routes.quizathonLeaderboard, quizathon);
+      const quizathonId = quizathon?._id;
+      open(routes.quizathonOrganiserLeaderboard, { quizathonId, leaderboardType });
+    },
+
+    /** A member takes no part in what starts in the pause: then there is no registering for all. */
+    onQuizathonRegisterPress() {
+      track(events.QUIZATHON_REGISTER_CLICKED);
+      const wanted = getUpcomingQuizzes(quizzes, serverClock.now());
+      const isPaused = wanted.some(({ startDate }) => passManager.isPassPausedOn(startDate));
+      if (isPaused) return passPausedBottomSheetRef.present();
+      const { navigateWithLoginCheck } = navigateWithLoginCheckService;
+      navigateWithLoginCheck(routes.quizathonsRegister, { quizathon });
+    },
+  };
+}

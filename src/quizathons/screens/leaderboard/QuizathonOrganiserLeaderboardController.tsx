@@ -1,0 +1,30 @@
+import { usePages } from '@/core/kit/usePages';
+import { navigation } from '@/core/navigation/navigation';
+import { useScreenData } from '@/core/navigation/useRoute';
+import { withData } from '@/core/services/http';
+import type { Id } from '@/core/services/records/common';
+import type { OrganiserBoardType } from '../../rules/leaderboards';
+import { quizathonService } from '../../services/quizathonService';
+import { QuizathonOrganiserLeaderboardUI } from './QuizathonOrganiserLeaderboardUI';
+
+type Input = { quizathonId: Id; leaderboardType: OrganiserBoardType };
+
+/** How the organisers of an event stand, by one of three figures. */
+export function QuizathonOrganiserLeaderboardController() {
+  const { quizathonId = '', leaderboardType: type = 'participantCount' } = useScreenData<Input>();
+  const leaderboard = usePages({
+    key: `${quizathonId} ${type}`,
+    load: async (page) =>
+      withData(
+        await quizathonService.getQuizathonOrganiserLeaderboard({ quizathonId, page, type }),
+        (data) => data.quizathonOrganizerLeaderboard,
+      ),
+  });
+  return (
+    <QuizathonOrganiserLeaderboardUI
+      leaderboard={leaderboard}
+      leaderboardType={type}
+      onBackPress={() => navigation.pop()}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import { serverClock } from '@/core/kit/serverClock';
+import { logger } from '@/core/services/logger';
+import type { Mcq } from '@/core/services/records/mcq';
+import { isMember, passSlice } from '@/core/store/pass';
+import type { PassOffer } from '@/pass/rules/purchasedPlan';
+import { findPassOffer } from '@/pass/services/findPassOffer';
+import { getQuizathonAmounts } from '../rules/registrationAmounts';
+
+/** A plan that could lower what all the quizzes cost, for players whose own pass does not see to that. */
+export async function findPassOfferForAll(quizzes: readonly Mcq[]): Promise<PassOffer | undefined> {
+  const held = passSlice.get().passInfo.passPurchasedInfo;
+  const now = serverClock.now();
+  const known = getQuizathonAmounts(quizzes, { held, now });
+  const isServed = isMember(held, now) && !known.isQuizzesNotCover;
+  if (known.totalPayableAmount <= 0 || isServed) return undefined;
+  return findPassOffer(known.totalRegistrationAmount).catch((error) => {
+    // Without an offer the player can register all the same.
+    logger.logAPI('ERROR in getRecommendedPass', error);
+    return undefined;
+  });
+}
