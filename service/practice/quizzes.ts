@@ -46,6 +46,13 @@ const cut = (items: Choice[]): Choice[][] => {
   return Array.from({ length: count }, (_, part) => items.slice(at(part), at(part + 1)));
 };
 
+/** A picture from the quiz itself tells it from its neighbours. */
+const thumbnailOf = (category: PracticeCategory, items: Choice[]): Media => {
+  const own = items.find((item) => item.picture)?.picture;
+  const ofCategory = `vornelle/league/${category.replace(' and ', '')}.webp`;
+  return { cfUrl: picture(own ? `questions/${own}` : ofCategory) };
+};
+
 const fromBank = (category: PracticeCategory, level: Level): PracticeQuiz[] => {
   const items = mixed(choicesOf.get(category) ?? []).filter((item) => item.level === level);
   return cut(items).map((part, index) => ({
@@ -53,9 +60,7 @@ const fromBank = (category: PracticeCategory, level: Level): PracticeQuiz[] => {
     category,
     author: serviceAccount,
     seconds: part.length * secondsPerQuestion[level],
-    thumbnail: {
-      cfUrl: picture(`vornelle/league/${category.replace(' and ', '')}.webp`),
-    },
+    thumbnail: thumbnailOf(category, part),
     questionCount: part.length,
     hasCompany: true,
     textsIn: (language) => ({

@@ -33,4 +33,10 @@ export const practiceScreens: Screens = {
         (module) => module.PracticeQuizLeaderboardController,
       ),
   },
+  [routes.createPractiseQuiz]: {
+    load: () =>
+      import('./screens/authoring/CreatePractiseQuizController').then(
+        (module) => module.CreatePractiseQuizController,
+      ),
+  },
 };

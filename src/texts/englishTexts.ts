@@ -236,6 +236,14 @@ export const englishTexts = {
   recordAudio: 'Record Audio',
   recordAgain: 'Record Again',
   pleaseUploadAnAudioFileFirst: 'Please pick or record an audio first.',
+  stopRecording: 'Stop Recording',
+  recordingNote: 'Note: Maximum 60 seconds recording allowed',
+  permissionDenied: 'Permission denied',
+  createQuiz: 'Create Quiz',
+  edit: 'Edit',
+  correctOption: 'Correct option',
+  writtenWillBeDeleted: 'What you have written here will be deleted.',
+  quizPublished: 'Your quiz is published. Invite your friends to play it!',
 
   // Live quiz: lobby, play, end
   participate: 'Participate',

@@ -237,6 +237,14 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   recordAudio: 'ऑडियो रिकॉर्ड करें',
   recordAgain: 'फिर से रिकॉर्ड करें',
   pleaseUploadAnAudioFileFirst: 'पहले कोई ऑडियो चुनें या रिकॉर्ड करें।',
+  stopRecording: 'रिकॉर्डिंग रोकें',
+  recordingNote: 'ध्यान दें: ज़्यादा से ज़्यादा 60 सेकंड रिकॉर्ड कर सकते हैं',
+  permissionDenied: 'अनुमति नहीं मिली',
+  createQuiz: 'क्विज़ बनाएं',
+  edit: 'एडिट करें',
+  correctOption: 'सही ऑप्शन',
+  writtenWillBeDeleted: 'आपने यहां जो लिखा है, वह हट जाएगा।',
+  quizPublished: 'आपका क्विज़ पब्लिश हो गया। दोस्तों को खेलने बुलाएं!',
 
   // Live quiz: lobby, play, end
   participate: 'खेलें',

@@ -5,6 +5,7 @@ import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { isUserLoggedIn } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
 import { useCustomTranslation } from '@/core/services/translation';
 import type { PracticeCategory } from '../../rules/practiceCategories';
 import { PracticeQuizCategoryListingUI } from './PracticeQuizCategoryListingUI';
@@ -35,6 +36,9 @@ export function PracticeQuizCategoryListingController() {
     <PracticeQuizCategoryListingUI
       onBackPress={onBackPress}
       onCategoryCardClick={onCategoryCardClick}
+      onCreatePress={() =>
+        navigateWithLoginCheckService.navigateWithLoginCheck(routes.createPractiseQuiz)
+      }
     />
   );
 }

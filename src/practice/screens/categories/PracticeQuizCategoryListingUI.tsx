@@ -5,6 +5,7 @@ import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { Chip } from '@/widgets/Chip';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { TopBar } from '@/widgets/TopBar';
 import { PracticeCard } from '../../parts/PracticeCard';
@@ -13,9 +14,11 @@ import { practiceCategories, type PracticeCategory } from '../../rules/practiceC
 type Props = {
   onBackPress: () => void;
   onCategoryCardClick: (category: PracticeCategory) => void;
+  onCreatePress: () => void;
 };
 
-export function PracticeQuizCategoryListingUI({ onBackPress, onCategoryCardClick }: Props) {
+export function PracticeQuizCategoryListingUI(props: Props) {
+  const { onBackPress, onCategoryCardClick, onCreatePress } = props;
   const colors = useColors();
   const { bodyMedium, labelsSecondary } = textStyles(colors);
   const { top } = useInsets();
@@ -26,7 +29,17 @@ export function PracticeQuizCategoryListingUI({ onBackPress, onCategoryCardClick
       testID="practiceCategories"
       style={{ flex: 1, backgroundColor: colors.backgroundThemePrimary }}
     >
-      <TopBar title={title} onBackPress={onBackPress} />
+      <TopBar
+        title={title}
+        onBackPress={onBackPress}
+        customComponent={
+          <Chip
+            testID="practiceCategories.create"
+            text={translationFn(textKeys.createQuiz)}
+            onPress={onCreatePress}
+          />
+        }
+      />
       <ScrollView contentContainerStyle={{ paddingTop: 76 + top, paddingBottom: 24 }}>
         {practiceCategories.map((category) => {
           const open = () => onCategoryCardClick(category);

@@ -1,0 +1,198 @@
+import { StyleSheet, View } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
+import { stylesFor } from '@/core/theme/stylesFor';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
+import { textKeys, type TextKey } from '@/texts/textKeys';
+import { AppText } from '@/widgets/AppText';
+import { AudioPlayer } from '@/widgets/audio/AudioPlayer';
+import { Icon } from '@/widgets/Icon';
+import { ImageButton } from '@/widgets/ImageButton';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { SectionTitle } from '@/widgets/SectionTitle';
+import type { AuthoredOption, AuthoredQuestion } from '../../rules/authoredQuestion';
+import type { QuizDraft } from '../../rules/quizDraft';
+import { authoringStyles } from './authoringStyles';
+import { FramedPicture } from './FramedPicture';
+
+type Props = {
+  draft: QuizDraft;
+  onEditDetails: () => void;
+  onAddQuestion: () => void;
+  onEditQuestion: (index: number) => void;
+  onDeleteQuestion: (index: number) => void;
+};
+
+/** The quiz so far, and the way to its next question. */
+export function AddQuestionsUI(props: Props) {
+  const { draft, onAddQuestion, onEditQuestion, onDeleteQuestion } = props;
+  const colors = useColors();
+  const { bodyMedium, labelsSecondary } = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const { questions, thumbnail } = draft;
+  return (
+    <>
+      {thumbnail ? <FramedPicture testID="createQuiz.thumbnail" address={thumbnail.cfUrl} /> : null}
+      <Summary {...props} />
+      {questions.length > 0 ? <SectionTitle text={translationFn(textKeys.questions)} /> : null}
+      {questions.map((question, index) => (
+        <QuestionCard
+          key={index}
+          question={question}
+          number={index + 1}
+          onEdit={() => onEditQuestion(index)}
+          onDelete={() => onDeleteQuestion(index)}
+        />
+      ))}
+      <PrimaryButton
+        testID="createQuiz.addQuestion"
+        look="outlined"
+        icon="add"
+        title={translationFn(textKeys.addQuestions).toUpperCase()}
+        onPress={onAddQuestion}
+        style={{ borderStyle: 'dashed' }}
+      />
+      <AppText style={[bodyMedium, labelsSecondary, { textAlign: 'center' }]}>
+        {translationFn(textKeys.quizCreationNote)}
+      </AppText>
+    </>
+  );
+}
+
+function Summary({ draft, onEditDetails }: Props) {
+  const colors = useColors();
+  const styles = authoringStyles(colors);
+  const text = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const facts: [TextKey, string][] = [
+    [textKeys.quizTitle, draft.title],
+    [textKeys.quizDescription, draft.description],
+    [textKeys.quizDurationInMinutes, String(draft.duration)],
+  ];
+  return (
+    <View testID="createQuiz.summary" style={[styles.card, styles.row]}>
+      <View style={[styles.share, styles.group]}>
+        {facts.map(([name, value]) => (
+          <View key={name.key}>
+            <AppText style={[text.captionMedium, text.labelsSecondary]}>
+              {translationFn(name)}
+            </AppText>
+            <AppText style={text.bodyBold}>{value}</AppText>
+          </View>
+        ))}
+      </View>
+      <EditButton testID="createQuiz.editDetails" onPress={onEditDetails} />
+    </View>
+  );
+}
+
+function EditButton({ onPress, testID }: { onPress: () => void; testID: string }) {
+  const { translationFn } = useCustomTranslation();
+  return (
+    <ImageButton
+      testID={testID}
+      label={translationFn(textKeys.edit)}
+      imageSource={<Icon name="edit" />}
+      buttonSize={44}
+      onPress={onPress}
+    />
+  );
+}
+
+type CardProps = {
+  question: AuthoredQuestion;
+  /** From 1. */
+  number: number;
+  onEdit: () => void;
+  onDelete: () => void;
+};
+
+function QuestionCard({ question, number, onEdit, onDelete }: CardProps) {
+  const colors = useColors();
+  const styles = authoringStyles(colors);
+  const own = cardStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const { questionString, supportingMedias, audio, options, selectedOptionType } = question;
+  const picture = supportingMedias[0]?.cfUrl;
+  const isOfPictures = selectedOptionType === 'image';
+  return (
+    <View testID={`createQuiz.question.${number}`} style={styles.card}>
+      <AppText style={[textStyles(colors).subHeadlineBold, own.text]}>
+        {`Q${number}. ${questionString}`}
+      </AppText>
+      {picture ? (
+        <Picture source={{ uri: picture }} resizeMode="contain" style={own.picture} />
+      ) : audio ? (
+        <AudioPlayer key={audio.cfUrl} id={`AddQuestionsUI${number}`} path={audio.cfUrl} />
+      ) : null}
+      <View style={isOfPictures ? own.pictures : styles.group}>
+        {options.map((option, at) => (
+          <Option key={at} option={option} number={at + 1} id={`${number} ${at}`} />
+        ))}
+      </View>
+      <View style={own.actions}>
+        <EditButton testID={`createQuiz.question.${number}.edit`} onPress={onEdit} />
+        <ImageButton
+          testID={`createQuiz.question.${number}.delete`}
+          label={translationFn(textKeys.delete)}
+          imageSource={<Icon name="delete" />}
+          buttonSize={44}
+          tintColor={colors.labelsRed}
+          onPress={onDelete}
+        />
+      </View>
+    </View>
+  );
+}
+
+type OptionProps = { option: AuthoredOption; number: number; id: string };
+
+function Option({ option, number, id }: OptionProps) {
+  const colors = useColors();
+  const styles = cardStyles(colors);
+  const { optionString, optionAudio, optionSupportingMedia, isCorrectOption } = option;
+  const picture = optionSupportingMedia.cfUrl;
+  const look = isCorrectOption && styles.correct;
+  if (picture) {
+    return (
+      <View style={[styles.pictureOption, look]}>
+        <Picture source={{ uri: picture }} resizeMode="contain" style={styles.fill} />
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.option, look]}>
+      {optionAudio ? (
+        <AudioPlayer key={optionAudio.cfUrl} id={`AddQuestionsUI${id}`} path={optionAudio.cfUrl} />
+      ) : (
+        <AppText style={textStyles(colors).bodySemiBold}>{`${number}. ${optionString}`}</AppText>
+      )}
+    </View>
+  );
+}
+
+const cardStyles = stylesFor((colors) =>
+  StyleSheet.create({
+    text: { lineHeight: 22 },
+    picture: { width: 150, aspectRatio: 16 / 9, borderRadius: 10 },
+    pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+    pictureOption: {
+      width: 100,
+      height: 100,
+      padding: 4,
+      borderRadius: 12,
+      borderWidth: 2,
+      borderColor: colors.separatorNonOpaque,
+    },
+    fill: { width: '100%', height: '100%' },
+    option: {
+      padding: 12,
+      borderRadius: 12,
+      borderWidth: 1.5,
+      borderColor: colors.separatorNonOpaque,
+    },
+    correct: { borderColor: colors.shadesGreen, backgroundColor: colors.shadowsGreenSmoothShadow },
+    actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
+  }),
+);

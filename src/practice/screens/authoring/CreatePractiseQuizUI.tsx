@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
+import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
+import { KeyboardRoom } from '@/platform/KeyboardRoom';
+import { ImageUploader } from '@/profile/parts/ImageUploader';
+import { textKeys } from '@/texts/textKeys';
+import { ConfirmationDialog, type ConfirmationDialogData } from '@/widgets/ConfirmationDialog';
+import { TopBar } from '@/widgets/TopBar';
+import type { AuthoredQuestion } from '../../rules/authoredQuestion';
+import type { DetailsError, QuizDraft } from '../../rules/quizDraft';
+import { AddQuestionsUI } from './AddQuestionsUI';
+import { authoringStyles } from './authoringStyles';
+import { CreatePractiseQuizDetailUI } from './CreatePractiseQuizDetailUI';
+import { CreateQuestionUI } from './CreateQuestionUI';
+import { QuizBottomNavigation } from './QuizBottomNavigation';
+import { QuizStepper, type Step } from './QuizStepper';
+
+/** What is asked before something goes, or told where something is missing. */
+export type AuthoringDialog =
+  { flow: 'delete'; index: number } | { flow: 'inValidateQuestions' } | { flow: 'discard' };
+
+type Props = {
+  draft: QuizDraft;
+  step: Step;
+  error: DetailsError;
+  /** The place of the question that is being written. */
+  edited?: number;
+  dialog?: AuthoringDialog;
+  isPublishing: boolean;
+  onStepperStateChange: (step: Step) => void;
+  onChange: (change: Partial<QuizDraft>) => void;
+  onEditQuestion: (index: number) => void;
+  onSaveQuestion: (question: AuthoredQuestion, index: number) => void;
+  onCloseEditor: () => void;
+  onDeleteQuestion: (index: number) => void;
+  onPublishQuestion: () => void;
+  deleteQuizThumbnailImage: () => void;
+  onCancel: () => void;
+  onDialogClose: () => void;
+  onConfirmingDialog: (dialog: AuthoringDialog) => void;
+  onBackPress: () => void;
+};
+
+export function CreatePractiseQuizUI(props: Props) {
+  const { draft, step, edited, onChange, onStepperStateChange } = props;
+  const styles = authoringStyles(useColors());
+  const { top } = useInsets();
+  const { translationFn } = useCustomTranslation();
+  const [isAddingThumbnail, setIsAddingThumbnail] = useState(false);
+  return (
+    <View testID="createQuiz" style={styles.screen}>
+      <TopBar title={translationFn(textKeys.createQuiz)} onBackPress={props.onBackPress} />
+      <KeyboardRoom style={{ paddingTop: 66 + top }}>
+        <QuizStepper stepperState={step} onStepperStateChange={onStepperStateChange} />
+        <ScrollView
+          key={step}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, { paddingTop: 12 }]}
+        >
+          {step === 1 ? (
+            <CreatePractiseQuizDetailUI
+              draft={draft}
+              error={props.error}
+              onChange={onChange}
+              onAddThumbnail={() => setIsAddingThumbnail(true)}
+              deleteQuizThumbnailImage={props.deleteQuizThumbnailImage}
+            />
+          ) : (
+            <AddQuestionsUI
+              draft={draft}
+              onEditDetails={() => onStepperStateChange(1)}
+              onAddQuestion={() => props.onEditQuestion(draft.questions.length)}
+              onEditQuestion={props.onEditQuestion}
+              onDeleteQuestion={props.onDeleteQuestion}
+            />
+          )}
+        </ScrollView>
+        <QuizBottomNavigation
+          stepperState={step}
+          showLoader={props.isPublishing}
+          onCancel={props.onCancel}
+          onNext={() => onStepperStateChange(2)}
+          onPublishQuestion={props.onPublishQuestion}
+        />
+      </KeyboardRoom>
+      {edited === undefined ? null : (
+        <CreateQuestionUI
+          question={draft.questions[edited]}
+          number={edited + 1}
+          onSave={(question) => props.onSaveQuestion(question, edited)}
+          onClose={props.onCloseEditor}
+        />
+      )}
+      <ImageUploader
+        modalVisible={isAddingThumbnail}
+        onModalStateChange={setIsAddingThumbnail}
+        setImageAfterUpload={(thumbnail) => onChange({ thumbnail })}
+      />
+      <Dialog {...props} />
+    </View>
+  );
+}
+
+const bodies = {
+  delete: textKeys.deleteQuestionMessage,
+  discard: textKeys.writtenWillBeDeleted,
+  inValidateQuestions: textKeys.inValidQuestionsCountMessage,
+};
+
+function Dialog({ dialog, onDialogClose, onConfirmingDialog }: Props) {
+  const { translationFn } = useCustomTranslation();
+  if (!dialog) return null;
+  const isQuestion = dialog.flow !== 'inValidateQuestions';
+  const upper = (key: typeof textKeys.ok) => translationFn(key).toUpperCase();
+  const data: ConfirmationDialogData = {
+    visible: true,
+    options: {
+      headerText: translationFn(isQuestion ? textKeys.areYouSure : textKeys.inValidQuestionsCount),
+      bodyText: translationFn(bodies[dialog.flow]),
+      cancelButtonText: isQuestion ? upper(textKeys.cancel) : undefined,
+      confirmButtonText: upper(isQuestion ? textKeys.confirm : textKeys.ok),
+    },
+  };
+  return (
+    <ConfirmationDialog
+      confirmationDialogData={data}
+      onConfirmationDialogDataChange={onDialogClose}
+      onConfirmation={() => onConfirmingDialog(dialog)}
+    />
+  );
+}

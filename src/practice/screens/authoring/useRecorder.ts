@@ -1,0 +1,77 @@
+import { useEffect, useRef, useState } from 'react';
+import { useNewest } from '@/core/kit/useNewest';
+import { logger } from '@/core/services/logger';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { translationFn } from '@/core/services/translation';
+import { soundRecorder } from '@/platform/soundRecorder';
+import { textKeys } from '@/texts/textKeys';
+
+/** It ends a second before the minute that is allowed. */
+const LONGEST = 59_000;
+
+export type Recording = {
+  phase: 'idle' | 'recording' | 'recorded';
+  milliseconds: number;
+  /** Of the finished recording. */
+  address?: string;
+};
+
+const idle: Recording = { phase: 'idle', milliseconds: 0 };
+
+/** One recording from the microphone. It stops by itself, and with the dialog that it is made in. */
+export function useRecorder() {
+  const [recording, setRecording] = useState(idle);
+  /** Read by the recorder between two drawings. */
+  const state = useRef<'still' | 'starting' | 'running' | 'unwanted'>('still');
+
+  function fall() {
+    setRecording(idle);
+    snackbarRef.showSnackbar(translationFn(textKeys.somethingWentWrong), 'error');
+  }
+
+  async function stop() {
+    if (state.current === 'starting') state.current = 'unwanted';
+    if (state.current !== 'running') return;
+    state.current = 'still';
+    try {
+      const address = await soundRecorder.stop();
+      setRecording(({ milliseconds }) => ({ phase: 'recorded', milliseconds, address }));
+    } catch (error) {
+      logger.logAPI('ERROR ::: found in AudioUploader in stopRecording:', error);
+      fall();
+    }
+  }
+
+  function follow(milliseconds: number) {
+    if (state.current !== 'running') return;
+    if (milliseconds >= LONGEST) void stop();
+    else setRecording({ phase: 'recording', milliseconds });
+  }
+
+  async function start() {
+    if (state.current !== 'still') return;
+    state.current = 'starting';
+    try {
+      await soundRecorder.start(follow);
+      // The dialog was closed while the microphone opened.
+      const isWanted = state.current === 'starting';
+      state.current = 'running';
+      if (!isWanted) return await reset();
+      setRecording({ phase: 'recording', milliseconds: 0 });
+    } catch (error) {
+      state.current = 'still';
+      logger.logAPI('ERROR ::: found in AudioUploader in startRecording method:', error);
+      fall();
+    }
+  }
+
+  async function reset() {
+    await stop();
+    setRecording(idle);
+  }
+
+  const end = useNewest(stop);
+  useEffect(() => () => void end(), [end]);
+
+  return { recording, start, stop, reset };
+}

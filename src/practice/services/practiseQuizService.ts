@@ -1,0 +1,27 @@
+import { author, doPost, isUserLoggedIn, type ApiResponse } from '@/core/services/http';
+import type { Id } from '@/core/services/records/common';
+import { environment } from '@/platform/environment';
+import { moneyHeaders } from '@/wallet/services/moneyHeaders';
+import type { PracticeQuizBody } from '../rules/quizDraft';
+
+const { SOCIAL_URL } = environment;
+
+const nobody: ApiResponse<never> = { code: 401, status: 'unauthorized' };
+
+/** For those who write quizzes. */
+export const practiseQuizService = {
+  /** The same `key` makes one quiz, however often it is sent. */
+  createPractiseQuiz: async (quiz: PracticeQuizBody, key: string) =>
+    isUserLoggedIn()
+      ? doPost<{ _id: Id }>(
+          `${SOCIAL_URL}user/mcq/create`,
+          { ...quiz, createdBy: author() },
+          moneyHeaders(key),
+        )
+      : nobody,
+
+  makeQuizActive: async (mcqQuestionnaireId: Id) =>
+    isUserLoggedIn()
+      ? doPost(`${SOCIAL_URL}user/mcq/active`, { mcqQuestionnaireId, updatedBy: author() })
+      : nobody,
+};

@@ -1,0 +1,36 @@
+import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import type { Id } from '@/core/services/records/common';
+import { newMoneyKey } from '@/wallet/services/moneyHeaders';
+import { getQuizBody, type QuizDraft } from '../rules/quizDraft';
+import type { Publishing } from './draftStore';
+import { practiseQuizService } from './practiseQuizService';
+
+type Outcome = { mcqId: Id } | { failed: ApiResponse };
+
+/**
+ * Makes the quiz and opens it to everybody. A second try goes on where the first has stopped, so that there
+ * is never a second quiz; `keep` remembers how far it came.
+ */
+export async function publishQuiz(
+  draft: QuizDraft,
+  earlier: Publishing | undefined,
+  keep: (publishing: Publishing | undefined) => void,
+): Promise<Outcome> {
+  const body = getQuizBody(draft);
+  const content = JSON.stringify(body);
+  let publishing = earlier?.content === content ? earlier : { content, key: newMoneyKey() };
+  keep(publishing);
+  if (!publishing.mcqId) {
+    const made = await practiseQuizService.createPractiseQuiz(body, publishing.key);
+    if (!made.data?._id) {
+      // The service would give its refusal again under the same key.
+      if (hasAnswered(made)) keep(undefined);
+      return { failed: made };
+    }
+    publishing = { ...publishing, mcqId: made.data._id };
+    keep(publishing);
+  }
+  const { mcqId = '' } = publishing;
+  const opened = await practiseQuizService.makeQuizActive(mcqId);
+  return opened.data ? { mcqId } : { failed: opened };
+}

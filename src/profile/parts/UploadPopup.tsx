@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { AppText } from '@/widgets/AppText';
+import { Icon } from '@/widgets/Icon';
+import { ImageButton } from '@/widgets/ImageButton';
+import { Popup } from '@/widgets/Popup';
+
+type Props = {
+  isVisible: boolean;
+  title: string;
+  /** A file is on its way: the dialog waits for it. */
+  isBusy: boolean;
+  /** Leads back within the dialog. */
+  onBack?: () => void;
+  onClose: () => void;
+  children: ReactNode;
+  testID: string;
+};
+
+/** The frame in which a file is chosen and sent. */
+export function UploadPopup(props: Props) {
+  const { isVisible, title, isBusy, onBack, onClose, children, testID } = props;
+  const { headlineBold } = textStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  return (
+    <Popup testID={testID} isVisible={isVisible} onBack={isBusy ? undefined : (onBack ?? onClose)}>
+      <View style={styles.content}>
+        <View style={styles.head}>
+          {onBack ? (
+            <ImageButton
+              testID={`${testID}.back`}
+              label={translationFn(textKeys.goBack)}
+              imageSource={<Icon name="arrowBack" />}
+              buttonSize={36}
+              iconSizePercent={65}
+              disabled={isBusy}
+              onPress={onBack}
+            />
+          ) : null}
+          <AppText role="heading" style={[headlineBold, styles.title]}>
+            {title}
+          </AppText>
+          <ImageButton
+            testID={`${testID}.close`}
+            label={translationFn(textKeys.close)}
+            imageSource={<Icon name="close" />}
+            buttonSize={36}
+            iconSizePercent={65}
+            disabled={isBusy}
+            onPress={onClose}
+          />
+        </View>
+        {children}
+      </View>
+    </Popup>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 14 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1 },
+});
