@@ -8,6 +8,7 @@ import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { generalSlice } from '@/core/store/general';
 import { textKeys } from '@/texts/textKeys';
+import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import type { Lifeline } from '../rules/letterBoard';
 import { addZelks } from './addZelks';
 import type { Family } from './families';
@@ -72,11 +73,17 @@ export function createHelpCounter(family: Family, writes: ReturnType<typeof crea
         if (!prices.get().costs)
           return tellFailure(reply, translationFn(textKeys.somethingWentWrong));
       }
+      if (isPlayer && !generalSlice.get().isZelkAmountKnown) await refreshZelkAmounts();
       if (!canTake()) return;
       if (!isPlayer && lifeline === 'reveal_answer') {
         navigateWithLoginCheckService.navigateWithLoginCheck(family.ladder);
       } else if (!isPlayer || pay(questionId, lifeline)) give();
-      else snackbarRef.showSnackbar(translationFn(textKeys.insufficientZelks), 'warning');
+      else {
+        const { insufficientZelks, somethingWentWrongPleaseTryAgain } = textKeys;
+        const { isZelkAmountKnown } = generalSlice.get();
+        const text = isZelkAmountKnown ? insufficientZelks : somethingWentWrongPleaseTryAgain;
+        snackbarRef.showSnackbar(translationFn(text), 'warning');
+      }
     },
   };
 }

@@ -3,7 +3,7 @@ import { generalImages } from '@/assets/images/general';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
-import { useColors } from '@/core/theme/useColors';
+import { OnDark, useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { PracticeGamesHeader } from '@/quiz/parts/ladder/PracticeGamesHeader';
 import { textKeys } from '@/texts/textKeys';
@@ -27,26 +27,28 @@ export function QuestionGridUI({ family, level, phase, onRetry, onQuestionPress 
   const { translationFn } = useCustomTranslation();
   const { questions = [], hasBegun } = level ?? {};
   return (
-    <View style={styles.screen}>
-      <PracticeGamesHeader gameName={translationFn(family.title)} headerColor={HEADER} />
-      {questions.length === 0 ? (
-        <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
-      ) : (
-        <ScrollView contentContainerStyle={styles.content}>
-          {hasBegun ? <ProgressLine questions={questions} /> : null}
-          <View style={styles.tiles}>
-            {questions.map((question, index) => (
-              <QuestionTile
-                key={question.questionId}
-                question={question}
-                number={index + 1}
-                onPress={() => onQuestionPress(index)}
-              />
-            ))}
-          </View>
-        </ScrollView>
-      )}
-    </View>
+    <OnDark>
+      <View style={styles.screen}>
+        <PracticeGamesHeader gameName={translationFn(family.title)} headerColor={HEADER} />
+        {questions.length === 0 ? (
+          <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
+        ) : (
+          <ScrollView contentContainerStyle={styles.content}>
+            {hasBegun ? <ProgressLine questions={questions} /> : null}
+            <View style={styles.tiles}>
+              {questions.map((question, index) => (
+                <QuestionTile
+                  key={question.questionId}
+                  question={question}
+                  number={index + 1}
+                  onPress={() => onQuestionPress(index)}
+                />
+              ))}
+            </View>
+          </ScrollView>
+        )}
+      </View>
+    </OnDark>
   );
 }
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { practiceGamesImages } from '@/assets/images/practiceGames';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import { useCustomTranslation } from '@/core/services/translation';
+import { OnDark } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { LevelButton } from '@/quiz/parts/ladder/LevelButton';
 import { LevelLadder } from '@/quiz/parts/ladder/LevelLadder';
@@ -23,14 +24,16 @@ type Props = {
 export function GameLadderUI({ family, ladder, phase, onRetry, onLevelPress }: Props) {
   const { translationFn } = useCustomTranslation();
   return (
-    <View style={styles.screen}>
-      <PracticeGamesHeader gameName={translationFn(family.title)} headerColor={HEADER} />
-      {ladder ? (
-        <Levels family={family} ladder={ladder} onLevelPress={onLevelPress} />
-      ) : (
-        <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
-      )}
-    </View>
+    <OnDark>
+      <View style={styles.screen}>
+        <PracticeGamesHeader gameName={translationFn(family.title)} headerColor={HEADER} />
+        {ladder ? (
+          <Levels family={family} ladder={ladder} onLevelPress={onLevelPress} />
+        ) : (
+          <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
+        )}
+      </View>
+    </OnDark>
   );
 }
 

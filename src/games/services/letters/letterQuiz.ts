@@ -1,4 +1,5 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { snackbarRef } from '@/core/services/snackbarRef';
 import { clearBoard, placeTile } from '../../rules/letterBoard';
 import { createLetterAnswers } from './letterAnswers';
 import { createLetterHelp } from './letterHelp';
@@ -40,6 +41,7 @@ export function createLetterQuiz({ showAdvert, ...input }: Input) {
     goToNextQuestion,
 
     start() {
+      room.lifetime.on(snackbarRef.hideSnackbar);
       answers.start();
       void start();
     },

@@ -1,5 +1,6 @@
 import { analytics } from '@/core/services/analytics';
 import { isUserLoggedIn } from '@/core/services/http';
+import { snackbarRef } from '@/core/services/snackbarRef';
 import type { Lifetime } from '@/core/kit/createLifetime';
 import { createSignal } from '@/core/kit/createSignal';
 import { startBoard, type Board } from '../../rules/letterBoard';
@@ -54,6 +55,8 @@ export function createLetterRoom({ family, level, startAt, lifetime }: LetterInp
     /** Builds the question anew, with other tiles. */
     show(index: number) {
       showing += 1;
+      // What was said about the last question is not about this one.
+      snackbarRef.hideSnackbar();
       play.set(start(index));
     },
 
