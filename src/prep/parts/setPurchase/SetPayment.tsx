@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { formatRupees } from '@/core/kit/money';
+import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -39,7 +40,7 @@ export function SetPayment({ set, payment, onPay, onClose }: Props) {
       <SetButtons onClose={onClose}>
         <PayButton
           payment={payment}
-          title={`${translationFn(textKeys.pay)} ${formatRupees(set.price)}`}
+          title={formatString(translationFn(textKeys.payPlaceholder), { amount: set.price })}
           onPress={onPay}
           style={styles.button}
         />

@@ -48,8 +48,8 @@ export function SetRow({ set, isSelected, onPress }: Props) {
       </View>
       {isSelected ? (
         <View style={styles.limited}>
-          <Icon name="schedule" size={14} color={colors.shadesRed} />
-          <AppText style={[text.captionSemiBold, { color: colors.shadesRed }]}>
+          <Icon name="schedule" size={14} color={colors.labelsRed} />
+          <AppText style={[text.captionSemiBold, { color: colors.labelsRed }]}>
             {translationFn(textKeys.limitedTimePricing)}
           </AppText>
         </View>

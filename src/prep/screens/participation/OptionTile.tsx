@@ -25,7 +25,7 @@ const getFill = (colors: Colors, look: OptionLook) => {
   return colors.shadesNonAdaptableRoyalBlue;
 };
 
-const opacities: Partial<Record<OptionLook, number>> = { hidden: 0, dimmed: 0.55 };
+const opacities: Partial<Record<OptionLook, number>> = { hidden: 0, dimmed: 0.62 };
 
 export function OptionTile({ place, text, look, isWaiting, onPress }: Props) {
   const colors = useColors();

@@ -1,0 +1,156 @@
+import { createLifetime } from '@/core/kit/createLifetime';
+import { appState, type UserInfo } from '@/core/services/appState';
+import type { ApiResponse } from '@/core/services/http';
+import { snackbarMessage } from '@/core/services/snackbarRef';
+import { generalSlice } from '@/core/store/general';
+import { zelkService } from '@/wallet/services/zelkService';
+import { kbcService } from '../kbcService';
+import { createShowQuestion } from './showQuestion';
+
+const success = { code: 200, status: 'success' };
+const broken = { code: 500, status: 'failure' };
+
+const init = jest.spyOn(kbcService, 'initParticipation');
+const submit = jest.spyOn(kbcService, 'postParticipationResponse');
+const redeem = jest.spyOn(kbcService, 'redeemLifelineInfo');
+jest.spyOn(kbcService, 'getLifelineInfo').mockResolvedValue({
+  ...success,
+  data: { lifelines: { allowedValues: ['fifty_fifty', 'bonus_shot'], fifty_fifty: 10 } },
+});
+jest.spyOn(zelkService, 'getZelkBalance').mockResolvedValue(broken as never);
+
+const question = {
+  questionId: 'question',
+  questionString: '?',
+  options: ['a', 'b', 'c', 'd'].map((optionId) => ({ optionId, optionString: optionId })),
+  correctOptions: [{ optionId: 'c' }],
+  answerExplanation: 'so',
+};
+
+const pass = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+const run = () => generalSlice.get().kbcInfo.userCurrentLevelInfo;
+
+async function open(questionIndex = 0) {
+  const lifetime = createLifetime();
+  const level = { quizId: 'level', quizLevel: 1 };
+  const show = createShowQuestion({ level, question, questionIndex, lifetime });
+  show.start();
+  await pass();
+  return { show, leave: lifetime.end, now: () => show.play.get() };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  appState.set({ userInfo: { userId: 'u', token: 't', name: 'Asha' } as UserInfo });
+  generalSlice.clearGeneralData();
+  generalSlice.updateZelksAmount(25);
+  snackbarMessage.set(null);
+  for (const call of [init, submit, redeem]) call.mockReset().mockResolvedValue(success);
+});
+afterEach(() => jest.useRealTimers());
+
+test('an answer is locked in by one press, and its truth comes after a pause', async () => {
+  const { show, now } = await open();
+  await pass(7_000);
+  show.selectOption('c');
+  show.selectOption('a');
+  await pass(1_000);
+  expect(now()).toMatchObject({ phase: 'sending', picks: ['c'] });
+  await pass(400);
+  expect(now().phase).toBe('revealed');
+  expect(submit).toHaveBeenCalledTimes(1);
+  expect(submit.mock.calls[0][0]).toMatchObject({ userOptionIds: ['c'], timeTaken: 7_000 });
+  expect(run()).toMatchObject({ responseLength: 1, correctAnswerCount: 1 });
+  await pass(3_000);
+  expect(now().phase).toBe('over');
+});
+
+test('a lost answer stays picked, says nothing of its worth, and is sent as the same one', async () => {
+  const { show, now } = await open(3);
+  submit.mockResolvedValue(broken as ApiResponse<never>);
+  show.selectOption('a');
+  await pass(5_000);
+  expect(now()).toMatchObject({ phase: 'unsent', picks: ['a'] });
+  expect(snackbarMessage.get()).not.toBeNull();
+  expect(run().responseLength).toBeUndefined();
+  submit.mockResolvedValue(success);
+  show.sendAgain();
+  show.sendAgain();
+  await pass(1_300);
+  expect(now().phase).toBe('revealed');
+  expect(new Set(submit.mock.calls.map(([, key]) => key)).size).toBe(1);
+  expect(run().responseLength).toBe(0);
+});
+
+test('the run of a level is opened before its first answer counts', async () => {
+  init.mockResolvedValue(broken as ApiResponse<never>);
+  const { show, now } = await open();
+  show.selectOption('c');
+  await pass(9_000);
+  expect(now().phase).toBe('unsent');
+  expect(submit).not.toHaveBeenCalled();
+  init.mockResolvedValue(success);
+  show.sendAgain();
+  await pass(1_300);
+  expect(now().phase).toBe('revealed');
+});
+
+test('a lifeline that is refused costs nothing and can be taken again; the clock waits for it', async () => {
+  const { show, now } = await open(3);
+  const [fifty] = show.lifelineOptions.get();
+  await pass(89_500);
+  redeem.mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 2_000));
+    return { code: 200, status: 'insufficient_balance' };
+  });
+  void show.selectLifeLine(fifty);
+  void show.selectLifeLine(fifty);
+  show.selectOption('a');
+  await pass(2_000);
+  expect(now()).toMatchObject({ phase: 'open', picks: [], hidden: [] });
+  expect(generalSlice.get().zelkAmount).toBe(25);
+  void show.selectLifeLine(fifty);
+  await pass();
+  expect(now().hidden).toEqual(['a', 'b']);
+  expect(generalSlice.get().zelkAmount).toBe(15);
+  expect(redeem).toHaveBeenCalledTimes(2);
+  show.selectOption('a');
+  expect(now().picks).toEqual([]);
+});
+
+test('a bonus shot gives a second pick, and a press on the first again does not take it', async () => {
+  const { show, now } = await open(3);
+  void show.selectLifeLine(show.lifelineOptions.get()[1]);
+  await pass();
+  show.selectOption('a');
+  show.selectOption('a');
+  await pass(90_000);
+  expect(now()).toMatchObject({ phase: 'open', picks: ['a'] });
+  show.selectOption('c');
+  await pass(1_300);
+  expect(submit.mock.calls[0][0].userOptionIds).toEqual(['a', 'c']);
+  expect(run().responseLength).toBe(4);
+});
+
+test('when the time is up nothing can be taken any more, and nothing is sent', async () => {
+  const { show, now } = await open(9);
+  await pass(90_000);
+  expect(now().phase).toBe('timeUp');
+  show.selectOption('c');
+  void show.selectLifeLine(show.lifelineOptions.get()[0]);
+  await pass(2_400);
+  expect(now().phase).toBe('left');
+  expect([submit, redeem].map((call) => call.mock.calls.length)).toEqual([0, 0]);
+});
+
+test('the eleventh question has no limit, and who leaves a question hears no more of it', async () => {
+  const { show, leave, now } = await open(10);
+  await pass(200_000);
+  expect(now().phase).toBe('open');
+  show.selectOption('c');
+  leave();
+  await pass(9_000);
+  expect(now().phase).toBe('sending');
+  expect(run().responseLength).toBe(11);
+  expect(jest.getTimerCount()).toBe(0);
+});
