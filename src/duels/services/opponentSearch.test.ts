@@ -25,14 +25,13 @@ const assigns = jest.spyOn(duelService, 'assignBotOpponent');
 const running = jest.spyOn(duelService, 'getUserAllChallenges');
 const top = () => navigation.getCurrentRoute().name;
 
-let lifetime: ReturnType<typeof createLifetime>;
+let stop = () => {};
 /** The screen closes. */
-const refused = jest.fn(() => lifetime.end());
+const refused = jest.fn(() => stop());
 
 function search() {
-  lifetime = createLifetime();
-  const opened = createOpponentSearch('sports', lifetime, refused);
-  opened.start();
+  const opened = createOpponentSearch('sports', createLifetime(), refused);
+  stop = opened.start();
   return opened;
 }
 
@@ -43,10 +42,12 @@ beforeEach(() => {
   asks.mockResolvedValue(success);
   assigns.mockResolvedValue({ ...success, data: duel });
   running.mockResolvedValue({ ...success, data: { duels: [] } });
+  jest.spyOn(duelService, 'cancelSearchOpponent').mockResolvedValue(success);
   navigation.reset([{ name: 'Home' }, { name: 'ChallengeSearchController' }]);
 });
-afterEach(() => {
-  lifetime.end();
+afterEach(async () => {
+  stop();
+  await jest.advanceTimersByTimeAsync(0);
   jest.useRealTimers();
 });
 
@@ -69,7 +70,7 @@ test('a player who is found meanwhile wins: the late answer changes no screen', 
   search();
   await jest.advanceTimersByTimeAsync(61_000);
   navigation.replace('ChallengeMatchedController', { data: { mcqId: 'human' } });
-  lifetime.end();
+  stop();
   answer({ ...success, data: duel });
   await jest.advanceTimersByTimeAsync(10_000);
   expect(navigation.getCurrentRoute().params.data).toEqual({ mcqId: 'human' });
@@ -82,9 +83,9 @@ test('when nobody can be had the player may try again, and has a whole minute', 
   expect(get().phase).toBe('unmatched');
   tryAgain();
   expect(get()).toEqual({ phase: 'searching', startedAt: Date.now() });
-  expect(asks).toHaveBeenCalledTimes(2);
   assigns.mockResolvedValue({ ...success, data: duel });
   await jest.advanceTimersByTimeAsync(59_000);
+  expect(asks).toHaveBeenCalledTimes(2);
   expect(get().phase).toBe('searching');
   await jest.advanceTimersByTimeAsync(2000);
   expect(top()).toBe('ChallengeMatchedController');
@@ -95,7 +96,7 @@ test('a service that fails is asked again, one that refuses says why', async () 
   search();
   await jest.advanceTimersByTimeAsync(1500);
   expect(asks).toHaveBeenCalledTimes(2);
-  lifetime.end();
+  stop();
 
   const refusal = { code: 200, status: 'duel_participation_not_allowed', message: 'Finish it.' };
   asks.mockResolvedValue(refusal);
@@ -104,6 +105,26 @@ test('a service that fails is asked again, one that refuses says why', async () 
   expect(refused).toHaveBeenCalledWith('Finish it.');
   await jest.advanceTimersByTimeAsync(70_000);
   expect(assigns).not.toHaveBeenCalled();
+});
+
+test('the search is given up after it has been asked for, and not on the way to a duel', async () => {
+  const cancels = jest.mocked(duelService.cancelSearchOpponent);
+  let answer = (_: object) => {};
+  asks.mockReturnValue(new Promise((resolve) => (answer = resolve as typeof answer)));
+  search();
+  navigation.pop();
+  stop();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(cancels).not.toHaveBeenCalled();
+  answer(success);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(cancels).toHaveBeenCalledTimes(1);
+
+  search();
+  navigation.push('ChallengeMatchedController');
+  stop();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(cancels).toHaveBeenCalledTimes(1);
 });
 
 test('a match whose news got lost is found when the network is back', async () => {

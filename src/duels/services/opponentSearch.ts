@@ -1,7 +1,10 @@
+import { routes } from '@/core/config/routes';
 import { statusString } from '@/core/config/statusString';
 import type { Lifetime } from '@/core/kit/createLifetime';
 import { createSignal } from '@/core/kit/createSignal';
+import { inOrder } from '@/core/kit/inOrder';
 import { serverClock } from '@/core/kit/serverClock';
+import { navigation } from '@/core/navigation/navigation';
 import { hasAnswered } from '@/core/services/http';
 import { untilAnswered } from '@/live/services/play/untilAnswered';
 import { connection } from '@/platform/connection';
@@ -19,10 +22,13 @@ export type Search = {
   startedAt: number;
 };
 
+/** A search that comes after its own cancellation would find somebody for a player who has gone. */
+const inTurn = inOrder();
+
 const begin = (): Search => ({ phase: 'searching', startedAt: serverClock.now() });
 
 /**
- * Looks for an opponent for as long as the screen is there. A player who is found comes over the main
+ * Looks for an opponent for as long as the player waits for one. A player who is found comes over the main
  * socket, and the app goes to the duel by itself; whoever finds nobody in time plays against the house.
  */
 export function createOpponentSearch(
@@ -32,12 +38,12 @@ export function createOpponentSearch(
   onRefused: (message?: string) => void,
 ) {
   const state = createSignal(begin());
-  /** Another try, the end of the time or of the screen makes what was asked before worthless. */
-  const isStill = (search: Search) => state.get() === search && !lifetime.isOver();
+  /** Another try, the end of the time or of the waiting makes what was asked before worthless. */
+  const isStill = (search: Search) => state.get() === search;
 
   async function goToNewDuel(search: Search) {
     const duel = await findNewDuel(search.startedAt);
-    if (!duel || lifetime.isOver()) return false;
+    if (!duel || !isStill(search)) return false;
     openDuel(duel);
     return true;
   }
@@ -45,7 +51,7 @@ export function createOpponentSearch(
   async function look() {
     const search = state.get();
     const { status, message } = await untilAnswered(
-      () => duelService.searchOpponent({ questionCategory }),
+      () => inTurn(() => duelService.searchOpponent({ questionCategory })),
       hasAnswered,
       () => isStill(search),
     );
@@ -78,15 +84,26 @@ export function createOpponentSearch(
     get: state.get,
     subscribe: state.subscribe,
 
+    /** Begins anew. The result ends it. */
     start() {
-      lifetime.every(500, check);
-      lifetime.on(
-        connection.onReturn(() => {
-          check();
-          if (state.get().phase === 'searching') void goToNewDuel(state.get());
-        }),
-      );
+      state.set(begin());
+      const stops = [
+        lifetime.every(500, check),
+        lifetime.on(
+          connection.onReturn(() => {
+            check();
+            if (state.get().phase === 'searching') void goToNewDuel(state.get());
+          }),
+        ),
+      ];
       void look();
+      return () => {
+        stops.forEach((stop) => stop());
+        state.set(begin());
+        // Every way out but the one to the duel gives the search up.
+        const isMatched = navigation.getCurrentRoute().name === routes.challengeMatchedController;
+        if (!isMatched) void inTurn(duelService.cancelSearchOpponent);
+      };
     },
 
     tryAgain() {

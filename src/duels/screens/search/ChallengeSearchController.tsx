@@ -1,10 +1,8 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { useIsFocused, useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { snackbarRef } from '@/core/services/snackbarRef';
-import { duelService } from '../../services/duelService';
 import { createOpponentSearch } from '../../services/opponentSearch';
 import { useCharacter } from '../useCharacter';
 import { ChallengeSearchUI } from './ChallengeSearchUI';
@@ -20,14 +18,11 @@ export function ChallengeSearchController() {
       if (message) snackbarRef.showSnackbar(message, 'error');
     }),
   );
+  // Whoever goes elsewhere gives it up, and begins anew when back.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    search.start();
-    return () => {
-      // Every way out but the one to the duel gives the search up.
-      const isMatched = navigation.getCurrentRoute().name === routes.challengeMatchedController;
-      if (!isMatched) void duelService.cancelSearchOpponent();
-    };
-  }, [search]);
+    if (isFocused) return search.start();
+  }, [isFocused, search]);
   const { phase, startedAt } = useSyncExternalStore(search.subscribe, search.get, search.get);
   return (
     <ChallengeSearchUI
