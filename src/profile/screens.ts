@@ -8,4 +8,8 @@ export const profileScreens: Screens = {
         (module) => module.BellNotificationsController,
       ),
   },
+  [routes.luckyWheel]: {
+    load: () =>
+      import('./screens/wheel/LuckyWheelController').then((module) => module.LuckyWheelController),
+  },
 };

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { routes } from '@/core/config/routes';
+import { statusString } from '@/core/config/statusString';
+import { useLoaded } from '@/core/kit/useLoaded';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
+import { isUserLoggedIn } from '@/core/services/http';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
+import type { Mcq } from '@/core/services/records/mcq';
+import { useQuizButton } from '@/quiz/parts/button/useQuizButton';
+import type { QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
+import { luckyWheelService, type LuckyWheelOption } from '../../services/luckyWheelService';
+import { LuckyWheelUI } from './LuckyWheelUI';
+import { useSpin } from './useSpin';
+
+/** What the player may go on with: the quiz that a discount is for, or those that run now. */
+async function loadQuizzes({ type, discountOnFlowId }: LuckyWheelOption): Promise<readonly Mcq[]> {
+  if (type === 'discount' && discountOnFlowId) {
+    const { data } = await prizedQuizService.getQuizDetail(discountOnFlowId);
+    return data ? [data] : [];
+  }
+  return (await prizedQuizService.getAllPrizedQuizzes({ status: 'active', limit: 6 })).data ?? [];
+}
+
+/** A wheel of prizes that every player may spin once. */
+export function LuckyWheelController() {
+  const route = useRoute();
+  const [isAlreadySpun, setIsAlreadySpun] = useState(false);
+  const { phase, value, reload } = useLoaded({
+    key: 'wheel',
+    load: async () => {
+      const reply = await luckyWheelService.getLuckyWheel();
+      setIsAlreadySpun(reply.status === statusString.alreadySpunTheWheel);
+      return reply;
+    },
+  });
+  const { spin, ...spinning } = useSpin();
+  const won = value?.spin && value.options[value.spin.index];
+  const [prizedQuizzes, setPrizedQuizzes] = useState<readonly Mcq[]>([]);
+  const { pressQuizButton, sheets } = useQuizButton(routes.luckyWheel);
+
+  function onSpinPress() {
+    if (!isUserLoggedIn()) {
+      return navigateWithLoginCheckService.navigateWithLoginCheck(routes.luckyWheel);
+    }
+    if (!value || !won) return;
+    spin(value);
+    // They are there when the wheel stops.
+    if (won.discountOnFlowType !== 'pass_plan') void loadQuizzes(won).then(setPrizedQuizzes);
+  }
+
+  /** The wheel has been spun: nobody comes back to it. */
+  function leaveFor(screen: typeof route.name, data?: object) {
+    navigation.pop();
+    navigateToComponent(navigation, route, screen, data);
+  }
+
+  function onQuizPress(press: QuizzesPress) {
+    if (press.action === 'viewAll') leaveFor(routes.prizedQuizzesList, { flow: 'active' });
+    else if (press.data) pressQuizButton(press.quiz, press.data.action);
+    else leaveFor(routes.prizedQuizDetail, { mcqId: press.quiz._id });
+  }
+
+  return (
+    <LuckyWheelUI
+      wheel={value}
+      loading={phase}
+      onRetry={() => void reload()}
+      isAlreadySpun={isAlreadySpun}
+      spinning={spinning}
+      won={won}
+      prizedQuizzes={prizedQuizzes}
+      sheets={sheets}
+      onSpinPress={onSpinPress}
+      onQuizPress={onQuizPress}
+      onClaimPress={() => leaveFor(routes.passDetail)}
+      onBackPress={() => navigation.pop()}
+    />
+  );
+}

@@ -1,0 +1,135 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import type { LoadedPhase } from '@/core/kit/createPages';
+import type { Mcq } from '@/core/services/records/mcq';
+import { useCustomTranslation } from '@/core/services/translation';
+import { generalSlice } from '@/core/store/general';
+import { useSlice } from '@/core/store/useSlice';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
+import { Picture } from '@/platform/Picture';
+import { QuizButtonSheets } from '@/quiz/parts/button/QuizButtonSheets';
+import type { QuizSheets } from '@/quiz/parts/button/useQuizButton';
+import type { QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
+import { textKeys } from '@/texts/textKeys';
+import { AbsentState } from '@/widgets/AbsentState';
+import { AppText } from '@/widgets/AppText';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { TopBar } from '@/widgets/TopBar';
+import type { LuckyWheel, LuckyWheelOption } from '../../services/luckyWheelService';
+import type { useSpin } from './useSpin';
+import { Wheel } from './Wheel';
+import { WonPrize } from './WonPrize';
+
+type Props = {
+  wheel?: LuckyWheel;
+  loading: LoadedPhase;
+  onRetry: () => void;
+  isAlreadySpun: boolean;
+  spinning: Omit<ReturnType<typeof useSpin>, 'spin'>;
+  won?: LuckyWheelOption;
+  prizedQuizzes: readonly Mcq[];
+  sheets: QuizSheets;
+  onSpinPress: () => void;
+  onQuizPress: (press: QuizzesPress) => void;
+  onClaimPress: () => void;
+  onBackPress: () => void;
+};
+
+export function LuckyWheelUI(props: Props) {
+  const { wheel, loading, isAlreadySpun, spinning, won, prizedQuizzes } = props;
+  const colors = useColors();
+  const { top, bottom } = useInsets();
+  const isWon = spinning.phase === 'won' && won !== undefined;
+  return (
+    <View testID="wheel" style={[styles.screen, { backgroundColor: colors.backgroundPrimary }]}>
+      <TopBar hideTextAndBG onBackPress={props.onBackPress} />
+      <View style={[styles.body, { paddingTop: top + 54 }]}>
+        <ZelkBalance />
+        {isWon ? (
+          <Animated.View style={[styles.body, { opacity: spinning.result }]}>
+            <WonPrize won={won} quizzes={prizedQuizzes} onQuizPress={props.onQuizPress} />
+          </Animated.View>
+        ) : wheel || isAlreadySpun ? (
+          <Animated.View style={[styles.body, styles.centred, { opacity: spinning.wheel }]}>
+            <Wheel options={wheel?.options} turn={spinning.turn} />
+          </Animated.View>
+        ) : (
+          <AbsentState phase={loading} onRetry={props.onRetry} style={styles.body} />
+        )}
+      </View>
+      <View style={[styles.foot, { paddingBottom: Math.max(16, bottom) }]}>
+        <FootButton {...props} isWon={isWon} />
+      </View>
+      <QuizButtonSheets {...props.sheets} />
+    </View>
+  );
+}
+
+function ZelkBalance() {
+  const colors = useColors();
+  const zelks = useSlice(generalSlice, (state) => state.zelkAmount);
+  if (zelks === 0) return null;
+  return (
+    <View testID="wheel.zelks" style={[styles.balance, { backgroundColor: colors.fillTertiary }]}>
+      <Picture source={generalImages.icZelk} style={styles.zelk} />
+      <AppText style={textStyles(colors).subHeadlineBold}>{zelks.toLocaleString('en-IN')}</AppText>
+    </View>
+  );
+}
+
+function FootButton(props: Props & { isWon: boolean }) {
+  const { wheel, isAlreadySpun, spinning, isWon, won, onQuizPress } = props;
+  const { translationFn } = useCustomTranslation();
+  if (isWon) {
+    return won?.discountOnFlowType === 'pass_plan' ? (
+      <PrimaryButton
+        testID="wheel.claim"
+        title={translationFn(textKeys.claim)}
+        onPress={props.onClaimPress}
+      />
+    ) : (
+      <PrimaryButton
+        testID="wheel.quizzes"
+        title={translationFn(textKeys.viewAllQuizzes)}
+        onPress={() => onQuizPress({ action: 'viewAll' })}
+      />
+    );
+  }
+  if (isAlreadySpun) {
+    return (
+      <PrimaryButton
+        testID="wheel.claimed"
+        title={translationFn(textKeys.alreadyClaimed)}
+        disabled
+        onPress={() => undefined}
+      />
+    );
+  }
+  return wheel && spinning.phase === 'ready' ? (
+    <PrimaryButton
+      testID="wheel.spin"
+      title={translationFn(textKeys.spin)}
+      onPress={props.onSpinPress}
+    />
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  body: { flex: 1 },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  balance: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 8,
+    paddingHorizontal: 14,
+    paddingVertical: 6,
+    borderRadius: 20,
+  },
+  zelk: { width: 28, height: 28 },
+  /** As high with a button as without. */
+  foot: { minHeight: 82, paddingHorizontal: 16, justifyContent: 'flex-end' },
+});

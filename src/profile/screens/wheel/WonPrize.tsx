@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import type { Mcq } from '@/core/services/records/mcq';
+import { useCustomTranslation } from '@/core/services/translation';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
+import { PrizedQuizzes, type QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
+import { textKeys } from '@/texts/textKeys';
+import { AppText } from '@/widgets/AppText';
+import { Celebration } from '@/widgets/Celebration';
+import type { LuckyWheelOption } from '../../services/luckyWheelService';
+
+type Props = {
+  won: LuckyWheelOption;
+  quizzes: readonly Mcq[];
+  onQuizPress: (press: QuizzesPress) => void;
+};
+
+/** What the wheel has brought, and what can be done with it. */
+export function WonPrize({ won, quizzes, onQuizPress }: Props) {
+  const colors = useColors();
+  const { translationFn } = useCustomTranslation();
+  const isForPass = won.discountOnFlowType === 'pass_plan';
+  const isPrize = won.type === 'zelk' || won.type === 'discount';
+  const greeting = translationFn(isForPass ? textKeys.youWon : textKeys.won);
+  return (
+    <>
+      <ScrollView testID="wheel.won" contentContainerStyle={styles.content}>
+        <View role="alert" style={styles.prize}>
+          {isForPass ? (
+            <Picture source={generalImages.icPass} resizeMode="contain" style={styles.pass} />
+          ) : null}
+          <AppText style={[textStyles(colors).paytoneSmall, styles.text]}>
+            {isPrize ? `${greeting}\n${won.title}` : won.title}
+          </AppText>
+        </View>
+        {isForPass ? null : (
+          <PrizedQuizzes
+            sectionTitle={translationFn(textKeys.registerInPrizedQuizzes)}
+            quizzes={quizzes}
+            flow="activePrizedQuizzes"
+            hideDivider
+            onQuizzesItemOrButtonPress={onQuizPress}
+          />
+        )}
+      </ScrollView>
+      {isPrize ? <Celebration /> : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center', gap: 24, paddingVertical: 16 },
+  prize: { alignItems: 'center', gap: 16 },
+  text: { textAlign: 'center' },
+  pass: { width: 200, height: 200 },
+});

@@ -1,0 +1,86 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { nativeDriver } from '@/core/kit/nativeDriver';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { useNewest } from '@/core/kit/useNewest';
+import { SoundNames, useAudioManager } from '@/core/services/audioManager';
+import { hasAnswered } from '@/core/services/http';
+import { tellFailure } from '@/core/services/tellFailure';
+import { translationFn } from '@/core/services/translation';
+import { useReducedMotion } from '@/platform/useReducedMotion';
+import { textKeys } from '@/texts/textKeys';
+import { askAgain } from '@/wallet/services/askAgain';
+import { newMoneyKey } from '@/wallet/services/moneyHeaders';
+import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
+import { getTurn } from '../../rules/wheel';
+import { luckyWheelService, type LuckyWheel } from '../../services/luckyWheelService';
+
+/** won: the prize is the player's, and takes the wheel's place. */
+export type SpinPhase = 'ready' | 'spinning' | 'won';
+
+const SPIN = 4_000;
+const STEP = 1_000;
+
+const claimPrize = ({ claim }: NonNullable<LuckyWheel['spin']>, key: string) =>
+  askAgain(() => luckyWheelService.postClaimLuckyWheel(claim, key));
+
+/** The player's one spin: the wheel turns, the prize is claimed, and then it is shown. */
+export function useSpin() {
+  const [values] = useState(() => ({
+    turn: new Animated.Value(0),
+    wheel: new Animated.Value(1),
+    result: new Animated.Value(0),
+  }));
+  const [phase, setPhase] = useState<SpinPhase>('ready');
+  const { on, isOver } = useLifetime();
+  const { playSound, playBackgroundMusic } = useAudioManager();
+  const isStill = useReducedMotion();
+  /** Runs when the wheel stops, or when the screen is left before. */
+  const claimOnce = useRef<() => void>(undefined);
+  useEffect(() => () => claimOnce.current?.(), []);
+
+  const animate = (value: Animated.Value, toValue: number, duration: number) =>
+    Animated.timing(value, {
+      toValue,
+      duration: isStill ? 0 : duration,
+      easing: Easing.out(Easing.quad),
+      useNativeDriver: nativeDriver,
+    });
+
+  const run = (animation: Animated.CompositeAnimation, next?: () => void) => {
+    on(animation.stop);
+    animation.start(({ finished }) => finished && next?.());
+  };
+
+  function showPrize() {
+    playSound(SoundNames.YOU_WON);
+    run(animate(values.wheel, 0, STEP), () => {
+      setPhase('won');
+      run(animate(values.result, 1, STEP));
+    });
+  }
+
+  const spin = useNewest(({ options, spin: prize }: LuckyWheel) => {
+    if (phase !== 'ready' || !prize) return;
+    setPhase('spinning');
+    playBackgroundMusic(SoundNames.LUCKY_WHEEL_SPIN);
+    const key = newMoneyKey();
+    claimOnce.current = async () => {
+      claimOnce.current = undefined;
+      const reply = await claimPrize(prize, key);
+      const isClaimed = hasAnswered(reply) && reply.status === 'success';
+      if (isClaimed) void refreshZelkAmounts();
+      if (isOver()) return;
+      if (isClaimed) return showPrize();
+      // The service keeps the prize until it has been claimed: the next spin stops there again.
+      tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrongPleaseTryAgain));
+      setPhase('ready');
+    };
+    values.turn.setValue(0);
+    run(animate(values.turn, getTurn(options.length, prize.index), SPIN), () =>
+      claimOnce.current?.(),
+    );
+  });
+
+  return { ...values, phase, spin };
+}

@@ -1,0 +1,60 @@
+import { author, doGet, doPost, isUserLoggedIn, type ApiResponse } from '@/core/services/http';
+import { cryptoService } from '@/core/services/cipher';
+import { environment } from '@/platform/environment';
+import { moneyHeaders } from '@/wallet/services/moneyHeaders';
+
+export type LuckyWheelOption = {
+  _id: string;
+  type: 'zelk' | 'discount' | 'none';
+  title: string;
+  zelkCount?: number;
+  /** A discount on the pass, or else on one quiz. */
+  discountOnFlowType?: string;
+  discountOnFlowId?: string;
+};
+
+type LuckyWheelInfo = {
+  spinnerId: string;
+  /** Enciphered, like the next one. */
+  options: string;
+  /** What the player will win. Visitors have none. */
+  selectedOption?: string;
+};
+
+export type LuckyWheel = {
+  options: readonly LuckyWheelOption[];
+  /** The player's one spin: where it stops, and what claims it. */
+  spin?: { index: number; claim: Claim };
+};
+
+type Claim = { allottedOption: string; spinnerId: string };
+
+/** The key is cut from the ids of the wheel and of whoever looks at it. */
+const getKey = (spinnerId: string) =>
+  (isUserLoggedIn() ? author().userId : spinnerId).slice(0, 8) + spinnerId.slice(0, 8);
+
+export const luckyWheelService = {
+  async getLuckyWheel(): Promise<ApiResponse<LuckyWheel>> {
+    const side = isUserLoggedIn() ? 'user' : 'pl';
+    const reply = await doGet<LuckyWheelInfo>(`${environment.SOCIAL_URL}${side}/spinner/info/get`);
+    if (!reply.data) return reply as ApiResponse<never>;
+    const { spinnerId, options: hidden, selectedOption } = reply.data;
+    const key = getKey(spinnerId);
+    const [{ options = [] }, { option }] = await Promise.all([
+      cryptoService.getDecryptedObject<{ options: LuckyWheelOption[] }>(hidden, key),
+      cryptoService.getDecryptedObject<{ option: LuckyWheelOption }>(selectedOption ?? '', key),
+    ]);
+    const index = options.findIndex(({ _id }) => _id === option?._id);
+    const claim = { allottedOption: selectedOption ?? '', spinnerId };
+    // Without its place on the wheel the prize cannot be spun for.
+    return { ...reply, data: { options, spin: index < 0 ? undefined : { index, claim } } };
+  },
+
+  /** The key is that of the spin: a repeat is not a second one. */
+  postClaimLuckyWheel: (claim: Claim, key: string) =>
+    doPost(
+      `${environment.SOCIAL_URL}user/spinner/reward/credit`,
+      { ...claim, createdBy: author() },
+      moneyHeaders(key),
+    ),
+};
