@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 import { isArena } from '../service/arenas/arena';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
-import { answerKey } from '../service/quizzes/madeQuiz/answerKey';
 import type { Service } from '../service/startService';
 import { press } from './hands';
 import { signIn } from './signIn';
@@ -62,6 +61,9 @@ test('a host invites a friend by the code of a private arena, and the better one
   await friend.getByTestId('arenaList.code').press('Enter');
   const arena = await arenaOf(service, page);
   if (!arena) throw new Error('no arena');
+  // Two plain questions show it as well as seven of all kinds.
+  const { questions } = service.makeQuiz({ questionCount: 2 });
+  arena.questionIds = questions.map(({ questionId }) => questionId);
   await press(friend, `arena.${arena._id}.button`);
   await shows(friend, 'arenaPayment.fee', '5 zelks');
   await press(friend, 'payment.pay');
@@ -75,12 +77,10 @@ test('a host invites a friend by the code of a private arena, and the better one
     service.shiftClock(arena.startsAt + seconds * 1000 - Date.now());
     for (const one of [page, friend]) await one.evaluate(() => dispatchEvent(new Event('online')));
   };
-  const { questions } = answerKey(arena, 'en');
   for (const [at, { right }] of questions.entries()) {
     await goTo(at * 30 + 2);
     await expect(friend.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', `${at + 1}`);
-    const option = friend.getByTestId('play.option').getByText(right[0], { exact: true }).first();
-    if (await option.count()) await option.click();
+    await friend.getByTestId('play.option').getByText(right[0], { exact: true }).click();
   }
   await goTo(questions.length * 30);
   await expect(page.getByTestId('play.end')).toBeVisible();

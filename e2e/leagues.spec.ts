@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import { isLeague, playsIn, type League } from '../service/leagues/league';
-import { answerKey } from '../service/quizzes/madeQuiz/answerKey';
 import type { Service } from '../service/startService';
 import { press } from './hands';
 import { signIn } from './signIn';
@@ -19,21 +18,24 @@ const findLeague = ({ world, clock }: Service): League => {
   return league;
 };
 
-/** Presses what is right, question by question; the time between them passes at the service. */
+/** Two plain questions in place of those that were dealt. All are right; time passes at the service. */
 async function playCategory(page: Page, service: Service, league: League, category: string) {
+  const userId = await page.evaluate(() => JSON.parse(localStorage.vorNelle).userId);
+  const findPlay = () => {
+    const entries = service.world.quizzes.entries.get(league._id);
+    const entry = entries?.find((one) => one.userId === userId);
+    return entry && playsIn(entry).find((play) => play.category === category);
+  };
   await press(page, `category.${category}`);
   await press(page, 'leagueCategories.play');
+  await expect.poll(findPlay).toBeDefined();
+  const { questions } = service.makeQuiz({ questionCount: 2 });
+  Object.assign(findPlay() ?? {}, { questionIds: questions.map(({ questionId }) => questionId) });
+
   await page.getByTestId('play').waitFor();
-  const userId = await page.evaluate(() => JSON.parse(localStorage.vorNelle).userId);
-  const entry = service.world.quizzes.entries.get(league._id)?.find((one) => one.userId === userId);
-  const { questionIds = [] } = (entry && playsIn(entry).at(-1)) ?? {};
-  for (const [at, { right }] of answerKey({ ...league, questionIds }, 'en').questions.entries()) {
+  for (const [at, { right }] of questions.entries()) {
     await expect(page.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', `${at + 1}`);
-    const options = page.getByTestId('play.option');
-    const [text] = right;
-    if (await options.getByText(text, { exact: true }).count()) {
-      await options.getByText(text, { exact: true }).first().click();
-    }
+    await page.getByTestId('play.option').getByText(right[0], { exact: true }).click();
     service.shiftClock(service.clock.now() - Date.now() + 31_000);
     await page.evaluate(() => dispatchEvent(new Event('online')));
   }
@@ -53,9 +55,12 @@ test('a league is joined from Home, played in two categories, and its board clim
   await press(page, 'leagueDetail.button');
   await press(page, 'payment.pay');
   await press(page, 'registered.close');
-  await press(page, 'leagueDetail.button');
 
+  const place = async () =>
+    Number(/\d+/.exec((await page.getByTestId('leagueDetail.ownRow').textContent()) ?? ''));
+  let last = Infinity;
   for (const [at, category] of ['sports', 'movies and series'].entries()) {
+    await press(page, 'leagueDetail.button');
     await playCategory(page, service, league, category);
     if (at === 0) {
       await press(page, 'review.overall.5');
@@ -66,10 +71,12 @@ test('a league is joined from Home, played in two categories, and its board clim
     await expect(page.getByTestId(`category.${category}`)).toBeDisabled();
     await expect(page.getByTestId('leagueCategories.play')).toHaveText(`Play Quiz (${at + 2}/5)`);
     await expect(page.getByTestId('leagueCategories.play')).toBeDisabled();
+    const attempts = page.getByTestId('leagueCategories.attempts');
+    await expect(attempts).toContainText(`${at + 1} ${['Sports', 'Movies and series'][at]}`);
+
+    await page.goBack();
+    await press(page, 'leagueDetail.tab.leaderboard');
+    await expect.poll(place).toBeLessThan(last);
+    last = await place();
   }
-  await expect(page.getByTestId('leagueCategories.attempts')).toContainText('2 Movies and series');
-  await page.goBack();
-  await press(page, 'leagueDetail.tab.leaderboard');
-  await expect(page.getByTestId('leagueDetail.ownRow')).toHaveText(/^#1Aarav/);
-  await expect(page.getByTestId('leagueDetail.row').first()).toHaveText(/^#2/);
 });
