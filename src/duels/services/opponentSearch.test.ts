@@ -127,11 +127,10 @@ test('the search is given up after it has been asked for, and not on the way to 
   expect(cancels).toHaveBeenCalledTimes(1);
 });
 
-test('a match whose news got lost is found when the network is back', async () => {
+test('a match whose news got lost is found in time', async () => {
   search();
   await jest.advanceTimersByTimeAsync(10_000);
   running.mockResolvedValue({ ...success, data: { duels: [duel] } });
-  comeBack();
-  await jest.advanceTimersByTimeAsync(0);
+  await jest.advanceTimersByTimeAsync(4000);
   expect(top()).toBe('ChallengeMatchedController');
 });

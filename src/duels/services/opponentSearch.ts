@@ -16,6 +16,9 @@ export const SEARCH_TIME = 60_000;
 /** How long the player waits for somebody of the house. */
 const ASSIGNMENT = 8000;
 
+/** The news of a match may get lost. It begins soon, so it is looked for this often. */
+const LOST_NEWS = 4000;
+
 export type Search = {
   /** unmatched: not even somebody of the house could be had. */
   phase: 'searching' | 'assigning' | 'unmatched';
@@ -89,12 +92,8 @@ export function createOpponentSearch(
       state.set(begin());
       const stops = [
         lifetime.every(500, check),
-        lifetime.on(
-          connection.onReturn(() => {
-            check();
-            if (state.get().phase === 'searching') void goToNewDuel(state.get());
-          }),
-        ),
+        lifetime.on(connection.onReturn(check)),
+        lifetime.every(LOST_NEWS, () => void goToNewDuel(state.get())),
       ];
       void look();
       return () => {

@@ -90,7 +90,7 @@ export function ChallengeHomeController() {
       isSwitchOn={isOnline}
       toggleSwitchOn={(wanted) => void toggleSwitchOn(wanted)}
       onStartChallenge={onStartChallenge}
-      onActionButtonClick={(press) => void onActionButtonClick(press)}
+      onActionButtonClick={onActionButtonClick}
       overlayLoading={isBusy}
       userAvatar={character}
       setUserAvatar={choose}
