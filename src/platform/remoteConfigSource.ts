@@ -16,8 +16,11 @@ export const remoteConfigSource = {
     await activate(getRemoteConfig());
   },
 
-  /** Resolves with true when it took new values; rejects when the fetch fails. */
-  fetchAndActivate: (): Promise<boolean> => fetchAndActivate(getRemoteConfig()),
+  /**
+   * Resolves with true when it took new values; rejects when the fetch fails. The operators' conditions
+   * see the phone's language, not the app's.
+   */
+  fetchAndActivate: (_language: string): Promise<boolean> => fetchAndActivate(getRemoteConfig()),
 
   /** The empty text for a key that is not set. */
   value: (key: string): string => getString(getRemoteConfig(), key),

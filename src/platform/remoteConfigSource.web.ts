@@ -35,9 +35,10 @@ export const remoteConfigSource = {
   restore: (): Promise<void> => Promise.resolve(),
 
   /** The local quiz service gives the values. */
-  async fetchAndActivate(): Promise<boolean> {
+  async fetchAndActivate(language: string): Promise<boolean> {
     await readKeptKeys().catch(() => undefined);
     const reply = await fetch(`${environment.SOCIAL_BASE_URL}/dev/remote-config`, {
+      headers: { language },
       signal: AbortSignal.timeout(fetchTimeout),
     });
     if (!reply.ok) throw new Error(`Remote configuration answered ${reply.status}`);

@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { REMOTE_CONFIG_KEYS, type RemoteConfigKey } from '@/core/config/remoteConfigKeys';
 import { createSignal } from '@/core/kit/createSignal';
 import { remoteConfigSource } from '@/platform/remoteConfigSource';
+import { appState } from './appState';
 import { logger } from './logger';
 
 const FETCH_TIMEOUT = 2 * 60 * 60 * 1_000;
@@ -27,7 +28,7 @@ export const remoteConfig = {
 
   async fetchAndActivateRemoteConfig(): Promise<void> {
     try {
-      const isNew = await remoteConfigSource.fetchAndActivate();
+      const isNew = await remoteConfigSource.fetchAndActivate(appState.get().language);
       if (isNew) remoteConfigSource.setFetchTimeout(FETCH_TIMEOUT);
       activations.set(activations.get() + 1);
     } catch (error) {

@@ -54,18 +54,21 @@ const tallCardStyles = stylesFor((colors) =>
     place: { width: CARD_WIDTH, height: CARD_HEIGHT },
     card: {
       height: PICTURE_HEIGHT,
+      gap: 2,
       padding: 14,
+      backgroundColor: '#000000',
       overflow: 'hidden',
       borderRadius: 22,
       borderWidth: 1,
       borderColor: colors.separatorNonOpaque,
     },
-    // Its dark end up, where the name stands.
+    // Its dark end up, where the name stands, and a little darker: white can be read on it.
     ground: {
       ...StyleSheet.absoluteFill,
       width: '100%',
       height: '100%',
       transform: 'rotate(180deg)',
+      opacity: 0.85,
     },
     mascot: { position: 'absolute', right: 8, bottom: 26, width: 96, height: 96 },
     light: { color: colors.nonAdaptableLightText },
