@@ -20,7 +20,14 @@ export function AnswerSlots({ board, isDone }: Props) {
       {board.words.map((word, row) => (
         <View key={starts[row]} style={styles.row}>
           {word.map((_, at) => (
-            <View key={at} style={[styles.slot, { borderColor: isWrong ? WRONG : shadesGreen }]}>
+            <View
+              key={at}
+              style={[
+                styles.slot,
+                board.words.length > 2 && styles.lowSlot,
+                { borderColor: isWrong ? WRONG : shadesGreen },
+              ]}
+            >
               <AppText style={[styles.letter, isWrong && styles.wrong]}>
                 {letters[starts[row] + at]}
               </AppText>
@@ -46,6 +53,8 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: '#FFFFFF',
   },
+  // For titles with many rows.
+  lowSlot: { height: 28 },
   letter: { fontFamily: 'Urbanist-Bold', fontSize: 18, color: '#00757B' },
   wrong: { color: WRONG },
 });

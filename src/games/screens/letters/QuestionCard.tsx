@@ -12,26 +12,34 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import type { GameQuestion } from '../../services/gameService';
 import type { LetterQuizProps } from './LetterQuizUI';
 import { Win } from './Win';
 
 const ARROW = 44;
 const GAP = 8;
+/** Of the width of pictures to their height. */
+const USUAL_RATIO = 4 / 3;
 
-/** Of pictures: four to three. */
-const fit = (width: number, height: number) => Math.min(width, (height * 4) / 3);
+type Room = { width: number; height: number };
 
-/** The arrows stand where they leave the picture more room: beside it on a small phone, else below. */
-function arrange({ width, height }: { width: number; height: number }) {
-  const beside = fit(width - 2 * (ARROW + GAP), height);
-  const above = fit(width, height - ARROW - GAP);
-  const isBeside = beside > above;
-  const size = Math.max(beside, above);
-  return {
-    picture: { width: size, height: (size * 3) / 4 },
-    question: isBeside ? { paddingHorizontal: ARROW + GAP } : { paddingBottom: ARROW + GAP },
-    arrow: isBeside ? { top: (height - ARROW) / 2 } : { bottom: 0 },
-  };
+/** The largest picture of that shape. */
+const fit = ({ width, height }: Room, ratio: number): Room => {
+  const size = Math.min(width, height * ratio);
+  return { width: size, height: size / ratio };
+};
+
+/** The arrows stand where they leave a picture more room: beside it on a small phone, else below. */
+function arrange({ width, height }: Room) {
+  const beside = { width: width - 2 * (ARROW + GAP), height };
+  const above = { width, height: height - ARROW - GAP };
+  return fit(beside, USUAL_RATIO).width > fit(above, USUAL_RATIO).width
+    ? {
+        picture: beside,
+        question: { paddingHorizontal: ARROW + GAP },
+        arrow: { top: (height - ARROW) / 2 },
+      }
+    : { picture: above, question: { paddingBottom: ARROW + GAP }, arrow: { bottom: 0 } };
 }
 
 export function QuestionCard(props: LetterQuizProps) {
@@ -53,14 +61,7 @@ export function QuestionCard(props: LetterQuizProps) {
       </AppText>
       <View onLayout={measure} style={[styles.question, places?.question]}>
         {look.hasPictures ? (
-          <Picture
-            key={question.questionId}
-            role="img"
-            aria-label={question.questionString}
-            source={{ uri: question.supportingMedias?.[0]?.cfUrl }}
-            resizeMode="contain"
-            style={[styles.picture, places?.picture]}
-          />
+          <QuestionPicture key={question.questionId} question={question} room={places?.picture} />
         ) : (
           <Word title={translationFn(title)} word={question.questionString} />
         )}
@@ -94,6 +95,20 @@ const Word = ({ title, word }: { title: string; word: string }) => (
     <AppText style={[styles.word, word.length > 10 && styles.longWord]}>{word}</AppText>
   </>
 );
+
+function QuestionPicture({ question, room }: { question: GameQuestion; room?: Room }) {
+  const [ratio, setRatio] = useState(USUAL_RATIO);
+  return (
+    <Picture
+      role="img"
+      aria-label={question.questionString}
+      source={{ uri: question.supportingMedias?.[0]?.cfUrl }}
+      resizeMode="contain"
+      onLoad={({ width, height }) => setRatio(width / height || USUAL_RATIO)}
+      style={[styles.picture, room && fit(room, ratio)]}
+    />
+  );
+}
 
 type ArrowProps = {
   name: 'arrowBack' | 'arrowForward';

@@ -91,7 +91,8 @@ const styles = StyleSheet.create({
   ground: { position: 'absolute', width: '100%', height: '100%' },
   number: { position: 'absolute', top: 15, width: '100%', alignItems: 'center' },
   digits: { fontFamily: 'Urbanist-Bold', fontSize: 24, color: grey, textAlign: 'center' },
-  passed: { color: '#FFFFFF' },
+  // Some games have light tiles.
+  passed: { color: '#FFFFFF', textShadowColor: '#000000B0', textShadowRadius: 4 },
   progressPlace: { position: 'absolute', top: 42, width: '100%', alignItems: 'center' },
   progress: {
     paddingHorizontal: 8,
