@@ -51,7 +51,8 @@ const TextOption = memo(function TextOption(props: OptionProps) {
   const colors = useColors();
   const styles = optionStyles(colors);
   const { ground, ink } = getOptionStyle(look, colors);
-  const isLong = optionString.length > 40;
+  const { length } = optionString;
+  const size = length > 80 ? styles.longestText : length > 40 && styles.longText;
   return (
     <View aria-hidden={isGone} style={[styles.row, isGone && styles.gone]}>
       <Tappable
@@ -63,7 +64,7 @@ const TextOption = memo(function TextOption(props: OptionProps) {
         style={[styles.box, { backgroundColor: ground }]}
       >
         {isTicked === undefined ? null : <CheckBox isSelected={isTicked} />}
-        <AppText numberOfLines={2} style={[styles.text, isLong && styles.longText, { color: ink }]}>
+        <AppText numberOfLines={length > 80 ? 4 : 2} style={[styles.text, size, { color: ink }]}>
           {optionString}
         </AppText>
         {rivalPhoto === undefined ? null : (

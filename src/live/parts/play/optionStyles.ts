@@ -39,6 +39,7 @@ export const optionStyles = stylesFor((colors) =>
     },
     text: { flexShrink: 1, fontFamily: 'Urbanist-Bold', fontSize: 16, textAlign: 'center' },
     longText: { fontSize: 14 },
+    longestText: { fontSize: 12, lineHeight: 13.5 },
     rival: { position: 'absolute', right: 8 },
   }),
 );

@@ -29,7 +29,7 @@ export function CreatePractiseQuizDetailUI(props: Props) {
   const { translationFn } = useCustomTranslation();
   return (
     <>
-      <View>
+      <View style={styles.group}>
         <CountedField
           testID="createQuiz.title"
           label={`${translationFn(textKeys.quizTitle)} *`}

@@ -55,7 +55,7 @@ export function PracticeQuizParticipationUI(props: Props) {
   const place = { paddingTop: top + edge, paddingBottom: bottom + edge };
   return (
     <ColorStage paint={paint}>
-      <View testID="practice" style={[styles.screen, place]}>
+      <View testID="practicePlay" style={[styles.screen, place]}>
         <FaintCircles />
         <View style={[styles.column, isShort && styles.shortColumn]}>
           <Header {...props} />
@@ -66,7 +66,7 @@ export function PracticeQuizParticipationUI(props: Props) {
             </View>
           </View>
           <Control {...props} />
-          <View onLayout={useFoot(edge + bottom)} style={styles.answers}>
+          <View onLayout={useFoot(edge + bottom)} style={[styles.answers, getRoom(question)]}>
             <Answers
               question={question}
               isRevealed={isRevealed && (question.isAnswered || closing === 'final')}
@@ -77,6 +77,15 @@ export function PracticeQuizParticipationUI(props: Props) {
       </View>
     </ColorStage>
   );
+}
+
+const GAP = 8;
+
+/** Answers keep their place from question to question; only a fifth one needs more. */
+function getRoom({ options }: QuestionInPlay) {
+  const count = Math.max(4, options.length);
+  const heightOf = (row: number) => count * (row + GAP) - GAP;
+  return { flexBasis: heightOf(62), minHeight: heightOf(52) };
 }
 
 function Header(props: Props) {
@@ -94,14 +103,14 @@ function Header(props: Props) {
     <View style={playStyles(colors).header}>
       <ImageButton
         {...button}
-        testID="practice.leave"
+        testID="practicePlay.leave"
         label={translationFn(textKeys.goBack)}
         imageSource={<Icon name="arrowBack" />}
         onPress={props.onLeave}
       />
       <ImageButton
         {...button}
-        testID="practice.mute"
+        testID="practicePlay.mute"
         label={translationFn(isMute ? textKeys.unmute : textKeys.mute)}
         imageSource={<Icon name={isMute ? 'volumeOff' : 'volumeUp'} />}
         onPress={props.muteUnmuteBackgroundSound}
@@ -134,7 +143,7 @@ function Control({ play, closing, ...actions }: Props) {
         {isOfSeveral ? translationFn(textKeys.selectMultipleOptionsText) : ''}
       </AppText>
       <PrimaryButton
-        testID={`practice.${control}`}
+        testID={`practicePlay.${control}`}
         size="small"
         title={translationFn(textKeys[control])}
         isBusy={closing === 'sending'}
@@ -181,6 +190,6 @@ const playStyles = stylesFor((colors) =>
       color: colors.nonAdaptableLightText,
     },
     button: { minWidth: 120 },
-    answers: { flexShrink: 1, flexBasis: 300, minHeight: 230 },
+    answers: { flexShrink: 1 },
   }),
 );

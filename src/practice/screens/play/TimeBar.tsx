@@ -23,7 +23,7 @@ export const TimeBar = memo(function TimeBar({ secondsLeft, allottedSeconds, isR
   const aim = isRunning ? Math.max(0, seconds - 1) : seconds;
   return (
     <View
-      testID="practice.time"
+      testID="practicePlay.time"
       role="timer"
       aria-label={`${seconds}s`}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

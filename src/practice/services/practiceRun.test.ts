@@ -1,0 +1,120 @@
+import { createLifetime } from '@/core/kit/createLifetime';
+import type { ApiResponse } from '@/core/services/http';
+import type { PracticeQuestion, PracticeQuiz } from '@/core/services/records/practiceQuiz';
+import { quizOf, quizzesSlice } from '@/core/store/quizzes';
+import { practiceQuizService, type PracticeParticipation } from './practiceQuizService';
+import { createPracticeRun } from './practiceRun';
+
+jest.mock('./practiceQuizService', () => ({
+  practiceQuizService: {
+    addPartialQuizParticipation: jest.fn(),
+    updateTotalTimeQuizParticipation: jest.fn(),
+  },
+}));
+jest.mock('./practiceMusic', () => ({
+  createPracticeMusic: () => ({ start: jest.fn(), stop: jest.fn() }),
+}));
+
+const post = jest.mocked(practiceQuizService.addPartialQuizParticipation);
+const tellTime = jest.mocked(practiceQuizService.updateTotalTimeQuizParticipation);
+
+const success: ApiResponse = { code: 200, status: 'success' };
+const questions = ['1', '2', '3'].map((questionId): PracticeQuestion => ({
+  questionId,
+  questionString: questionId,
+  options: ['a', 'b'].map((id) => ({ optionId: questionId + id, optionString: id })),
+  correctOptions: [{ optionId: `${questionId}a` }],
+  overallOptionTypes: ['text'],
+  isAudioMediaOptions: false,
+}));
+const quiz = { _id: 'q', allottedTimeInSeconds: 120, participantCount: 4 } as PracticeQuiz;
+
+/** Each post waits for its reply. */
+let replies: ((reply: ApiResponse) => void)[];
+const reply = async (with_: ApiResponse = success) => {
+  replies.shift()?.(with_);
+  await jest.advanceTimersByTimeAsync(0);
+};
+const sent = (at: number): PracticeParticipation => post.mock.calls[at][0];
+
+function open() {
+  const lifetime = createLifetime();
+  const run = createPracticeRun({ quiz, questions }, 'player', lifetime);
+  run.start();
+  const answer = (letter: string) => {
+    const { questions: all, index } = run.play.get();
+    run.selectOption(all[index].question.questionId + letter);
+  };
+  return { run, answer, leave: lifetime.end };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  replies = [];
+  post.mockReset().mockImplementation(() => new Promise((resolve) => replies.push(resolve)));
+  tellTime.mockReset();
+  quizzesSlice.setPracticeQuizDetail({ itemById: { q: quiz }, itemIds: ['q'] });
+});
+afterEach(() => jest.useRealTimers());
+
+test('one post at a time, the newest state next, and the leaderboard once all is told', async () => {
+  const { run, answer } = open();
+  answer('a');
+  run.getNextQuestion();
+  answer('b');
+  run.getNextQuestion();
+  answer('a');
+  expect(post).toHaveBeenCalledTimes(1);
+  expect(run.closing.get()).toBe('sending');
+  await reply();
+  expect(post).toHaveBeenCalledTimes(2);
+  expect(sent(1)).toMatchObject({ marksScored: 2, fullMarks: 3, hasTimeExceeded: false });
+  expect(sent(1).userResponses).toHaveLength(3);
+  await reply();
+  expect(run.closing.get()).toBe('final');
+  expect(quizOf<PracticeQuiz>('q')(quizzesSlice.get())).toMatchObject({
+    hasUserResponded: true,
+    participantCount: 5,
+    userMcqResponse: { isEditable: false, marksScored: 2 },
+  });
+});
+
+test('silence is asked again, also when the player has gone; a refusal can be pressed again', async () => {
+  const { run, answer, leave } = open();
+  answer('a');
+  await reply({ code: 500, status: 'failure' });
+  expect(run.closing.get()).toBe('open');
+  leave();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(post).toHaveBeenCalledTimes(2);
+  await reply();
+
+  const other = open();
+  other.run.endQuiz();
+  await reply({ code: 200, status: 'failure' });
+  expect(other.run.closing.get()).toBe('refused');
+  other.run.endQuiz();
+  other.run.endQuiz();
+  expect(post).toHaveBeenCalledTimes(4);
+  await reply({ code: 200, status: 'cannot_edit_mcq_response' });
+  expect(other.run.closing.get()).toBe('final');
+});
+
+test('the clock keeps real time behind another app, tells each minute once, and ends the quiz', async () => {
+  const { run, answer } = open();
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect([run.secondsLeft.get(), tellTime.mock.calls.length]).toEqual([61, 0]);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(tellTime).toHaveBeenCalledTimes(1);
+  expect(tellTime.mock.calls[0][0]).toMatchObject({ totalTimeTakenInSeconds: 60 });
+  // Timers stand still while the time goes on.
+  jest.setSystemTime(Date.now() + 200_000);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(run.secondsLeft.get()).toBe(0);
+  expect(tellTime).toHaveBeenCalledTimes(2);
+  expect(sent(0)).toMatchObject({ hasTimeExceeded: true, totalTimeTakenInSeconds: 120 });
+  expect(sent(0).userResponses.every(({ skipped }) => skipped)).toBe(true);
+  answer('a');
+  await reply();
+  expect(post).toHaveBeenCalledTimes(1);
+});
