@@ -1,5 +1,4 @@
 import { join } from 'node:path';
-import sharp from 'sharp';
 import { mediaFolder, picturesFolder } from '../core/media';
 
 const kinds = {
@@ -15,6 +14,8 @@ const asMarkup = (text: string) => text.replace(/[<>&]/g, (sign) => `&#${sign.ch
 
 /** The ready-made certificate with a name on it, as large as it fits. */
 export const certificatePicture = async (kind: CertificateKind, name: string): Promise<Buffer> => {
+  // The library that draws is large, and needed only here.
+  const { default: sharp } = await import('sharp');
   const { file, color } = kinds[kind];
   const { data, info } = await sharp({
     text: {

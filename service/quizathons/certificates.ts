@@ -7,6 +7,7 @@ import type { Id } from '../core/records';
 import { keepUpload } from '../profile/uploads';
 import { entryOf } from '../quizzes/entries';
 import { quizzesOfQuizathon } from './boards';
+import { certificatePicture } from './certificatePicture';
 import { quizathonWithId } from './quizathon';
 import { quizathonTexts } from './texts';
 
@@ -36,8 +37,6 @@ export const claimCertificate = signedIn.post(
     const kind = played.length === quizzes.length ? 'special' : 'participation';
     const held = certificateOf(world, quizathonId, user._id);
     if (held) return ok(held);
-    // The library that draws is large, and needed only here.
-    const { certificatePicture } = await import('./certificatePicture');
     const bytes = await certificatePicture(kind, body.userName.trim().slice(0, longestName));
     // Another claim may have come while this one was drawn: the first one stands.
     const { certificates } = world.quizathons;

@@ -7,8 +7,10 @@ import { getNextQuizMoment } from '../rules/getNextQuizMoment';
 /** Timers cannot run for longer than 24 days. */
 const LONGEST = 24 * 60 * 60 * 1000;
 
+const nothing = {};
+
 /** Draws the caller anew when the quiz opens its lobby, starts or ends, also by a clock that was wrong. */
-export function useQuizMoments(quiz: Partial<Mcq>): void {
+export function useQuizMoments(quiz: Partial<Mcq> = nothing): void {
   const getNext = () => getNextQuizMoment(quiz, serverClock.now());
   const subscribe = useCallback(
     (look: () => void) => {

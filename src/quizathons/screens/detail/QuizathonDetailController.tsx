@@ -46,7 +46,7 @@ function Detail({ quizathonId }: { quizathonId: string }) {
   const { onQuizzesItemOrButtonPress, sheets } = usePrizedQuizPresses(routes.quizathonDetail);
   const { track, ...presses } = useDetailPresses(quizathon, quizzes, sheets);
   const now = serverClock.now();
-  // The shop of iOS phones would want its share of so large a payment.
+  // On iPhones players register for each quiz by itself.
   const mayRegisterForAll = deviceInfo.platformName !== 'ios';
   return (
     <QuizathonDetailUI

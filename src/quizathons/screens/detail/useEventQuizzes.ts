@@ -44,7 +44,7 @@ export function useEventQuizzes(quizathonId: string) {
   });
   const { items: quizzes } = all;
   const now = serverClock.now();
-  useQuizMoments(findNextToChange(quizzes, now) ?? noQuiz);
+  useQuizMoments(findNextToChange(quizzes, now));
 
   // What the player does with a quiz shows in the store, whatever day is chosen.
   const current = (quiz: Mcq) => quizzes.find(({ _id }) => _id === quiz._id) ?? quiz;
@@ -59,5 +59,3 @@ export function useEventQuizzes(quizathonId: string) {
   };
   return { quizzes, phase: getLoadedPhase(all), shown, reload: all.reload };
 }
-
-const noQuiz = {};

@@ -14,10 +14,12 @@ import { useQuizList } from '@/core/store/useQuizList';
 import type { PassOffer } from '@/pass/rules/purchasedPlan';
 import { refreshPass } from '@/pass/services/loadPass';
 import { usePassManager } from '@/pass/services/passManager';
+import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { setRegistered } from '@/quiz/services/registeredQuiz';
 import { usePayment } from '@/wallet/parts/usePayment';
-import { getQuizathonAmounts } from '../../rules/registrationAmounts';
+import { findNextToChange } from '../../rules/prepareQuizList';
+import { getQuizathonAmounts, type QuizathonAmounts } from '../../rules/registrationAmounts';
 import { findRegistrationPhase, type RegistrationPhase } from '../../rules/registrationPhase';
 import { findPassOfferForAll } from '../../services/findPassOfferForAll';
 import { quizathonService } from '../../services/quizathonService';
@@ -35,7 +37,63 @@ const describe = (quizathon: Quizathon) =>
   mixPanelHelper.getQuizathonInfo(routes.quizathonsRegister, quizathon);
 
 /** What the service has said of the registration, and the plan that the player has added. */
-type Registering = { answer?: 'registered' | 'closed'; added?: PassOffer; hasTried?: boolean };
+type Registering = {
+  answer?: 'registered' | 'closed';
+  added?: PassOffer;
+  /** What costs nothing registers without a press, but only once. */
+  hasTried?: boolean;
+};
+
+/** Registers for all quizzes of an event: by itself where nothing is to pay, else for one payment. */
+export function useQuizathonRegistration(quizathon: Quizathon) {
+  const { quizzes, passOffer } = useQuizzesAndOffer(quizathon._id);
+  const [registering, setRegistering] = useState<Registering>({});
+  const { answer, added, hasTried } = registering;
+  const change = (part: Registering) => setRegistering((current) => ({ ...current, ...part }));
+  const held = usePassManager().passPurchasedInfo;
+  const now = serverClock.now();
+  const amounts = getQuizathonAmounts(quizzes.items, { held, added, now });
+  const payment = usePayment({
+    saleId: saleIdOfQuizathon(quizathon._id),
+    price: amounts.totalPayableAmount,
+    onPaid: () => change({ answer: 'registered' }),
+  });
+  const loaded = getLoadedPhase(quizzes);
+  // While it is paid for, the quizzes are marked one by one.
+  const isPaying = payment.phase !== 'choosing';
+  const phase: RegistrationPhase =
+    answer ?? (isPaying ? 'choosing' : findRegistrationPhase(loaded, quizzes.items, now));
+
+  const register = useNewest(() => {
+    change({ hasTried: true });
+    const sale = sellQuizathon({ quizathon, amounts, added });
+    void payment.pay({
+      ...sale,
+      tellRefusal: (reply: RegisterReply) => change(readRefusal(reply)),
+    });
+  });
+  const isFree = phase === 'choosing' && !isPaying && amounts.totalPayableAmount <= 0;
+  useEffect(() => {
+    if (isFree && !hasTried) register();
+  }, [hasTried, isFree, register]);
+  useGoingOn(quizathon, { isRegistered: phase === 'registered', amounts, added });
+
+  return {
+    phase,
+    amounts,
+    payment,
+    added,
+    // Whose pass covers everything needs no other.
+    topPassPlan: isMember(held, now) && !amounts.isQuizzesNotCover ? undefined : passOffer,
+    retry: () => void quizzes.reload(),
+    onPassAddOrRemovePress: (isAdded: boolean) =>
+      change({ added: isAdded ? passOffer : undefined }),
+    onPayAndRegisterPress() {
+      analytics.trackEvent(QUIZATHON_PAY_AND_REGISTER_CLICKED, describe(quizathon));
+      register();
+    },
+  };
+}
 
 /**
  * The quizzes as they are for this player now, who may have signed in on the way here, and a plan that
@@ -54,50 +112,32 @@ function useQuizzesAndOffer(quizathonId: string) {
       return reply;
     },
   });
+  // One that begins meanwhile costs nothing any more.
+  useQuizMoments(findNextToChange(quizzes.items, serverClock.now()));
   return { quizzes, passOffer };
 }
 
-/** Registers for all quizzes of an event: by itself where nothing is to pay, else for one payment. */
-export function useQuizathonRegistration(quizathon: Quizathon) {
-  const { quizzes, passOffer } = useQuizzesAndOffer(quizathon._id);
-  const [{ answer, added, hasTried }, setRegistering] = useState<Registering>({});
-  const change = (part: Registering) => setRegistering((current) => ({ ...current, ...part }));
-  const held = usePassManager().passPurchasedInfo;
-  const now = serverClock.now();
-  const amounts = getQuizathonAmounts(quizzes.items, { held, added, now });
-  const { covered, isQuizzesNotCover } = amounts;
-  const payment = usePayment({
-    saleId: saleIdOfQuizathon(quizathon._id),
-    price: amounts.totalPayableAmount,
-    onPaid: () => change({ answer: 'registered' }),
-  });
-  const phase: RegistrationPhase =
-    answer ??
-    (payment.phase === 'choosing'
-      ? findRegistrationPhase(getLoadedPhase(quizzes), quizzes.items, now)
-      : 'choosing');
-
-  const refuse = useNewest((reply: RegisterReply) => {
-    if (reply.status === userAlreadyRegisteredForQuizathon) {
+function readRefusal(reply: RegisterReply): Registering {
+  switch (reply.status) {
+    case userAlreadyRegisteredForQuizathon:
       // A plan that was to be bought along was not.
-      return change({ answer: 'registered', added: undefined });
-    }
-    if (reply.status === quizathonMcqRegistrationNotAllowed) return change({ answer: 'closed' });
-    tellRefusal(reply);
-  });
-  const register = useNewest(() => {
-    change({ hasTried: true });
-    void payment.pay({ ...sellQuizathon({ quizathon, amounts, added }), tellRefusal: refuse });
-  });
-  const isFree = phase === 'choosing' && covered.length > 0 && amounts.totalPayableAmount <= 0;
-  useEffect(() => {
-    if (isFree && !hasTried) register();
-  }, [hasTried, isFree, register]);
+      return { answer: 'registered', added: undefined };
+    case quizathonMcqRegistrationNotAllowed:
+      return { answer: 'closed' };
+    default:
+      tellRefusal(reply);
+      return {};
+  }
+}
 
+type Registered = { isRegistered: boolean; amounts: QuizathonAmounts; added?: PassOffer };
+
+/** On to the good news, once the player looks at this screen. */
+function useGoingOn(quizathon: Quizathon, { isRegistered, amounts, added }: Registered) {
   const isFocused = useIsFocused();
   const goOn = useNewest(() => {
     // Those that a late answer has told of are not marked yet.
-    covered.forEach(({ _id }) => setRegistered(_id, 0));
+    amounts.covered.forEach(({ _id }) => setRegistered(_id, 0));
     analytics.trackEvent(QUIZATHON_REGISTERED, {
       ...describe(quizathon),
       isPassPurchased: added !== undefined,
@@ -110,24 +150,8 @@ export function useQuizathonRegistration(quizathon: Quizathon) {
       data: { quizathon },
     });
   });
-  const isDone = phase === 'registered' && isFocused;
+  const isDone = isRegistered && isFocused;
   useEffect(() => {
     if (isDone) goOn();
   }, [goOn, isDone]);
-
-  return {
-    phase,
-    amounts,
-    payment,
-    added,
-    // Whose pass covers everything needs no other.
-    topPassPlan: isMember(held, now) && !isQuizzesNotCover ? undefined : passOffer,
-    retry: () => void quizzes.reload(),
-    onPassAddOrRemovePress: (isAdded: boolean) =>
-      change({ added: isAdded ? passOffer : undefined }),
-    onPayAndRegisterPress() {
-      analytics.trackEvent(QUIZATHON_PAY_AND_REGISTER_CLICKED, describe(quizathon));
-      register();
-    },
-  };
 }
