@@ -99,7 +99,7 @@ function getEnd({ endDate }: DuelCard) {
 function RatingChange({ ratingChange }: DuelCard) {
   const colors = useColors();
   const { translationFn } = useCustomTranslation();
-  const color = ratingChange > 0 ? colors.shadesGreen : colors.shadesRed;
+  const color = ratingChange > 0 ? colors.labelsGreen : colors.labelsRed;
   return (
     <AppText style={[textStyles(colors).bodyExtraBold, { color }]}>
       {`${ratingChange >= 0 ? '+' : ''}${ratingChange} ${translationFn(textKeys.vnr)}`}

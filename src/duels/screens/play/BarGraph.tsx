@@ -21,7 +21,8 @@ function Graph({ standing: { own, other, lead } }: { standing: Standing }) {
   const word = lead > 0 ? textKeys.youLeadingByPoints : textKeys.behindByPoints;
   const text = lead === 0 ? '' : formatString(translationFn(word), { points: Math.abs(lead) });
   useAnnouncement(text);
-  const inkOf = (isLeading: boolean) => (isLeading ? colors.shadesGreen : colors.shadesSalmonRed);
+  const inkOf = (isLeading: boolean) =>
+    isLeading ? colors.shadesMediumSpringGreen : colors.shadesSalmonRed;
   const draw = colors.nonAdaptableLightOrange;
   return (
     <View testID="duel.graph" style={styles.graph}>
@@ -69,7 +70,7 @@ const graphStyles = stylesFor((colors) =>
       paddingHorizontal: 16,
       paddingVertical: 7,
       borderRadius: 16,
-      backgroundColor: colors.shadesGreen,
+      backgroundColor: colors.shadesMediumSpringGreen,
     },
     behindChip: { backgroundColor: colors.shadesSalmonRed },
     noChip: { opacity: 0 },

@@ -76,7 +76,7 @@ function Stage(props: DuelPlayProps & { question: QuestionInPlay }) {
     <GradientBackground
       testID="play"
       direction={90}
-      colors={[colors.nonAdaptableExtraDarkBrown, colors.nonAdaptableDarkBrown]}
+      colors={[colors.nonAdaptableDarkBrown, colors.nonAdaptableExtraDarkBrown]}
       style={[styles.screen, { paddingTop: top + edge, paddingBottom: bottom + edge }]}
     >
       <FaintCircles />

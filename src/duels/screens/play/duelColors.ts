@@ -1,5 +1,5 @@
 import { stylesFor } from '@/core/theme/stylesFor';
-import type { Colors } from '@/core/theme/themes';
+import { getTheme, type Colors } from '@/core/theme/themes';
 
 /** Live quizzes are played in violet; duels in an old arena of wood and gold, by day and by night. */
 export const duelColors = stylesFor<Colors>((colors) => ({
@@ -9,4 +9,7 @@ export const duelColors = stylesFor<Colors>((colors) => ({
   nonAdaptableIndigoDeep: colors.nonAdaptableFadedDarkBrown,
   nonAdaptiveAmethystPurple: colors.nonAdaptableExtraDarkBrown,
   nonAdaptableMidnightBlue: colors.nonAdaptableExtraDarkBrown,
+  // Words on the card, which is light.
+  shadesGreen: getTheme(false).labelsGreen,
+  shadesRed: getTheme(false).labelsRed,
 }));
