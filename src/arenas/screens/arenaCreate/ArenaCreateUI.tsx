@@ -55,7 +55,7 @@ export function ArenaCreateUI(props: Props) {
         <ScrollView
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, { paddingTop: 80 + top + BALANCE_BAR_HEIGHT }]}
+          contentContainerStyle={[styles.content, { paddingTop: 70 + top + BALANCE_BAR_HEIGHT }]}
         >
           <ArenaFields form={state} categories={categories} onChange={handleInputChange} />
           <Notes />

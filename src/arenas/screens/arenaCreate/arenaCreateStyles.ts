@@ -6,10 +6,10 @@ export const arenaCreateStyles = stylesFor((colors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
     room: { flex: 1 },
-    content: { ...column, gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
+    content: { ...column, gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
     card: {
-      gap: 14,
-      padding: 16,
+      gap: 12,
+      padding: 14,
       borderRadius: 20,
       backgroundColor: colors.backgroundThemeSecondary,
     },

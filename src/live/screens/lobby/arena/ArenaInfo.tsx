@@ -10,8 +10,9 @@ import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { clipboard } from '@/platform/clipboard';
 import { Picture } from '@/platform/Picture';
+import { findCategoryText } from '@/quiz/rules/categoryOptions';
 import { getPlaces } from '@/quiz/rules/getPlaces';
-import { findTextKey, textKeys } from '@/texts/textKeys';
+import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
@@ -27,10 +28,7 @@ export function ArenaInfo({ arena, isHost, onCancelArena }: Props) {
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
   const { category, slots, visibility, cancelArena } = textKeys;
-  /** "movies and series" is the service's word for `moviesAndSeries`. */
-  const nameOf = (word = '') =>
-    translationFn(findTextKey(word.replace(/ (\w)/g, (_, first) => first.toUpperCase()))) ||
-    sentenceCase(word);
+  const nameOf = (word = '') => translationFn(findCategoryText(word)) || sentenceCase(word);
   const row = (name: string, value: ReactNode) => (
     <View style={styles.row}>
       <AppText style={[text.bodyMedium, text.labelsSecondary]}>{name}</AppText>
