@@ -80,7 +80,6 @@ function Verdict({ isRight }: { isRight: boolean }) {
   return (
     <>
       <LottieView
-        loop={isRight}
         source={isRight ? animations.successTick : animations.wrong}
         style={isRight ? styles.tick : styles.cross}
       />

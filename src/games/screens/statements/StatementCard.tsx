@@ -46,23 +46,35 @@ export function StatementCard(props: TfQuizProps) {
       <View style={styles.content}>
         <CardContent {...props} lesson={lesson} />
       </View>
-      {isOpen ? <Sides onPress={card.swipe} /> : null}
+      <Sides isOpen={isOpen} onPress={card.swipe} />
     </Animated.View>
   );
 }
 
-/** For players who cannot swipe; everybody sees which side is which. */
-function Sides({ onPress }: { onPress: (side: boolean) => void }) {
+type SidesProps = { isOpen: boolean; onPress: (side: boolean) => void };
+
+/** For players who cannot swipe; everybody sees which side is which. They keep their place. */
+function Sides({ isOpen, onPress }: SidesProps) {
   const { translationFn } = useCustomTranslation();
   return (
-    <View style={styles.sides}>
-      <Tappable testID="statements.false" onPress={() => onPress(false)} style={styles.side}>
+    <View aria-hidden={!isOpen} style={[styles.sides, !isOpen && styles.closed]}>
+      <Tappable
+        testID="statements.false"
+        disabled={!isOpen}
+        onPress={() => onPress(false)}
+        style={styles.side}
+      >
         <Icon name="chevronLeft" size={20} color={FALSE_INK} />
         <AppText style={[styles.sideText, { color: FALSE_INK }]}>
           {translationFn(textKeys.falseAnswer)}
         </AppText>
       </Tappable>
-      <Tappable testID="statements.true" onPress={() => onPress(true)} style={styles.side}>
+      <Tappable
+        testID="statements.true"
+        disabled={!isOpen}
+        onPress={() => onPress(true)}
+        style={styles.side}
+      >
         <AppText style={[styles.sideText, { color: TRUE_INK }]}>
           {translationFn(textKeys.trueAnswer)}
         </AppText>
@@ -91,6 +103,7 @@ const styles = StyleSheet.create({
   trueTint: { backgroundColor: '#25E392' },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
   sides: { flexDirection: 'row', justifyContent: 'space-between', padding: 8 },
+  closed: { opacity: 0 },
   side: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -44,7 +44,12 @@ export function useSwipeCard({ pan, isOpen, revealed, onSwipe }: Swipe) {
 
   const hasSide = revealed !== undefined;
   useEffect(() => {
-    if (!hasSide || isStill) return;
+    if (!hasSide) return;
+    const goBack = () => pan.setValue({ x: 0, y: 0 });
+    if (isStill) {
+      pan.setValue({ x: revealed ? LIMIT : -LIMIT, y: 0 });
+      return goBack;
+    }
     const flight = Animated.timing(pan, {
       toValue: { x: revealed ? OUT : -OUT, y: -30 },
       duration: REVEAL,
@@ -53,7 +58,7 @@ export function useSwipeCard({ pan, isOpen, revealed, onSwipe }: Swipe) {
     flight.start();
     return () => {
       flight.stop();
-      pan.setValue({ x: 0, y: 0 });
+      goBack();
     };
   }, [hasSide, isStill, pan, revealed]);
 

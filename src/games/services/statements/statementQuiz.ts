@@ -6,6 +6,7 @@ import { createSignal } from '@/core/kit/createSignal';
 import { analytics } from '@/core/services/analytics';
 import { isUserLoggedIn } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
+import { snackbarRef } from '@/core/services/snackbarRef';
 import { createSoundSlot } from '@/core/services/soundSlot';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
@@ -118,6 +119,8 @@ export function createStatementQuiz({ level, questions, lifetime, showAdvert }: 
   }
 
   function judge(side: boolean) {
+    // The hint would lie over the verdict.
+    snackbarRef.hideSnackbar();
     sound(side === isTrue(getQuestion()) ? 'sdCorrectAnswer' : 'sdWrongAnswer');
     void send(side, wait(VERDICT));
   }
