@@ -35,3 +35,33 @@ test('the wheel is spun once, and gives what it stops on only when the service h
   await page.goBack();
   await expect(page.getByTestId('home.bell')).toHaveText('');
 });
+
+test('a player wears a ready-made face, then a photo of their own, and reads how they play', async ({
+  page,
+  service,
+}) => {
+  service.reset();
+  const userId = await signIn(page);
+  await press(page, 'landing.tab.profile');
+  const worn = () => service.world.accounts.players.get(userId)?.profilePhoto.imageUrl;
+  await press(page, 'profile.photo');
+  await press(page, 'profile.avatar.vn_avatar_female_3');
+  await press(page, 'profile.pictures.update');
+  await expect(page.getByTestId('profile.pictures')).toHaveCount(0);
+  expect(worn()).toContain('vn_female_avatar_3');
+
+  await press(page, 'profile.photo');
+  await press(page, 'profile.pictures.upload');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'imageUploader.select');
+  await (await chooser).setFiles('src/assets/images/general/ic_prize.png');
+  await press(page, 'imageUploader.upload');
+  await press(page, 'profile.pictures.update');
+  await expect(page.getByTestId('profile.pictures')).toHaveCount(0);
+  expect(worn()).toContain('/uploads/');
+
+  await press(page, 'profile.overview.prizedQuiz');
+  await expect(page.getByTestId('profile.overview')).toContainText('Quizzes Won');
+  await press(page, 'profile.achievement.quizMaster');
+  await expect(page.getByTestId('profile.levels')).toContainText('Quiz Master 3');
+});

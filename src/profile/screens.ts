@@ -1,7 +1,14 @@
 import { routes } from '@/core/config/routes';
-import type { Screens } from '@/core/navigation/screens';
+import type { ScreenEntry, Screens } from '@/core/navigation/screens';
+
+/** Also a page of the landing. */
+export const profileScreen: ScreenEntry = {
+  load: () =>
+    import('./screens/profile/ProfileController').then((module) => module.ProfileController),
+};
 
 export const profileScreens: Screens = {
+  [routes.profile]: { ...profileScreen, headerShown: true },
   [routes.bellNotifications]: {
     load: () =>
       import('./screens/bell/BellNotificationsController').then(

@@ -32,7 +32,7 @@ async function openWACommunityUrl(groupLink: string) {
   }
 }
 
-/** Invites members to their community. Once closed it does not come back. */
+/** Invites members to their community. Where it can be closed, it does not come back. */
 export function ProPassWhatsAppCommunityUI({ groupLink, close }: Props) {
   const colors = useColors();
   const styles = communityStyles(colors);
@@ -53,18 +53,22 @@ export function ProPassWhatsAppCommunityUI({ groupLink, close }: Props) {
           color={colors.nonAdaptableLightText}
           onPress={() => openWACommunityUrl(groupLink)}
         />
-        <ImageButton
-          testID="community.close"
-          label={translationFn(textKeys.close)}
-          imageSource={<Icon name="close" color={colors.nonAdaptableLightText} />}
-          buttonSize={32}
-          iconSizePercent={65}
-          onPress={leave}
-          style={styles.close}
-        />
-        <Popup isVisible={isNoticeShown} onClose={close} testID="community.notice">
-          <Notice onClose={close} />
-        </Popup>
+        {close ? (
+          <>
+            <ImageButton
+              testID="community.close"
+              label={translationFn(textKeys.close)}
+              imageSource={<Icon name="close" color={colors.nonAdaptableLightText} />}
+              buttonSize={32}
+              iconSizePercent={65}
+              onPress={leave}
+              style={styles.close}
+            />
+            <Popup isVisible={isNoticeShown} onClose={close} testID="community.notice">
+              <Notice onClose={close} />
+            </Popup>
+          </>
+        ) : null}
       </View>
     </ShadowCard>
   );

@@ -1,4 +1,6 @@
 import type { Photo } from '@/core/services/appState';
+import type { HubReward } from '../rules/achievements';
+import type { QuizStatistics } from '../rules/statistics';
 import { doGet, withQuery } from '@/core/services/http';
 import { environment } from '@/platform/environment';
 
@@ -19,4 +21,12 @@ export type ProfileInfo = {
 export const profileService = {
   getProfileDetail: (uid: string) =>
     doGet<ProfileInfo>(withQuery(`${environment.SVC_URL}parent`, { uid })),
+
+  getAllZelksHubRewardsCollectedByUser: (aid: string) =>
+    doGet<{ rewards: HubReward[] }>(
+      withQuery(`${environment.SOCIAL_URL}user/zelk/hub/rewards/achieved/get`, { aid }),
+    ),
+
+  getUserProfileAnalytics: () =>
+    doGet<QuizStatistics>(`${environment.SOCIAL_URL_V2}user/mcq/analytics/get`),
 };

@@ -1,5 +1,6 @@
 import type { IconName } from '@/assets/icons';
 import type { ScreenEntry } from '@/core/navigation/screens';
+import { profileScreen } from '@/profile/screens';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { HomeController } from '../home/HomeController';
 
@@ -13,9 +14,6 @@ const practice: ScreenEntry = {
 const prepare: ScreenEntry = {
   load: () => import('../prepare/PrepareController').then((page) => page.PrepareController),
 };
-const profile: ScreenEntry = {
-  load: () => import('./LaterTab').then((page) => page.LaterProfileTab),
-};
 const activity: ScreenEntry = {
   load: () => import('../activity/ActivityController').then((page) => page.ActivityController),
 };
@@ -25,7 +23,7 @@ const all: readonly Tab[] = [
   { label: textKeys.practice, icon: 'sportsEsports', page: practice },
   { label: textKeys.prepare, icon: 'school', page: prepare },
   { label: textKeys.activity, icon: 'history', page: activity, isForPlayers: true },
-  { label: textKeys.profile, icon: 'person', page: profile },
+  { label: textKeys.profile, icon: 'person', page: profileScreen },
 ];
 
 const forVisitors = all.filter(({ isForPlayers }) => !isForPlayers);

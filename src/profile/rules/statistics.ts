@@ -1,0 +1,61 @@
+import type { ImageSourcePropType } from 'react-native';
+import { profileImages } from '@/assets/images/profile';
+import { textKeys, type TextKey } from '@/texts/textKeys';
+
+type Numbers = {
+  totalParticipationCount: number;
+  totalWonCount: number;
+  totalLifelineUsedCount: number;
+  totalCashWon: number;
+  totalZelkWon: number;
+};
+
+/** Of all quizzes, of those with prizes and of the leagues; what was never played is missing. */
+export type QuizStatistics = {
+  userAnalytics?: Numbers;
+  prizedMcqUserAnalytics?: Numbers;
+  dailySeriesUserAnalytics?: Numbers;
+};
+
+export type StatisticsRow = { title: TextKey; icon: ImageSourcePropType; value: string };
+
+const rowsOf = (numbers: Numbers): StatisticsRow[] => [
+  {
+    title: textKeys.quizzesPlayed,
+    icon: profileImages.imgStatPlayed,
+    value: String(numbers.totalParticipationCount),
+  },
+  {
+    title: textKeys.quizzesWon,
+    icon: profileImages.imgStatWon,
+    value: String(numbers.totalWonCount),
+  },
+  {
+    title: textKeys.lifelinesUsed,
+    icon: profileImages.imgStatLifelines,
+    value: String(numbers.totalLifelineUsedCount),
+  },
+  {
+    title: textKeys.cashWon,
+    icon: profileImages.imgStatCash,
+    value: `₹${numbers.totalCashWon}`,
+  },
+  {
+    title: textKeys.zelksWon,
+    icon: profileImages.imgStatZelks,
+    value: String(numbers.totalZelkWon),
+  },
+];
+
+export type StatisticsTab = { label: TextKey; rows: StatisticsRow[] };
+
+/** Each group under its own name, whichever others there are. */
+export function getStatisticsTabs(statistics: QuizStatistics): StatisticsTab[] {
+  const { userAnalytics, prizedMcqUserAnalytics, dailySeriesUserAnalytics } = statistics;
+  const groups: [TextKey, Numbers | undefined][] = [
+    [textKeys.overall, userAnalytics],
+    [textKeys.prizedQuiz, prizedMcqUserAnalytics],
+    [textKeys.quizLeague, dailySeriesUserAnalytics],
+  ];
+  return groups.flatMap(([label, numbers]) => (numbers ? [{ label, rows: rowsOf(numbers) }] : []));
+}

@@ -1,0 +1,162 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { analytics } from '@/core/services/analytics';
+import { appState } from '@/core/services/appState';
+import type { Media } from '@/core/services/records/common';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { tellFailure } from '@/core/services/tellFailure';
+import { translationFn as translate, useCustomTranslation } from '@/core/services/translation';
+import { useUser } from '@/core/services/useUser';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { commonsService } from '@/identity/services/commonsService';
+import { Picture } from '@/platform/Picture';
+import { textKeys } from '@/texts/textKeys';
+import { AppText } from '@/widgets/AppText';
+import { Icon } from '@/widgets/Icon';
+import { ImageButton } from '@/widgets/ImageButton';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { Tappable } from '@/widgets/Tappable';
+import { avatarData } from '../../rules/avatarData';
+
+type Props = {
+  uploaded?: Media;
+  setUploaded: (uploaded?: Media) => void;
+  onUploadPress: () => void;
+  onSaved: () => void;
+};
+
+const { PROFILE_IMAGE_CHANGE, PROFILE_AVATAR_CHANGE } = mixpanelEvents.profile;
+const flow = { flow: 'Profile' };
+
+/** Whether the service has taken the picture; if not, the player is told. */
+async function savePhoto({ mediaId = '', cfUrl }: Media): Promise<boolean> {
+  const photo = { imageId: mediaId, imageUrl: cfUrl };
+  const photos = { profilePhoto: photo, profileThumbnailPhoto: photo };
+  const { status } = await commonsService.saveProfilePicture(photos);
+  if (status !== 'success') return false;
+  analytics.trackEvent(PROFILE_IMAGE_CHANGE, flow);
+  return true;
+}
+
+async function saveAvatar(avatarName: string): Promise<boolean> {
+  const reply = await commonsService.saveProfileInfo({ avatarName });
+  const { profilePhoto, profileThumbnailPhoto } = reply.data ?? {};
+  const user = appState.getUser();
+  if (!profilePhoto || !profileThumbnailPhoto || !user) {
+    const refusal = translate(textKeys.somethingWentWrongPleaseTryAgain);
+    tellFailure(reply, reply.message || refusal);
+    return false;
+  }
+  appState.set({ userInfo: { ...user, profilePhoto, profileThumbnailPhoto } });
+  analytics.trackEvent(PROFILE_AVATAR_CHANGE, flow);
+  return true;
+}
+
+/** A picture from the player's own library, or one of the ready-made faces. */
+export function AvatarSelectionUI({ uploaded, setUploaded, onUploadPress, onSaved }: Props) {
+  const colors = useColors();
+  const { headlineBold, bodyMedium, labelsSecondary } = textStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  const current = useUser()?.profilePhoto?.imageId;
+  const [chosen, setChosen] = useState<string>();
+  const avatar = avatarData.find(({ name }) => name === chosen);
+  const isCurrent = avatar !== undefined && avatar.imageId === current;
+
+  const [save, isSaving] = useOneAtATime(async () => {
+    const isSaved = uploaded
+      ? await savePhoto(uploaded)
+      : avatar !== undefined && (await saveAvatar(avatar.name));
+    if (!isSaved) return;
+    setUploaded(undefined);
+    onSaved();
+    snackbarRef.showSnackbar(translate(textKeys.profilePictureUpdatedSuccessfully), 'success');
+  });
+
+  function clear() {
+    if (uploaded?.mediaId) void commonsService.deleteSingleUploadedImage(uploaded.mediaId);
+    setUploaded(undefined);
+  }
+
+  return (
+    <View testID="profile.pictures" style={styles.sheet}>
+      <AppText role="heading" style={[headlineBold, styles.centred]}>
+        {translationFn(textKeys.uploadProfilePhoto)}
+      </AppText>
+      {uploaded ? (
+        <View style={styles.upload}>
+          <Picture source={{ uri: uploaded.cfUrl }} style={styles.photo} />
+          <ImageButton
+            testID="profile.pictures.clear"
+            label={translationFn(textKeys.delete)}
+            imageSource={<Icon name="close" />}
+            buttonSize={32}
+            borderRadius={16}
+            backgroundColor={colors.shadesRed}
+            tintColor={colors.nonAdaptableLightText}
+            disabled={isSaving}
+            onPress={clear}
+            style={styles.clear}
+          />
+        </View>
+      ) : (
+        <Tappable testID="profile.pictures.upload" onPress={onUploadPress} style={styles.upload}>
+          <Icon name="image" size={50} color={colors.iconsPrimary} />
+          <AppText style={bodyMedium}>{translationFn(textKeys.clickHereToUploadImage)}</AppText>
+        </Tappable>
+      )}
+      <AppText style={[bodyMedium, labelsSecondary, styles.centred]}>
+        {`${translationFn(textKeys.or)} · ${translationFn(textKeys.chooseTheAvatarThatSuitsYouBest)}`}
+      </AppText>
+      <View role="radiogroup" style={styles.avatars}>
+        {avatarData.map(({ name, imageUrl, imageId }) => {
+          const isMarked = chosen ? chosen === name : imageId === current;
+          return (
+            <Tappable
+              key={name}
+              role="radio"
+              aria-checked={isMarked}
+              testID={`profile.avatar.${name}`}
+              label={name.replace(/^vn_/, '').replaceAll('_', ' ')}
+              onPress={() => setChosen(name)}
+              style={[styles.avatar, isMarked && { borderColor: colors.shadesBlue }]}
+            >
+              <Picture source={{ uri: imageUrl }} style={styles.face} />
+            </Tappable>
+          );
+        })}
+      </View>
+      {uploaded || avatar ? (
+        <PrimaryButton
+          testID="profile.pictures.update"
+          title={translationFn(
+            isCurrent && !uploaded ? textKeys.currentProfilePhoto : textKeys.update,
+          )}
+          disabled={isCurrent && !uploaded}
+          isBusy={isSaving}
+          onPress={() => void save()}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 16, padding: 16 },
+  centred: { textAlign: 'center' },
+  upload: { alignSelf: 'center', alignItems: 'center', gap: 8, minHeight: 100 },
+  photo: { width: 100, height: 100, borderRadius: 50 },
+  clear: { position: 'absolute', top: -4, right: -8 },
+  avatars: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
+  avatar: {
+    width: '21%',
+    aspectRatio: 1,
+    padding: 2,
+    borderWidth: 3,
+    borderColor: 'transparent',
+    borderRadius: 100,
+  },
+  face: { width: '100%', height: '100%', borderRadius: 100 },
+});

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { generalImages } from '@/assets/images/general';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { useCustomTranslation } from '@/core/services/translation';
+import { passSlice } from '@/core/store/pass';
+import { useSlice } from '@/core/store/useSlice';
+import { textStyles } from '@/core/theme/textStyles';
+import { useColors } from '@/core/theme/useColors';
+import { Picture } from '@/platform/Picture';
+import { textKeys } from '@/texts/textKeys';
+import { LifelinePackListBottomSheet } from '@/wallet/parts/lifelinePacks/LifelinePackListBottomSheet';
+import { AppText } from '@/widgets/AppText';
+import { Tappable } from '@/widgets/Tappable';
+
+const { LIFELINE_PACK_FAQs_DETAIL_CLICKED, LIFELINE_PACK_LISTING } = mixpanelEvents.lifelinePack;
+
+/** How many lifelines are left, and the way to more. */
+export function LifelineStrip() {
+  const route = useRoute();
+  const colors = useColors();
+  const { translationFn } = useCustomTranslation();
+  const { availableLifelineCount } = useSlice(passSlice, (state) => state.lifelineCountInfo);
+  const isKnown = availableLifelineCount !== undefined;
+  const [isBuying, setIsBuying] = useState(false);
+  const ink = { color: colors.nonAdaptableDarkText };
+
+  function explain() {
+    analytics.trackEvent(LIFELINE_PACK_FAQs_DETAIL_CLICKED, { flow: route.name });
+    navigateToComponent(navigation, route, routes.lifelineDetail);
+  }
+  function buy() {
+    analytics.trackEvent(LIFELINE_PACK_LISTING, { flow: route.name });
+    setIsBuying(true);
+  }
+
+  return (
+    <View style={[styles.strip, { backgroundColor: colors.shadesYellow }]}>
+      <Tappable testID="profile.lifelines" onPress={explain} style={styles.count}>
+        <Picture source={generalImages.icLifeline} style={styles.icon} />
+        <AppText style={[textStyles(colors).subHeadlineSemiBold, ink, styles.text]}>
+          {isKnown
+            ? `${translationFn(textKeys.lifelineLeft)}: ${availableLifelineCount}`
+            : translationFn(textKeys.introducingLifelinePack)}
+        </AppText>
+      </Tappable>
+      <Tappable
+        testID="profile.moreLifelines"
+        hitSlop={12}
+        onPress={isKnown ? buy : explain}
+        style={styles.more}
+      >
+        <AppText style={[textStyles(colors).bodyBold, ink]}>
+          {translationFn(isKnown ? textKeys.buyMore : textKeys.knowMore)}
+        </AppText>
+      </Tappable>
+      {isBuying ? (
+        <LifelinePackListBottomSheet
+          onPurchaseBottomSheetClose={(index) => index < 0 && setIsBuying(false)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+  },
+  count: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56 },
+  icon: { width: 32, height: 32 },
+  text: { flex: 1 },
+  more: { minHeight: 44, justifyContent: 'center' },
+});

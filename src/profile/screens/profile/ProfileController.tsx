@@ -1,0 +1,129 @@
+import { useEffect, useRef, useState } from 'react';
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
+import { useLoaded } from '@/core/kit/useLoaded';
+import { useNewest } from '@/core/kit/useNewest';
+import { navigation } from '@/core/navigation/navigation';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useRoute } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
+import { withData } from '@/core/services/http';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import type { Media } from '@/core/services/records/common';
+import { useUser } from '@/core/services/useUser';
+import { commonsService } from '@/identity/services/commonsService';
+import { useVNRManager } from '@/quiz/services/vnrManager';
+import { refreshLifelineCount } from '@/wallet/services/refreshLifelineCount';
+import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { setAchievementsData, type Achievement } from '../../rules/achievements';
+import { getStatisticsTabs } from '../../rules/statistics';
+import { profileService } from '../../services/profileService';
+import { PlayerProfileUI } from './PlayerProfileUI';
+import { ProfilePage } from './ProfilePage';
+import { ProfileSheet, type SheetRequest } from './ProfileSheet';
+import { VisitorCard } from './VisitorCard';
+
+const { PROFILE_SETTINGS_CLICK, PROFILE_ACHIEVEMENTS_CLICK, PROFILE_PHOTO_UPDATE_CLICK } =
+  mixpanelEvents.profile;
+
+/** The player: picture, rating, pass, lifelines, statistics and achievements. Visitors are asked in. */
+export function ProfileController() {
+  const route = useRoute();
+  const user = useUser();
+  const flow = { flow: route.name };
+  const sheetRef = useBottomSheetRef();
+  const [request, setRequest] = useState<SheetRequest>({ kind: 'photo' });
+  const open = (next: SheetRequest) => {
+    const isPhoto = next.kind === 'photo';
+    analytics.trackEvent(isPhoto ? PROFILE_PHOTO_UPDATE_CLICK : PROFILE_ACHIEVEMENTS_CLICK, flow);
+    setRequest(next);
+    sheetRef.present();
+  };
+  const [uploaded, setUploaded] = useUploadedPicture();
+
+  return (
+    <ProfilePage
+      user={user}
+      onPhotoPress={() => open({ kind: 'photo' })}
+      onSettingsPress={() => {
+        analytics.trackEvent(PROFILE_SETTINGS_CLICK, flow);
+        navigateToComponent(navigation, route, routes.settings);
+      }}
+    >
+      {user ? (
+        <>
+          <Player
+            userId={user.userId}
+            isEmailVerified={Boolean(user.emailVerified)}
+            onAchievementPress={(achievement) => open({ kind: 'achievement', achievement })}
+          />
+          <ProfileSheet
+            sheetRef={sheetRef}
+            request={request}
+            uploaded={uploaded}
+            setUploaded={setUploaded}
+          />
+        </>
+      ) : (
+        <VisitorCard
+          onSignupPress={() => navigateToComponent(navigation, route, routes.signup)}
+          onLoginPress={() => navigateToComponent(navigation, route, routes.login)}
+        />
+      )}
+    </ProfilePage>
+  );
+}
+
+/** A picture that was uploaded and never chosen does not stay with the service. */
+function useUploadedPicture() {
+  const [uploaded, setUploaded] = useState<Media>();
+  const left = useRef(uploaded);
+  useEffect(() => {
+    left.current = uploaded;
+  }, [uploaded]);
+  useEffect(
+    () => () => {
+      const mediaId = left.current?.mediaId;
+      if (mediaId) void commonsService.deleteSingleUploadedImage(mediaId);
+    },
+    [],
+  );
+  return [uploaded, setUploaded] as const;
+}
+
+type PlayerProps = {
+  userId: string;
+  isEmailVerified: boolean;
+  onAchievementPress: (achievement: Achievement) => void;
+};
+
+function Player({ userId, isEmailVerified, onAchievementPress }: PlayerProps) {
+  const statistics = useLoaded({
+    key: `statistics ${userId}`,
+    load: async () => withData(await profileService.getUserProfileAnalytics(), getStatisticsTabs),
+  });
+  const achievements = useLoaded({
+    key: `achievements ${userId}`,
+    load: async () =>
+      withData(
+        await profileService.getAllZelksHubRewardsCollectedByUser(userId),
+        ({ rewards }) =>
+          setAchievementsData(rewards, { emailVerified: isEmailVerified }).achievements,
+      ),
+  });
+  const { getVNRating } = useVNRManager();
+  const refresh = useNewest(() => {
+    void getVNRating();
+    void refreshLifelineCount();
+    if (statistics.phase !== 'loading') void statistics.reload();
+    if (achievements.phase !== 'loading') void achievements.reload();
+  });
+  useOnVisit(refresh);
+  return (
+    <PlayerProfileUI
+      statistics={statistics}
+      achievements={achievements}
+      onAchievementPress={onAchievementPress}
+    />
+  );
+}
