@@ -16,6 +16,7 @@ import {
   type Reader,
 } from '../core/readers';
 import type { Id } from '../core/records';
+import { fingerStandings } from '../prep/fingerBoard';
 import { addProgress } from '../profile/progress';
 import { attemptOf, keepAttempt } from './attempts';
 import { standingsIn, type Standing } from './board';
@@ -143,8 +144,9 @@ const timeTaken = signedIn.post(
 const board = signedIn.get('v1 user/mcq/summary/get', { ...paging, mcqid: id }, (call) => {
   const { world, user, query } = call;
   const quiz = practiceQuizWith(world, query.mcqid);
-  if (!quiz) return undefined;
-  const standings = standingsIn(call, quiz);
+  // Levels of fastest finger first have their boards here, too.
+  const standings = quiz ? standingsIn(call, quiz) : fingerStandings(call, query.mcqid);
+  if (!standings) return undefined;
   const show = ({ userId, marks, seconds: taken }: Standing) => ({
     _id: userId,
     userInfo: personWithId(world, userId),

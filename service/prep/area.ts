@@ -1,4 +1,5 @@
 import type { AreaWith } from '../core/area';
+import { fingerCalls } from './fingerRoutes';
 import { forgetPrep } from './progress';
 import { setCalls, setDeliveries } from './setRoutes';
 import { showCalls } from './showRoutes';
@@ -13,7 +14,7 @@ declare module '../money/state' {
 /** Preparation for shows and exams: levels to climb, and sets that open more of them. */
 export const prepArea: AreaWith<typeof emptyPrep> = {
   state: emptyPrep,
-  calls: [...setCalls, ...showCalls],
+  calls: [...setCalls, ...showCalls, ...fingerCalls],
   deliveries: setDeliveries,
   hears: { accountDeleted: ({ world }, { userId }) => forgetPrep(world, userId) },
 };

@@ -27,13 +27,26 @@ type QuizSet = {
 /** Open to everybody. */
 const FREE_LEVELS = 2;
 
-/** Where the first set ends, which the app knows too, and where the second does. */
-const ends: Record<SetType, [first: number, second: number]> = {
-  kaun_banega_crorepati: [15, 25],
-  fastest_finger_first: [25, 40],
-  ssc_cgl_tier_one_general_awareness: [20, 30],
-  ssc_cgl_tier_one_english_comprehension: [20, 30],
-  ssc_cgl_tier_one_quantitative_aptitude: [20, 30],
+type Offer = { title: Text; endSet: number; price: number };
+
+const jumbo = (endSet: number): Offer => ({
+  title: { en: 'Jumbo set', hi: 'Jumbo सेट' },
+  endSet,
+  price: 99,
+});
+const champion = (endSet: number): Offer => ({
+  title: { en: 'Champion set', hi: 'चैंपियन सेट' },
+  endSet,
+  price: 79,
+});
+
+/** One after the other, as far as there are levels. */
+const offers: Record<SetType, Offer[]> = {
+  kaun_banega_crorepati: [jumbo(15), champion(25)],
+  fastest_finger_first: [jumbo(25)],
+  ssc_cgl_tier_one_general_awareness: [],
+  ssc_cgl_tier_one_english_comprehension: [],
+  ssc_cgl_tier_one_quantitative_aptitude: [],
 };
 
 const description = (from: number, to: number): Text => ({
@@ -41,30 +54,19 @@ const description = (from: number, to: number): Text => ({
   hi: `लेवल ${from} से ${to} तक हमेशा के लिए खुल जाते हैं।`,
 });
 
-const setsOf = (type: SetType, place: number): QuizSet[] => {
-  const [first, second] = ends[type];
-  const idOf = (turn: number) => `5e75e75e00000000000000${place}${turn}`;
-  return [
-    {
-      _id: idOf(1),
+const setsOf = (type: SetType, place: number): QuizSet[] =>
+  offers[type].map(({ title, endSet, price }, turn, all) => {
+    const startSet = (turn === 0 ? FREE_LEVELS : all[turn - 1].endSet) + 1;
+    return {
+      _id: `5e75e75e00000000000000${place}${turn + 1}`,
       type,
-      title: { en: 'Jumbo set', hi: 'Jumbo सेट' },
-      description: description(FREE_LEVELS + 1, first),
-      price: 99,
-      startSet: FREE_LEVELS + 1,
-      endSet: first,
-    },
-    {
-      _id: idOf(2),
-      type,
-      title: { en: 'Champion set', hi: 'चैंपियन सेट' },
-      description: description(first + 1, second),
-      price: 79,
-      startSet: first + 1,
-      endSet: second,
-    },
-  ];
-};
+      title,
+      description: description(startSet, endSet),
+      price,
+      startSet,
+      endSet,
+    };
+  });
 
 export const quizSets = setTypes.flatMap(setsOf);
 

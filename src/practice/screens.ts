@@ -1,6 +1,13 @@
 import { routes } from '@/core/config/routes';
 import type { Screens } from '@/core/navigation/screens';
 
+const leaderboard: Screens[keyof Screens] = {
+  load: () =>
+    import('./screens/leaderboard/PracticeQuizLeaderboardController').then(
+      (module) => module.PracticeQuizLeaderboardController,
+    ),
+};
+
 export const practiceScreens: Screens = {
   [routes.practiceQuizCategoryListing]: {
     load: () =>
@@ -27,12 +34,9 @@ export const practiceScreens: Screens = {
       ),
     isGame: true,
   },
-  [routes.practiceQuizLeaderboard]: {
-    load: () =>
-      import('./screens/leaderboard/PracticeQuizLeaderboardController').then(
-        (module) => module.PracticeQuizLeaderboardController,
-      ),
-  },
+  [routes.practiceQuizLeaderboard]: leaderboard,
+  // The levels of fastest finger first are ranked like quizzes, by the same call.
+  [routes.fastestFingersFirstLeaderboard]: leaderboard,
   [routes.createPractiseQuiz]: {
     load: () =>
       import('./screens/authoring/CreatePractiseQuizController').then(

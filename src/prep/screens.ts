@@ -28,4 +28,21 @@ export const prepScreens: Screens = {
       ),
     isGame: true,
   },
+  [routes.fastestFingersFirstLevelSelection]: {
+    load: () =>
+      import('./screens/finger/ladder/FffLevelSelectionController').then(
+        (module) => module.FffLevelSelectionController,
+      ),
+  },
+  [routes.fastestFingersFirstQuestionGrid]: {
+    load: () =>
+      import('./screens/finger/grid/FffQuestionGridController').then(
+        (module) => module.FffQuestionGridController,
+      ),
+  },
+  [routes.fastestFingersFirstQuiz]: {
+    load: () =>
+      import('./screens/finger/quiz/FffQuizController').then((module) => module.FffQuizController),
+    isGame: true,
+  },
 };

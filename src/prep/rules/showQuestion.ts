@@ -66,19 +66,3 @@ export function getOptionLook(board: Board, id: Id): OptionLook {
   if (board.hidden.includes(id)) return 'hidden';
   return board.isAnswered ? 'dimmed' : 'open';
 }
-
-const inHindi = (translated: Translated | undefined, text = '') => translated?.hi || text;
-
-/** As a player reads it. What has no Hindi text stays English. */
-export function translateQuestion(question: KbcQuestion, language: string): KbcQuestion {
-  if (language !== 'hi') return question;
-  return {
-    ...question,
-    questionString: inHindi(question.questionTranslation, question.questionString),
-    answerExplanation: inHindi(question.answerExplanationTranslation, question.answerExplanation),
-    options: question.options.map((option) => ({
-      ...option,
-      optionString: inHindi(option.optionTranslation, option.optionString),
-    })),
-  };
-}

@@ -26,3 +26,4 @@ export function createSoundSwitch(flag: 'hasUserMutedKBC' | 'hasUserMutedFFF') {
 export type SoundSwitch = ReturnType<typeof createSoundSwitch>;
 
 export const kbcSound = createSoundSwitch('hasUserMutedKBC');
+export const fffSound = createSoundSwitch('hasUserMutedFFF');

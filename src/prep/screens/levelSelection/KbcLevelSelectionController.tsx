@@ -5,28 +5,13 @@ import { navigation } from '@/core/navigation/navigation';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useRoute } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
-import { storageService } from '@/core/services/storage';
 import { useSlice } from '@/core/store/useSlice';
 import { PrepareSetPurchaseBottomSheet } from '../../parts/PrepareSetPurchaseBottomSheet';
 import { useLevelInfo, type PrepareLevel } from '../../services/levelInfo';
 import { getActiveLevels } from '../../services/show/showLevels';
 import { kbcSound } from '../../services/soundSwitch';
+import { useBanner } from '../levels/useBanner';
 import { KbcLevelSelectionUI } from './KbcLevelSelectionUI';
-
-/** The banner comes once: until the phone has said so, it has been seen. */
-function useBanner() {
-  const [isSeen, setIsSeen] = useState(true);
-  useEffect(() => {
-    void storageService
-      .getDataFromUserActionBasedInfo('hasUserSeenKBCBanner', false)
-      .then(setIsSeen);
-  }, []);
-  const close = () => {
-    void storageService.setDataInUserActionBasedInfo('hasUserSeenKBCBanner', true);
-    setIsSeen(true);
-  };
-  return { isBannerSeen: isSeen, onBannerClose: close };
-}
 
 /** The levels of the show, from which one is opened. */
 export function KbcLevelSelectionController() {
@@ -58,7 +43,7 @@ export function KbcLevelSelectionController() {
         info={info}
         mute={useSlice(kbcSound.mute, (mute) => mute)}
         changeMute={kbcSound.toggle}
-        {...useBanner()}
+        {...useBanner('hasUserSeenKBCBanner')}
         onRetry={() => void reload()}
         onLevelPress={open}
         onBuyPress={() => setIsShopOpen(true)}

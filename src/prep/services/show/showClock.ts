@@ -10,7 +10,11 @@ const TIMED_QUESTIONS = 10;
 export const isTimed = (questionIndex: number) => questionIndex < TIMED_QUESTIONS;
 
 /** Counts by the time, not by its ticks: those stand still while the app is not in front. */
-export function createShowClock(lifetime: Lifetime, onSecond: (seconds: number) => void) {
+export function createShowClock(
+  lifetime: Lifetime,
+  onSecond: (seconds: number) => void,
+  limit = ANSWER_TIME,
+) {
   const seconds = createSignal(0);
   /** Of the time before the last halt. */
   let counted = 0;
@@ -20,10 +24,10 @@ export function createShowClock(lifetime: Lifetime, onSecond: (seconds: number) 
   const getElapsed = () => counted + (since === undefined ? 0 : Date.now() - since);
 
   function tick() {
-    const next = Math.min(ANSWER_TIME, Math.floor(getElapsed() / 1000));
+    const next = Math.min(limit, Math.floor(getElapsed() / 1000));
     if (next === seconds.get()) return;
     seconds.set(next);
-    if (next === ANSWER_TIME) halt();
+    if (next === limit) halt();
     onSecond(next);
   }
 
@@ -37,8 +41,15 @@ export function createShowClock(lifetime: Lifetime, onSecond: (seconds: number) 
     seconds,
     isRunning: () => since !== undefined,
     halt,
+    /** In milliseconds. */
+    getElapsed,
+    reset() {
+      halt();
+      counted = 0;
+      seconds.set(0);
+    },
     go() {
-      if (since !== undefined || seconds.get() === ANSWER_TIME) return;
+      if (since !== undefined || seconds.get() === limit) return;
       since = Date.now();
       stopTicks = lifetime.every(200, tick);
     },

@@ -2,7 +2,7 @@ import { withData, type ApiResponse } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
 import { storageService } from '@/core/services/storage';
 import { restartIfOver } from '../../rules/levelRun';
-import { translateQuestion } from '../../rules/showQuestion';
+import { translateQuestion } from '../../rules/translateQuestion';
 import { kbcService, type About, type KbcLevel } from '../kbcService';
 import { changeLevelInfo, loadPrepareLadder, type PrepareLevel } from '../levelInfo';
 

@@ -3,16 +3,28 @@ import { sounds, type SoundName } from '@/assets/sounds';
 import type { Lifetime } from '@/core/kit/createLifetime';
 import { createSoundSlot } from '@/core/services/soundSlot';
 import { playingClip } from '@/widgets/audio/playingClip';
-import { kbcSound } from '../soundSwitch';
+import { kbcSound, type SoundSwitch } from '../soundSwitch';
 
 /** How long the track is, in seconds. */
 export const TRACK = 30;
+
+type Music = { track: SoundName; /** In seconds. */ length: number; soundSwitch: SoundSwitch };
+
+const musicOfTheShow: Music = {
+  track: 'sdKbcParticipation30',
+  length: TRACK,
+  soundSwitch: kbcSound,
+};
 
 /**
  * The music of the clock, and a sound for all that happens. Both end with the screen. `getSeconds` says
  * how long the clock has run, and nothing while it stands.
  */
-export function createShowSounds(lifetime: Lifetime, getSeconds: () => number | undefined) {
+export function createShowSounds(
+  lifetime: Lifetime,
+  getSeconds: () => number | undefined,
+  { track, length, soundSwitch } = musicOfTheShow,
+) {
   const music = createSoundSlot('Error ::: found in showSounds inside playBackgroundSound');
   const effect = createSoundSlot('Error ::: found in showSounds inside playSound');
   const stop = () => {
@@ -22,13 +34,14 @@ export function createShowSounds(lifetime: Lifetime, getSeconds: () => number | 
 
   /** Whoever is back from another app hears it from where it would be. */
   async function playBackgroundSound() {
-    const isMute = await kbcSound.getCurrentSoundState();
+    const isMute = await soundSwitch.getCurrentSoundState();
     if (isMute || lifetime.isOver() || getSeconds() === undefined) return;
-    void music.play(sounds.sdKbcParticipation30, () => (getSeconds() ?? 0) % TRACK);
+    void music.play(sounds[track], () => (getSeconds() ?? 0) % length);
   }
 
   return {
     playBackgroundSound,
+    stopBackgroundSound: music.stop,
 
     start() {
       const followApp = (state: string) =>
@@ -40,7 +53,7 @@ export function createShowSounds(lifetime: Lifetime, getSeconds: () => number | 
     },
 
     playSound(name: SoundName) {
-      if (!kbcSound.mute.get()) void effect.play(sounds[name]);
+      if (!soundSwitch.mute.get()) void effect.play(sounds[name]);
     },
   };
 }

@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { routes } from '@/core/config/routes';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { useLoaded } from '@/core/kit/useLoaded';
+import { navigation } from '@/core/navigation/navigation';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { screenCapture } from '@/platform/screenCapture';
+import type { PrepareLevel } from '../../../services/levelInfo';
+import { loadFffLevel, markSolved } from '../../../services/finger/fingerLevel';
+import { FffQuestionGridUI } from './FffQuestionGridUI';
+
+type Input = { quiz: Pick<PrepareLevel, '_id'> & { quizLevel: number } };
+
+/** The questions of a level: which are solved, and which are still to be put in order. */
+export function FffQuestionGridController() {
+  const route = useRoute();
+  const { quiz = { _id: '', quizLevel: 1 } } = useScreenData<Input>();
+  const { _id: quizId, quizLevel } = quiz;
+  const { phase, value, reload } = useLoaded({
+    key: quizId,
+    load: () => loadFffLevel({ quizId, quizLevel }),
+  });
+  useOnVisit(() => {
+    if (phase !== 'loading') void reload();
+  });
+  const { on } = useLifetime();
+  useEffect(() => {
+    screenCapture.forbid();
+    on(screenCapture.allow);
+  }, [on]);
+  const questions = value?.questions.map(markSolved);
+  return (
+    <FffQuestionGridUI
+      quizLevel={quizLevel}
+      questions={questions}
+      phase={phase}
+      onRetry={() => void reload()}
+      onQuestionPress={(questionIndex) =>
+        navigateToComponent(navigation, route, routes.fastestFingersFirstQuiz, {
+          questions,
+          questionIndex,
+          qlevel: quizLevel,
+          qid: quizId,
+        })
+      }
+    />
+  );
+}

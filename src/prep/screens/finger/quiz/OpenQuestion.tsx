@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { useNewest } from '@/core/kit/useNewest';
+import { useSlice } from '@/core/store/useSlice';
+import type { FffQuestion } from '../../../rules/fingerQuestion';
+import { createFingerPlay } from '../../../services/finger/fingerPlay';
+import type { About } from '../../../services/kbcService';
+import { FffQuizUI } from './FffQuizUI';
+import { FingerCard } from './FingerCard';
+import { ReadingTime } from './ReadingTime';
+
+type Props = { question: FffQuestion; level: About; onClose: () => void; onOver: () => void };
+
+/** To be put in order, against the clock. */
+export function OpenQuestion({ question, level, onClose, onOver }: Props) {
+  const lifetime = useLifetime();
+  const [finger] = useState(() => createFingerPlay({ level, question, lifetime }));
+  useEffect(() => finger.start(), [finger]);
+  const { phase, picks } = useSlice(finger.play, (play) => play);
+  const leave = useNewest(onOver);
+  useEffect(() => {
+    if (phase === 'over') leave();
+  }, [leave, phase]);
+  const isOpen = phase === 'open';
+  return (
+    <FffQuizUI
+      quizLevel={level.quizLevel}
+      question={question}
+      picks={picks}
+      card={<FingerCard question={question} finger={finger} />}
+      waiting={phase === 'reading' ? <ReadingTime seconds={finger.readingSeconds} /> : undefined}
+      onClose={onClose}
+      onPick={isOpen ? finger.pick : undefined}
+      onClear={isOpen && picks.length > 0 ? finger.clear : undefined}
+      onConfirm={isOpen && picks.length === question.options.length ? finger.confirm : undefined}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import { author, doGet, doPost, doPut, withQuery } from '@/core/services/http';
+import type { Id } from '@/core/services/records/common';
+import { environment } from '@/platform/environment';
+import { moneyHeaders } from '@/wallet/services/moneyHeaders';
+import type { FffQuestion } from '../../rules/fingerQuestion';
+import type { About } from '../kbcService';
+
+export type FffLevel = {
+  questions: FffQuestion[];
+  /** Once the level has begun. */
+  userParticipationInfo?: { correctAnswerCount: number; questionCount: number };
+};
+
+export type FffAnswer = About & {
+  questionId: Id;
+  /** In the order of the player. */
+  userOptionIds: readonly Id[];
+  attemptedInLanguage: string;
+  /** In seconds, such as "7.46"; absent when the time was up. */
+  timeTaken?: string;
+};
+
+const quizType = 'fastest_finger_first';
+const url = `${environment.VORNELLE_URL_V1}user/fff/level/`;
+
+/** The calls of fastest finger first, beside its list of levels. */
+export const fffService = {
+  getLevelDetail: ({ quizId, quizLevel }: About) =>
+    doGet<{ quiz: FffLevel }>(
+      withQuery(`${url}detail/get`, { qt: quizType, ql: quizLevel, qid: quizId }),
+    ),
+
+  initiateLevel: (level: About) =>
+    doPost(`${url}participate/init`, { ...level, quizType, createdBy: author() }),
+
+  submitAnswer: (answer: FffAnswer, key?: string) =>
+    doPut(
+      `${url}participate/answer`,
+      { ...answer, quizType, updatedBy: author() },
+      moneyHeaders(key),
+    ),
+};
