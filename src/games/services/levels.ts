@@ -9,7 +9,7 @@ import { beginLevel, type LevelQuestions } from './openLevel';
 
 export type Ladder = { levels: Level[]; current?: CurrentLevel };
 
-/** What is open to a visitor begins at level 1 and ends before level 2; the rest shows what is to come. */
+/** A visitor plays the first; the others show what is to come. */
 const VISITOR_LEVELS = 20;
 
 async function loadVisitorLadder({ visitorLevel }: Family): Promise<Ladder> {
@@ -71,7 +71,7 @@ async function loadVisitorLevel({ visitorLevel, service }: Family) {
       ...question,
       userResponse: { isAnswerCorrect: false },
     }));
-    void visitorLevel.write(questions);
+    void changeVisitorLevel(() => visitorLevel.write(questions));
     return { questions: questions.map(inOwnLanguage) };
   });
 }

@@ -1,7 +1,7 @@
-import type { Shelf } from '@/core/kit/createPages';
-import { logger } from '@/core/services/logger';
-import { getAsker } from '@/core/services/asker';
 import { statusString } from '@/core/config/statusString';
+import type { Shelf } from '@/core/kit/createPages';
+import { getAsker } from '@/core/services/asker';
+import { logger } from '@/core/services/logger';
 import type { Id } from '@/core/services/records/common';
 import { createSlice } from '@/core/store/createSlice';
 import type { Family } from './families';

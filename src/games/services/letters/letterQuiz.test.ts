@@ -1,6 +1,6 @@
+import { createLifetime } from '@/core/kit/createLifetime';
 import { appState, type UserInfo } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
-import { createLifetime } from '@/core/kit/createLifetime';
 import { snackbarMessage } from '@/core/services/snackbarRef';
 import { generalSlice } from '@/core/store/general';
 import { zelkService } from '@/wallet/services/zelkService';

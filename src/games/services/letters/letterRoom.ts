@@ -1,8 +1,8 @@
+import type { Lifetime } from '@/core/kit/createLifetime';
+import { createSignal } from '@/core/kit/createSignal';
 import { analytics } from '@/core/services/analytics';
 import { isUserLoggedIn } from '@/core/services/http';
 import { snackbarRef } from '@/core/services/snackbarRef';
-import type { Lifetime } from '@/core/kit/createLifetime';
-import { createSignal } from '@/core/kit/createSignal';
 import { startBoard, type Board } from '../../rules/letterBoard';
 import type { LetterFamily } from '../families';
 import { isSolved, type About, type GameQuestion } from '../gameService';
