@@ -103,10 +103,6 @@ test('a player who is cut off goes on where they were, and begins anew after a w
   await press(page, 'show.rung.2');
   await pick(page, 2, false);
   await page.getByTestId('show.sendAgain').waitFor();
-  await expect(async () => {
-    await press(page, 'show.sendAgain');
-    await page.getByTestId('show.goOn').waitFor({ timeout: 6_000 });
-  }).toPass();
   await press(page, 'show.goOn');
   await expect(page.getByTestId('show.amount')).toHaveText('₹1,000');
   await press(page, 'show.close');

@@ -10,14 +10,19 @@ import { AppText } from '@/widgets/AppText';
 export function PlayMoneyNote({ style }: { style?: StyleProp<ViewStyle> }) {
   const colors = useColors();
   const { translationFn } = useCustomTranslation();
-  const text = [textStyles(colors).captionMedium, styles.text];
   return (
     <View style={[styles.note, style]}>
-      <AppText style={[text, { color: colors.nonAdaptableLightText }]}>
-        {translationFn(textKeys.kbcDummyMoneyInfo1)}
-      </AppText>
-      <AppText style={[text, { color: colors.shadesOrange }]}>
-        {translationFn(textKeys.kbcDummyMoneyInfo2)}
+      <AppText
+        style={[
+          textStyles(colors).captionMedium,
+          styles.text,
+          { color: colors.nonAdaptableLightText },
+        ]}
+      >
+        {`${translationFn(textKeys.kbcDummyMoneyInfo1)} `}
+        <AppText style={{ color: colors.shadesOrange }}>
+          {translationFn(textKeys.kbcDummyMoneyInfo2)}
+        </AppText>
       </AppText>
     </View>
   );

@@ -4,7 +4,7 @@ import type { LoadedPhase } from '@/core/kit/createPages';
 import { useCustomTranslation } from '@/core/services/translation';
 import type { LevelInfo } from '@/core/store/general';
 import { stylesFor } from '@/core/theme/stylesFor';
-import { useColors } from '@/core/theme/useColors';
+import { OnDark, useColors } from '@/core/theme/useColors';
 import { LevelLadder } from '@/quiz/parts/ladder/LevelLadder';
 import { PracticeGamesHeader } from '@/quiz/parts/ladder/PracticeGamesHeader';
 import { textKeys } from '@/texts/textKeys';
@@ -60,7 +60,9 @@ export function KbcLevelSelectionUI(props: Props) {
           )}
         />
       ) : (
-        <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
+        <OnDark>
+          <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
+        </OnDark>
       )}
       {levels ? <Company count={userCurrentLevelInfo.participantCount} /> : null}
     </View>

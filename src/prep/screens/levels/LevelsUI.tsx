@@ -3,6 +3,7 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { practiceGamesImages } from '@/assets/images/practiceGames';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import type { LevelInfo } from '@/core/store/general';
+import { OnDark } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { LevelButton } from '@/quiz/parts/ladder/LevelButton';
 import { LevelLadder } from '@/quiz/parts/ladder/LevelLadder';
@@ -52,7 +53,9 @@ export function LevelsUI(props: Props) {
           )}
         />
       ) : (
-        <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
+        <OnDark>
+          <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
+        </OnDark>
       )}
       {levels ? <Company count={info.userCurrentLevelInfo.participantCount} /> : null}
     </View>

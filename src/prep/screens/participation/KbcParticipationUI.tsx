@@ -8,6 +8,7 @@ import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { useFoot } from '@/widgets/layers/useFoot';
 import { getOptionLook } from '../../rules/showQuestion';
 import { CloseButton } from '../CloseButton';
 import { OptionTile } from './OptionTile';
@@ -52,7 +53,7 @@ export function KbcParticipationUI(props: ShowProps) {
       </View>
       <ShowCard {...props} />
       {lifelines}
-      <View style={styles.options}>
+      <View onLayout={useFoot(bottom + 12)} style={styles.options}>
         {board.question.options.map(({ optionId, optionString }, place) => (
           <OptionTile
             key={optionId}

@@ -24,7 +24,7 @@ export function Lifelines({ show }: { show: ShowQuestion }) {
   const styles = lifelineStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const offers = useSlice(show.lifelineOptions, (options) => options);
-  const { phase, picks, lifeline } = useSlice(show.play, (play) => play);
+  const { phase, picks, lifeline, asked } = useSlice(show.play, (play) => play);
   const general = useSlice(generalSlice, ({ zelkAmount, isZelkAmountKnown }) => ({
     zelkAmount,
     isZelkAmountKnown,
@@ -46,7 +46,7 @@ export function Lifelines({ show }: { show: ShowQuestion }) {
               onPress={() => void show.selectLifeLine(offer)}
               style={[styles.lifeline, isOff && styles.off]}
             >
-              {phase === 'asking' ? (
+              {phase === 'asking' && asked === label ? (
                 <LogoLoader size={24} />
               ) : (
                 <Picture source={looks[label].picture} resizeMode="contain" style={styles.icon} />

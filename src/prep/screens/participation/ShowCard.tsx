@@ -69,13 +69,18 @@ function Face(props: ShowProps & { question: KbcQuestion }) {
             <AppText style={styles.explanation}>{question.answerExplanation}</AppText>
           ) : null}
           {face === 'unsent' ? (
-            <PrimaryButton
-              testID="show.sendAgain"
-              size="small"
-              title={translationFn(textKeys.tryAgain)}
-              onPress={() => onSendAgain?.()}
-              style={styles.again}
-            />
+            <>
+              <AppText role="alert" style={styles.explanation}>
+                {translationFn(textKeys.tryingToSendAnswers)}
+              </AppText>
+              <PrimaryButton
+                testID="show.sendAgain"
+                size="small"
+                title={translationFn(textKeys.tryAgain)}
+                onPress={() => onSendAgain?.()}
+                style={styles.again}
+              />
+            </>
           ) : (
             <Media question={question} />
           )}

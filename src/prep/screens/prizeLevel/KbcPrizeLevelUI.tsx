@@ -4,7 +4,7 @@ import type { LoadedPhase } from '@/core/kit/createPages';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
-import { useColors } from '@/core/theme/useColors';
+import { OnDark, useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { PracticeGamesHeader } from '@/quiz/parts/ladder/PracticeGamesHeader';
@@ -36,7 +36,9 @@ export function KbcPrizeLevelUI(props: Props) {
       <PracticeGamesHeader gameName={translationFn(textKeys.kbc)} />
       <LifelineStatus used={usedLifelines} />
       {rungs.length === 0 ? (
-        <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
+        <OnDark>
+          <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
+        </OnDark>
       ) : (
         <>
           <PrizeLadder

@@ -1,9 +1,9 @@
 import { statusString } from '@/core/config/statusString';
+import { nextChance } from '@/core/kit/nextChance';
 import { hasAnswered } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
-import { connection } from '@/platform/connection';
 import { textKeys } from '@/texts/textKeys';
 import { isRight } from '../../rules/showQuestion';
 import type { ShowClock } from './showClock';
@@ -15,6 +15,9 @@ import type { ShowWrites } from './showWrites';
 const SUSPENSE = 1_200;
 /** From the truth to its explanation. */
 const VERDICT = 1_200;
+
+/** Before an answer that got lost is sent again. */
+const PAUSE = 3_000;
 
 /** An explanation stays as long as it takes to read it. */
 export const getReadingTime = (text = '') => Math.min(7_000, Math.max(1_200, 55 * text.length));
@@ -46,30 +49,42 @@ export function createShowAnswers(room: ShowRoom, { clock, sounds, writes }: Too
     lifetime.after(VERDICT, explain);
   }
 
+  /** Ends the wait for the next attempt. */
+  let wake = () => {};
+
+  async function submitUntilAnswered() {
+    const submit = () => writes.submit(play.get().picks, clock.seconds.get() * 1000, judge());
+    let reply = await submit();
+    while (!hasAnswered(reply) && !lifetime.isOver()) {
+      change({ phase: 'unsent' });
+      await new Promise<void>((resolve) => {
+        wake = resolve;
+        void nextChance(PAUSE).then(resolve);
+      });
+      if (!lifetime.isOver()) reply = await submit();
+    }
+    return reply;
+  }
+
   /** It counts when the service has taken it; until then nobody learns whether it was right. */
   async function send() {
     change({ phase: 'sending' });
     const suspense = new Promise<void>((resolve) => {
       lifetime.after(SUSPENSE, resolve);
     });
-    const reply = await writes.submit(play.get().picks, clock.seconds.get() * 1000, judge());
+    const reply = await submitUntilAnswered();
     if (lifetime.isOver()) return;
     if (reply.status === statusString.success) {
       await suspense;
       return reveal();
     }
     tellFailure(reply, translationFn(textKeys.somethingWentWrong));
-    change({ phase: hasAnswered(reply) ? 'refused' : 'unsent' });
-  }
-
-  function sendAgain() {
-    if (play.get().phase === 'unsent') void send();
+    change({ phase: 'refused' });
   }
 
   return {
     goOn,
-    sendAgain,
-    start: () => void lifetime.on(connection.onReturn(sendAgain)),
+    sendAgain: () => wake(),
 
     selectOption(id: Id) {
       const { phase, picks, hidden, lifeline } = play.get();

@@ -59,7 +59,7 @@ export function createShowLifelines(room: ShowRoom, { clock, sounds, writes }: T
     async selectLifeLine({ label, amount }: LifelineOption) {
       const { phase, picks, lifeline } = play.get();
       if (phase !== 'open' || picks.length > 0 || lifeline) return;
-      change({ phase: 'asking' });
+      change({ phase: 'asking', asked: label });
       clock.halt();
       const reply = await writes.redeem(label);
       if (lifetime.isOver()) return void refreshZelkAmounts();

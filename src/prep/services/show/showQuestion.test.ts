@@ -71,12 +71,11 @@ test('a lost answer stays picked, says nothing of its worth, and is sent as the 
   show.selectOption('a');
   await pass(5_000);
   expect(now()).toMatchObject({ phase: 'unsent', picks: ['a'] });
-  expect(snackbarMessage.get()).not.toBeNull();
   expect(run().responseLength).toBeUndefined();
   submit.mockResolvedValue(success);
   show.sendAgain();
   show.sendAgain();
-  await pass(1_300);
+  await pass();
   expect(now().phase).toBe('revealed');
   expect(new Set(submit.mock.calls.map(([, key]) => key)).size).toBe(1);
   expect(run().responseLength).toBe(0);
@@ -90,9 +89,9 @@ test('the run of a level is opened before its first answer counts', async () => 
   expect(now().phase).toBe('unsent');
   expect(submit).not.toHaveBeenCalled();
   init.mockResolvedValue(success);
-  show.sendAgain();
-  await pass(1_300);
-  expect(now().phase).toBe('revealed');
+  await pass(3_000);
+  expect(submit).toHaveBeenCalledTimes(1);
+  expect(run().responseLength).toBe(1);
 });
 
 test('a lifeline that is refused costs nothing and can be taken again; the clock waits for it', async () => {

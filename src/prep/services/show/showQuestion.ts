@@ -43,7 +43,6 @@ export function createShowQuestion(input: ShowInput) {
 
     start() {
       sounds.start();
-      answers.start();
       clock.go();
       void sounds.playBackgroundSound();
       void tools.writes.begin();

@@ -6,7 +6,7 @@ import type { About } from '../kbcService';
 
 /**
  * open: options and lifelines can be taken. asking: a lifeline is on its way, and the clock stands.
- * sending: the answer is locked in. unsent: nobody has heard it yet, so it is sent again.
+ * sending: the answer is locked in. unsent: nobody has heard it yet, so it is sent again and again.
  * revealed: it counts, and one sees whether it was right. explained: and why. over: on to the result.
  * refused: the service knows of another run. timeUp: back to the ladder.
  */
@@ -29,6 +29,8 @@ export type ShowPlay = {
   picks: readonly Id[];
   hidden: readonly Id[];
   lifeline?: ShowLifeline;
+  /** The one that is on its way. */
+  asked?: ShowLifeline;
 };
 
 export type ShowInput = {
