@@ -1,11 +1,12 @@
 import { normalizeArrayData } from '@/core/kit/lists';
 import type { Arena } from '@/core/services/records/mcq';
 import { quizzesOf, quizzesSlice } from '@/core/store/quizzes';
+import { withRegistrants } from '@/live/rules/quizRecord';
 
 /** Puts the player's own arena at the head of the list that they come back to. */
 export function showNewArena(arena: Arena): void {
   const others = quizzesOf('arenasList')(quizzesSlice.get());
-  const registered = { ...arena, hasUserRegistered: true, registrationCount: 1 };
+  const registered = { ...withRegistrants(arena, 1), hasUserRegistered: true };
   quizzesSlice.clearArenasList();
   quizzesSlice.setArenasList(normalizeArrayData([registered, ...others]));
 }
