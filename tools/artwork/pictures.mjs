@@ -10,7 +10,15 @@ import { questions } from './drawing/questions.mjs';
 import { things } from './drawing/things.mjs';
 import { wheels } from './drawing/wheel.mjs';
 
-const kinds = { ...things, ...badges, ...grounds, ...wheels, ...questions, ...certificates, ...games };
+const kinds = {
+  ...things,
+  ...badges,
+  ...grounds,
+  ...wheels,
+  ...questions,
+  ...certificates,
+  ...games,
+};
 const [list, out, only = ''] = process.argv.slice(2);
 
 // file, width x height in points, kind, words; a text with blanks stands in quotes
