@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, Easing } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { useReducedMotion } from '@/platform/useReducedMotion';
@@ -25,6 +25,7 @@ type Swipe = {
 /** A card that follows the finger, leans, takes the colour of its side, and flies off or comes back. */
 export function useSwipeCard({ pan, isOpen, revealed, onSwipe }: Swipe) {
   const isStill = useReducedMotion();
+  const isAway = useRef(false);
 
   const move = (x: number, y: number, duration: number) =>
     Animated.timing(pan, {
@@ -34,9 +35,12 @@ export function useSwipeCard({ pan, isOpen, revealed, onSwipe }: Swipe) {
       useNativeDriver: nativeDriver,
     });
 
+  /** Once it is on its way it is an answer, although the player leaves before it has arrived. */
   function fly(side: boolean) {
-    move(side ? OUT : -OUT, 0, 220).start(({ finished }) => {
-      if (!finished) return;
+    if (isAway.current) return;
+    isAway.current = true;
+    move(side ? OUT : -OUT, 0, 220).start(() => {
+      isAway.current = false;
       pan.setValue({ x: 0, y: 0 });
       onSwipe(side);
     });
@@ -63,10 +67,10 @@ export function useSwipeCard({ pan, isOpen, revealed, onSwipe }: Swipe) {
   }, [hasSide, isStill, pan, revealed]);
 
   const handlers = useDrag({
-    mayBegin: () => isOpen,
-    onMove: ({ dx, dy }) => isOpen && pan.setValue({ x: dx, y: clamp(dy) }),
+    mayBegin: () => isOpen && !isAway.current,
+    onMove: ({ dx, dy }) => isOpen && !isAway.current && pan.setValue({ x: dx, y: clamp(dy) }),
     onEnd({ dx }) {
-      if (!isOpen) return;
+      if (!isOpen || isAway.current) return;
       if (Math.abs(dx) > LIMIT) fly(dx > 0);
       else move(0, 0, 200).start();
     },

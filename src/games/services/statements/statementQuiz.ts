@@ -121,7 +121,9 @@ export function createStatementQuiz({ level, questions, lifetime, showAdvert }: 
   function judge(side: boolean) {
     // The hint would lie over the verdict.
     snackbarRef.hideSnackbar();
-    sound(side === isTrue(getQuestion()) ? 'sdCorrectAnswer' : 'sdWrongAnswer');
+    if (!lifetime.isOver()) {
+      sound(side === isTrue(getQuestion()) ? 'sdCorrectAnswer' : 'sdWrongAnswer');
+    }
     void send(side, wait(VERDICT));
   }
 
