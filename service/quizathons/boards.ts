@@ -74,7 +74,9 @@ const organiserBoard = (moment: Moment, asked: Read<typeof organiserQuery>) => {
     };
   });
   return paged(
-    all.length === 0 ? [] : rows.sort((one, other) => other[asked.lbt] - one[asked.lbt]),
+    rows
+      .filter((row) => row[asked.lbt] > 0)
+      .sort((one, other) => other[asked.lbt] - one[asked.lbt]),
     asked,
     (row) => row,
     (quizathonOrganizerLeaderboard) => ({ quizathonOrganizerLeaderboard }),

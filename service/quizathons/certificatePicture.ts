@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import type Sharp from 'sharp';
 import { mediaFolder, picturesFolder } from '../core/media';
 
 const kinds = {
@@ -14,8 +15,9 @@ const asMarkup = (text: string) => text.replace(/[<>&]/g, (sign) => `&#${sign.ch
 
 /** The ready-made certificate with a name on it, as large as it fits. */
 export const certificatePicture = async (kind: CertificateKind, name: string): Promise<Buffer> => {
-  // The library that draws is large, and needed only here.
-  const { default: sharp } = await import('sharp');
+  // The library that draws is large: it is read when it is first needed.
+  // eslint-disable-next-line @typescript-eslint/no-require-imports
+  const sharp: typeof Sharp = require('sharp');
   const { file, color } = kinds[kind];
   const { data, info } = await sharp({
     text: {

@@ -6,7 +6,7 @@ export type Organiser = {
   name: string;
   /** Names a picture of `vornelle/organisers`. */
   logo: string;
-  type: string;
+  type: Text;
   description: Text;
 };
 
@@ -15,7 +15,7 @@ export const organisers: Organiser[] = [
   {
     name: 'Lift-Off Science Club',
     logo: 'organiser_1',
-    type: 'club',
+    type: { en: 'club', hi: 'क्लब' },
     description: {
       en: 'School friends who build model rockets on Sundays and ask each other hard questions on the way home.',
       hi: 'स्कूल के दोस्त, जो रविवार को मॉडल रॉकेट बनाते हैं और घर लौटते हुए एक-दूसरे से मुश्किल सवाल पूछते हैं।',
@@ -24,7 +24,7 @@ export const organisers: Organiser[] = [
   {
     name: 'The Page Turners',
     logo: 'organiser_2',
-    type: 'library',
+    type: { en: 'library', hi: 'लाइब्रेरी' },
     description: {
       en: 'A reading room with three thousand books, strong tea and a quiz on the first Friday of the month.',
       hi: 'तीन हज़ार किताबों वाला एक वाचनालय, जहां कड़क चाय मिलती है और महीने के पहले शुक्रवार को क्विज़ होती है।',
@@ -33,7 +33,7 @@ export const organisers: Organiser[] = [
   {
     name: 'Green Sprouts School',
     logo: 'organiser_3',
-    type: 'school',
+    type: { en: 'school', hi: 'स्कूल' },
     description: {
       en: 'Half of the lessons take place in the garden. The pupils have written some of the questions themselves.',
       hi: 'यहां आधी कक्षाएं बगीचे में लगती हैं। कुछ सवाल विद्यार्थियों ने खुद लिखे हैं।',
@@ -42,7 +42,7 @@ export const organisers: Organiser[] = [
   {
     name: 'Hilltop College Quiz Society',
     logo: 'organiser_5',
-    type: 'college',
+    type: { en: 'college', hi: 'कॉलेज' },
     description: {
       en: 'Unbeaten at home since its first evening, and still looking for somebody to change that.',
       hi: 'पहली शाम से अपने मैदान पर अजेय, और अब भी उसकी तलाश में जो इसे बदल दे।',
@@ -74,7 +74,7 @@ const sponsors = [
 export const showSupporters = (language: Language) => ({
   organisers: organisers.map((organiser) => ({
     ...showOrganiser(organiser),
-    organiserType: organiser.type,
+    organiserType: organiser.type[language],
     description: organiser.description[language],
   })),
   sponsors: sponsors.map(({ name, logo, film, description }) => ({

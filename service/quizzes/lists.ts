@@ -66,7 +66,9 @@ const show = (viewer: Viewer) => (quiz: Quiz) => quizRecord(viewer, quiz);
 
 const select = (viewer: Viewer, wanted: Query, quizzes: Iterable<Quiz>) => {
   const chosen = [...quizzes].filter((quiz) => isWanted(viewer, quiz, wanted));
-  return paged(inOrder(chosen, wanted.sort), wanted, show(viewer));
+  // The programme of an event is read from its beginning.
+  const sort = wanted.qtid ? 'startDate' : wanted.sort;
+  return paged(inOrder(chosen, sort), wanted, show(viewer));
 };
 
 const all = signedIn.get('v1 user/mcq/prized/all/get', query, (call) =>

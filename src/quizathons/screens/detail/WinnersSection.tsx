@@ -52,16 +52,15 @@ export function WinnersSection({ winners }: Props) {
 
 /** From one copy to the other, again and again. */
 function usePassing(width: number, duration: number, isStill: boolean) {
-  const [x] = useState(() => new Animated.Value(0));
+  const [passed] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (width === 0 || isStill) return;
-    x.setValue(-width);
-    const move = { toValue: 0, duration, easing: Easing.linear, useNativeDriver: nativeDriver };
-    const passing = Animated.loop(Animated.timing(x, move));
+    const move = { toValue: 1, duration, easing: Easing.linear, useNativeDriver: nativeDriver };
+    const passing = Animated.loop(Animated.timing(passed, move));
     passing.start();
     return () => passing.stop();
-  }, [duration, isStill, width, x]);
-  return x;
+  }, [duration, isStill, passed, width]);
+  return passed.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
 }
 
 function Winners({ winners }: Props) {
