@@ -64,6 +64,8 @@ export function ChallengeSearchUI(props: Props) {
           testID="duelSearch.cancel"
           look="outlined"
           title={translationFn(textKeys.cancel)}
+          // The duel is being made: who left now would lose it.
+          disabled={phase === 'assigning'}
           onPress={cancelSearching}
           style={styles.button}
         />
