@@ -68,15 +68,16 @@ test('the end tells one row for each question, what was left open as skipped', (
     question('2', ['a', 'b']),
     question('3', ['a', 'b']),
   ];
-  const second = goOn(begin(questions), 0);
+  const second = goOn(begin(questions), 1000);
+  expect([goOn(second, 1200), endPlay(second, 1200)]).toEqual([second, second]);
   // A selection that the player has not submitted yet counts.
-  const ended = endPlay(pick(pick(second, 'a'), 'b'), 0);
+  const ended = endPlay(pick(pick(second, 'a'), 'b'), 2000);
   expect(getResponses(ended).map(({ skipped, marksScored }) => [skipped, marksScored])).toEqual([
     [true, 0],
     [false, 1],
     [true, 0],
   ]);
-  expect([pick(ended, 'c'), goOn(ended, 0), endPlay(ended, 0), runOutOfTime(ended)]).toEqual([
+  expect([pick(ended, 'c'), goOn(ended, 9000), endPlay(ended, 9000), runOutOfTime(ended)]).toEqual([
     ended,
     ended,
     ended,
@@ -87,7 +88,7 @@ test('the end tells one row for each question, what was left open as skipped', (
 
 test('a quiz goes on with its marks, selections and order, behind what was answered', () => {
   const questions = ['1', '2', '3', '4', '5'].map((id) => question(id));
-  const before = pick(goOn(pick(begin(questions), 'a'), 0), 'b');
+  const before = pick(goOn(pick(begin(questions), 'a'), 1000), 'b', 1000);
   const after = begin(questions, getResponses(before));
   expect(after.index).toBe(2);
   expect(after.questions.map(({ question: { questionId } }) => questionId)).toEqual(

@@ -14,7 +14,7 @@ export type PracticePlay = {
   /** In the order in which they are played. */
   questions: readonly QuestionInPlay[];
   index: number;
-  /** Since when the present question shows. */
+  /** Since when the present question shows, or its answer. */
   shownAt: number;
   /** Seconds that went on each question. */
   timeTaken: Readonly<Record<string, number>>;
@@ -83,7 +83,9 @@ function answer(
   if (!next.isAnswered) return { ...play, questions };
   const isAll = questions.every(({ isAnswered }) => isAnswered);
   const over = isAll ? 'answered' : undefined;
-  return { ...play, questions, timeTaken: withTime(play, now), shownAt: now, over };
+  // Where the player has pressed to submit, the way on appears under the finger.
+  const shownAt = hasSeveralAnswers(next) ? now : 0;
+  return { ...play, questions, timeTaken: withTime(play, now), shownAt, over };
 }
 
 /** One answer counts at once; of several, each is taken or taken back until they are submitted. */
@@ -93,9 +95,15 @@ export const select = (play: PracticePlay, optionId: string, now: number) =>
 export const submitSelection = (play: PracticePlay, now: number) =>
   answer(play, now, (question) => submit(question, 0));
 
+/**
+ * The second half of a double press, on a button that has become another one meanwhile: nobody means to skip
+ * a question, or to end the quiz, so soon.
+ */
+const isTooSoon = ({ shownAt }: PracticePlay, now: number) => now - shownAt < 300;
+
 /** What is left open behind the player counts as skipped at the end. */
 export function goOn(play: PracticePlay, now: number): PracticePlay {
-  if (play.over || play.index >= play.questions.length - 1) return play;
+  if (play.over || play.index >= play.questions.length - 1 || isTooSoon(play, now)) return play;
   const { isAnswered } = play.questions[play.index];
   const timeTaken = isAnswered ? play.timeTaken : withTime(play, now);
   return { ...play, index: play.index + 1, timeTaken, shownAt: now };
@@ -103,7 +111,7 @@ export function goOn(play: PracticePlay, now: number): PracticePlay {
 
 /** A selection that was not submitted yet still counts when the player ends the quiz. */
 export function endPlay(play: PracticePlay, now: number): PracticePlay {
-  if (play.over) return play;
+  if (play.over || isTooSoon(play, now)) return play;
   const isSelecting = hasSeveralAnswers(play.questions[play.index]);
   return { ...(isSelecting ? submitSelection(play, now) : play), over: 'ended' };
 }

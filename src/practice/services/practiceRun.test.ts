@@ -60,8 +60,10 @@ afterEach(() => jest.useRealTimers());
 test('one post at a time, the newest state next, and the leaderboard once all is told', async () => {
   const { run, answer } = open();
   answer('a');
+  await jest.advanceTimersByTimeAsync(1000);
   run.getNextQuestion();
   answer('b');
+  await jest.advanceTimersByTimeAsync(1000);
   run.getNextQuestion();
   answer('a');
   expect(post).toHaveBeenCalledTimes(1);
@@ -90,6 +92,7 @@ test('silence is asked again, also when the player has gone; a refusal can be pr
   await reply();
 
   const other = open();
+  await jest.advanceTimersByTimeAsync(1000);
   other.run.endQuiz();
   await reply({ code: 200, status: 'failure' });
   expect(other.run.closing.get()).toBe('refused');

@@ -73,6 +73,7 @@ function Play({ playable }: { playable: Playable }) {
     <PracticeQuizParticipationUI
       play={play}
       closing={closing}
+      opensAt={isWaiting ? quiz.endDate : undefined}
       isRevealed={areAnswersShown(quiz, serverClock.now())}
       allottedSeconds={quiz.allottedTimeInSeconds}
       secondsLeft={run.secondsLeft}

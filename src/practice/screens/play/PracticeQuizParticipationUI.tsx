@@ -20,11 +20,14 @@ import { useFoot } from '@/widgets/layers/useFoot';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { getControl, type PracticePlay } from '../../rules/practicePlay';
 import type { Closing, PracticeRun } from '../../services/practiceRun';
+import { formatOpening } from './formatOpening';
 import { TimeBar } from './TimeBar';
 
 type Props = {
   play: PracticePlay;
   closing: Closing;
+  /** When the leaderboard can be seen, where the player has to wait for it. */
+  opensAt?: string;
   /** Right answers show as soon as the player has answered. */
   isRevealed: boolean;
   allottedSeconds: number;
@@ -125,7 +128,7 @@ function Header(props: Props) {
 }
 
 /** The one thing to press beside the answers, under a word on how to give them. */
-function Control({ play, closing, ...actions }: Props) {
+function Control({ play, closing, opensAt, ...actions }: Props) {
   const colors = useColors();
   const styles = playStyles(colors);
   const { translationFn } = useCustomTranslation();
@@ -140,17 +143,23 @@ function Control({ play, closing, ...actions }: Props) {
   return (
     <View style={styles.control}>
       <AppText style={styles.hint}>
-        {isOfSeveral ? translationFn(textKeys.selectMultipleOptionsText) : ''}
+        {opensAt
+          ? formatOpening(opensAt, translationFn)
+          : isOfSeveral
+            ? translationFn(textKeys.selectMultipleOptionsText)
+            : ''}
       </AppText>
-      <PrimaryButton
-        testID={`practicePlay.${control}`}
-        size="small"
-        title={translationFn(textKeys[control])}
-        isBusy={closing === 'sending'}
-        disabled={closing === 'final'}
-        onPress={press}
-        style={styles.button}
-      />
+      {opensAt ? null : (
+        <PrimaryButton
+          testID={`practicePlay.${control}`}
+          size="small"
+          title={translationFn(textKeys[control])}
+          // The leaderboard follows.
+          isBusy={closing === 'sending' || closing === 'final'}
+          onPress={press}
+          style={styles.button}
+        />
+      )}
     </View>
   );
 }

@@ -6,8 +6,8 @@ import { useColors } from '@/core/theme/useColors';
 import { GlidingView } from '@/platform/GlidingView';
 import { AppText } from '@/widgets/AppText';
 
-/** Share of the width that the whole time fills: beside it stand the seconds. */
-const MOST = 0.84;
+/** The whole time leaves room for its seconds, which stand beside the bar. */
+const getRoom = (allottedSeconds: number) => 16 + 11 * String(allottedSeconds).length;
 
 type Props = {
   secondsLeft: ReturnType<typeof createSignal<number>>;
@@ -31,7 +31,7 @@ export const TimeBar = memo(function TimeBar({ secondsLeft, allottedSeconds, isR
     >
       {width > 0 ? (
         <GlidingView
-          x={width * ((aim / allottedSeconds) * MOST - 1)}
+          x={(aim / allottedSeconds) * (width - getRoom(allottedSeconds)) - width}
           ms={isRunning ? 1000 : 0}
           style={styles.line}
         >

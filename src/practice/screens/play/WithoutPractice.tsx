@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 import type { LoadedPhase } from '@/core/kit/createPages';
-import { formatDateTime } from '@/core/kit/dates';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
-import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
+import { formatOpening } from './formatOpening';
 
 type Props = {
   phase: LoadedPhase;
@@ -18,16 +17,11 @@ type Props = {
 export function WithoutPractice({ phase, opensAt, onRetry, onLeave }: Props) {
   const { backgroundThemePrimary } = useColors();
   const { translationFn } = useCustomTranslation();
-  const opening = opensAt && formatDateTime(opensAt);
   return (
     <View style={{ flex: 1, backgroundColor: backgroundThemePrimary }}>
       <AbsentState
-        phase={opening ? 'gone' : phase}
-        goneText={
-          opening
-            ? `${translationFn(textKeys.leaderboard)}: ${opening.date}, ${opening.time}`
-            : undefined
-        }
+        phase={opensAt ? 'gone' : phase}
+        goneText={opensAt && formatOpening(opensAt, translationFn)}
         onRetry={onRetry}
         onLeave={onLeave}
         style={{ flex: 1 }}
