@@ -1,0 +1,108 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { RouteContext } from '@/core/navigation/useRoute';
+import { appState } from '@/core/services/appState';
+import type { Mcq } from '@/core/services/records/mcq';
+import { passSlice } from '@/core/store/pass';
+import { quizOf, quizzesSlice } from '@/core/store/quizzes';
+import { QuizathonRegistrationController } from './QuizathonRegistrationController';
+
+const HOUR = 3_600_000;
+const at = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString();
+const quizathon = { _id: 'event', title: 'Bright Sparks', startDate: at(-1), endDate: at(9) };
+const quizNamed = (_id: string, change: object = {}) => ({
+  _id,
+  status: 'active',
+  registrationCount: 7,
+  participationFeeInInr: 25,
+  startDate: at(1),
+  endDate: at(2),
+  ...change,
+});
+const free = { participationFeeInInr: 0 };
+const isIn = { hasUserRegistered: true };
+const hasBegun = { startDate: at(-1) };
+
+/** A small quiz service; `refusal` is its answer to the registration. */
+const service = { quizzes: [] as object[], refusal: {} };
+const registered = jest.fn();
+
+global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => {
+  const answers: Record<string, () => object> = {
+    'prized/all/get': () => ({ data: service.quizzes }),
+    'amount/total': () => ({ data: { walletAmount: 100 } }),
+    'prized/register': () => {
+      registered(JSON.parse(body ?? ''));
+      return service.refusal;
+    },
+  };
+  const name = Object.keys(answers).find((path) => url.includes(path));
+  if (!name) throw new Error('no connection');
+  return new Response(JSON.stringify({ code: 200, status: 'success', ...answers[name]() }));
+}) as never;
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(50));
+const stored = (id: string) => quizOf<Mcq>(id)(quizzesSlice.get());
+const screenName = () => navigation.getCurrentRoute().name;
+
+async function open(...quizzes: object[]) {
+  service.quizzes = quizzes;
+  // The page of the event has them too.
+  const ids = ['a', 'b'];
+  const itemById = Object.fromEntries(quizzes.map((quiz, index) => [ids[index], quiz as Mcq]));
+  quizzesSlice.setQuizathonQuizzesList({ itemById, itemIds: ids.slice(0, quizzes.length) });
+  navigation.reset([
+    { name: routes.home },
+    { name: routes.quizathonsRegister, params: { data: { quizathon } } },
+  ]);
+  render(
+    <RouteContext value={navigation.getCurrentRoute()}>
+      <QuizathonRegistrationController />
+    </RouteContext>,
+  );
+  await settle();
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  appState.set({ userInfo: { userId: '0123456789abcdef01234567', token: 't', name: 'Asha' } });
+  passSlice.clearPassData();
+  quizzesSlice.clearAllQuizzesData();
+  registered.mockClear();
+  service.refusal = {};
+});
+afterEach(() => jest.useRealTimers());
+
+test('where nothing is due the player is in at once, in what is ahead alone', async () => {
+  await open(quizNamed('a', free), quizNamed('b', { ...free, ...hasBegun }));
+  expect(registered).toHaveBeenCalledTimes(1);
+  expect(registered.mock.calls[0][0]).toMatchObject({
+    quizathonId: 'event',
+    paymentPlatform: 'jx_wallet',
+  });
+  expect(screenName()).toBe(routes.quizathonsRegistrationSuccess);
+  expect(stored('a')).toMatchObject({ hasUserRegistered: true, registrationCount: 8 });
+  expect(stored('b')).not.toMatchObject(isIn);
+});
+
+test('nobody registers for nothing', async () => {
+  await open(quizNamed('a', hasBegun));
+  expect(screen.getByTestId('quizathonRegistration.closed')).toBeVisible();
+  screen.unmount();
+  await open(quizNamed('a', isIn), quizNamed('b', { ...isIn, ...free }));
+  expect(screenName()).toBe(routes.quizathonsRegistrationSuccess);
+  expect(registered).not.toHaveBeenCalled();
+});
+
+test('who was registered already is marked as such, and has bought nothing', async () => {
+  service.refusal = { status: 'user_already_registered_for_quizathon' };
+  await open(quizNamed('a'), quizNamed('b'));
+  expect(screen.getByTestId('payment.due')).toHaveTextContent('₹50');
+  fireEvent.press(screen.getByTestId('payment.pay'));
+  fireEvent.press(screen.getByTestId('payment.pay'));
+  await settle();
+  expect(registered).toHaveBeenCalledTimes(1);
+  expect(screenName()).toBe(routes.quizathonsRegistrationSuccess);
+  expect(stored('b')).toMatchObject({ hasUserRegistered: true, registrationCount: 7 });
+});
