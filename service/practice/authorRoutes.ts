@@ -18,9 +18,9 @@ import {
 import type { Id, Media } from '../core/records';
 import { addProgress } from '../profile/progress';
 import { uploadAddress } from '../profile/uploads';
-import { isPracticeCategory } from './categories';
+import { practiceCategories, type PracticeCategory } from './categories';
 import type { PracticeQuestion } from './state';
-import { practiceTexts } from './texts';
+import { categoryTexts, practiceTexts } from './texts';
 
 const FEWEST_QUESTIONS = 3;
 
@@ -48,6 +48,17 @@ type Authored = Read<typeof questionShape>;
 const isPlayable = ({ options }: Authored) => {
   const right = options.filter(({ isCorrectOption }) => isCorrectOption);
   return options.length >= 2 && right.length > 0 && right.length <= options.length;
+};
+
+/** The first tag that names one, as the service or the app calls it. */
+const categoryIn = (tags: string[]): PracticeCategory | undefined => {
+  const isNamed = (tag: string, category: PracticeCategory) => {
+    const { en, hi } = categoryTexts[category];
+    return [category, en.toLowerCase(), hi].includes(tag.trim().toLowerCase());
+  };
+  return tags
+    .map((tag) => practiceCategories.find((category) => isNamed(tag, category)))
+    .find((category) => category !== undefined);
 };
 
 class Missing extends Error {}
@@ -109,7 +120,6 @@ const create = signedIn.post(
     try {
       const _id = newId(call.random);
       const thumbnail = mediaOf(call, user._id, body.thumbnailImage);
-      const tags = body.tags.map((tag) => tag.trim().toLowerCase());
       world.practice.written.set(_id, {
         _id,
         authorId: user._id,
@@ -118,7 +128,7 @@ const create = signedIn.post(
         seconds: body.allottedTimeInSeconds,
         ...(thumbnail && { thumbnail }),
         questions: body.questions.map((question) => questionOf(call, user._id, question)),
-        category: tags.find(isPracticeCategory) ?? 'trivia',
+        category: categoryIn(body.tags) ?? 'trivia',
       });
       return ok({ _id });
     } catch (error) {

@@ -124,7 +124,7 @@ test('what a player has written is there for others once it is published, and on
     title: 'Fruit',
     description: 'For lunch',
     allottedTimeInSeconds: 300,
-    tags: ['fresh', 'Travel'],
+    tags: ['fresh', 'यात्रा', 'sports'],
   };
   const create = (questions: object[]) =>
     aarav.post('/v1/api/user/mcq/create', { ...quiz, questions });

@@ -55,7 +55,8 @@ const thumbnailOf = (category: PracticeCategory, items: Choice[]): Media => {
 
 const fromBank = (category: PracticeCategory, level: Level): PracticeQuiz[] => {
   const items = mixed(choicesOf.get(category) ?? []).filter((item) => item.level === level);
-  return cut(items).map((part, index) => ({
+  const parts = cut(items);
+  return parts.map((part, index) => ({
     _id: idOf(`practice ${category} ${level} ${index + 1}`),
     category,
     author: serviceAccount,
@@ -63,10 +64,14 @@ const fromBank = (category: PracticeCategory, level: Level): PracticeQuiz[] => {
     thumbnail: thumbnailOf(category, part),
     questionCount: part.length,
     hasCompany: true,
-    textsIn: (language) => ({
-      title: `${categoryTexts[category][language]}: ${levelTexts[level].title[language]} ${index + 1}`,
-      description: levelTexts[level].description[language],
-    }),
+    textsIn: (language) => {
+      const { title, description } = levelTexts[level];
+      const number = parts.length > 1 ? ` ${index + 1}` : '';
+      return {
+        title: `${categoryTexts[category][language]}: ${title[language]}${number}`,
+        description: description[language],
+      };
+    },
     questionsIn: (language) => part.map((item) => practised(item, language)),
   }));
 };
