@@ -63,6 +63,7 @@ const featureStyles = stylesFor((colors) =>
       borderColor: colors.separatorNonOpaque,
     },
     picture: { position: 'absolute', width: '100%', height: '100%' },
-    label: { padding: 10, lineHeight: 18, color: colors.nonAdaptableLightText },
+    // The longest name has just room on a narrow phone.
+    label: { padding: 10, paddingEnd: 2, lineHeight: 18, color: colors.nonAdaptableLightText },
   }),
 );

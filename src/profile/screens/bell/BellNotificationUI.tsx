@@ -28,7 +28,7 @@ export function BellNotificationUI({ pages, onNotificationPress, onBackPress }: 
   const { top, bottom } = useInsets();
   const { translationFn } = useCustomTranslation();
   return (
-    <View testID="bell" style={[styles.screen, { backgroundColor: colors.backgroundPrimary }]}>
+    <View testID="bell" style={[styles.screen, { backgroundColor: colors.backgroundThemePrimary }]}>
       <TopBar title={translationFn(textKeys.bellNotifications)} onBackPress={onBackPress} />
       <EndlessList
         pages={pages}

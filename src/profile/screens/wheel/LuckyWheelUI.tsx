@@ -43,7 +43,10 @@ export function LuckyWheelUI(props: Props) {
   const { top, bottom } = useInsets();
   const isWon = spinning.phase === 'won' && won !== undefined;
   return (
-    <View testID="wheel" style={[styles.screen, { backgroundColor: colors.backgroundPrimary }]}>
+    <View
+      testID="wheel"
+      style={[styles.screen, { backgroundColor: colors.backgroundThemePrimary }]}
+    >
       <TopBar hideTextAndBG onBackPress={props.onBackPress} />
       <View style={[styles.body, { paddingTop: top + 54 }]}>
         <ZelkBalance />
