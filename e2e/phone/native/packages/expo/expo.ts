@@ -3,6 +3,7 @@ import type { Members, PackageFake } from '../../modules';
 import { fetchModule } from './fetch';
 import { files } from './files';
 import { film } from './film';
+import { mediaLibrary } from './mediaLibrary';
 import { network } from './network';
 import { secureStore } from './secureStore';
 import { sound } from './sound';
@@ -36,6 +37,7 @@ export const expo: PackageFake = {
     }),
     // The name of its view lies beside the module.
     ExpoLinearGradient: { ViewPrototypes: {} },
+    ExpoMediaLibraryNext: mediaLibrary,
     ExpoNetwork: network as unknown as Members,
     ExpoScreenCapture: { preventScreenCapture: soon, allowScreenCapture: soon },
     ExpoSecureStore: secureStore,
