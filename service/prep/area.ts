@@ -1,4 +1,5 @@
 import type { AreaWith } from '../core/area';
+import { examCalls } from './examRoutes';
 import { fingerCalls } from './fingerRoutes';
 import { forgetPrep } from './progress';
 import { setCalls, setDeliveries } from './setRoutes';
@@ -14,7 +15,7 @@ declare module '../money/state' {
 /** Preparation for shows and exams: levels to climb, and sets that open more of them. */
 export const prepArea: AreaWith<typeof emptyPrep> = {
   state: emptyPrep,
-  calls: [...setCalls, ...showCalls, ...fingerCalls],
+  calls: [...setCalls, ...showCalls, ...fingerCalls, ...examCalls],
   deliveries: setDeliveries,
   hears: { accountDeleted: ({ world }, { userId }) => forgetPrep(world, userId) },
 };

@@ -13,6 +13,8 @@ export type Run = {
   answers: Answer[];
   /** `question lifeline`, of each that was paid. */
   lifelines: string[];
+  /** Of a test that has been submitted, in milliseconds. */
+  totalTimeTaken?: number;
 };
 
 /** How far a player has come in one game, or one paper of an exam. */

@@ -45,4 +45,39 @@ export const prepScreens: Screens = {
       import('./screens/finger/quiz/FffQuizController').then((module) => module.FffQuizController),
     isGame: true,
   },
+  [routes.sscCategorySelection]: {
+    load: () =>
+      import('./screens/exam/papers/SscCategorySelectionController').then(
+        (module) => module.SscCategorySelectionController,
+      ),
+  },
+  [routes.sscCategoryInfo]: {
+    load: () =>
+      import('./screens/exam/papers/SscCategoryInfoController').then(
+        (module) => module.SscCategoryInfoController,
+      ),
+  },
+  [routes.sscLevelSelection]: {
+    load: () =>
+      import('./screens/exam/ladder/SscLevelSelectionController').then(
+        (module) => module.SscLevelSelectionController,
+      ),
+  },
+  [routes.sscQuiz]: {
+    load: () =>
+      import('./screens/exam/quiz/SscQuizController').then((module) => module.SscQuizController),
+    isGame: true,
+  },
+  [routes.sscScoreInsights]: {
+    load: () =>
+      import('./screens/exam/insights/SscScoreInsightsController').then(
+        (module) => module.SscScoreInsightsController,
+      ),
+  },
+  [routes.sscResponse]: {
+    load: () =>
+      import('./screens/exam/responses/SscQuizResponseController').then(
+        (module) => module.SscQuizResponseController,
+      ),
+  },
 };

@@ -1059,6 +1059,7 @@ export const englishTexts = {
   notificationTextPrizeMoneyCreditedQuizLeague:
     'Your prize money has been credited to your wallet for winning the quiz league. Enjoy your well-earned rewards! 💸🎉',
   answered: 'Answered',
+  hasAnswered: 'Answered',
   feedback: 'Feedback',
   pay: 'Pay',
   passPurchaserPlaceholder: 'Pay for {duration} {unit}',

@@ -1046,6 +1046,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   notificationTextPrizeMoneyCreditedQuizLeague:
     'क्विज़ लीग जीतने पर आपके इनाम के पैसे आपके वॉलेट में आ गए हैं। अपनी मेहनत के इनाम का मज़ा लें! 💸🎉',
   answered: 'ने जवाब दिया',
+  hasAnswered: 'जवाब दिया',
   feedback: 'फीडबैक',
   pay: 'पे करें',
   passPurchaserPlaceholder: '{duration} {unit} के लिए पे करें',

@@ -21,6 +21,7 @@ type Props = {
   info: LevelInfo;
   header: ComponentProps<typeof PracticeGamesHeader>;
   banner: ImageSourcePropType;
+  hasWords?: boolean;
   isBannerSeen: boolean;
   onBannerClose: () => void;
   /** The tile of a level that has been passed. */

@@ -10,20 +10,33 @@ import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { Tappable } from '@/widgets/Tappable';
 
-type Props = { picture: ImageSourcePropType; onBuyPress: () => void; onBannerClose: () => void };
+type Props = {
+  picture: ImageSourcePropType;
+  /** Some pictures say themselves what they are about: they are shown whole. */
+  hasWords?: boolean;
+  onBuyPress: () => void;
+  onBannerClose: () => void;
+};
 
 /** Tells once that there are more levels to be had. */
-export function SetsBanner({ picture, onBuyPress, onBannerClose }: Props) {
+export function SetsBanner({ picture, hasWords, onBuyPress, onBannerClose }: Props) {
   const colors = useColors();
   const styles = bannerStyles(colors);
   const { translationFn } = useCustomTranslation();
   return (
     <View style={styles.banner}>
-      <Tappable testID="show.banner" onPress={onBuyPress} style={styles.ground}>
+      <Tappable
+        testID="show.banner"
+        label={translationFn(textKeys.unlockMoreSets)}
+        onPress={onBuyPress}
+        style={[styles.ground, hasWords ? styles.whole : styles.low]}
+      >
         <Picture source={picture} resizeMode="cover" style={styles.picture} />
-        <AppText style={[textStyles(colors).headlineBold, styles.text]}>
-          {translationFn(textKeys.unlockMoreSets)}
-        </AppText>
+        {hasWords ? null : (
+          <AppText style={[textStyles(colors).headlineBold, styles.text]}>
+            {translationFn(textKeys.unlockMoreSets)}
+          </AppText>
+        )}
       </Tappable>
       <ImageButton
         testID="show.banner.close"
@@ -42,7 +55,9 @@ export function SetsBanner({ picture, onBuyPress, onBannerClose }: Props) {
 const bannerStyles = stylesFor((colors) =>
   StyleSheet.create({
     banner: { width: '90%', maxWidth: 480, alignSelf: 'center', marginVertical: 8 },
-    ground: { height: 96, justifyContent: 'center', borderRadius: 18, overflow: 'hidden' },
+    low: { height: 96 },
+    whole: { aspectRatio: 2 },
+    ground: { justifyContent: 'center', borderRadius: 18, overflow: 'hidden' },
     picture: { position: 'absolute', width: '100%', height: '100%' },
     text: { maxWidth: '60%', paddingStart: 18, color: colors.nonAdaptableLightText },
     close: { position: 'absolute', top: 6, right: 6 },

@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { examLevelsOf } from '../service/prep/examLevels';
+import { press } from './hands';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+const [{ questions }] = examLevelsOf('ssc_cgl_tier_one_quantitative_aptitude');
+
+test.beforeEach(({ service }) => service.reset());
+test.slow();
+
+/** Picks the right option, or the next one. */
+async function pick(page: Page, number: number, isRight = true) {
+  const { options, correctOptions } = questions[number - 1];
+  const right = options.findIndex(({ optionId }) => optionId === correctOptions[0].optionId);
+  await press(page, `exam.option.${isRight ? right + 1 : ((right + 1) % options.length) + 1}`);
+}
+
+const next = (page: Page) => press(page, 'exam.next');
+const expectNumber = (page: Page, number: number) =>
+  expect(page.getByTestId('exam.number')).toHaveText(`Q ${number}.`);
+
+test('an exam is sat to its last second, whatever the line does, and can be read afterwards', async ({
+  page,
+  service,
+}) => {
+  await signIn(page);
+  await page.clock.install();
+  await press(page, 'landing.tab.prepare');
+  await press(page, 'prepare.game.ssc');
+  await press(page, 'exam.paper.QA');
+  await press(page, 'show.banner.close');
+  await press(page, 'ladder.level.1');
+  service.orderFault({ match: 'ssc/level/detail', status: 500 });
+  await press(page, 'exam.start');
+  await press(page, 'failedState.retry');
+
+  // The service counts it, and its answer gets lost: the same is asked again.
+  service.orderFault({ match: 'participate/answer', answerLost: true });
+  await pick(page, 1);
+  await next(page);
+  await expectNumber(page, 2);
+
+  // The player is elsewhere when the service answers.
+  service.orderFault({ match: 'participate/answer', delayMs: 1_500 });
+  await pick(page, 2, false);
+  await next(page);
+  await press(page, 'exam.palette');
+  await press(page, 'palette.question.5');
+  await press(page, 'exam.mark');
+  await press(page, 'exam.palette');
+  await expect(page.getByTestId('palette.answered')).toContainText('02');
+  await expect(page.getByTestId('palette.review')).toContainText('01');
+  await press(page, 'palette.close');
+  await expectNumber(page, 5);
+
+  // What the service has refused stays picked, and can be taken back.
+  service.orderFault({ match: 'participate/answer', refusal: { code: 200, status: 'failure' } });
+  await pick(page, 5);
+  await next(page);
+  await expect(page.getByTestId('exam.clear')).toBeEnabled();
+  await expectNumber(page, 5);
+  await press(page, 'exam.clear');
+  await expect(page.getByTestId('exam.clear')).toBeDisabled();
+
+  await press(page, 'exam.submit');
+  await expect(page.getByTestId('summary.not_visited')).toContainText('22 / 25');
+  await press(page, 'summary.cancel');
+  service.orderFault({ match: 'participate/submit', status: 500, times: 2 });
+  await page.clock.fastForward(900_000);
+  await page.getByTestId('exam.timesUp').waitFor();
+  await expect(page.getByTestId('insights.marks')).toHaveText('1.5/50');
+  await expect(page.getByTestId('insights.answered')).toContainText('2/25');
+  await press(page, 'insights.review');
+  await press(page, 'responses.next');
+  await expect(page.getByTestId('responses.explanation')).toHaveText(
+    questions[1].answerExplanation,
+  );
+  await page.getByTestId('topBar.back').last().click();
+  await page.getByTestId('responses.next').waitFor({ state: 'detached' });
+  await page.getByTestId('topBar.back').last().click();
+  await press(page, 'exam.paper.QA');
+  await expect(page.getByTestId('ladder.level.2')).toHaveAttribute('aria-current', 'step');
+});

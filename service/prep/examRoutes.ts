@@ -1,0 +1,143 @@
+import { ok, refuse } from '../core/answers';
+import { signedIn } from '../core/calls';
+import { id, list, oneOf, whole } from '../core/readers';
+import type { Id } from '../core/records';
+import { examLevelsOf, type ExamLevel } from './examLevels';
+import { papers, RIGHT, showPaper, WRONG, type Paper } from './examPapers';
+import { countRight, findBar, openRun, progressOf, runOf, showLadder } from './progress';
+import type { Run } from './state';
+
+const paperType = oneOf(...papers.map(({ type }) => type));
+const paperOf = (wanted: Paper['type']) => papers.find(({ type }) => type === wanted) ?? papers[0];
+
+const levelWith = (type: Paper['type'], levelId: Id) =>
+  examLevelsOf(type).find(({ _id }) => _id === levelId);
+
+const levelShape = { quizId: id, quizLevel: whole(1, 1000), quizType: paperType };
+const questionShape = { ...levelShape, questionId: id };
+
+const isOver = (run?: Run) => run?.totalTimeTaken !== undefined;
+
+const resultOf = (type: Paper['type'], { _id, quizLevel, questions }: ExamLevel, run: Run) => {
+  const right = countRight(run);
+  const wrong = run.answers.length - right;
+  return {
+    status: isOver(run) ? 'over' : 'progress',
+    quizId: _id,
+    quizLevel,
+    quizType: type,
+    totalTimeTaken: run.totalTimeTaken ?? 0,
+    totalMarksScored: right * RIGHT - wrong * WRONG,
+    correctAnswerCount: right,
+    incorrectAnswerCount: wrong,
+    questionCount: questions.length,
+    responses: run.answers.map(({ questionId, optionIds, isRight }) => ({
+      questionId,
+      userSelectedOptions: optionIds.map((optionId) => ({ optionId })),
+      isAnswerCorrect: isRight,
+      marksScored: isRight ? RIGHT : -WRONG,
+    })),
+  };
+};
+
+/** Solutions come once the level is over. */
+const showQuestions = ({ questions }: ExamLevel, run?: Run) =>
+  isOver(run)
+    ? questions
+    : questions.map(
+        ({ correctOptions, answerExplanation, answerExplanationTranslation, ...open }) => open,
+      );
+
+const about = signedIn.get('v1 user/ssc/detail/get', { qt: paperType }, ({ query }) =>
+  ok({ sscDetail: showPaper(paperOf(query.qt)) }),
+);
+
+const ladder = signedIn.get('v1 user/ssc/level/active/all', { qt: paperType }, (call) => {
+  const { qt } = call.query;
+  return ok(showLadder(call.world, call.user._id, qt, examLevelsOf(qt)));
+});
+
+const detail = signedIn.get(
+  'v1 user/ssc/level/detail/get',
+  { qt: paperType, qid: id },
+  ({ world, user, query }) => {
+    const { qt, qid } = query;
+    const level = levelWith(qt, qid);
+    if (!level) return refuse('quiz_not_found');
+    const run = runOf(progressOf(world, user._id, qt), level);
+    return ok({
+      quiz: {
+        questions: showQuestions(level, run),
+        userParticipationInfo: run && resultOf(qt, level, run),
+        sscDetail: showPaper(paperOf(qt)),
+      },
+    });
+  },
+);
+
+/** Whoever comes anew begins anew: what was answered before is not on the screen any more. */
+const init = signedIn.post('v1 user/ssc/level/participate/init', levelShape, (call) => {
+  const { world, user, body } = call;
+  const level = levelWith(body.quizType, body.quizId);
+  if (!level) return refuse('quiz_not_found');
+  const bar = findBar(world, user._id, body.quizType, level);
+  if (bar) return refuse(bar);
+  const progress = progressOf(world, user._id, body.quizType);
+  if (!isOver(runOf(progress, level))) openRun(progress, level);
+  return ok({});
+});
+
+const answer = signedIn.put(
+  'v1 user/ssc/level/participate/answer',
+  { ...questionShape, userOptionIds: list(id, 1) },
+  (call) => {
+    const { world, user, body } = call;
+    const { quizType, questionId, userOptionIds: optionIds } = body;
+    const level = levelWith(quizType, body.quizId);
+    const question = level?.questions.find((one) => one.questionId === questionId);
+    if (!level || !question) return refuse('quiz_not_found');
+    const bar = findBar(world, user._id, quizType, level);
+    if (bar) return refuse(bar);
+    const progress = progressOf(world, user._id, quizType);
+    const known = runOf(progress, level);
+    // A level that is over may be played again.
+    const run = known && !isOver(known) ? known : openRun(progress, level);
+    const isRight = question.correctOptions.some(({ optionId }) => optionIds.includes(optionId));
+    run.answers = [
+      ...run.answers.filter((one) => one.questionId !== questionId),
+      { questionId, optionIds, isRight },
+    ];
+    return ok({});
+  },
+);
+
+const clear = signedIn.put('v1 user/ssc/level/participate/clear', questionShape, (call) => {
+  const { world, user, body } = call;
+  const level = levelWith(body.quizType, body.quizId);
+  const run = level && runOf(progressOf(world, user._id, body.quizType), level);
+  if (!run) return refuse('quiz_not_found');
+  if (isOver(run)) return refuse('level_over');
+  run.answers = run.answers.filter(({ questionId }) => questionId !== body.questionId);
+  return ok({});
+});
+
+const submit = signedIn.put(
+  'v1 user/ssc/level/participate/submit',
+  { ...levelShape, totalTimeTaken: whole(0, 100_000_000) },
+  (call) => {
+    const { world, user, body } = call;
+    const { quizType } = body;
+    const level = levelWith(quizType, body.quizId);
+    if (!level) return refuse('quiz_not_found');
+    const bar = findBar(world, user._id, quizType, level);
+    if (bar) return refuse(bar);
+    const progress = progressOf(world, user._id, quizType);
+    const run = runOf(progress, level) ?? openRun(progress, level);
+    // Submitted already: the result stays what it was.
+    run.totalTimeTaken ??= body.totalTimeTaken;
+    if (progress.quizLevel === level.quizLevel) progress.quizLevel += 1;
+    return ok({ ...resultOf(quizType, level, run), sscDetail: showPaper(paperOf(quizType)) });
+  },
+);
+
+export const examCalls = [about, ladder, detail, init, answer, clear, submit];

@@ -1,0 +1,36 @@
+import { useCallback } from 'react';
+import { routes } from '@/core/config/routes';
+import { useBackKey } from '@/core/navigation/backGuards';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { AbsentState } from '@/widgets/AbsentState';
+import type { ExamResult } from '../../../rules/examRecords';
+import { closeScreens } from '../../closeScreens';
+import { SscScoreInsightsUI } from './SscScoreInsightsUI';
+
+type Input = { quizData: ExamResult; fromScreen: string };
+
+/** What a test has brought. */
+export function SscScoreInsightsController() {
+  const route = useRoute();
+  const { quizData, fromScreen } = useScreenData<Input>();
+
+  const goBack = useCallback(() => {
+    // After a test the way leads past its levels, to the papers.
+    if (fromScreen === 'SscQuizUI') closeScreens(routes.sscScoreInsights, routes.sscLevelSelection);
+    else navigation.pop();
+    return true;
+  }, [fromScreen]);
+  useBackKey(goBack);
+
+  return quizData ? (
+    <SscScoreInsightsUI
+      result={quizData}
+      onBackPress={goBack}
+      onReviewPress={() => navigateToComponent(navigation, route, routes.sscResponse, quizData)}
+    />
+  ) : (
+    <AbsentState phase="gone" onRetry={goBack} onLeave={goBack} style={{ flex: 1 }} />
+  );
+}

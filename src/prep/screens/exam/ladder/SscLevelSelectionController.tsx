@@ -1,0 +1,62 @@
+import { practiceGamesImages } from '@/assets/images/practiceGames';
+import { routes } from '@/core/config/routes';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { tellFailure } from '@/core/services/tellFailure';
+import { useCustomTranslation } from '@/core/services/translation';
+import { textKeys } from '@/texts/textKeys';
+import { LoadingOverlay } from '@/widgets/LoadingOverlay';
+import { getPaper } from '../../../services/exam/papers';
+import { sscService } from '../../../services/exam/sscService';
+import { getLevelInfo, type PrepareLevel } from '../../../services/levelInfo';
+import { LevelsUI } from '../../levels/LevelsUI';
+import { useBanner } from '../../levels/useBanner';
+import { useLevels } from '../../levels/useLevels';
+
+/** The tests of one paper. */
+export function SscLevelSelectionController() {
+  const route = useRoute();
+  const { flow } = useScreenData<{ flow: string }>();
+  const { type, banner } = getPaper(flow);
+  const { translationFn } = useCustomTranslation();
+
+  const [showResult, isAsking] = useOneAtATime(async (quizId: string, quizLevel: number) => {
+    const reply = await sscService.getLevelDetail({ quizId, quizLevel, quizType: type });
+    // The player may have left meanwhile.
+    if (navigation.getCurrentRoute().key !== route.key) return;
+    if (!reply.data) return tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+    const { userParticipationInfo, sscDetail } = reply.data.quiz;
+    if (!userParticipationInfo) return;
+    navigateToComponent(navigation, route, routes.sscScoreInsights, {
+      quizData: { ...userParticipationInfo, sscDetail },
+      fromScreen: 'SscLevelSelection',
+    });
+  });
+
+  const { levels, shop } = useLevels(type, (quiz: PrepareLevel, quizLevel) => {
+    if (quizLevel < getLevelInfo(type).currentQuizLevel)
+      return void showResult(quiz._id, quizLevel);
+    navigateToComponent(navigation, route, routes.sscCategoryInfo, {
+      quiz: { ...quiz, quizLevel },
+      flow,
+    });
+  });
+
+  return (
+    <>
+      <LevelsUI
+        {...levels}
+        {...useBanner('hasUserSeenSscBanner')}
+        // The exam's own name, short enough beside the button.
+        header={{ gameName: `SSC-CGL: ${flow ?? 'GA'}` }}
+        banner={{ uri: banner }}
+        hasWords
+        passedTile={practiceGamesImages.sscLevelCompleted}
+      />
+      {isAsking ? <LoadingOverlay message={translationFn(textKeys.loading)} /> : null}
+      {shop}
+    </>
+  );
+}

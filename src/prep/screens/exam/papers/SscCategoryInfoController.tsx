@@ -1,0 +1,31 @@
+import { routes } from '@/core/config/routes';
+import { useLoaded } from '@/core/kit/useLoaded';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { withData } from '@/core/services/http';
+import { storageService } from '@/core/services/storage';
+import { getPaper } from '../../../services/exam/papers';
+import { sscService } from '../../../services/exam/sscService';
+import type { PrepareLevel } from '../../../services/levelInfo';
+import { SscCategoryInfoUI } from './SscCategoryInfoUI';
+
+/** What awaits the player in the test. */
+export function SscCategoryInfoController() {
+  const { name: openedBy } = useRoute();
+  const { quiz, flow } = useScreenData<{ quiz: PrepareLevel; flow: string }>();
+  const { type } = getPaper(flow);
+  const { phase, value, reload } = useLoaded({
+    key: type,
+    load: async () =>
+      withData(await sscService.getCategoryInfo(type), ({ sscDetail }) => sscDetail),
+  });
+  return (
+    <SscCategoryInfoUI
+      detail={value}
+      language={storageService.getLanguage() === 'hi' ? 'hi' : 'en'}
+      phase={phase}
+      onRetry={() => void reload()}
+      onStart={() => navigation.replace(routes.sscQuiz, { openedBy, data: { quiz, flow } })}
+    />
+  );
+}

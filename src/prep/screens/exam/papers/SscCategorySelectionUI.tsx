@@ -1,0 +1,85 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
+import { column } from '@/core/theme/column';
+import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
+import { PracticeGamesHeader } from '@/quiz/parts/ladder/PracticeGamesHeader';
+import { textKeys } from '@/texts/textKeys';
+import { AppText } from '@/widgets/AppText';
+import { Icon } from '@/widgets/Icon';
+import { ShadowCard } from '@/widgets/ShadowCard';
+import { Tappable } from '@/widgets/Tappable';
+import { papers, type Flow } from '../../../services/exam/papers';
+
+const openPapers = Object.keys(papers) as Flow[];
+const laterPapers = [textKeys.ssc_cgl_tier1_gir, textKeys.ssc_cgl_tier1_fmt];
+
+export function SscCategorySelectionUI(props: { onPaperPress: (flow: Flow) => void }) {
+  const colors = useColors();
+  const { translationFn } = useCustomTranslation();
+  const { bottom } = useInsets();
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.backgroundThemePrimary }]}>
+      <PracticeGamesHeader gameName={translationFn(textKeys.ssc_cgl_tier1)} headerColor="#1E1E1E" />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}>
+        {openPapers.map((flow) => (
+          <ShadowCard key={flow} shadowColor="rgba(255, 149, 0, 0.5)" shadowSize={4}>
+            <Tappable
+              testID={`exam.paper.${flow}`}
+              onPress={() => props.onPaperPress(flow)}
+              style={styles.card}
+            >
+              <View style={styles.texts}>
+                <AppText style={styles.name}>{translationFn(papers[flow].name)}</AppText>
+                <AppText style={styles.note}>{`20 ${translationFn(textKeys.set)}`}</AppText>
+              </View>
+              <Icon name="chevronRight" color="#8F5400" />
+            </Tappable>
+          </ShadowCard>
+        ))}
+        {laterPapers.map((name) => (
+          <ShadowCard key={name.key} shadowColor="rgba(255, 149, 0, 0.05)" shadowSize={4}>
+            <View aria-disabled style={[styles.card, styles.laterCard]}>
+              <View style={styles.texts}>
+                <AppText style={styles.name}>{translationFn(name)}</AppText>
+                <AppText style={styles.badge}>{translationFn(textKeys.comingSoon)}</AppText>
+              </View>
+              <Icon name="chevronRight" color="#5B5B5B" />
+            </View>
+          </ShadowCard>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { ...column, padding: 16, gap: 14 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 84,
+    paddingHorizontal: 18,
+    paddingVertical: 12,
+    borderRadius: 16,
+    borderWidth: 1.5,
+    borderColor: '#FF9500',
+    backgroundColor: '#FFFFFF',
+  },
+  laterCard: { borderColor: 'transparent', backgroundColor: '#E0E0E0' },
+  texts: { flex: 1, alignItems: 'flex-start', gap: 6 },
+  name: { fontFamily: 'Urbanist-Bold', fontSize: 18, color: '#1C1C1E' },
+  note: { fontFamily: 'Urbanist-SemiBold', fontSize: 14, color: '#5B5B5B' },
+  badge: {
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderRadius: 8,
+    overflow: 'hidden',
+    fontFamily: 'Urbanist-Bold',
+    fontSize: 12,
+    color: '#1C1C1E',
+    backgroundColor: '#FFB340',
+  },
+});

@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import { routes } from '@/core/config/routes';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { navigation } from '@/core/navigation/navigation';
+import { useSlice } from '@/core/store/useSlice';
+import type { ExamQuestion } from '../../../rules/examRecords';
+import { createExamRun } from '../../../services/exam/examRun';
+import type { Paper } from '../../../services/exam/papers';
+import type { ExamLevel } from '../../../services/exam/sscService';
+import { SscQuestionPalette } from './SscQuestionPalette';
+import { SscQuizUI } from './SscQuizUI';
+import { SscSubmitConfirmationModal } from './SscSubmitConfirmationModal';
+
+type Props = {
+  level: ExamLevel;
+  paper: Paper;
+  questions: readonly ExamQuestion[];
+  /** It has been submitted before. */
+  isOver: boolean;
+  onLeave: (fromQuestion: number) => void;
+};
+
+export function Sitting({ level, paper, questions, isOver, onLeave }: Props) {
+  const lifetime = useLifetime();
+  const [run] = useState(() => createExamRun({ level, questions, isOver, lifetime }));
+  useEffect(() => run.start(), [run]);
+  const exam = useSlice(run.exam, (state) => state);
+  const { phase, index, sheet, isPaletteOpen, isSummaryOpen, result } = exam;
+  useEffect(() => {
+    if (!result) return;
+    navigation.replace(routes.sscScoreInsights, {
+      data: { quizData: result, fromScreen: 'SscQuizUI' },
+    });
+  }, [result]);
+  return (
+    <>
+      <SscQuizUI
+        run={run}
+        exam={exam}
+        questions={questions}
+        quizLevel={level.quizLevel}
+        paper={paper}
+        onBackPress={() => onLeave(index)}
+      />
+      <SscQuestionPalette
+        isVisible={isPaletteOpen}
+        questions={questions}
+        sheet={sheet}
+        index={index}
+        onClose={() => run.showPalette(false)}
+        onQuestionPress={run.jump}
+      />
+      <SscSubmitConfirmationModal
+        isVisible={isSummaryOpen && phase !== 'over'}
+        isSending={phase === 'submitting'}
+        questions={questions}
+        sheet={sheet}
+        onSubmit={() => void run.submit()}
+        onClose={() => run.showSummary(false)}
+      />
+    </>
+  );
+}

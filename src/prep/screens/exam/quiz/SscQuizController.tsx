@@ -1,0 +1,55 @@
+import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { useLoaded } from '@/core/kit/useLoaded';
+import { navigation } from '@/core/navigation/navigation';
+import { useScreenData } from '@/core/navigation/useRoute';
+import { analytics } from '@/core/services/analytics';
+import { isUserLoggedIn, withData } from '@/core/services/http';
+import { storageService } from '@/core/services/storage';
+import { AbsentState } from '@/widgets/AbsentState';
+import { translateQuestion } from '../../../rules/translateQuestion';
+import { getPaper } from '../../../services/exam/papers';
+import { sscService, type ExamLevel } from '../../../services/exam/sscService';
+import { Sitting } from './Sitting';
+
+type Input = { quiz: { _id: string; quizLevel: number }; flow: string };
+
+const loadTest = async (level: ExamLevel) =>
+  withData(await sscService.getLevelDetail(level), ({ quiz }) =>
+    quiz.questions.length > 0
+      ? {
+          isOver: quiz.userParticipationInfo?.status === 'over',
+          questions: quiz.questions.map((question) =>
+            translateQuestion(question, storageService.getLanguage()),
+          ),
+        }
+      : undefined,
+  );
+
+/** A test of one paper, as in the exam. The clock starts when its questions are there. */
+export function SscQuizController() {
+  const { quiz = { _id: '', quizLevel: 1 }, flow } = useScreenData<Input>();
+  const paper = getPaper(flow);
+  const level = { quizId: quiz._id, quizLevel: quiz.quizLevel, quizType: paper.type };
+  const { phase, value, reload } = useLoaded({ key: quiz._id, load: () => loadTest(level) });
+
+  function leave(fromQuestion: number) {
+    analytics.trackEvent(mixpanelEvents.minigames.PG_QUIZ_CLOSE, {
+      quizType: 'ssc',
+      quizLevel: quiz.quizLevel,
+      fromQuestion,
+      isLoggedIn: isUserLoggedIn(),
+    });
+    navigation.pop();
+  }
+
+  return value ? (
+    <Sitting {...value} level={level} paper={paper} onLeave={leave} />
+  ) : (
+    <AbsentState
+      phase={phase}
+      onRetry={() => void reload()}
+      onLeave={() => leave(0)}
+      style={{ flex: 1 }}
+    />
+  );
+}

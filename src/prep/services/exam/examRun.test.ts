@@ -1,0 +1,113 @@
+import { createLifetime } from '@/core/kit/createLifetime';
+import type { ApiResponse } from '@/core/services/http';
+import { snackbarMessage } from '@/core/services/snackbarRef';
+import { getStatus } from '../../rules/answerSheet';
+import { createExamRun } from './examRun';
+import { sscService } from './sscService';
+
+const success = { code: 200, status: 'success' };
+const broken = { code: 500, status: 'failure' } as ApiResponse<never>;
+const result = { ...success, data: { quizId: 'level', quizLevel: 1, quizType: 'paper' } };
+
+const init = jest.spyOn(sscService, 'initiateLevel');
+const answer = jest.spyOn(sscService, 'submitAnswer');
+const clear = jest.spyOn(sscService, 'clearAnswer');
+const submit = jest.spyOn(sscService, 'submitLevel');
+
+const questions = ['one', 'two', 'three'].map((questionId) => ({
+  questionId,
+  questionString: '?',
+  marks: 2,
+  negativeMarking: 0.5,
+  options: ['a', 'b'].map((optionId) => ({ optionId, optionString: optionId })),
+}));
+
+const pass = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+
+async function sit() {
+  const lifetime = createLifetime();
+  const level = { quizId: 'level', quizLevel: 1, quizType: 'paper' };
+  const run = createExamRun({ level, questions, isOver: false, lifetime });
+  run.start();
+  await pass();
+  const statuses = () =>
+    questions.map(({ questionId }) => getStatus(run.exam.get().sheet, questionId));
+  return { run, statuses, now: () => run.exam.get(), leave: lifetime.end };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  snackbarMessage.set(null);
+  for (const call of [init, answer, clear]) call.mockReset().mockResolvedValue(success);
+  submit.mockReset().mockResolvedValue(result);
+});
+afterEach(() => jest.useRealTimers());
+
+test('a reply belongs to its question, wherever the player is when it comes', async () => {
+  const { run, statuses, now } = await sit();
+  answer.mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 2_000));
+    return success;
+  });
+  run.pick('a');
+  void run.goOn();
+  void run.goOn();
+  run.jump(2);
+  run.pick('b');
+  await pass(2_000);
+  expect(answer).toHaveBeenCalledTimes(1);
+  expect(statuses()).toEqual(['answered', 'not_visited', 'not_answered']);
+  expect(now()).toMatchObject({ index: 2, picks: { three: 'b' } });
+});
+
+test('the palette stays open when the answer is saved meanwhile', async () => {
+  const { run, statuses, now } = await sit();
+  run.pick('a');
+  void run.goOn();
+  run.showPalette(true);
+  await pass();
+  expect(statuses()[0]).toBe('answered');
+  expect(now()).toMatchObject({ index: 0, isPaletteOpen: true });
+});
+
+test('what nobody has taken stays picked, and must not count when the test is handed in', async () => {
+  const { run, statuses, now } = await sit();
+  answer.mockResolvedValue(broken);
+  run.pick('a');
+  void run.goOn();
+  await pass(10_000);
+  expect(statuses()[0]).toBe('not_answered');
+  expect(now()).toMatchObject({ index: 0, picks: { one: 'a' }, busy: [] });
+  expect(snackbarMessage.get()).not.toBeNull();
+  void run.submit();
+  void run.submit();
+  await pass();
+  expect(clear.mock.calls[0][0].questionId).toBe('one');
+  expect(submit).toHaveBeenCalledTimes(1);
+  expect(now().phase).toBe('over');
+});
+
+test('at the end of the time answering stops, and the test is handed in until somebody has it', async () => {
+  const { run, statuses, now } = await sit();
+  submit.mockResolvedValue(broken);
+  await pass(900_000);
+  expect(now().phase).toBe('timeUp');
+  run.pick('a');
+  void run.goOn();
+  run.jump(1);
+  await pass(20_000);
+  expect(statuses()).toEqual(['not_answered', 'not_visited', 'not_visited']);
+  submit.mockResolvedValue(result);
+  await pass(10_000);
+  expect(now()).toMatchObject({ phase: 'over', result: result.data });
+  expect(submit.mock.calls[0][0].totalTimeTaken).toBe(900_000);
+  expect(new Set(submit.mock.calls.map(([, key]) => key)).size).toBe(1);
+});
+
+test('a test that was left is not handed in', async () => {
+  const { leave } = await sit();
+  leave();
+  await pass(1_000_000);
+  expect(submit).not.toHaveBeenCalled();
+  expect(jest.getTimerCount()).toBe(0);
+});

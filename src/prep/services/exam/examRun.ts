@@ -1,0 +1,189 @@
+import { statusString } from '@/core/config/statusString';
+import type { Lifetime } from '@/core/kit/createLifetime';
+import { createSignal } from '@/core/kit/createSignal';
+import { nextChance } from '@/core/kit/nextChance';
+import type { ApiResponse } from '@/core/services/http';
+import type { Id } from '@/core/services/records/common';
+import { tellFailure } from '@/core/services/tellFailure';
+import { translationFn } from '@/core/services/translation';
+import { textKeys } from '@/texts/textKeys';
+import { setOption, toggleMark, visit, type AnswerSheet } from '../../rules/answerSheet';
+import type { ExamQuestion, ExamResult } from '../../rules/examRecords';
+import { createShowClock } from '../show/showClock';
+import { createExamWrites } from './examWrites';
+import type { ExamLevel } from './sscService';
+
+/** Seconds. */
+export const EXAM_TIME = 900;
+
+/**
+ * open: questions can be answered. submitting: the player has handed it in. timeUp: the clock has, and the
+ * service is told until it has heard it. over: there is a result.
+ */
+type ExamPhase = 'open' | 'submitting' | 'timeUp' | 'over';
+
+export type ExamState = {
+  phase: ExamPhase;
+  /** The question on show, from 0. */
+  index: number;
+  sheet: AnswerSheet;
+  /** Options that have been tapped and are not saved yet, by question. */
+  picks: Readonly<Record<Id, Id | undefined>>;
+  /** Questions of which something is on its way. */
+  busy: readonly Id[];
+  isPaletteOpen: boolean;
+  isSummaryOpen: boolean;
+  result?: ExamResult;
+};
+
+type Input = {
+  level: ExamLevel;
+  questions: readonly ExamQuestion[];
+  isOver: boolean;
+  /** Ends with the screen. */
+  lifetime: Lifetime;
+};
+
+/** One sitting of a test. The clock starts with it, so make it when the questions are there. */
+export function createExamRun({ level, questions, isOver, lifetime }: Input) {
+  const writes = createExamWrites(level, isOver);
+  const exam = createSignal<ExamState>({
+    phase: 'open',
+    index: 0,
+    sheet: visit({}, questions[0].questionId),
+    picks: {},
+    busy: [],
+    isPaletteOpen: false,
+    isSummaryOpen: false,
+  });
+  const change = (changes: Partial<ExamState>) => exam.set({ ...exam.get(), ...changes });
+  const clock = createShowClock(
+    lifetime,
+    (seconds) => {
+      if (seconds === EXAM_TIME) endTime();
+    },
+    EXAM_TIME,
+  );
+
+  const currentId = () => questions[exam.get().index].questionId;
+  const isOpen = () => exam.get().phase === 'open';
+  const isBusy = (id: Id) => exam.get().busy.includes(id);
+
+  const complain = (reply: ApiResponse) =>
+    tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+
+  /** The reply belongs to its question, wherever the player is by then. */
+  async function write(id: Id, optionId: Id | undefined, send: () => Promise<ApiResponse>) {
+    change({ busy: [...exam.get().busy, id] });
+    const reply = await send();
+    const isDone = reply.status === statusString.success;
+    const { busy, sheet, picks } = exam.get();
+    change({
+      busy: busy.filter((other) => other !== id),
+      // What nobody has taken stays picked.
+      ...(isDone && {
+        sheet: setOption(sheet, id, optionId),
+        picks: { ...picks, [id]: undefined },
+      }),
+    });
+    if (!isDone && !lifetime.isOver()) complain(reply);
+    return isDone;
+  }
+
+  function show(index: number) {
+    const { picks, sheet } = exam.get();
+    const leaving = currentId();
+    change({
+      index,
+      sheet: visit(sheet, questions[index].questionId),
+      picks: isBusy(leaving) ? picks : { ...picks, [leaving]: undefined },
+      isPaletteOpen: false,
+    });
+  }
+
+  let hasComplained = false;
+
+  async function submit() {
+    const { phase } = exam.get();
+    if (phase !== 'open' && phase !== 'timeUp') return;
+    if (phase === 'open') change({ phase: 'submitting' });
+    const reply = await writes.submit(clock.seconds.get() * 1000);
+    if (lifetime.isOver()) return;
+    if (reply.status === statusString.success && reply.data) {
+      clock.halt();
+      return change({ phase: 'over', result: reply.data });
+    }
+    if (!hasComplained || phase === 'open') complain(reply);
+    hasComplained = true;
+    if (exam.get().phase === 'submitting') return change({ phase: 'open' });
+    await nextChance(3_000);
+    if (!lifetime.isOver()) void submit();
+  }
+
+  /** From here on nothing can be answered. A submit that is under way goes on, and is repeated. */
+  function endTime() {
+    const { phase } = exam.get();
+    change({ phase: 'timeUp', isPaletteOpen: false, isSummaryOpen: false });
+    if (phase === 'open') void submit();
+  }
+
+  return {
+    exam,
+    seconds: clock.seconds,
+    submit,
+
+    start() {
+      clock.go();
+      void writes.begin();
+    },
+
+    pick(optionId: Id) {
+      const id = currentId();
+      const { picks, sheet } = exam.get();
+      if (isOpen() && !isBusy(id) && !sheet[id].optionId) {
+        change({ picks: { ...picks, [id]: optionId } });
+      }
+    },
+
+    /** Saves what has been picked, and goes to the next question; after the last one, to the summary. */
+    async goOn() {
+      const { index, picks } = exam.get();
+      const id = currentId();
+      const pick = picks[id];
+      if (!isOpen() || isBusy(id)) return;
+      if (pick && !(await write(id, pick, () => writes.answer(id, pick)))) return;
+      // The player may have gone elsewhere meanwhile, or be looking where to go.
+      const now = exam.get();
+      if (!isOpen() || now.index !== index || now.isPaletteOpen || now.isSummaryOpen) return;
+      if (index + 1 < questions.length) show(index + 1);
+      else change({ isSummaryOpen: true });
+    },
+
+    goBack() {
+      const { index } = exam.get();
+      if (isOpen() && index > 0) show(index - 1);
+    },
+
+    async clear() {
+      const id = currentId();
+      const { picks, sheet } = exam.get();
+      if (!isOpen() || isBusy(id)) return;
+      if (sheet[id].optionId || writes.isUnsure(id)) {
+        await write(id, undefined, () => writes.clear(id));
+      } else change({ picks: { ...picks, [id]: undefined } });
+    },
+
+    toggleMark() {
+      if (isOpen()) change({ sheet: toggleMark(exam.get().sheet, currentId()) });
+    },
+
+    jump(index: number) {
+      if (isOpen()) show(index);
+    },
+
+    showPalette: (isPaletteOpen: boolean) => change({ isPaletteOpen }),
+    showSummary: (isSummaryOpen: boolean) => change({ isSummaryOpen }),
+  };
+}
+
+export type ExamRun = ReturnType<typeof createExamRun>;

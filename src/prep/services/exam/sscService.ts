@@ -1,0 +1,51 @@
+import { author, doGet, doPost, doPut, withQuery } from '@/core/services/http';
+import type { Id } from '@/core/services/records/common';
+import { environment } from '@/platform/environment';
+import { moneyHeaders } from '@/wallet/services/moneyHeaders';
+import type { ExamDetail, ExamQuestion, ExamResult } from '../../rules/examRecords';
+
+/** A level of a paper. */
+export type ExamLevel = { quizId: Id; quizLevel: number; quizType: string };
+
+export type ExamLevelDetail = {
+  questions: ExamQuestion[];
+  /** Once the player has begun. */
+  userParticipationInfo?: ExamResult;
+  sscDetail?: ExamDetail;
+};
+
+const url = `${environment.VORNELLE_URL_V1}user/ssc/`;
+const participate = `${url}level/participate/`;
+const et = 'ssc_cgl';
+
+const put = <Data>(name: string, body: object, key?: string) =>
+  doPut<Data>(`${participate}${name}`, { ...body, updatedBy: author() }, moneyHeaders(key));
+
+/** The calls of the exam, beside its lists of levels. */
+export const sscService = {
+  getLevelDetail: ({ quizId, quizLevel, quizType }: ExamLevel) =>
+    doGet<{ quiz: ExamLevelDetail }>(
+      withQuery(`${url}level/detail/get`, { et, qt: quizType, ql: quizLevel, qid: quizId }),
+    ),
+
+  getCategoryInfo: (quizType: string) =>
+    doGet<{ sscDetail: ExamDetail }>(withQuery(`${url}detail/get`, { et, qt: quizType })),
+
+  initiateLevel: (level: ExamLevel, key?: string) =>
+    doPost(`${participate}init`, { ...level, createdBy: author() }, moneyHeaders(key)),
+
+  submitAnswer: (
+    answer: ExamLevel & {
+      questionId: Id;
+      userOptionIds: readonly Id[];
+      attemptedInLanguage: string;
+    },
+    key?: string,
+  ) => put('answer', answer, key),
+
+  clearAnswer: (question: ExamLevel & { questionId: Id }, key?: string) =>
+    put('clear', question, key),
+
+  submitLevel: (level: ExamLevel & { totalTimeTaken: number }, key?: string) =>
+    put<ExamResult>('submit', level, key),
+};
