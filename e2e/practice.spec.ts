@@ -128,7 +128,7 @@ test('a player writes a quiz with a picture and a sound, and another plays it in
   await press(friend, 'practicePlay.next');
   await answer(friend, true);
   await expect(friend.getByTestId('practiceBoard.own')).toContainText('Diya');
-  await friend.getByTestId(/^advert\../).click();
+  // An advert lies over the board for a moment.
   await friend.getByTestId('topBar.back').last().click();
   await card.getByTestId('practiceQuiz.response').click();
   await expect(friend.getByTestId('response.summary')).toContainText('2/3');
