@@ -124,6 +124,7 @@ const passPlanOfferCardStyles = stylesFor((colors) => {
     price: { flex: 1, fontFamily: 'Urbanist-Medium', fontSize: 14, lineHeight: 20, color: light },
     struck: { textDecorationLine: 'line-through' },
     bold: { fontFamily: 'Urbanist-Bold' },
-    button: { minWidth: 88 },
+    // The shadow takes its corners from here.
+    button: { minWidth: 88, borderRadius: 10 },
   });
 });
