@@ -40,13 +40,19 @@ const champion = (endSet: number): Offer => ({
   price: 79,
 });
 
+const papers = (endSet: number): Offer => ({
+  title: { en: 'Test set', hi: 'टेस्ट सेट' },
+  endSet,
+  price: 29,
+});
+
 /** One after the other, as far as there are levels. */
 const offers: Record<SetType, Offer[]> = {
   kaun_banega_crorepati: [jumbo(15), champion(25)],
   fastest_finger_first: [jumbo(25)],
-  ssc_cgl_tier_one_general_awareness: [],
-  ssc_cgl_tier_one_english_comprehension: [],
-  ssc_cgl_tier_one_quantitative_aptitude: [],
+  ssc_cgl_tier_one_general_awareness: [papers(4)],
+  ssc_cgl_tier_one_english_comprehension: [papers(4)],
+  ssc_cgl_tier_one_quantitative_aptitude: [papers(4)],
 };
 
 const description = (from: number, to: number): Text => ({
