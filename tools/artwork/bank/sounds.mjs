@@ -1,6 +1,6 @@
 // Every sound of the question bank by its file name.
 import { echo, hz, noise, strip } from '../sound/synth.mjs';
-import { add, brass, flute, organ, piano, pluck, skin, strings } from './instruments.mjs';
+import { add, bell, brass, flute, organ, piano, pluck, skin, strings } from './instruments.mjs';
 import * as noises from './noises.mjs';
 import { play, tunes } from './tunes.mjs';
 
@@ -35,6 +35,21 @@ const music = {
   fur_elise: melody(5, tunes.furElise, { beat: 0.17, hold: 3 }),
   the_entertainer: melody(4.8, tunes.entertainer, { beat: 0.125, hold: 2, shift: 12 }),
   ode_to_joy: melody(6.6, tunes.odeToJoy, { beat: 0.38, shift: 5 }),
+  mary_lamb: melody(7, tunes.maryLamb, { beat: 0.38 }),
+  london_bridge: melody(6.9, tunes.londonBridge, { beat: 0.38 }),
+  auld_lang_syne: melody(8, tunes.auldLangSyne, { beat: 0.44 }),
+  swan_lake: lasting(7, (to) => {
+    play(to, strings, tunes.swanLake, { beat: 0.21, loud: 0.3, hold: 0.95 });
+    echo(to, 0.15, 0.25);
+  }),
+  mountain_king: lasting(6.6, (to) =>
+    play(to, pluck, tunes.mountainKing, { beat: 0.2, loud: 0.7, hold: 1.5 }),
+  ),
+  blue_danube: lasting(8, (to) => {
+    play(to, strings, tunes.blueDanube, { beat: 0.31, loud: 0.28, hold: 0.85 });
+    echo(to, 0.13, 0.2);
+  }),
+  westminster: lasting(8, (to) => play(to, bell, tunes.westminster, { beat: 0.55, hold: 3 })),
   zarathustra: lasting(8.6, (to) => {
     play(to, organ, '36/15', { beat: 0.56, loud: 0.12 });
     play(to, brass, '60/2 67/2 72/2.5', { beat: 0.56, at: 0.5, loud: 0.2 });

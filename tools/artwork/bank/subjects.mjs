@@ -34,6 +34,12 @@ const entertainment = {
   suit_spades: thing('paper', 'spade-suit'),
   suit_hearts: thing('paper', 'heart-suit'),
   suit_diamonds: thing('paper', 'diamond-suit'),
+  roller_coaster: row('sky', 'roller-coaster'),
+  carousel_horse: row('pink', 'carousel-horse'),
+  puzzle_piece: row('violet', 'puzzle-piece'),
+  microphone: row('blue', 'microphone'),
+  magic_wand: row('green', 'magic-wand'),
+  drum_scene: row('orange', 'drum'),
 };
 
 const tech = {
@@ -63,6 +69,10 @@ const tech = {
   logo_python: pair('green', 'snake', 'laptop'),
   logo_firefox: pair('green', 'fire', 'fox'),
   logo_android: pair('green', 'robot', 'mobile-phone'),
+  light_bulb: row('violet', 'light-bulb'),
+  telephone: row('sky', 'telephone'),
+  satellite_antenna: row('green', 'satellite-antenna'),
+  x_ray: row('pink', 'x-ray'),
 };
 
 const culture = {
@@ -90,6 +100,10 @@ const culture = {
   mount_mouse: thing('sky', 'mouse'),
   mount_ox: thing('sky', 'ox'),
   ballet_shoes: row('pink', 'ballet-shoes'),
+  nazar_amulet: row('orange', 'nazar-amulet'),
+  jack_o_lantern: row('violet', 'jack-o-lantern'),
+  fondue: row('green', 'fondue'),
+  christmas_tree: row('pink', 'christmas-tree'),
 };
 
 const trivia = {
@@ -116,6 +130,11 @@ const trivia = {
   zodiac_libra: thing('violet', 'libra'),
   zodiac_aries: thing('violet', 'aries'),
   zodiac_pisces: thing('violet', 'pisces'),
+  octopus: row('green', 'octopus'),
+  koala: row('sky', 'koala'),
+  rhinoceros: row('orange', 'rhinoceros'),
+  snail: row('violet', 'snail'),
+  volcano: row('blue', 'volcano'),
 };
 
 const sports = {
@@ -137,6 +156,11 @@ const sports = {
   gear_skates: thing('orange', 'ice-skate'),
   gear_skis: thing('orange', 'skis'),
   gear_diving: thing('orange', 'diving-mask'),
+  bowling: row('blue', 'bowling'),
+  bullseye: row('green', 'bullseye'),
+  horse_racing: row('orange', 'horse-racing'),
+  boomerang: row('sky', 'boomerang'),
+  skateboard: row('pink', 'skateboard'),
 };
 
 const movies = {
@@ -163,6 +187,9 @@ const movies = {
   riddle_tree_book: pair('green', 'deciduous-tree', 'open-book'),
   riddle_ice_mammoth: pair('green', 'ice', 'mammoth'),
   riddle_rex_park: pair('green', 't-rex', 'national-park'),
+  film_super_30: row('green', 'man-superhero-medium', 'keycap-3', 'keycap-0'),
+  film_king_kong: row('sky', 'crown', 'gorilla'),
+  film_star_wars: row('violet', 'star', 'crossed-swords'),
 };
 
 const travel = {
@@ -185,6 +212,8 @@ const travel = {
   flag_poland: smallFlag('PL'),
   flag_austria: smallFlag('AT'),
   flag_greece: smallFlag('GR'),
+  tokyo_tower: row('sky', 'tokyo-tower'),
+  tram_car: row('green', 'tram-car'),
 };
 
 export const subjects = {
