@@ -36,7 +36,7 @@ export const QuizathonCard = memo(function QuizathonCard({ item: quizathon, onPr
           </View>
           <View style={styles.lines}>
             <PrizePool quiz={{ overallPrizePoolInInr: quizathon.totalPrizeAmount }} />
-            <AppText numberOfLines={1} style={[bodySemiBold, styles.title]}>
+            <AppText numberOfLines={2} style={[bodySemiBold, styles.title]}>
               {title}
             </AppText>
             <View style={styles.dates}>
