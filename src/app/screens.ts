@@ -4,11 +4,11 @@ import { routes, type RouteName } from '@/core/config/routes';
 import type { ScreenEntry, Screens } from '@/core/navigation/screens';
 import { duelsScreens } from '@/duels/screens';
 import { gamesScreens } from '@/games/screens';
-import { prepScreens } from '@/prep/screens';
 import { homeScreens } from '@/home/screens';
 import { liveScreens } from '@/live/screens';
 import { passScreens } from '@/pass/screens';
 import { practiceScreens } from '@/practice/screens';
+import { prepScreens } from '@/prep/screens';
 import { prizedScreens } from '@/prized/screens';
 import { profileScreens } from '@/profile/screens';
 import { quizathonsScreens } from '@/quizathons/screens';
@@ -33,8 +33,8 @@ const screens: Screens = {
   ...walletScreens,
 };
 
-const comingSoon: ScreenEntry = {
-  load: () => import('./ComingSoonScreen').then((screen) => screen.ComingSoonScreen),
-};
-
-export const getScreen = (name: RouteName): ScreenEntry => screens[name] ?? comingSoon;
+export function getScreen(name: RouteName): ScreenEntry {
+  const screen = screens[name];
+  if (!screen) throw new Error(`No folder has the screen ${name}: see its screens.ts.`);
+  return screen;
+}

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from './AppText';
-import { ComingSoon } from './ComingSoon';
 import { useEmptyPicture } from './EmptyState';
 import { LogoLoader } from './LogoLoader';
 
@@ -16,49 +15,30 @@ type Props = {
   /** Under the text, or in its place. */
   children?: ReactNode;
   isDefaultTextToShow?: boolean;
-  screenStyle?: StyleProp<ViewStyle>;
-  loaderStyle?: StyleProp<ViewStyle>;
-  animationStyle?: StyleProp<ViewStyle>;
-  showComingSoonSVG?: boolean;
 };
 
 /** Fills its place with a loader, then says that there is nothing. */
-export function LoaderScreen({ isLoading, screenStyle, loaderStyle, ...content }: Props) {
+export function LoaderScreen({ isLoading, children, isDefaultTextToShow = true }: Props) {
   const styles = loaderScreenStyles(useColors());
-  if (!isLoading) {
+  const picture = useEmptyPicture();
+  const { translationFn } = useCustomTranslation();
+  if (isLoading) {
     return (
-      <View testID="loaderScreen.empty" style={[styles.screen, screenStyle]}>
-        <Nothing {...content} />
+      <View testID="loaderScreen.loading" style={styles.screen}>
+        <LogoLoader size={70} />
       </View>
     );
   }
   return (
-    <View testID="loaderScreen.loading" style={[styles.screen, loaderStyle]}>
-      <LogoLoader size={70} />
-    </View>
-  );
-}
-
-function Nothing(props: Omit<Props, 'isLoading' | 'screenStyle' | 'loaderStyle'>) {
-  const { children, isDefaultTextToShow = true, animationStyle, showComingSoonSVG } = props;
-  const colors = useColors();
-  const styles = loaderScreenStyles(colors);
-  const picture = useEmptyPicture();
-  const { translationFn } = useCustomTranslation();
-  return (
-    <>
-      <View style={[styles.pictureArea, animationStyle]}>
-        {showComingSoonSVG ? (
-          <ComingSoon color={colors.labelsPrimary} />
-        ) : (
-          <Picture source={picture} resizeMode="contain" style={styles.picture} />
-        )}
+    <View testID="loaderScreen.empty" style={styles.screen}>
+      <View style={styles.pictureArea}>
+        <Picture source={picture} resizeMode="contain" style={styles.picture} />
       </View>
       {isDefaultTextToShow ? (
         <AppText style={styles.text}>{translationFn(textKeys.contentNotFound)}</AppText>
       ) : null}
       {children}
-    </>
+    </View>
   );
 }
 

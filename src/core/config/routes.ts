@@ -46,7 +46,6 @@ export const routes = {
   kbcParticipation: 'KbcParticipation',
   kbcLevelResult: 'KbcLevelResult',
   knockoutDetail: 'KnockoutDetail',
-  knockoutWinners: 'KnockoutWinners',
   practiceQuizParticipation: 'PracticeQuizParticipation',
   createPractiseQuiz: 'CreatePractiseQuiz',
   practiceQuizCategoryListing: 'PracticeQuizCategoryListing',
