@@ -1,6 +1,7 @@
 // Every picture of the question bank by its file name.
 import { questions } from '../drawing/questions.mjs';
-import { pair, row, scene, thing } from './grounds.mjs';
+import { acousticGuitar } from './acousticGuitar.mjs';
+import { pair, row, scene, thing, tile } from './grounds.mjs';
 import { landmarks } from './landmarks.mjs';
 import { outlines } from './outlines.mjs';
 import { puzzles } from './puzzles.mjs';
@@ -55,7 +56,7 @@ const things = {
   yin_yang: thing('paper', 'yin-yang'),
   menorah: thing('paper', 'menorah'),
   six_pointed_star: thing('paper', 'dotted-six-pointed-star'),
-  guitar: thing('violet', 'guitar'),
+  guitar: tile('violet', acousticGuitar),
   accordion: thing('violet', 'accordion'),
   trumpet: thing('violet', 'trumpet'),
   saxophone: thing('violet', 'saxophone'),
