@@ -99,7 +99,7 @@ export const submitSelection = (play: PracticePlay, now: number) =>
  * The second half of a double press, on a button that has become another one meanwhile: nobody means to skip
  * a question, or to end the quiz, so soon.
  */
-const isTooSoon = ({ shownAt }: PracticePlay, now: number) => now - shownAt < 300;
+const isTooSoon = ({ shownAt }: PracticePlay, now: number) => now >= shownAt && now - shownAt < 300;
 
 /** What is left open behind the player counts as skipped at the end. */
 export function goOn(play: PracticePlay, now: number): PracticePlay {

@@ -42,7 +42,8 @@ export function createPracticeRun(
   lifetime: Lifetime,
 ) {
   const { _id: mcqId, allottedTimeInSeconds, channelInfo, userMcqResponse } = quiz;
-  const now = () => serverClock.now();
+  // One clock for the whole visit: the service's time may only come to be known in the middle of it.
+  const now = serverClock.isMeasured() ? () => serverClock.now() : () => Date.now();
   const play = createSignal(
     beginPlay(
       questions,
