@@ -50,6 +50,17 @@ const music = {
     echo(to, 0.13, 0.2);
   }),
   westminster: lasting(8, (to) => play(to, bell, tunes.westminster, { beat: 0.55, hold: 3 })),
+  korobeiniki: lasting(6.8, (to) =>
+    play(to, pluck, tunes.korobeiniki, { beat: 0.2, loud: 0.6, hold: 1.6 }),
+  ),
+  william_tell: lasting(5, (to) =>
+    play(to, brass, tunes.williamTell, { beat: 0.26, shift: 8, loud: 0.24, hold: 0.7 }),
+  ),
+  turkish_march: melody(5, tunes.turkishMarch, { beat: 0.125, hold: 1.3 }),
+  spring: lasting(7, (to) => {
+    play(to, strings, tunes.spring, { beat: 0.4, shift: 12, loud: 0.28, hold: 0.85 });
+    echo(to, 0.13, 0.2);
+  }),
   zarathustra: lasting(8.6, (to) => {
     play(to, organ, '36/15', { beat: 0.56, loud: 0.12 });
     play(to, brass, '60/2 67/2 72/2.5', { beat: 0.56, at: 0.5, loud: 0.2 });

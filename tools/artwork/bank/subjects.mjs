@@ -73,6 +73,10 @@ const tech = {
   telephone: row('sky', 'telephone'),
   satellite_antenna: row('green', 'satellite-antenna'),
   x_ray: row('pink', 'x-ray'),
+  computer_mouse: row('orange', 'computer-mouse'),
+  antenna_bars: row('pink', 'antenna-bars'),
+  robot: row('sky', 'robot'),
+  cookie: row('violet', 'cookie'),
 };
 
 const culture = {
@@ -104,6 +108,11 @@ const culture = {
   jack_o_lantern: row('violet', 'jack-o-lantern'),
   fondue: row('green', 'fondue'),
   christmas_tree: row('pink', 'christmas-tree'),
+  teapot: row('green', 'teapot'),
+  croissant: row('sky', 'croissant'),
+  tomato: row('violet', 'tomato'),
+  sushi: row('orange', 'sushi'),
+  framed_picture: row('blue', 'framed-picture'),
 };
 
 const trivia = {
@@ -135,6 +144,11 @@ const trivia = {
   rhinoceros: row('orange', 'rhinoceros'),
   snail: row('violet', 'snail'),
   volcano: row('blue', 'volcano'),
+  tiger_scene: row('green', 'tiger'),
+  snake: row('orange', 'snake'),
+  elephant: row('sky', 'elephant'),
+  footprints: row('blue', 'footprints'),
+  peacock_scene: row('pink', 'peacock'),
 };
 
 const sports = {
@@ -161,6 +175,9 @@ const sports = {
   horse_racing: row('orange', 'horse-racing'),
   boomerang: row('sky', 'boomerang'),
   skateboard: row('pink', 'skateboard'),
+  duck: row('sky', 'duck'),
+  tennis_scene: row('violet', 'tennis'),
+  horse: row('green', 'horse'),
 };
 
 const movies = {
@@ -214,6 +231,8 @@ const travel = {
   flag_greece: smallFlag('GR'),
   tokyo_tower: row('sky', 'tokyo-tower'),
   tram_car: row('green', 'tram-car'),
+  desert: row('sky', 'desert'),
+  airplane: row('violet', 'airplane'),
 };
 
 export const subjects = {
