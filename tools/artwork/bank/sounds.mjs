@@ -42,7 +42,7 @@ const music = {
     play(to, strings, tunes.swanLake, { beat: 0.21, loud: 0.3, hold: 0.95 });
     echo(to, 0.15, 0.25);
   }),
-  mountain_king: lasting(6.6, (to) =>
+  mountain_king: lasting(7.6, (to) =>
     play(to, pluck, tunes.mountainKing, { beat: 0.2, loud: 0.7, hold: 1.5 }),
   ),
   blue_danube: lasting(8, (to) => {
