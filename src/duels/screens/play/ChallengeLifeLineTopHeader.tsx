@@ -64,6 +64,6 @@ const chipStyles = stylesFor((colors) =>
     },
     activeChip: { zIndex: 1, backgroundColor: colors.shadesGoldYellow },
     usedChip: { backgroundColor: colors.nonAdaptableFadedLightBrown },
-    text: { fontFamily: 'Urbanist-ExtraBold', fontSize: 9.5, lineHeight: 13 },
+    text: { fontFamily: 'Urbanist-ExtraBold', fontSize: 8.5, lineHeight: 13 },
   }),
 );
