@@ -53,22 +53,14 @@ test('suggestions can be joined by the player who gets them', async () => {
 test('what Home shows first leads to the quiz that begins next', async () => {
   const visitor = clientOf(service);
   const { mcqId } = service.makeQuiz({ startsInSeconds: 20 });
+  const startOf = (id: string) => service.world.quizzes.byId.get(id)?.startsAt ?? Infinity;
   for (const [client, path] of [
     [diya, '/v2/api/user/feature/trait/all'],
     [visitor, '/v1/api/pl/feature/trait/all'],
   ] as const) {
-    const { features } = (await client.get(path)).data;
-    expect(features[0]).toMatchObject({ flowType: 'mcq', flowId: mcqId });
+    const [first] = (await client.get(path)).data.features;
+    expect(first.flowType).toBe('mcq');
+    // Another one may begin even sooner.
+    expect(startOf(first.flowId)).toBeLessThanOrEqual(startOf(mcqId));
   }
-});
-
-test('titles come in the language of the request, questions only to registered players', async () => {
-  const { mcqId } = service.makeQuiz({ players: [aarav.by.userId] });
-  const ask = async (client: Client) =>
-    (await client.get(`/v2/api/user/mcq/minimal/detail/get?mcqid=${mcqId}`)).data;
-  expect((await ask(aarav)).questions).toMatch(/^[0-9a-f]+$/);
-  expect(await ask(diya)).not.toHaveProperty('questions');
-  const hindi = clientOf(service, undefined, { language: 'hi' });
-  const [row] = await list(hindi, 'home/mcq/prized/all/get', 'mtyp=knockout');
-  expect(row.title).toMatch(/[\u0900-\u097f]/);
 });

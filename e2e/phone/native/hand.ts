@@ -45,13 +45,18 @@ const isInput = ({ view }: Drawing) => /TextInput/.test(view.name);
 const findInput = (drawing: Drawing): Drawing | undefined =>
   isInput(drawing) ? drawing : drawing.children.map(findInput).find(Boolean);
 
+/** Nobody presses what does not take a press yet. */
+const isShut = ({ props }: Drawing) =>
+  props.pointerEvents === 'none' ||
+  (props.accessibilityState as { disabled?: boolean } | undefined)?.disabled === true;
+
 let letters = 0;
 
 /** The player's hand. Each says whether there was something to take. */
 export const hand = {
   press(id: string, text?: string): boolean {
     const [path] = find(id, text);
-    if (!path || path.some(({ props }) => props.pointerEvents === 'none')) return false;
+    if (!path || path.some(isShut)) return false;
     const [{ view }] = path;
     touch(view, 'topTouchStart', true);
     host.after(TAP, () => touch(view, 'topTouchEnd', false));
