@@ -15,7 +15,7 @@ const CONTROLS = `
   login calendar-month schedule people quiz notifications settings photo-camera cloud-upload search
   currency-rupee content-copy feedback download play-arrow pause mic alarm image add bookmark bookmark-border
   drag-indicator cached more-vert emoji-events sports-esports school history support star star-border
-  remove refresh wifi-off home language dark-mode light-mode lightbulb key
+  remove refresh wifi-off home language dark-mode light-mode key
 `;
 // Called otherwise in the app than in the set.
 const RENAMED = { filter: 'filter-list' };
