@@ -3,12 +3,15 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 
 /** A round vessel that fills with colour within so many seconds. */
 export function FillingCircle({ time, size }: { time: number; size: number }) {
   const styles = circleStyles(useColors());
+  const isStill = useReducedMotion();
   const [level] = useState(() => new Animated.Value(size));
   useEffect(() => {
+    if (isStill) return;
     const filling = Animated.timing(level, {
       toValue: 0,
       duration: time * 1000,
@@ -17,7 +20,7 @@ export function FillingCircle({ time, size }: { time: number; size: number }) {
     });
     filling.start();
     return () => filling.stop();
-  }, [level, time]);
+  }, [isStill, level, time]);
   const square = { width: size, height: size };
   return (
     <View aria-hidden style={[styles.vessel, square, { borderRadius: size / 2 }]}>

@@ -38,10 +38,17 @@ export const cardStyles = stylesFor((colors) =>
     result: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 12 },
     animation: { flexShrink: 1, width: 220, height: 220 },
     // The sheet that follows leaves the upper half in sight.
-    end: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingBottom: 14 },
-    endTitle: { alignItems: 'center' },
-    // The drawing has room for its rings all round.
-    tick: { width: 150, height: 150, marginTop: -14, marginBottom: -26 },
+    end: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: 6,
+      paddingBottom: 14,
+    },
+    // On a low screen the drawing gives way.
+    endTitle: { flexShrink: 1, alignItems: 'center' },
+    // It has room for its rings all round.
+    tick: { flexShrink: 1, width: 150, height: 150, marginTop: -14, marginBottom: -26 },
     verdict: {
       fontFamily: 'VornelleDisplay-Regular',
       fontSize: 26,

@@ -1,7 +1,6 @@
-import { memo, useEffect, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { memo, useState } from 'react';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
-import { nativeDriver } from '@/core/kit/nativeDriver';
 import type { Person } from '@/core/services/records/common';
 import { useCustomTranslation } from '@/core/services/translation';
 import { WIDEST } from '@/core/theme/column';
@@ -10,6 +9,7 @@ import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { useGrowth } from '@/widgets/useGrowth';
 import type { JoinedUsersInfo } from './changeLobby';
 
 const SIZE = 35;
@@ -45,25 +45,16 @@ export const JoinedUsersStrip = memo(function JoinedUsersStrip(props: {
   );
 });
 
+const bouncing = Easing.out(Easing.back(2));
+
 function Face({ person, place }: { person: Person; place: number }) {
   const styles = stripStyles(useColors());
   const { imageUrl } = person.profilePhoto ?? {};
-  const [size] = useState(() => new Animated.Value(0));
   // Those who were there before come one after the other, too.
   const [delay] = useState(place * 45);
-  useEffect(() => {
-    const arrival = Animated.spring(size, {
-      toValue: 1,
-      friction: 5,
-      tension: 90,
-      delay,
-      useNativeDriver: nativeDriver,
-    });
-    arrival.start();
-    return () => arrival.stop();
-  }, [size, delay]);
+  const scale = useGrowth(450, bouncing, delay);
   return (
-    <Animated.View style={[styles.face, { transform: [{ scale: size }] }]}>
+    <Animated.View style={[styles.face, { transform: [{ scale }] }]}>
       <Picture
         source={imageUrl ? { uri: imageUrl } : generalImages.imgUser}
         aria-label={person.name}

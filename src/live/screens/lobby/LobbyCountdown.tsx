@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View, type StyleProp, type TextStyle } from 'reac
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 import { AppText } from '@/widgets/AppText';
 import { Circle, Svg } from '@/widgets/svg/svg';
 import { useSecondsTo } from '@/widgets/useSecondsTo';
@@ -55,14 +56,15 @@ export function LobbyCountdown({ startDate, from }: Props & { from: number }) {
 }
 
 function useBeat(seconds: number, isBeating: boolean) {
+  const isStill = useReducedMotion();
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    if (!isBeating) return;
+    if (!isBeating || isStill) return;
     scale.setValue(1.35);
     const rest = Animated.spring(scale, { toValue: 1, friction: 5, useNativeDriver: nativeDriver });
     rest.start();
     return () => rest.stop();
-  }, [scale, seconds, isBeating]);
+  }, [scale, seconds, isBeating, isStill]);
   return scale;
 }
 

@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { proPassImages } from '@/assets/images/proPass';
-import { nativeDriver } from '@/core/kit/nativeDriver';
 import { SoundNames, useAudioManager } from '@/core/services/audioManager';
 import { useAppProvider } from '@/core/services/useAppProvider';
 import { useColors } from '@/core/theme/useColors';
@@ -10,6 +9,7 @@ import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { Popup } from '@/widgets/Popup';
+import { useGrowth } from '@/widgets/useGrowth';
 import { Confetti } from '../../parts/Confetti';
 import { Glow } from '../../parts/Glow';
 import { GoldText } from '../../parts/GoldText';
@@ -64,17 +64,7 @@ function Welcome({ onClose }: Pick<Props, 'onClose'>) {
 /** Jumps out of the middle with a burst of confetti. */
 function Badge() {
   const styles = passPurchaseUIStyles(useColors());
-  const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const burst = Animated.timing(progress, {
-      toValue: 1,
-      duration: 3000,
-      easing: Easing.linear,
-      useNativeDriver: nativeDriver,
-    });
-    burst.start();
-    return burst.stop;
-  }, [progress]);
+  const progress = useGrowth(3000, Easing.linear);
   const scale = progress.interpolate({
     inputRange: [0, 0.1, 0.15, 1],
     outputRange: [0, 1.15, 1, 1],

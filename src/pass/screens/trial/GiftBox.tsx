@@ -2,12 +2,14 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { useColors } from '@/core/theme/useColors';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 import { Path, Rect, Svg } from '@/widgets/svg/svg';
 
 /** Rocks while its content is on the way. */
 export function GiftBox({ isWaiting }: { isWaiting: boolean }) {
   const colors = useColors();
-  const rotate = useRocking(isWaiting);
+  const isStill = useReducedMotion();
+  const rotate = useRocking(isWaiting && !isStill);
   return (
     <Animated.View aria-hidden style={{ transform: [{ rotate }] }}>
       <Svg width={170} height={170} viewBox="0 0 170 170">

@@ -3,6 +3,7 @@ import { Animated, Easing, useWindowDimensions } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useInsets } from '@/platform/Insets';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 
 /** What the panel keeps of the window's height in the end. */
 const PANEL_SHARE = 0.32;
@@ -14,9 +15,6 @@ const createValues = () => ({
   proContentFullOpacityAnimatedValue: new Animated.Value(1),
   proContentHalfOpacityAnimatedValue: new Animated.Value(0),
 });
-
-const move = (value: Animated.Value, toValue: number, more = {}) =>
-  Animated.timing(value, { toValue, duration: 1000, useNativeDriver: nativeDriver, ...more });
 
 /**
  * The emblem springs out of its box, the welcome fades, and the panel makes room for what the pass
@@ -30,7 +28,16 @@ export function usePassTrialAnimation(onStart: () => void) {
   const [gradientRadiusChanged, setGradientRadiusChanged] = useState(false);
   const [heightAnimationCompleted, setHeightAnimationCompleted] = useState(0);
   const { after, on } = useLifetime();
+  const isStill = useReducedMotion();
 
+  const move = (value: Animated.Value, toValue: number, more = {}) =>
+    Animated.timing(value, {
+      toValue,
+      duration: 1000,
+      useNativeDriver: nativeDriver,
+      ...more,
+      ...(isStill && { duration: 0 }),
+    });
   const run = (animation: Animated.CompositeAnimation, next: () => void) => {
     on(animation.stop);
     animation.start(({ finished }) => finished && next());

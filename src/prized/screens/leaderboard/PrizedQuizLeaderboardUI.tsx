@@ -53,6 +53,8 @@ export function PrizedQuizLeaderboardUI(props: Props) {
           ownRow ? <SharePostButton isTopTen={isTopTen} onPress={() => onShare(true)} /> : null
         }
       />
+      {/* Below the list: its confetti falls behind what is read. */}
+      {ownRow ? <OwnPlace row={ownRow} prize={prizes[ownRow.rank - 1]} quiz={quiz} /> : null}
       <EndlessList
         testID="leaderboard.list"
         pages={{ ...pages, items: pages.items.map(withRank) }}
@@ -84,7 +86,6 @@ export function PrizedQuizLeaderboardUI(props: Props) {
           />
         )}
       />
-      {ownRow ? <OwnPlace row={ownRow} prize={prizes[ownRow.rank - 1]} quiz={quiz} /> : null}
       {isSharing ? (
         <ShareQuizLeaderboardPost
           quiz={quiz}

@@ -29,12 +29,16 @@ export const prizedQuizLeaderboardUIStyles = stylesFor((colors) => {
       ...text.extraLargeHeadlineExtraBold,
       marginTop: -28,
       maxWidth: 320,
+      paddingHorizontal: 8,
+      borderRadius: 12,
       textAlign: 'center',
+      // No confetti between the letters.
+      backgroundColor: colors.backgroundThemePrimary,
     },
     row: {
       flexDirection: 'row',
       alignItems: 'center',
-      gap: 12,
+      gap: 8,
       height: ROW_HEIGHT - 8,
       marginBottom: 8,
       paddingHorizontal: 12,

@@ -3,6 +3,7 @@ import { Animated, Easing } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 
 type Step = {
   toValue: number;
@@ -25,11 +26,16 @@ export function useBurst(onStart: () => void) {
   const [tickBGAnimationValue] = useState(() => new Animated.Value(0.7));
   const [showContentAnimationValue] = useState(() => new Animated.Value(0));
   const [isContentShown, setIsContentShown] = useState(false);
+  const isStill = useReducedMotion();
   const { after, on } = useLifetime();
   const burst = useNewest(() => {
     onStart();
     const move = (value: Animated.Value, step: Step) =>
-      Animated.timing(value, { ...step, useNativeDriver: nativeDriver });
+      Animated.timing(value, {
+        ...step,
+        duration: isStill ? 0 : step.duration,
+        useNativeDriver: nativeDriver,
+      });
     const moves = Animated.sequence(steps.map((step) => move(tickBGAnimationValue, step)));
     moves.start(({ finished }) => {
       if (!finished) return;

@@ -2,13 +2,16 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { homeImages } from '@/assets/images/home';
 import { nativeDriver } from '@/core/kit/nativeDriver';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 
 const SIDE = 44;
 
 /** A hand that taps at what is below it. */
 export function Pointer({ x, bottom }: { x: number; bottom: number }) {
+  const isStill = useReducedMotion();
   const [height] = useState(() => new Animated.Value(0));
   useEffect(() => {
+    if (isStill) return;
     const move = (toValue: number) =>
       Animated.timing(height, {
         toValue,
@@ -19,7 +22,7 @@ export function Pointer({ x, bottom }: { x: number; bottom: number }) {
     const tapping = Animated.loop(Animated.sequence([move(-10), move(0)]));
     tapping.start();
     return () => tapping.stop();
-  }, [height]);
+  }, [height, isStill]);
   return (
     <Animated.Image
       source={homeImages.imgTourPointer}

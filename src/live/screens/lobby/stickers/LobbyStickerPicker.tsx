@@ -48,7 +48,7 @@ export const LobbyStickerPicker = memo(function LobbyStickerPicker(props: Props)
   const row = { usedStickers, onPress: onPressHandler };
   return (
     <View testID="lobby.stickers" style={[styles.panel, { paddingBottom: bottom }]}>
-      <Row {...row} stickers={proStickers}>
+      <Row {...row} name={translationFn(textKeys.proStickers)} stickers={proStickers}>
         <View style={styles.pass}>
           <Picture source={generalImages.icPass} resizeMode="contain" style={styles.passPicture} />
           <AppText style={textStyles(colors).caption2Bold}>
@@ -58,7 +58,7 @@ export const LobbyStickerPicker = memo(function LobbyStickerPicker(props: Props)
       </Row>
       <View style={styles.divider} />
       <View style={styles.lastRow}>
-        <Row {...row} stickers={stickers} />
+        <Row {...row} name={translationFn(textKeys.stickers)} stickers={stickers} />
         <ImageButton
           testID="lobby.stickers.close"
           label={translationFn(textKeys.close)}
@@ -73,13 +73,15 @@ export const LobbyStickerPicker = memo(function LobbyStickerPicker(props: Props)
 });
 
 type RowProps = {
+  /** For screen readers, which tell the stickers apart by their numbers. */
+  name: string;
   stickers: readonly string[];
   usedStickers: readonly string[];
   onPress: (stickerUrl: string) => void;
   children?: ReactNode;
 };
 
-function Row({ stickers, usedStickers, onPress, children }: RowProps) {
+function Row({ name, stickers, usedStickers, onPress, children }: RowProps) {
   const styles = pickerStyles(useColors());
   return (
     <View style={styles.row}>
@@ -89,12 +91,13 @@ function Row({ stickers, usedStickers, onPress, children }: RowProps) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.stickers}
       >
-        {stickers.map((stickerUrl) => {
+        {stickers.map((stickerUrl, place) => {
           const isUsed = usedStickers.includes(stickerUrl);
           return (
             <Tappable
               key={stickerUrl}
               testID={`lobby.sticker.${stickerUrl.replace(/^.*\/|\.\w+$/g, '')}`}
+              label={`${name} ${place + 1}`}
               disabled={isUsed}
               onPress={() => onPress(stickerUrl)}
               style={isUsed && styles.used}
