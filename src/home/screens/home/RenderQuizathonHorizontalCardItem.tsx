@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDateTime } from '@/core/kit/dates';
 import type { Quizathon } from '@/core/services/records/quizathon';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -10,7 +9,7 @@ import { CardBanner } from '@/quiz/parts/card/CardBanner';
 import { CardFrame } from '@/quiz/parts/card/CardFrame';
 import { PrizeLine } from '@/quiz/parts/card/PrizeLine';
 import { getCardSize } from '@/quiz/parts/card/quizCardSize';
-import { Fact } from '@/quizathons/parts/Fact';
+import { EventDates } from '@/quizathons/parts/EventDates';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
@@ -42,17 +41,7 @@ export const RenderQuizathonHorizontalCardItem = memo(function QuizathonCard(pro
         <AppText numberOfLines={1} style={[text.bodySemiBold, styles.title]}>
           {quizathon.title}
         </AppText>
-        <View style={styles.dates}>
-          <Fact
-            name={translationFn(textKeys.startDate)}
-            value={formatDateTime(quizathon.startDate).date}
-          />
-          <Fact
-            isLast
-            name={translationFn(textKeys.endDate)}
-            value={formatDateTime(quizathon.endDate).date}
-          />
-        </View>
+        <EventDates {...quizathon} />
         <AppText style={[text.captionRegular, text.labelsSecondary, styles.line]}>
           {`${translationFn(textKeys.quizzes)}: ${quizathon.totalAssociatedMcqCount ?? 0}`}
         </AppText>
@@ -75,7 +64,6 @@ const quizathonHorizontalCardStyle = stylesFor(() =>
   StyleSheet.create({
     body: { flex: 1, padding: 12, gap: 4 },
     title: { lineHeight: 20 },
-    dates: { flexDirection: 'row', justifyContent: 'space-between' },
     line: { lineHeight: 16 },
     button: { marginTop: 'auto' },
   }),

@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { formatString } from '@/core/kit/text';
-import { SoundNames, useAudioManager } from '@/core/services/audioManager';
 import { logger } from '@/core/services/logger';
 import { remoteConfig, useRemoteConfig } from '@/core/services/remoteConfig';
 import { snackbarRef } from '@/core/services/snackbarRef';
@@ -11,10 +9,9 @@ import { useColors } from '@/core/theme/useColors';
 import { links } from '@/platform/links';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
+import { Bought } from '@/wallet/parts/Bought';
 import { AppText } from '@/widgets/AppText';
 import { BrandIcon } from '@/widgets/BrandIcon';
-import { Icon } from '@/widgets/Icon';
-import { ImageButton } from '@/widgets/ImageButton';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import type { OfferedSet } from '../../rules/setOffers';
 import type { SetType } from '../../services/families';
@@ -24,31 +21,18 @@ import { setPurchaseStyles } from './setPurchaseStyles';
 type Props = { type: SetType; set: OfferedSet; onClose: () => void };
 
 export function SetBought({ type, set, onClose }: Props) {
-  const colors = useColors();
-  const styles = setPurchaseStyles(colors);
-  const text = textStyles(colors);
+  const styles = setPurchaseStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { playSound } = useAudioManager();
-  useEffect(() => playSound(SoundNames.YOU_WON), [playSound]);
   const { logo, name } = setLooks[type];
   return (
-    <View testID="setPurchase.bought" style={styles.bought}>
-      <ImageButton
-        testID="setPurchase.close"
-        label={translationFn(textKeys.close)}
-        imageSource={<Icon name="close" />}
-        onPress={onClose}
-        style={styles.close}
-      />
-      <Picture source={logo} resizeMode="contain" style={styles.prize} />
-      <AppText role="heading" style={[text.extraLargeHeadlineBold, styles.centred]}>
-        {[set.kbcCount, ...name.map(translationFn)].join(' ')}
-      </AppText>
-      <AppText style={[text.headlineMedium, text.labelsSecondary]}>
-        {translationFn(textKeys.addedSuccessfully)}
-      </AppText>
+    <Bought
+      testID="setPurchase"
+      title={[set.kbcCount, ...name.map(translationFn)].join(' ')}
+      onClose={onClose}
+      picture={<Picture source={logo} resizeMode="contain" style={styles.prize} />}
+    >
       <Community type={type} />
-    </View>
+    </Bought>
   );
 }
 

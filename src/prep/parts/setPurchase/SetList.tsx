@@ -10,7 +10,7 @@ import { GradientBackground } from '@/widgets/GradientBackground';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import type { OfferedSet } from '../../rules/setOffers';
 import type { SetType } from '../../services/families';
-import { SetButtons } from './SetButtons';
+import { ShopButtons } from '@/wallet/parts/ShopButtons';
 import { setLooks } from './setLooks';
 import { setPurchaseStyles } from './setPurchaseStyles';
 import { SetRow } from './SetRow';
@@ -41,14 +41,14 @@ export function SetList({ type, sets, selected, onSelect, onChoose, onClose }: P
             />
           ))}
         </View>
-        <SetButtons onClose={onClose}>
+        <ShopButtons testID="setPurchase.later" onClose={onClose}>
           <PrimaryButton
             testID="setPurchase.choose"
             title={formatString(translationFn(textKeys.payPlaceholder), { amount: selected.price })}
             onPress={onChoose}
             style={styles.button}
           />
-        </SetButtons>
+        </ShopButtons>
       </View>
     </>
   );

@@ -10,7 +10,7 @@ import { PaymentOptions } from '@/wallet/parts/PaymentOptions';
 import type { Payment } from '@/wallet/parts/usePayment';
 import { AppText } from '@/widgets/AppText';
 import type { OfferedSet } from '../../rules/setOffers';
-import { SetButtons } from './SetButtons';
+import { ShopButtons } from '@/wallet/parts/ShopButtons';
 import { setPurchaseStyles } from './setPurchaseStyles';
 
 type Props = { set: OfferedSet; payment: Payment; onPay: () => void; onClose: () => void };
@@ -37,14 +37,14 @@ export function SetPayment({ set, payment, onPay, onClose }: Props) {
         <AppText style={text.headlineBold}>{formatRupees(set.price)}</AppText>
       </View>
       <PaymentOptions payment={payment} />
-      <SetButtons onClose={onClose}>
+      <ShopButtons testID="setPurchase.later" onClose={onClose}>
         <PayButton
           payment={payment}
           title={formatString(translationFn(textKeys.payPlaceholder), { amount: set.price })}
           onPress={onPay}
           style={styles.button}
         />
-      </SetButtons>
+      </ShopButtons>
     </View>
   );
 }

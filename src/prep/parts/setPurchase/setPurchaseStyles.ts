@@ -36,11 +36,8 @@ export const setPurchaseStyles = stylesFor((colors) =>
     },
     limited: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
 
-    buttons: { flexDirection: 'row', gap: 12 },
     button: { flex: 1 },
 
-    bought: { alignItems: 'center', gap: 8, padding: 16, paddingBottom: 32 },
-    close: { alignSelf: 'flex-end' },
     prize: { width: 125, height: 125, marginBottom: 8 },
     centred: { textAlign: 'center' },
     community: {

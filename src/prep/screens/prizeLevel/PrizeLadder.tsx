@@ -1,8 +1,8 @@
-import { useLayoutEffect, useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { useCustomTranslation } from '@/core/services/translation';
+import { ClimbingList } from '@/quiz/parts/ladder/ClimbingList';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
@@ -23,19 +23,11 @@ type Props = {
 /** The lowest rung stands at the bottom; the last one that was won is the lowest in sight. */
 export function PrizeLadder({ rungs, climb, nextRound, onRungPress }: Props) {
   const styles = prizeLadderStyles(useColors());
-  const list = useRef<ScrollView>(null);
-  const [height, setHeight] = useState(0);
   const below = climb.isCurrentLevel ? Math.max(0, climb.attempted - 1) : 0;
-  const y = Math.max(0, ROW * (rungs.length - below) - height);
-  useLayoutEffect(() => {
-    if (height > 0) list.current?.scrollTo({ y, animated: false });
-  }, [height, y]);
   return (
-    <ScrollView
-      ref={list}
+    <ClimbingList
       testID="show.ladder"
-      contentOffset={{ x: 0, y }}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      heightAbove={ROW * (rungs.length - below)}
       contentContainerStyle={styles.rungs}
     >
       {rungs.map((rung, place) => (
@@ -47,7 +39,7 @@ export function PrizeLadder({ rungs, climb, nextRound, onRungPress }: Props) {
           onPress={() => onRungPress(rung)}
         />
       ))}
-    </ScrollView>
+    </ClimbingList>
   );
 }
 

@@ -1,5 +1,6 @@
-import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ClimbingList } from './ClimbingList';
 import type { LevelSide } from './LevelButton';
 
 /** The height of a level's row. */
@@ -17,19 +18,10 @@ type Props<Level> = {
 /** Levels that climb in a zigzag. */
 export function LevelLadder<Level extends { _id: string }>(props: Props<Level>) {
   const { levels, startAt = 1, renderLevel } = props;
-  const list = useRef<ScrollView>(null);
-  const [height, setHeight] = useState(0);
-  const top = ROOM_ABOVE + STEP * (levels.length - Math.max(0, startAt - 2)) - height;
-  const y = Math.max(0, top);
-  useLayoutEffect(() => {
-    if (height > 0) list.current?.scrollTo({ y, animated: false });
-  }, [height, y]);
   return (
-    <ScrollView
-      ref={list}
+    <ClimbingList
       testID="ladder"
-      contentOffset={{ x: 0, y }}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      heightAbove={ROOM_ABOVE + STEP * (levels.length - Math.max(0, startAt - 2))}
       contentContainerStyle={styles.content}
     >
       {levels.map((level, index) => (
@@ -38,7 +30,7 @@ export function LevelLadder<Level extends { _id: string }>(props: Props<Level>) 
           {renderLevel(level, index + 1, getSide(index + 1))}
         </View>
       ))}
-    </ScrollView>
+    </ClimbingList>
   );
 }
 

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDateTime } from '@/core/kit/dates';
 import type { Quizathon } from '@/core/services/records/quizathon';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
@@ -12,7 +11,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { usePageWidth } from '@/widgets/usePageWidth';
-import { Fact } from '../../parts/Fact';
+import { EventDates } from '../../parts/EventDates';
 
 type Props = {
   item: Quizathon;
@@ -39,17 +38,7 @@ export const QuizathonCard = memo(function QuizathonCard({ item: quizathon, onPr
             <AppText numberOfLines={2} style={[bodySemiBold, styles.title]}>
               {title}
             </AppText>
-            <View style={styles.dates}>
-              <Fact
-                name={translationFn(textKeys.startDate)}
-                value={formatDateTime(quizathon.startDate).date}
-              />
-              <Fact
-                isLast
-                name={translationFn(textKeys.endDate)}
-                value={formatDateTime(quizathon.endDate).date}
-              />
-            </View>
+            <EventDates {...quizathon} />
           </View>
         </View>
         <View style={styles.row}>
@@ -78,7 +67,6 @@ const styles = StyleSheet.create({
   banner: { width: '48%', overflow: 'hidden', borderRadius: 10 },
   lines: { flex: 1, gap: 4 },
   title: { lineHeight: 18 },
-  dates: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
   count: { flex: 1 },
   button: { width: '49%' },
 });

@@ -12,7 +12,7 @@ import { describePack, saleIdOfPack, sellLifelinePack } from '../../services/sel
 import { usePayment } from '../usePayment';
 import { lifelinePacksStyles } from './lifelinePacksStyles';
 import { PackBought } from './PackBought';
-import { PackButtons } from './PackButtons';
+import { ShopButtons } from '../ShopButtons';
 import { PackList } from './PackList';
 import { PackPayment } from './PackPayment';
 
@@ -30,7 +30,7 @@ export function LifelinePacks(props: Props) {
   return (
     <View style={styles.content}>
       <AbsentState phase={phase} onRetry={reload} style={styles.absent} />
-      <PackButtons onClose={props.onClose} />
+      <ShopButtons testID="lifelinePacks.later" onClose={props.onClose} />
     </View>
   );
 }

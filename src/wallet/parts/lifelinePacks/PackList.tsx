@@ -8,7 +8,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { lifelinePacksStyles } from './lifelinePacksStyles';
-import { PackButtons } from './PackButtons';
+import { ShopButtons } from '../ShopButtons';
 import { PackRow } from './PackRow';
 import { PacksHeader } from './PacksHeader';
 
@@ -47,7 +47,7 @@ export function PackList({ packs, selected, hasHeader, onSelect, onChoose, onClo
             />
           ))}
         </View>
-        <PackButtons onClose={onClose}>
+        <ShopButtons testID="lifelinePacks.later" onClose={onClose}>
           <PrimaryButton
             testID="lifelinePacks.choose"
             title={formatString(translationFn(textKeys.getLifelinePackPlaceholder), {
@@ -56,7 +56,7 @@ export function PackList({ packs, selected, hasHeader, onSelect, onChoose, onClo
             onPress={onChoose}
             style={styles.mainButton}
           />
-        </PackButtons>
+        </ShopButtons>
       </View>
     </>
   );

@@ -9,7 +9,7 @@ import { PaymentBreakup } from '../PaymentBreakup';
 import { PaymentOptions } from '../PaymentOptions';
 import type { Payment } from '../usePayment';
 import { lifelinePacksStyles } from './lifelinePacksStyles';
-import { PackButtons } from './PackButtons';
+import { ShopButtons } from '../ShopButtons';
 import { PackRow } from './PackRow';
 
 type Props = { pack: LifelinePack; payment: Payment; onPay: () => void; onClose: () => void };
@@ -27,14 +27,14 @@ export function PackPayment({ pack, payment, onPay, onClose }: Props) {
       <PackRow pack={pack} isSelected />
       <PaymentOptions payment={payment} />
       {mode === 'jxWalletExtPay' && <PaymentBreakup rows={parts} />}
-      <PackButtons onClose={onClose}>
+      <ShopButtons testID="lifelinePacks.later" onClose={onClose}>
         <PayButton
           payment={payment}
           title={formatString(translationFn(textKeys.payPlaceholder), { amount: pack.price })}
           onPress={onPay}
           style={styles.mainButton}
         />
-      </PackButtons>
+      </ShopButtons>
     </View>
   );
 }

@@ -36,12 +36,8 @@ export const lifelinePacksStyles = stylesFor((colors) =>
     packCount: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 2 },
     packIcon: { width: 22, height: 22 },
 
-    buttons: { flexDirection: 'row', gap: 12 },
-    lesserButton: { flex: 1 },
     mainButton: { flex: 2 },
 
-    bought: { alignItems: 'center', gap: 8, padding: 16, paddingBottom: 40 },
-    close: { alignSelf: 'flex-end' },
     prize: {
       width: 125,
       height: 125,

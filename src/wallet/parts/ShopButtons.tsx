@@ -1,25 +1,29 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
-import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { lifelinePacksStyles } from './lifelinePacksStyles';
 
-/** The way out, and beside it the next step. */
-export function PackButtons({ onClose, children }: { onClose: () => void; children?: ReactNode }) {
-  const styles = lifelinePacksStyles(useColors());
+type Props = { testID: string; onClose: () => void; children?: ReactNode };
+
+/** The way out of a shop, and beside it the next step. */
+export function ShopButtons({ testID, onClose, children }: Props) {
   const { translationFn } = useCustomTranslation();
   return (
     <View style={styles.buttons}>
       <PrimaryButton
-        testID="lifelinePacks.later"
+        testID={testID}
         look="outlined"
         title={translationFn(textKeys.later)}
         onPress={onClose}
-        style={styles.lesserButton}
+        style={styles.later}
       />
       {children}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 12 },
+  later: { flex: 1 },
+});

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDateTime } from '@/core/kit/dates';
+import { useCustomTranslation } from '@/core/services/translation';
+import { textKeys } from '@/texts/textKeys';
+import { Fact } from './Fact';
+
+type Props = { startDate: string; endDate: string };
+
+/** From when to when an event runs. */
+export function EventDates({ startDate, endDate }: Props) {
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View style={styles.dates}>
+      <Fact name={translationFn(textKeys.startDate)} value={formatDateTime(startDate).date} />
+      <Fact isLast name={translationFn(textKeys.endDate)} value={formatDateTime(endDate).date} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dates: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
+});
