@@ -85,7 +85,9 @@ export function ChallengeSearchUI(props: Props) {
 function SecondsLeft({ startedAt }: { startedAt: number }) {
   const styles = searchStyles(useColors());
   const end = startedAt + SEARCH_TIME;
-  const seconds = Math.max(0, Math.ceil((end - useTimeTo(end)) / 1000));
+  // The search may begin a moment after the screen is first drawn.
+  const left = Math.min(SEARCH_TIME, end - useTimeTo(end));
+  const seconds = Math.max(0, Math.ceil(left / 1000));
   return (
     <AppText testID="duelSearch.seconds" style={styles.seconds}>
       {`${seconds}s`}

@@ -53,7 +53,11 @@ function Detail({ quizathonId }: { quizathonId: string }) {
       {...presses}
       quizathon={quizathon}
       phase={loaded.phase}
-      onRetry={() => void loaded.reload()}
+      onRetry={() => {
+        void loaded.reload();
+        // Without them there is no way to register.
+        if (phase === 'failed') void reload();
+      }}
       onBackPress={() => navigation.pop()}
       quizzes={{
         ...shown,
