@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
+import { OnDark } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { PracticeGamesHeader } from '@/quiz/parts/ladder/PracticeGamesHeader';
 import { textKeys } from '@/texts/textKeys';
@@ -41,7 +42,9 @@ export function SscCategoryInfoUI(props: Props) {
           </View>
         </>
       ) : (
-        <AbsentState phase={phase} onRetry={onRetry} style={styles.body} />
+        <OnDark>
+          <AbsentState phase={phase} onRetry={onRetry} style={styles.body} />
+        </OnDark>
       )}
     </View>
   );

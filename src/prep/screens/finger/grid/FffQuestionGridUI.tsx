@@ -4,7 +4,7 @@ import type { LoadedPhase } from '@/core/kit/createPages';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
 import { textStyles } from '@/core/theme/textStyles';
-import { useColors } from '@/core/theme/useColors';
+import { OnDark, useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { PracticeGamesHeader } from '@/quiz/parts/ladder/PracticeGamesHeader';
 import { textKeys } from '@/texts/textKeys';
@@ -49,7 +49,9 @@ export function FffQuestionGridUI(props: Props) {
           ))}
         </ScrollView>
       ) : (
-        <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
+        <OnDark>
+          <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
+        </OnDark>
       )}
     </View>
   );
