@@ -1,5 +1,13 @@
 import { appState } from './appState';
-import { doGet, doPost, getAuthHeader, isNoAnswer, isUserLoggedIn, withQuery } from './http';
+import {
+  doGet,
+  doPost,
+  getAuthHeader,
+  hasAnswered,
+  isNoAnswer,
+  isUserLoggedIn,
+  withQuery,
+} from './http';
 
 const service = jest.fn();
 const user = { userId: 'u1', token: 't1', name: 'Asha' };
@@ -31,6 +39,11 @@ test.each([
   const answer = await doPost('https://quiz/a', {});
   expect(answer).toEqual({ code: 200, status: 'not_found' });
   expect(isNoAnswer(answer)).toBe(true);
+});
+
+test('a gateway that fails in words of its own has settled nothing', async () => {
+  service.mockResolvedValue(new Response('{"message":"upstream"}', { status: 500 }));
+  expect(hasAnswered(await doGet('https://quiz/a'))).toBe(false);
 });
 
 test('a silent service is given up after a while, an upload later', async () => {

@@ -137,7 +137,9 @@ function logReply(url: string, reply: unknown) {
 async function readReply(response: Response): Promise<unknown> {
   if (response.status > 503) throw new Error(`HTTP ${response.status}`);
   const text = await response.text();
-  return text ? JSON.parse(text) : undefined;
+  const reply = text ? JSON.parse(text) : undefined;
+  // A gateway in between does not know that our service says the code in the body, too.
+  return response.ok || !reply ? reply : { code: response.status, ...reply };
 }
 
 type Method = 'GET' | 'POST' | 'PUT';
