@@ -7,8 +7,8 @@ import { runApp } from './runApp';
 /** A busy machine is slow, not wrong: only what never comes has failed. */
 const PATIENCE = 15_000;
 const LOOK_EVERY = 20;
-/** Until the finger has left the screen. */
-const TAP = 80;
+/** Until the finger has left the screen and found its next place. What was closed is gone by then. */
+const TAP = 400;
 /** Until the player has taken the phone out. */
 const NOTICE = 1000;
 
