@@ -14,10 +14,14 @@ import { ScreenRoom } from './ScreenRoom';
 import { getScreen } from './screens';
 
 /** A screen of the stack, with what shows while it cannot. */
-export const renderScreen = (route: Route) => <ScreenFrame route={route} />;
+export const renderScreen = (route: Route, isAhead: boolean) => (
+  <ScreenFrame route={route} isAhead={isAhead} />
+);
+
+type FrameProps = { route: Route; isAhead: boolean };
 
 /** What happens on the stack does not draw the screens below anew. */
-const ScreenFrame = memo(function ScreenFrame({ route }: { route: Route }) {
+const ScreenFrame = memo(function ScreenFrame({ route, isAhead }: FrameProps) {
   const { translationFn } = useCustomTranslation();
   const { noConnection, somethingWentWrong } = textKeys;
   return (
@@ -31,6 +35,7 @@ const ScreenFrame = memo(function ScreenFrame({ route }: { route: Route }) {
         <ScreenContent
           route={route}
           entry={getScreen(route.name)}
+          isAhead={isAhead}
           renderWaiting={({ failed, retry }) =>
             failed ? (
               <Trouble route={route} text={translationFn(noConnection)} onRetry={retry} />

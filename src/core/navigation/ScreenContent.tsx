@@ -1,4 +1,4 @@
-import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { Activity, useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { RouteContext } from './useRoute';
 import type { ScreenEntry } from './screens';
 import type { Route } from './stack';
@@ -8,11 +8,13 @@ const loaded = new WeakMap<ScreenEntry, ComponentType>();
 type Props = {
   route: Route;
   entry: ScreenEntry;
+  /** Built before its time: it neither asks nor shows anything. */
+  isAhead?: boolean;
   /** Drawn while the screen's code is read, and when that failed. */
   renderWaiting: (state: { failed: boolean; retry: () => void }) => ReactNode;
 };
 
-export function ScreenContent({ route, entry, renderWaiting }: Props) {
+export function ScreenContent({ route, entry, isAhead, renderWaiting }: Props) {
   const [attempt, setAttempt] = useState(0);
   const [failed, setFailed] = useState(false);
   const [Screen, setScreen] = useState(() => ('get' in entry ? entry.get() : loaded.get(entry)));
@@ -38,7 +40,13 @@ export function ScreenContent({ route, entry, renderWaiting }: Props) {
   };
   return (
     <RouteContext.Provider value={route}>
-      {Screen ? <Screen /> : renderWaiting({ failed, retry })}
+      {Screen ? (
+        <Activity mode={isAhead ? 'hidden' : 'visible'}>
+          <Screen />
+        </Activity>
+      ) : (
+        renderWaiting({ failed, retry })
+      )}
     </RouteContext.Provider>
   );
 }

@@ -8,10 +8,11 @@ import { useGuards } from './backGuards';
 import { navigation } from './navigation';
 import type { ScreenEntry } from './screens';
 import type { Route } from './stack';
-import { useStack } from './useRoutes';
+import { useStack } from './useStack';
 
 export type ScreenStackProps = {
-  renderScreen: (route: Route) => ReactElement;
+  /** `isAhead`: the screen is built before it is opened. */
+  renderScreen: (route: Route, isAhead: boolean) => ReactElement;
   getScreen: (name: RouteName) => ScreenEntry;
 };
 
@@ -31,12 +32,12 @@ export function ScreenStack({ renderScreen, getScreen }: ScreenStackProps) {
   const state = useStack(navigation.getState);
   const { isGuarded } = useGuards();
 
-  const describe = (route: Route): Descriptor => {
+  const describe = (route: Route, isAhead = false): Descriptor => {
     const { headerShown = false, isGame } = getScreen(route.name);
     return {
       route,
       navigation: container as Descriptor['navigation'],
-      render: () => renderScreen(route),
+      render: () => renderScreen(route, isAhead),
       options: {
         headerShown,
         gestureEnabled: !isGuarded(route.key),
@@ -52,7 +53,7 @@ export function ScreenStack({ renderScreen, getScreen }: ScreenStackProps) {
         <NativeStackView
           state={state}
           navigation={container as NativeProps['navigation']}
-          describe={(route) => describe(route as Route)}
+          describe={(route, isAhead) => describe(route as Route, isAhead)}
           descriptors={Object.fromEntries(routes.map((route) => [route.key, describe(route)]))}
         />
       </PreventRemoveProvider>

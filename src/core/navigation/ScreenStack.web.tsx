@@ -2,19 +2,21 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useColors } from '@/core/theme/useColors';
-import { useRoutes } from './useRoutes';
+import { useStack } from './useStack';
+import { navigation } from './navigation';
 import type { ScreenStackProps } from './ScreenStack';
+import type { Route } from './stack';
 import { StackHeader } from './StackHeader';
 
 /** The browser's stack: lower screens keep their state but are not laid out. */
 export function ScreenStack({ renderScreen, getScreen }: ScreenStackProps) {
-  const routes = useRoutes();
+  const { routes, preloadedRoutes, index } = useStack(navigation.getState);
   return (
     <View style={[styles.fill, styles.window]}>
-      {routes.map((route, at) => (
-        <Layer key={route.key} isTop={at === routes.length - 1} isFirst={at === 0}>
+      {([...routes, ...preloadedRoutes] as Route[]).map((route, at) => (
+        <Layer key={route.key} isTop={at === index} isFirst={at === 0}>
           {getScreen(route.name).headerShown ? <StackHeader route={route} /> : null}
-          <View style={styles.fill}>{renderScreen(route)}</View>
+          <View style={styles.fill}>{renderScreen(route, at > index)}</View>
         </Layer>
       ))}
     </View>
@@ -29,7 +31,9 @@ function Layer(props: { isTop: boolean; isFirst: boolean; children: ReactNode })
   const [isArriving, setArriving] = useState(!isFirst);
   const { after } = useLifetime();
   // Else the browser would begin anew whenever the screen comes to light again.
-  useEffect(() => after(ARRIVAL, () => setArriving(false)), [after]);
+  useEffect(() => {
+    if (isTop) after(ARRIVAL, () => setArriving(false));
+  }, [after, isTop]);
   return (
     <View
       aria-hidden={!isTop}

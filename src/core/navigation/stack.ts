@@ -26,12 +26,15 @@ export function createStack(first: RouteName) {
   let state = router.getRehydratedState(start, options);
   const listeners = new Set<() => void>();
 
+  function become(next: typeof state) {
+    state = next;
+    [...listeners].forEach((listener) => listener());
+  }
+
   function dispatch(action: StackAction) {
     // Nothing comes of an action that has lost its screen, or finds no screen to take away.
     const next = router.getStateForAction(state, action, options);
-    if (!next) return;
-    state = router.getRehydratedState(next, options);
-    [...listeners].forEach((listener) => listener());
+    if (next) become(router.getRehydratedState(next, options));
   }
 
   // Every screen is opened through the functions below.
@@ -58,6 +61,21 @@ export function createStack(first: RouteName) {
 
     replace: (name: RouteName, params: ScreenParams = {}) =>
       dispatch(StackActions.replace(name, params)),
+
+    /**
+     * Builds a screen behind the others. It does nothing before one of the functions above opens it.
+     * The result takes back what was not opened.
+     */
+    preload(name: RouteName, params: ScreenParams) {
+      dispatch(CommonActions.preload(name, params));
+      const ahead = state.preloadedRoutes.at(-1)?.key;
+      return () => {
+        const preloadedRoutes = state.preloadedRoutes.filter(({ key }) => key !== ahead);
+        if (preloadedRoutes.length < state.preloadedRoutes.length) {
+          become({ ...state, preloadedRoutes });
+        }
+      };
+    },
 
     /** Takes screens off the top; the lowest one always stays. */
     pop: (screens = 1) => dispatch(StackActions.pop(screens)),

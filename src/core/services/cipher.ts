@@ -24,6 +24,9 @@ const decryptDes = async (cipherHex: string, keyHex: string) =>
  * a wrong key gives an empty value. Keys are hexadecimal digits cut from ids.
  */
 export const cryptoService = {
+  /** Reads its code and warms it up, so that nobody waits for the first text. */
+  prepare: () => void cryptoService.encryptData(null, '0'.repeat(16)),
+
   async getDecryptedString(cipherHex: string, keyHex: string): Promise<string> {
     try {
       return await decryptDes(cipherHex, keyHex);

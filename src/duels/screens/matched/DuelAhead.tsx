@@ -9,7 +9,7 @@ import { measureServerClock } from '@/core/services/measureServerClock';
 import type { Duel } from '@/core/services/records/mcq';
 import { useUser } from '@/core/services/useUser';
 import { quizzesSlice } from '@/core/store/quizzes';
-import { prepareFaces } from '@/live/parts/play/prepareFaces';
+import { preparePlay } from '@/live/parts/play/preparePlay';
 import { useStart } from '@/live/parts/useStart';
 import { loadLiveQuiz } from '@/live/services/loadLiveQuiz';
 import { untilAnswered } from '@/live/services/play/untilAnswered';
@@ -34,7 +34,7 @@ export function DuelAhead({ duel }: { duel: Duel }) {
   });
   useEffect(() => {
     void measureServerClock();
-    prepareFaces();
+    preparePlay();
   }, []);
   useStart(quiz?.startDate, () => {
     if (!quiz) return;

@@ -3,7 +3,7 @@ import { navigation } from '@/core/navigation/navigation';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { shareService } from '@/widgets/shareService';
-import { prepareFaces } from '../../parts/play/prepareFaces';
+import { preparePlay } from '../../parts/play/preparePlay';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import { mcqSocketService } from '../../services/mcqSocketService';
 import { useArenaHost } from './arena/useArenaHost';
@@ -38,8 +38,8 @@ function Lobby({ mcqId }: { mcqId: string }) {
   const isWaiting = !isLoading && isLobbyOpen(quiz) && session.phase !== 'ended';
   const startDate = isWaiting ? quiz.startDate : undefined;
 
-  useEffect(prepareFaces, []);
-  const navigateToParticipation = useHandOver(mcqId);
+  useEffect(preparePlay, []);
+  const navigateToParticipation = useHandOver(mcqId, isWaiting);
   const ask = (arenaQuestion?: ArenaQuestion) => tell({ event: 'arenaAsked', arenaQuestion });
   // Nothing starts before the player has chosen a device.
   useStart(session.phase === 'alone' ? startDate : undefined, () => {

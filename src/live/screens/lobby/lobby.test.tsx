@@ -3,7 +3,7 @@ import { routes } from '@/core/config/routes';
 import { normalizeArrayData } from '@/core/kit/lists';
 import { navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
-import { useRoutes } from '@/core/navigation/useRoutes';
+import { useStack } from '@/core/navigation/useStack';
 import { appState } from '@/core/services/appState';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { BottomSheetHost } from '@/widgets/BottomSheetHost';
@@ -85,7 +85,7 @@ function startService(wanted: Partial<LiveQuiz>) {
 }
 
 const Screens = () =>
-  useRoutes().map((route) =>
+  useStack(navigation.getRoutes).map((route) =>
     route.name === routes.prizedQuizLobby ? (
       <RouteContext key={route.key} value={route}>
         <LobbyController />

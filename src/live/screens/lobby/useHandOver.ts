@@ -1,12 +1,27 @@
 import { useEffect } from 'react';
 import { routes } from '@/core/config/routes';
+import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { mcqSocketService } from '../../services/mcqSocketService';
 
-/** Puts the play in the lobby's place. The open connection goes with it. */
-export function useHandOver(mcqId: string) {
+/** The lobby itself comes first. */
+const SETTLED = 1000;
+
+/**
+ * Puts the play in the lobby's place. It is built while the player waits; the open connection goes
+ * with it.
+ */
+export function useHandOver(mcqId: string, isWaiting: boolean) {
   const { key } = useRoute();
+  const { after } = useLifetime();
+  useEffect(() => {
+    if (!isWaiting) return;
+    let takeBack = after(SETTLED, () => {
+      takeBack = navigation.preload(routes.prizedQuizParticipation, { data: { mcqId } });
+    });
+    return () => takeBack();
+  }, [after, isWaiting, mcqId]);
   useEffect(
     () => () => {
       // On every other way out of the lobby the connection ends.

@@ -4,12 +4,12 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { useUser } from '@/core/services/useUser';
-import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { LiveQuizEntrance } from '../../parts/play/LiveQuizEntrance';
-import { prepareFaces } from '../../parts/play/prepareFaces';
+import { preparePlay } from '../../parts/play/preparePlay';
 import { useLivePlay } from '../../parts/play/useLivePlay';
 import type { LiveQuiz } from '../../rules/quizRecord';
+import { getLatestQuiz } from '../../services/getLatestQuiz';
 import type { Play } from '../../services/play/play';
 import { PrizedQuizParticipationUI } from './PrizedQuizParticipationUI';
 
@@ -49,7 +49,7 @@ function Participation({ quiz }: { quiz: LiveQuiz }) {
   const bottomSheetModalRef = useBottomSheetRef();
 
   // Whoever comes late has not been in the lobby. The first question goes onto the screen before.
-  useEffect(() => after(3000, prepareFaces), [after]);
+  useEffect(() => after(3000, preparePlay), [after]);
 
   const { stage } = state.play;
   useEffect(() => {
@@ -64,10 +64,8 @@ function Participation({ quiz }: { quiz: LiveQuiz }) {
       ...live,
       muteUnmuteBackgroundSound: live.sounds.muteUnmuteBackgroundSound,
       discontinueParticipationOnDevice: () => navigation.dismiss(key),
-      onReviewRatingBSClose() {
-        const data = quizOf<LiveQuiz>(quiz._id)(quizzesSlice.get()) ?? quiz;
-        navigation.replace(routes.prizedQuizLeaderboard, { data });
-      },
+      onReviewRatingBSClose: () =>
+        navigation.replace(routes.prizedQuizLeaderboard, { data: getLatestQuiz(quiz) }),
     }),
     [key, live, quiz],
   );

@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react';
+import { Activity, memo, useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useAfterPaint } from '@/core/kit/useAfterPaint';
 import { useColors } from '@/core/theme/useColors';
@@ -15,6 +15,7 @@ import { SessionSheet } from '../../parts/play/SessionSheet';
 import { ReviewAndRating } from '../../parts/review/ReviewAndRating';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
 import type { Play } from '../../services/play/play';
+import { blankQuestion } from './blankQuestion';
 import { OptionsPane } from './OptionsPane';
 import { participationUIStyles } from './participationUIStyles';
 import type { PlayProps } from './playProps';
@@ -25,15 +26,17 @@ import { WithoutQuestion } from './WithoutQuestion';
 /** The same for ever, so that it is never drawn again. */
 const ground = <FaintCircles />;
 
-/** The stage on which a live quiz is played. */
+/** The stage on which a live quiz is played. It stands before the first question, which only fills it in. */
 export function PrizedQuizParticipationUI(props: PlayProps) {
   const { stage, question } = props.play;
   const isOut = stage === 'wasKnockedOut' || stage === 'missed';
+  const isOpen = question !== undefined && !isOut;
   return (
     <>
-      {question && !isOut ? (
-        <Stage {...props} question={question} />
-      ) : (
+      <Activity mode={isOpen ? 'visible' : 'hidden'}>
+        <Stage {...props} question={question ?? blankQuestion} />
+      </Activity>
+      {isOpen ? null : (
         <WithoutQuestion
           stage={stage}
           isKnockout={props.quiz.mcqType === 'knockout'}

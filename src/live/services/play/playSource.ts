@@ -10,6 +10,7 @@ import { getDeviceReply } from '../../rules/deviceQuestions';
 import { getKnockoutMaxWinnersCount } from '../../rules/knockout';
 import { SHOWN_ROWS } from '../../rules/leaderboard';
 import type { LiveQuiz } from '../../rules/quizRecord';
+import { getLatestQuiz } from '../getLatestQuiz';
 import { readQuestions } from '../loadLiveQuiz';
 import { mcqSocketService, type McqReply } from '../mcqSocketService';
 
@@ -91,15 +92,16 @@ function createServiceSource({ quiz, participationToken }: PlayRequest): PlaySou
     isOwnPace: false,
     /** The service says what runs now; where operators have switched that off, the device does. */
     async ask(_, properties) {
-      const hasDevice = canPlayFromDevice(quiz);
+      const latest = getLatestQuiz(quiz);
+      const hasDevice = canPlayFromDevice(latest);
       if (hasDevice && !remoteConfig.getBoolean('isSocketAllowedForAllMcqType')) {
-        return askDevice(quiz);
+        return askDevice(latest);
       }
       const answer = await mcqSocketService.getNextMcqQuestion(
         { mcqId, participationToken, isKnockoutFinishedInfoRequired: isKnockout },
         properties,
       );
-      return answer.reply || !hasDevice ? answer : askDevice(quiz);
+      return answer.reply || !hasDevice ? answer : askDevice(latest);
     },
     send: isKnockout
       ? mcqSocketService.postKnockoutMcqParticipationResponse

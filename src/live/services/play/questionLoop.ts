@@ -9,6 +9,7 @@ import type { QuestionReply } from '@/core/services/records/question';
 import { hasMissedQuestion } from '../../rules/knockout';
 import { isCorrectResponse } from '../../rules/questionInPlay';
 import { getTimeToNextPhase } from '../../rules/questionTimes';
+import { getLatestQuiz } from '../getLatestQuiz';
 import type { McqReply } from '../mcqSocketService';
 import type { Stage } from './play';
 import type { PlayRoom } from './playRoom';
@@ -84,7 +85,8 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   function hasQuizEnded({ reply }: McqReply<QuestionReply>) {
     if (source.isOwnPace)
       return (reply?.data?.questionCount ?? Infinity) <= get().questionIndex + 1;
-    return (reply || serverClock.isMeasured()) && serverClock.now() > Date.parse(quiz.endDate);
+    const endsAt = Date.parse(getLatestQuiz(quiz).endDate);
+    return (reply || serverClock.isMeasured()) && serverClock.now() > endsAt;
   }
 
   async function askNext(): Promise<boolean> {

@@ -1,17 +1,18 @@
-import { quizOf, quizzesSlice } from '@/core/store/quizzes';
+import { quizzesSlice } from '@/core/store/quizzes';
 import {
   withKnockout,
   withPlayedCategory,
   withPlayEnded,
   type LiveQuiz,
 } from '../../rules/quizRecord';
+import { getLatestQuiz } from '../getLatestQuiz';
 import type { Stage } from './play';
 import type { PlayRoom } from './playRoom';
 
 /** Keeps the stored quiz, as all screens read it, in step with the play. */
 export function followStages({ quiz, request, source, lifetime, onChange }: PlayRoom) {
   const update = (change: (quiz: LiveQuiz) => LiveQuiz) =>
-    quizzesSlice.updateQuizInfo(change(quizOf<LiveQuiz>(quiz._id)(quizzesSlice.get()) ?? quiz));
+    quizzesSlice.updateQuizInfo(change(getLatestQuiz(quiz)));
 
   const { questionCategory } = request;
   let isCounted = !source.isOwnPace || !questionCategory;

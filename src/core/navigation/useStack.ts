@@ -20,6 +20,3 @@ export function useStack<Part>(read: () => Part): Part {
   }, [read]);
   return part;
 }
-
-/** The screens to draw, lowest first. */
-export const useRoutes = () => useStack(navigation.getRoutes);

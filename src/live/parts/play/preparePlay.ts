@@ -1,10 +1,15 @@
 import { animations } from '@/assets/lottie';
+import { cryptoService } from '@/core/services/cipher';
 import { prepareAnimation } from '@/platform/LottieView';
 
 const { celebration, correct, lifeline, successTick, wrong } = animations;
 
-/** Reads the animations of the play ahead, so that a result also moves while the network is away. */
-export function prepareFaces(): void {
+/**
+ * Reads ahead what the play needs: the first question is shown as quickly as the next ones, and a result
+ * also moves while the network is away.
+ */
+export function preparePlay(): void {
+  cryptoService.prepare();
   [correct, wrong, lifeline, successTick, celebration].forEach(
     (face) => void prepareAnimation(face),
   );
