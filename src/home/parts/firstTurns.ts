@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { createSignal } from '@/core/kit/createSignal';
 import { useLifetime } from '@/core/kit/useLifetime';
 
@@ -27,8 +27,13 @@ export function useFirstTurns(): void {
   }, [after]);
 }
 
-/** Whether it may be drawn. */
+/** Whether it may be drawn. That is done in pieces that let a finger through. */
 export function useHasTurnCome(part: keyof typeof turns): boolean {
-  const hasCome = () => turn.get() >= turns[part];
-  return useSyncExternalStore(turn.subscribe, hasCome, hasCome);
+  const [shown, setShown] = useState(turn.get);
+  useEffect(() => {
+    const follow = () => startTransition(() => setShown(turn.get()));
+    follow();
+    return turn.subscribe(follow);
+  }, []);
+  return shown >= turns[part];
 }
