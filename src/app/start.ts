@@ -1,6 +1,8 @@
 import { renewSignIn } from '@/accounts/services/renewSignIn';
 import { signInRemembered } from '@/accounts/services/signInRemembered';
 import { MetaSdkLogEvents } from '@/core/config/metaSdkLogEvents';
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
 import { advertiserEvents } from '@/core/services/advertiserEvents';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
@@ -31,6 +33,8 @@ export function start(): void {
   const update = checkForUpdate();
   const device = restoreDevice();
   const signingIn = device.then(signInRemembered);
+  // Every start leads there.
+  navigation.preload(routes.home, {});
   signInRenewal.use(renewSignIn);
   passRenewal.follow();
   followOutsideOpenings();

@@ -21,7 +21,7 @@ export const startLimits = {
   restoreDevice: 1500,
   findUpdate: 2000,
   signIn: 4000,
-  loadPass: 200,
+  loadPass: 50,
   findTarget: 4000,
 };
 

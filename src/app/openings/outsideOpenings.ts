@@ -56,7 +56,7 @@ export async function findStartTarget(): Promise<DeepLinkTarget | undefined> {
 export function openFirstScreen(target: DeepLinkTarget | undefined): void {
   const { userDeviceMetaInfo } = appState.get();
   const isKnown = appState.getUser() || userDeviceMetaInfo?.isUserChooseLanguageOnStartup;
-  navigation.reset([{ name: target || isKnown ? routes.home : routes.chooseLanguage }]);
+  navigation.replace(target || isKnown ? routes.home : routes.chooseLanguage);
   if (target) {
     initialDataSlice.updateDeepLinkData('');
     pressedNotification.set(null);
