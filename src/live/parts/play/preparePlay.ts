@@ -2,7 +2,7 @@ import { animations } from '@/assets/lottie';
 import { cryptoService } from '@/core/services/cipher';
 import { prepareAnimation } from '@/platform/LottieView';
 
-const { celebration, correct, lifeline, successTick, wrong } = animations;
+const { celebration, correct, successTick, wrong } = animations;
 
 /**
  * Reads ahead what the play needs: the first question is shown as quickly as the next ones, and a result
@@ -10,7 +10,5 @@ const { celebration, correct, lifeline, successTick, wrong } = animations;
  */
 export function preparePlay(): void {
   cryptoService.prepare();
-  [correct, wrong, lifeline, successTick, celebration].forEach(
-    (face) => void prepareAnimation(face),
-  );
+  [correct, wrong, successTick, celebration].forEach((face) => void prepareAnimation(face));
 }
