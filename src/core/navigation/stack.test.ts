@@ -46,3 +46,18 @@ test('a screen that is returned to gets the new input and keeps its state', () =
     params: { data: { mcqId: 'two' } },
   });
 });
+
+test('a screen that was built ahead is the one that opens, or is taken back', () => {
+  const stack = createStack(home);
+  const ahead = () => stack.getState().preloadedRoutes.map(({ key }) => key);
+  const takeBack = stack.preload(lobby, { data: 'guess' });
+  const [key] = ahead();
+  expect(stack.getRoutes()).toHaveLength(1);
+  stack.push(lobby, { data: 'one' });
+  expect(stack.getCurrentRoute()).toEqual({ key, name: lobby, params: { data: 'one' } });
+  takeBack();
+  expect(stack.getCurrentRoute().key).toBe(key);
+
+  stack.preload(detail, {})();
+  expect(ahead()).toEqual([]);
+});

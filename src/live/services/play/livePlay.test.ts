@@ -1,12 +1,15 @@
 import { createLifetime } from '@/core/kit/createLifetime';
+import { normalizeArrayData } from '@/core/kit/lists';
 import { serverClock } from '@/core/kit/serverClock';
 import { appState, type UserInfo } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
 import type { Board } from '@/core/services/records/board';
+import type { Arena } from '@/core/services/records/mcq';
 import type { Answer, Question, QuestionReply } from '@/core/services/records/question';
 import { snackbarMessage } from '@/core/services/snackbarRef';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
+import { quizzesSlice } from '@/core/store/quizzes';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { McqReply } from '../mcqSocketService';
 import { getLifelinesOf } from './lifelineUse';
@@ -169,6 +172,17 @@ test('whoever comes late sees the phase of the others; whoever comes too late is
   lifetime.end();
   const tooLate = await enter(91);
   expect(tooLate.get().stage).toBe('missed');
+});
+
+test('the end of an arena is the one that its host has brought about', async () => {
+  createService(() => ({ ongoingQuestion: undefined }));
+  const arena = { ...quiz, mcqType: 'arena' } as LiveQuiz;
+  quizzesSlice.setArenasList(normalizeArrayData([{ ...arena, endDate: at(200) } as Arena]));
+  const play = await enter(100, arena);
+  expect(play.get().stage).toBe('loading');
+  await pass(101);
+  expect(play.get().stage).toBe('missed');
+  quizzesSlice.clearAllQuizzesData();
 });
 
 test('a silent service loses neither question nor answer', async () => {
