@@ -1,11 +1,12 @@
 import { host } from './host';
+import { isOpen } from './packages/screens';
 import { fire, getScreen, type Drawing, type View } from './views';
 
 const isScreen = ({ view }: Drawing) => view.name === 'RNSScreen';
 
 /** What the player sees, with all that stands around it. A screen hides those below it. */
 function* look(drawings = getScreen(), around: Drawing[] = []): Generator<Drawing[]> {
-  const top = drawings.filter(isScreen).at(-1);
+  const top = drawings.findLast(isOpen);
   for (const drawing of drawings) {
     if (drawing.props.display === 'none' || (isScreen(drawing) && drawing !== top)) continue;
     const path = [drawing, ...around];

@@ -2,9 +2,13 @@ import { isIOS } from '../host';
 import type { PackageFake } from '../modules';
 import { fire, fireLater, getScreen, type Drawing, type View } from '../views';
 
+/** Built before it is opened, a screen lies above the others and cannot be seen. */
+export const isOpen = ({ view, props }: Drawing) =>
+  view.name === 'RNSScreen' && props.activityState !== 0;
+
 const findScreens = (drawings: readonly Drawing[]): Drawing[][] =>
   drawings.flatMap(({ view, children }) => [
-    ...(view.name === 'RNSScreenStack' ? [children] : []),
+    ...(view.name === 'RNSScreenStack' ? [children.filter(isOpen)] : []),
     ...findScreens(children),
   ]);
 
