@@ -108,6 +108,9 @@ test('a player who is cut off goes on where they were, and begins anew after a w
   await press(page, 'show.close');
   await press(page, 'show.level.1');
   await expect(marked(page)).toHaveText(/₹1,000/);
+  await answer(page, 1);
+  await press(page, 'show.next');
+  await expect(marked(page)).toHaveText(/₹2,000/);
   await leaveLadder(page);
   await press(page, 'topBar.back');
   await expect(page.getByTestId('prepare.game.kbc')).toBeVisible();

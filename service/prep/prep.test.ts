@@ -55,9 +55,11 @@ test('sixteen right answers open the next level; one wrong answer begins the lev
     responseLength: 2,
     questionCount: 16,
   });
-  expect((await detailOf(aarav)).questions[0].userResponse).toBeUndefined();
+  const isFirstAnswered = async () => 'userResponse' in (await detailOf(aarav)).questions[0];
+  expect(await isFirstAnswered()).toBe(true);
 
   await level.init();
+  expect(await isFirstAnswered()).toBe(false);
   for (const index of first.questions.keys()) await level.answer(index);
   // The line may bring the last one again.
   await level.answer(15);

@@ -51,8 +51,8 @@ const detail = signedIn.get('v1 user/kbc/level/detail/get', { qid: id }, (call) 
   const level = levelWith(call.query.qid);
   if (!level) return refuse('quiz_not_found');
   const run = runOf(progressOf(call.world, call.user._id, SHOW), level);
-  // After a wrong answer the next try begins with nothing answered and nothing used.
-  return ok({ quiz: showLevel(level, run && !isLost(run) ? run : undefined) });
+  // A lost run is there to be seen until the next one begins.
+  return ok({ quiz: showLevel(level, run) });
 });
 
 const detailForVisitors = anyone.get('v1 pl/user/kbc/level/detail/get', { ql: whole(1, 1) }, () =>

@@ -22,6 +22,10 @@ export type KbcQuestion = {
   };
 };
 
+/** Before that the service may say nothing of an answer, or send an empty record of it. */
+export const isAnswered = ({ userResponse }: KbcQuestion) =>
+  (userResponse?.userSelectedOptions ?? []).length > 0;
+
 export type ShowLifeline = 'fifty_fifty' | 'flip_the_question' | 'bonus_shot';
 
 export const isCorrectOption = ({ correctOptions }: KbcQuestion, id: Id) =>

@@ -15,6 +15,6 @@ export async function loadLevels(type: SetType): Promise<ApiResponse<readonly Pr
         userCurrentLevelInfo: { ...current, participantCount: level?.participantCount ?? 0 },
       });
     }
-    return quizzes;
+    return quizzes.length > 0 ? quizzes : undefined;
   });
 }

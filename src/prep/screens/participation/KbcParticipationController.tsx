@@ -4,18 +4,19 @@ import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { screenCapture } from '@/platform/screenCapture';
 import { AbsentState } from '@/widgets/AbsentState';
+import { isAnswered } from '../../rules/showQuestion';
 import { getLevelInfo } from '../../services/levelInfo';
 import { AnsweredQuestion } from './AnsweredQuestion';
 import { OpenQuestion } from './OpenQuestion';
 import type { QuestionInput } from './questionInput';
 
 /** Answered in this run, or of a level that has been passed. */
-function isAnswered({ quizLevel, questionIndex, question }: QuestionInput) {
+function isToBeRead({ quizLevel, questionIndex, question }: QuestionInput) {
   const { currentQuizLevel, userCurrentLevelInfo } = getLevelInfo('kaun_banega_crorepati');
   return (
     quizLevel < currentQuizLevel ||
     questionIndex < (userCurrentLevelInfo.responseLength ?? 0) ||
-    question.userResponse !== undefined
+    isAnswered(question)
   );
 }
 
@@ -36,7 +37,7 @@ export function KbcParticipationController() {
 type Props = { input: QuestionInput; onBackPress: () => void };
 
 function Question(props: Props) {
-  const [isViewOnly] = useState(() => isAnswered(props.input));
+  const [isViewOnly] = useState(() => isToBeRead(props.input));
   const { on } = useLifetime();
   useEffect(() => {
     screenCapture.forbid();

@@ -6,8 +6,9 @@ import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import type { Id } from '@/core/services/records/common';
 import { kbcPrizeLevelInfo, type PrizeLadderRung } from '../../rules/prizeLadder';
+import { isAnswered } from '../../rules/showQuestion';
 import { useLevelInfo } from '../../services/levelInfo';
-import { getLevelInfo } from '../../services/show/showLevels';
+import { forgetLastRun, getLevelInfo } from '../../services/show/showLevels';
 import type { QuestionInput } from '../participation/questionInput';
 import { KbcPrizeLevelUI } from './KbcPrizeLevelUI';
 
@@ -33,22 +34,22 @@ export function KbcPrizeLevelController() {
     if (phase !== 'loading') void reload();
   });
 
-  const questions = value?.questions ?? [];
   const isCurrentLevel = quizLevel === currentQuizLevel;
+  const counted = isCurrentLevel
+    ? (userCurrentLevelInfo.responseLength ?? 0)
+    : (input.attemptedQuestionCount ?? 0);
+  const level = value && isCurrentLevel && counted === 0 ? forgetLastRun(value) : value;
+  const questions = level?.questions ?? [];
   // Whoever knows of the latest answer is right.
-  const attempted = Math.max(
-    input.attemptedQuestionCount ?? 0,
-    isCurrentLevel ? (userCurrentLevelInfo.responseLength ?? 0) : 0,
-    questions.filter(({ userResponse }) => userResponse).length,
-  );
+  const attempted = Math.max(counted, questions.filter(isAnswered).length);
 
   const open = ({ id, amount }: PrizeLadderRung) =>
     navigateToComponent(navigation, route, routes.kbcParticipation, {
       quizId,
       quizLevel,
       question: questions[id - 1],
-      flipQuestion: value?.flipQuestion,
-      userParticipationInfo: value?.userParticipationInfo,
+      flipQuestion: level?.flipQuestion,
+      userParticipationInfo: level?.userParticipationInfo,
       prizeAmount: amount,
       questionCount: questions.length,
       questionIndex: id - 1,
@@ -64,7 +65,7 @@ export function KbcPrizeLevelController() {
         isCurrentLevel,
         isPassed: quizLevel < currentQuizLevel,
       }}
-      usedLifelines={value?.userParticipationInfo?.lifelines ?? []}
+      usedLifelines={level?.userParticipationInfo?.lifelines ?? []}
       nextRound={input.nextRound ?? false}
       onRetry={() => void reload()}
       onRungPress={open}

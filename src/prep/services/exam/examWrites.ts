@@ -1,4 +1,3 @@
-import { statusString } from '@/core/config/statusString';
 import { inOrder } from '@/core/kit/inOrder';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
@@ -22,7 +21,8 @@ export function createExamWrites(level: ExamLevel, isOver: boolean) {
     if (hasBegun) return undefined;
     const wish = openWish('exam', level, sitting);
     const reply = await wish.ask((key) => sscService.initiateLevel(level, key));
-    hasBegun = reply.status === statusString.success;
+    // What stands against it, the answers will hear too.
+    hasBegun = hasAnswered(reply);
     return hasBegun ? undefined : reply;
   }
 

@@ -5,7 +5,7 @@ import { withData, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { storageService } from '@/core/services/storage';
 import { openWish } from '@/wallet/services/openWish';
-import type { FffQuestion } from '../../rules/fingerQuestion';
+import { isSolved, type FffQuestion } from '../../rules/fingerQuestion';
 import { translateQuestion } from '../../rules/translateQuestion';
 import type { About } from '../kbcService';
 import { fffService, type FffAnswer, type FffLevel } from './fffService';
@@ -19,13 +19,16 @@ const nameFor = (questionId: Id) => `${appState.getUser()?.userId} ${questionId}
 
 export const markSolved = <Question extends FffQuestion>(question: Question): Question => ({
   ...question,
-  userResponse: question.userResponse ?? solvedNow.get()[nameFor(question.questionId)],
+  userResponse: isSolved(question)
+    ? question.userResponse
+    : solvedNow.get()[nameFor(question.questionId)],
 });
 
 /** The questions of a level, in the player's language. Whoever comes for the first time begins it. */
 export async function loadFffLevel(about: About): Promise<ApiResponse<FffLevel>> {
   let reply = await fffService.getLevelDetail(about);
-  if (reply.data?.quiz && !reply.data.quiz.userParticipationInfo) {
+  // Before that the record is absent, or empty.
+  if (reply.data?.quiz && reply.data.quiz.userParticipationInfo?.questionCount === undefined) {
     const begun = await fffService.initiateLevel(about);
     if (begun.status === statusString.success) {
       const second = await fffService.getLevelDetail(about);

@@ -2,6 +2,7 @@ import { withData, type ApiResponse } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
 import { storageService } from '@/core/services/storage';
 import { restartIfOver } from '../../rules/levelRun';
+import { isAnswered } from '../../rules/showQuestion';
 import { translateQuestion } from '../../rules/translateQuestion';
 import { kbcService, type About, type KbcLevel } from '../kbcService';
 import { changeLevelInfo, loadPrepareLadder, type PrepareLevel } from '../levelInfo';
@@ -23,7 +24,7 @@ export async function getActiveLevels(): Promise<ApiResponse<readonly PrepareLev
         },
       });
     }
-    return quizzes;
+    return quizzes.length > 0 ? quizzes : undefined;
   });
 }
 
@@ -38,3 +39,13 @@ export async function getLevelInfo({ quizId, quizLevel }: About): Promise<ApiRes
     flipQuestion: quiz.flipQuestion?.questionId ? translate(quiz.flipQuestion) : undefined,
   }));
 }
+
+/** The service shows a run that is over until the next one begins, which it does with its first question. */
+export const forgetLastRun = (level: KbcLevel): KbcLevel =>
+  level.questions.some(isAnswered)
+    ? {
+        ...level,
+        questions: level.questions.map((question) => ({ ...question, userResponse: undefined })),
+        userParticipationInfo: undefined,
+      }
+    : level;

@@ -94,6 +94,14 @@ test('the run of a level is opened before its first answer counts', async () => 
   expect(run().responseLength).toBe(1);
 });
 
+test('a service that will not open a run twice still hears the answer', async () => {
+  init.mockResolvedValue({ code: 200, status: 'failure' });
+  const { show } = await open();
+  show.selectOption('c');
+  await pass();
+  expect(submit).toHaveBeenCalledTimes(1);
+});
+
 test('a lifeline that is refused costs nothing and can be taken again; the clock waits for it', async () => {
   const { show, now } = await open(3);
   const [fifty] = show.lifelineOptions.get();

@@ -1,7 +1,7 @@
 import { statusString } from '@/core/config/statusString';
 import { inOrder } from '@/core/kit/inOrder';
 import { samePlayer } from '@/core/services/samePlayer';
-import type { ApiResponse } from '@/core/services/http';
+import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { openWish } from '@/wallet/services/openWish';
 import type { ShowLifeline } from '../../rules/showQuestion';
@@ -35,7 +35,8 @@ export function createShowWrites({ level, question: { questionId }, questionInde
     if (hasBegun) return undefined;
     const wish = openWish('show', level.quizId);
     const reply = await wish.ask((key) => kbcService.initParticipation(level, key));
-    hasBegun = reply.status === statusString.success;
+    // What stands against it, the answers will hear too.
+    hasBegun = hasAnswered(reply);
     return hasBegun ? undefined : reply;
   }
 

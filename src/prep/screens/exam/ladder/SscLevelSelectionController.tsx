@@ -28,7 +28,7 @@ export function SscLevelSelectionController() {
     if (navigation.getCurrentRoute().key !== route.key) return;
     if (!reply.data) return tellFailure(reply, translationFn(textKeys.somethingWentWrong));
     const { userParticipationInfo, sscDetail } = reply.data.quiz;
-    if (!userParticipationInfo) return;
+    if (!userParticipationInfo?.quizId) return;
     navigateToComponent(navigation, route, routes.sscScoreInsights, {
       quizData: { ...userParticipationInfo, sscDetail },
       fromScreen: 'SscLevelSelection',

@@ -23,13 +23,12 @@ export function FffQuestionGridController() {
     load: () => loadFffLevel({ quizId, quizLevel }),
   });
   useOnVisit(() => {
+    // Each time: a question that has been left allows it again.
+    screenCapture.forbid();
     if (phase !== 'loading') void reload();
   });
   const { on } = useLifetime();
-  useEffect(() => {
-    screenCapture.forbid();
-    on(screenCapture.allow);
-  }, [on]);
+  useEffect(() => on(screenCapture.allow), [on]);
   const questions = value?.questions.map(markSolved);
   return (
     <FffQuestionGridUI
