@@ -17,7 +17,7 @@ const question = (questionId: string, correct = ['a']): PracticeQuestion => ({
   questionId,
   questionString: questionId,
   options: ['a', 'b', 'c'].map((id) => ({ optionId: questionId + id, optionString: id })),
-  correctOptions: correct.map((id) => ({ optionId: questionId + id })),
+  correctOptions: correct.map((id) => ({ optionId: questionId + id, optionString: id })),
   overallOptionTypes: ['text'],
   isAudioMediaOptions: false,
 });
@@ -41,6 +41,7 @@ test('a single answer counts at once, and only once', () => {
       marksScored: 1,
       timeTaken: 2.5,
       userSelectedOptions: [{ optionId: `${presentId(first)}a`, optionString: 'a' }],
+      correctOptions: [{ optionId: `${presentId(first)}a`, optionString: 'a' }],
     }),
   ]);
   const last = pick(goOn(answered, 3000), 'c', 3000);

@@ -131,13 +131,16 @@ export function getControl({ questions, index }: PracticePlay): PlayControl {
 
 export const getMarks = ({ questions }: PracticePlay) => questions.filter(isCorrectResponse).length;
 
+/** As they came with the question: its record holds them, whatever kind it counts as. */
+const solutionOf = ({ question }: QuestionInPlay) =>
+  (question as unknown as PracticeQuestion).correctOptions;
+
 /** One for each question that is answered, and at the end for all. */
 export function getResponses({ questions, timeTaken, over }: PracticePlay): PracticeResponse[] {
   const told = over ? questions : questions.filter(({ isAnswered }) => isAnswered);
   return told.map((inPlay) => {
-    const { question, task, options, isAnswered, selectedOptionIds } = inPlay;
+    const { question, options, isAnswered, selectedOptionIds } = inPlay;
     const isAnswerCorrect = isCorrectResponse(inPlay);
-    const correctIds = task.kind === 'choice' ? task.correctOptionIds : [];
     return {
       questionId: question.questionId,
       questionString: question.questionString,
@@ -145,7 +148,7 @@ export function getResponses({ questions, timeTaken, over }: PracticePlay): Prac
       skipped: !isAnswered,
       isAnswerCorrect,
       timeTaken: timeTaken[question.questionId] ?? 0,
-      correctOptions: correctIds.map((optionId) => ({ optionId })),
+      correctOptions: solutionOf(inPlay),
       ...(isAnswered && {
         userSelectedOptions: options
           .filter(({ optionId }) => selectedOptionIds.includes(optionId))

@@ -13,6 +13,10 @@ export function getPracticeActions(quiz: Progress): readonly PracticeAction[] {
 const getEnd = ({ hasEndDate, endDate }: PracticeQuiz) =>
   hasEndDate && endDate ? Date.parse(endDate) : Infinity;
 
+/** Others still play for a place: leaderboard and right answers can be seen once it has closed. */
+export const isClosingLater = (quiz: PracticeQuiz, now: number) =>
+  getEnd(quiz) > now && getEnd(quiz) < Infinity;
+
 /**
  * Where the quiz leads whoever opens it. waiting: the player is through with it, and the leaderboard
  * comes when it closes.
@@ -21,7 +25,7 @@ export function getEntrance(quiz: PracticeQuiz, now: number): 'play' | 'waiting'
   if (getEnd(quiz) <= now) return 'leaderboard';
   const { isEditable } = quiz.userMcqResponse ?? {};
   if (isEditable !== false) return 'play';
-  return getEnd(quiz) === Infinity ? 'leaderboard' : 'waiting';
+  return isClosingLater(quiz, now) ? 'waiting' : 'leaderboard';
 }
 
 /** Seconds on the clock: what the player has used before counts, and nobody plays past the end. */
@@ -40,7 +44,7 @@ export function areAnswersShown(quiz: PracticeQuiz, now: number): boolean {
   } = quiz;
   const isTalentHunt = Boolean(associatedFlowId) && associatedFlowType === 'talent_hunt';
   if (isTalentHunt && snapshot && Date.parse(snapshot) > now) return false;
-  return !(Number.isFinite(getEnd(quiz)) && getEnd(quiz) > now);
+  return !isClosingLater(quiz, now);
 }
 
 /** Whether a full minute was left at some moment on the way from one count of seconds to the next. */

@@ -20,5 +20,7 @@ export async function loadPracticeQuiz(
   const questions = enciphered
     ? await cryptoService.getDecryptedArray<PracticeQuestion>(enciphered, quiz.createdBy.userId)
     : [];
-  return withData(reply, () => ({ quiz, questions }));
+  // Not every detail counts them, and it takes the place of the record that the cards show.
+  const questionCount = questions.length || quiz.questionCount;
+  return withData(reply, () => ({ quiz: { ...quiz, questionCount }, questions }));
 }

@@ -75,7 +75,7 @@ export function createPracticeRun(
     quizzesSlice.updateQuizInfo({
       ...stored,
       hasUserResponded: true,
-      participantCount: stored.participantCount + (isEditable || wasFinal ? 0 : 1),
+      participantCount: (stored.participantCount ?? 0) + (isEditable || wasFinal ? 0 : 1),
       userMcqResponse: {
         isEditable,
         marksScored: getMarks(play.get()),

@@ -1,8 +1,7 @@
 import { useCallback, useSyncExternalStore } from 'react';
 import { createLifetime } from '@/core/kit/createLifetime';
 import { serverClock } from '@/core/kit/serverClock';
-import type { Mcq } from '@/core/services/records/mcq';
-import { getNextQuizMoment } from '../rules/getNextQuizMoment';
+import { getNextQuizMoment, type Schedule } from '../rules/getNextQuizMoment';
 
 /** Timers cannot run for longer than 24 days. */
 const LONGEST = 24 * 60 * 60 * 1000;
@@ -10,7 +9,7 @@ const LONGEST = 24 * 60 * 60 * 1000;
 const nothing = {};
 
 /** Draws the caller anew when the quiz opens its lobby, starts or ends, also by a clock that was wrong. */
-export function useQuizMoments(quiz: Partial<Mcq> = nothing): void {
+export function useQuizMoments(quiz: Schedule = nothing): void {
   const getNext = () => getNextQuizMoment(quiz, serverClock.now());
   const subscribe = useCallback(
     (look: () => void) => {

@@ -1,6 +1,6 @@
 import type { Mcq } from '@/core/services/records/mcq';
 
-type Schedule = Pick<
+export type Schedule = Pick<
   Partial<Mcq>,
   'startDate' | 'endDate' | 'isWaitingLobbyEnabled' | 'waitingLobbyTimeInSeconds'
 >;

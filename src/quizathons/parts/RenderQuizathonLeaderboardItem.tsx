@@ -21,7 +21,7 @@ export const LEADERBOARD_ROW_HEIGHT = 52;
 export const RenderQuizathonLeaderboardItem = memo(function LeaderboardItem(props: Props) {
   const { item, rank, leaderboardType } = props;
   const { bodyBold, bodySemiBold, labelsSecondary } = textStyles(useColors());
-  const isPlayer = 'userInfo' in item;
+  const isPlayer = leaderboardType === 'user';
   return (
     <View testID="quizathonBoard.row" style={styles.row}>
       <AppText style={[bodyBold, labelsSecondary, styles.rank]}>{`#${rank}`}</AppText>

@@ -45,7 +45,7 @@ export function getPrizeBottomSheetInfo(
   return (['participation', 'special'] as const).map((kind) => {
     const { sample, ...look } = looks[kind];
     const isEnabled = kind === earned;
-    const isClaimed = isEnabled && certificateMedia !== undefined;
+    const isClaimed = isEnabled && Boolean(certificateMedia);
     return {
       ...look,
       kind,

@@ -5,7 +5,8 @@ import { textKeys, type TextKey } from '@/texts/textKeys';
 /** What organisers are ranked by. */
 export type OrganiserBoardType = 'participantCount' | 'avgRating' | 'registrationCount';
 export type LeaderboardType = 'user' | OrganiserBoardType;
-export type LeaderboardRow = QuizathonRow | OrganiserRow;
+/** Of whoever has left, only the figure may have come. */
+export type LeaderboardRow = Partial<QuizathonRow & OrganiserRow>;
 
 type Info = { title: TextKey; subtitle: TextKey; imageUrl: string };
 
@@ -36,7 +37,6 @@ export const getOrganiserLeaderboardInfo = (type: LeaderboardType): Info => info
 
 /** The figure that a row is ranked by; nothing where the service gives none. */
 export function getScore(row: LeaderboardRow, type: LeaderboardType): string {
-  if ('userInfo' in row) return String(row.originalMcqTotalScore ?? '');
   if (type === 'avgRating') return row.avgRating?.toFixed(2) ?? '';
-  return type === 'user' ? '' : String(row[type] ?? '');
+  return String(row[type === 'user' ? 'originalMcqTotalScore' : type] ?? '');
 }

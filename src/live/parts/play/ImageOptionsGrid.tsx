@@ -19,12 +19,15 @@ type Props = {
 /** Pictures two by two. One that is held shows large until the finger lifts. */
 export function ImageOptionsGrid({ question, isRevealed, selectOption }: Props) {
   const [held, setHeld] = useState('');
+  // A fifth picture needs a third row.
+  const height = question.options.length > 4 ? '30%' : '46%';
   return (
     <View style={styles.grid}>
       {useOptionStates(question, isRevealed).map((state) => (
         <ImageOption
           key={state.option.optionId}
           {...state}
+          height={height}
           selectOption={selectOption}
           hold={setHeld}
         />
@@ -36,12 +39,13 @@ export function ImageOptionsGrid({ question, isRevealed, selectOption }: Props) 
 
 type OptionProps = OptionState &
   Pick<Props, 'selectOption'> & {
+    height: '30%' | '46%';
     /** The address of the picture under the finger; empty when it lifts. */
     hold: (address: string) => void;
   };
 
 const ImageOption = memo(function ImageOption(props: OptionProps) {
-  const { option, look, isGone, isTicked, selectOption, hold } = props;
+  const { option, look, isGone, isTicked, height, selectOption, hold } = props;
   const { optionId, optionString, optionSupportingMedia } = option;
   const colors = useColors();
   const { ground } = getOptionStyle(look, colors);
@@ -60,7 +64,7 @@ const ImageOption = memo(function ImageOption(props: OptionProps) {
       onPress={() => selectOption(optionId)}
       style={({ pressed }) => [
         styles.tile,
-        { backgroundColor: ground },
+        { height, backgroundColor: ground },
         pressed && styles.pressed,
         isGone && styles.gone,
       ]}
@@ -83,7 +87,6 @@ const styles = StyleSheet.create({
     ...unselectable,
     flexGrow: 1,
     flexBasis: '40%',
-    height: '46%',
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 20,

@@ -7,7 +7,8 @@ import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { author } from '@/core/services/http';
 import { quizzesSlice } from '@/core/store/quizzes';
-import { areAnswersShown, getEntrance } from '../../rules/practiceQuiz';
+import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
+import { areAnswersShown, getEntrance, isClosingLater } from '../../rules/practiceQuiz';
 import { loadPracticeQuiz } from '../../services/loadPracticeQuiz';
 import type { PracticeQuizRequest } from '../../services/practiceQuizService';
 import { createPracticeRun, type Playable } from '../../services/practiceRun';
@@ -30,6 +31,8 @@ export function PracticeQuizParticipationController() {
     load: () => loadPracticeQuiz({ mcqId, ...more }),
   });
   const entrance = value && getEntrance(value.quiz, serverClock.now());
+  // Whoever waits for the leaderboard sees it as soon as the quiz has closed.
+  useQuizMoments(entrance === 'waiting' ? value?.quiz : undefined);
 
   useEffect(() => {
     if (!value) return;
@@ -62,8 +65,8 @@ function Play({ playable }: { playable: Playable }) {
   useEffect(() => run.start(), [run]);
 
   const isFinal = closing === 'final';
-  const isWaiting =
-    isFinal && getEntrance(quiz, serverClock.now()) !== 'leaderboard' && quiz.hasEndDate;
+  useQuizMoments(isFinal ? quiz : undefined);
+  const isWaiting = isFinal && isClosingLater(quiz, serverClock.now());
   const { after } = lifetime;
   useEffect(() => {
     if (isFinal && !isWaiting) return after(LAST_LOOK, () => showLeaderboard(mcqId));
