@@ -5,6 +5,7 @@ import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { VNRRatingChip } from '@/quiz/parts/rating/VNRRatingChip';
+import { useCategoryName } from '@/quiz/parts/useCategories';
 import type { RatingBadge } from '@/quiz/rules/vnrBadges';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
@@ -26,7 +27,8 @@ export function ChallengeRequestUI({ request, badge, isAccepted, onAccept, onRej
   const colors = useColors();
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { requestedBy, profileThumbnailPhoto, questionCategory, userVnr = 0 } = request;
+  const nameOf = useCategoryName();
+  const { requestedBy, profileThumbnailPhoto, questionCategory = '', userVnr = 0 } = request;
   const photo = profileThumbnailPhoto?.imageUrl;
   return (
     <>
@@ -39,7 +41,7 @@ export function ChallengeRequestUI({ request, badge, isAccepted, onAccept, onRej
           <AppText numberOfLines={2} style={text.subHeadlineBold}>
             {requestedBy?.userName}
           </AppText>
-          <AppText style={[text.captionMedium, styles.category]}>{questionCategory}</AppText>
+          <AppText style={text.captionMedium}>{nameOf(questionCategory)}</AppText>
         </View>
         <VNRRatingChip rating={userVnr} vnrBadge={badge} />
       </View>
@@ -70,6 +72,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   photo: { width: 40, height: 40, borderRadius: 20 },
   who: { flex: 1, gap: 2 },
-  category: { textTransform: 'capitalize' },
   button: { flex: 1 },
 });

@@ -17,7 +17,8 @@ export type DuelCard = {
 
 export const isRequest = (record: DuelRecord): record is ChallengeRequest => 'requestId' in record;
 
-function getPhase(record: DuelRecord, now: number): DuelCard['phase'] {
+/** Once its time is over a duel is finished, whatever its status says. */
+export function getDuelPhase(record: DuelRecord, now: number): DuelCard['phase'] {
   if (record.status === 'completed' || Date.parse(record.endDate) <= now) return 'finished';
   if (record.status === 'active') return 'running';
   return isRequest(record) ? 'requested' : 'waiting';
@@ -32,7 +33,7 @@ function findOther(record: DuelRecord, userId?: string) {
 export function getDuelCard(record: DuelRecord, userId: string | undefined, now: number): DuelCard {
   const { vnr, newVnr } = (!isRequest(record) && record.userMcqResponse) || {};
   return {
-    phase: getPhase(record, now),
+    phase: getDuelPhase(record, now),
     other: findOther(record, userId),
     category: record.questionCategory,
     rating: record.vnr ?? 0,

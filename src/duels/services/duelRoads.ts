@@ -15,7 +15,8 @@ const inputOf = (duel: Duel) => ({ data: { mcqId: duel._id, mcqInfo: duel } });
 /** Opens a duel on top of the screen that names it. */
 export function joinDuel(duel: Duel): void {
   keep(duel);
-  navigation.push(matched, inputOf(duel));
+  // A second press on the way finds it open.
+  navigation.navigate(matched, inputOf(duel));
 }
 
 /** Takes the player from whatever screen to a duel that has just been made. */

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { socketEvents } from '@/core/config/socketEvents';
+import { serverClock } from '@/core/kit/serverClock';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { useNewest } from '@/core/kit/useNewest';
@@ -10,6 +11,7 @@ import type { Duel } from '@/core/services/records/mcq';
 import { useQuizList } from '@/core/store/useQuizList';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { vnrManager } from '@/quiz/services/vnrManager';
+import { getDuelPhase } from '../../rules/duelCard';
 import { availability } from '../../services/availability';
 import { duelService } from '../../services/duelService';
 
@@ -72,7 +74,10 @@ export function useDuels() {
 
   return {
     // What still runs stands on its own.
-    played: { ...played, items: played.items.filter(({ status }) => status === 'completed') },
+    played: {
+      ...played,
+      items: played.items.filter((duel) => getDuelPhase(duel, serverClock.now()) === 'finished'),
+    },
     ongoing: ongoing.value ?? [],
     requests: requests.value ?? [],
     reload,

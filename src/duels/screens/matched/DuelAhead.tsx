@@ -4,12 +4,14 @@ import { normalizeArrayData } from '@/core/kit/lists';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
 import { findIn } from '@/core/services/http';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import type { Duel } from '@/core/services/records/mcq';
 import { useUser } from '@/core/services/useUser';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { preparePlay } from '@/live/parts/play/preparePlay';
+import { useBuiltAhead } from '@/live/parts/useBuiltAhead';
 import { useStart } from '@/live/parts/useStart';
 import { loadLiveQuiz } from '@/live/services/loadLiveQuiz';
 import { untilAnswered } from '@/live/services/play/untilAnswered';
@@ -20,6 +22,7 @@ import { DuelAheadUI } from './DuelAheadUI';
 /** Makes the duel ready while the players look at each other, and opens it on the second. */
 export function DuelAhead({ duel }: { duel: Duel }) {
   const mcqId = duel._id;
+  const { key } = useRoute();
   const { isOver } = useLifetime();
   const userId = useUser()?.userId ?? '';
   // Without it there is no duel: it is asked for until it comes.
@@ -36,12 +39,18 @@ export function DuelAhead({ duel }: { duel: Duel }) {
     void measureServerClock();
     preparePlay();
   }, []);
+  const play = { data: { mcqId, deviceAndServerTimeDiff: 0 } };
+  // The play finds it there. The duel home below may empty the list at any time.
+  const keep = () => quizzesSlice.setChallengesList(normalizeArrayData([{ ...duel, ...quiz }]));
+  useBuiltAhead(quiz !== undefined, () => {
+    keep();
+    return navigation.preload(routes.challengeParticipationController, play);
+  });
   useStart(quiz?.startDate, () => {
-    if (!quiz) return;
-    // Only now: the duel home below may have emptied the list meanwhile.
-    quizzesSlice.setChallengesList(normalizeArrayData([{ ...duel, ...quiz }]));
-    const input = { data: { mcqId, deviceAndServerTimeDiff: 0 } };
-    navigation.replace(routes.challengeParticipationController, input);
+    // A link may have led the player elsewhere: the duel waits until they are back.
+    if (navigation.getCurrentRoute().key !== key) return;
+    keep();
+    navigation.replace(routes.challengeParticipationController, play);
   });
   return (
     <DuelAheadUI

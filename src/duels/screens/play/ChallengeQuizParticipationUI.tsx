@@ -1,8 +1,9 @@
-import { useMemo } from 'react';
+import { Activity, useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { AnswerPane } from '@/live/parts/play/AnswerPane';
+import { blankQuestion } from '@/live/parts/play/blankQuestion';
 import { CutOff } from '@/live/parts/play/CutOff';
 import { LifelineBar } from '@/live/parts/play/LifelineBar';
 import { PlayHeader } from '@/live/parts/play/PlayHeader';
@@ -21,16 +22,17 @@ import { playStyles } from './playStyles';
 import { Scoreboard } from './Scoreboard';
 import { TimerBorder } from './TimerBorder';
 
-/** The stage on which a duel is played. */
+/** The stage on which a duel is played. It stands before the first question, which only fills it in. */
 export function ChallengeQuizParticipationUI(props: DuelPlayProps) {
   const { play, actions, isResultMissing } = props;
   const { question, stage, session } = play;
   const styles = playStyles(useColors());
   return (
     <>
-      {question ? (
-        <Stage {...props} question={question} />
-      ) : (
+      <Activity mode={question ? 'visible' : 'hidden'}>
+        <Stage {...props} question={question ?? blankQuestion} />
+      </Activity>
+      {question ? null : (
         <AbsentState
           phase={stage === 'missed' && isResultMissing ? 'gone' : 'loading'}
           onRetry={actions.leave}

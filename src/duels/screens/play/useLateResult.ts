@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { serverClock } from '@/core/kit/serverClock';
 import { useLifetime } from '@/core/kit/useLifetime';
+import { useIsFocused } from '@/core/navigation/useRoute';
 import { appState } from '@/core/services/appState';
 import type { Duel } from '@/core/services/records/mcq';
 import { untilAnswered } from '@/live/services/play/untilAnswered';
@@ -14,23 +15,30 @@ const LAST_TRY = 12_000;
 
 /** Looks the result up when its news does not come. Tells once there is none to be had. */
 export function useLateResult(mcqId: string, hasEnded: boolean): boolean {
-  const { after, isOver } = useLifetime();
+  const { after } = useLifetime();
+  // A link may have led the player elsewhere: the result waits until they are back.
+  const isHere = useIsFocused();
   const [isMissing, setIsMissing] = useState(false);
   useEffect(() => {
-    if (!hasEnded) return;
+    if (!hasEnded || !isHere) return;
+    let isWanted = true;
     const end = serverClock.now() + LAST_TRY;
     const lookUp = async () => {
       const { data } = await untilAnswered(
         () => prizedQuizService.getQuizMinimalDetail<Duel>(mcqId),
         (reply) => reply.data?.userMcqResponse?.newVnr !== undefined,
-        () => !isOver() && serverClock.now() < end,
+        () => isWanted && serverClock.now() < end,
       );
-      if (isOver()) return;
+      if (!isWanted) return;
       const result = data && readResult(data, appState.getUser()?.userId ?? '');
       if (result) openResult(result);
       else setIsMissing(true);
     };
-    return after(PATIENCE, () => void lookUp());
-  }, [after, hasEnded, isOver, mcqId]);
+    const stop = after(PATIENCE, () => void lookUp());
+    return () => {
+      stop();
+      isWanted = false;
+    };
+  }, [after, hasEnded, isHere, mcqId]);
   return isMissing;
 }

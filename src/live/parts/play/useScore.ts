@@ -5,6 +5,12 @@ import { useLifetime } from '@/core/kit/useLifetime';
 export function useScore(getScore: () => number, isRunning: boolean): number {
   const { every } = useLifetime();
   const [score, setScore] = useState(getScore);
+  const [wasRunning, setWasRunning] = useState(isRunning);
+  if (isRunning !== wasRunning) {
+    // What is left of the question before is never shown.
+    setWasRunning(isRunning);
+    setScore(getScore());
+  }
   useEffect(() => {
     if (isRunning) return every(100, () => setScore(getScore()));
   }, [every, getScore, isRunning]);

@@ -1,12 +1,9 @@
 import { useEffect } from 'react';
 import { routes } from '@/core/config/routes';
-import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
+import { useBuiltAhead } from '../../parts/useBuiltAhead';
 import { mcqSocketService } from '../../services/mcqSocketService';
-
-/** The lobby itself comes first. */
-const SETTLED = 1000;
 
 /**
  * Puts the play in the lobby's place. It is built while the player waits; the open connection goes
@@ -14,14 +11,9 @@ const SETTLED = 1000;
  */
 export function useHandOver(mcqId: string, isWaiting: boolean) {
   const { key } = useRoute();
-  const { after } = useLifetime();
-  useEffect(() => {
-    if (!isWaiting) return;
-    let takeBack = after(SETTLED, () => {
-      takeBack = navigation.preload(routes.prizedQuizParticipation, { data: { mcqId } });
-    });
-    return () => takeBack();
-  }, [after, isWaiting, mcqId]);
+  useBuiltAhead(isWaiting, () =>
+    navigation.preload(routes.prizedQuizParticipation, { data: { mcqId } }),
+  );
   useEffect(
     () => () => {
       // On every other way out of the lobby the connection ends.

@@ -1,0 +1,59 @@
+import { act, render } from '@testing-library/react-native';
+import { serverClock } from '@/core/kit/serverClock';
+import { navigation } from '@/core/navigation/navigation';
+import { RouteContext } from '@/core/navigation/useRoute';
+import type { Duel } from '@/core/services/records/mcq';
+import { quizzesSlice } from '@/core/store/quizzes';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
+import { DuelAhead } from './DuelAhead';
+
+jest.mock('@/live/parts/play/preparePlay', () => ({ preparePlay: () => undefined }));
+jest.mock('@/core/services/measureServerClock', () => ({ measureServerClock: async () => {} }));
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const names = () => navigation.getRoutes().map(({ name }) => name);
+const ahead = () => navigation.getState().preloadedRoutes.map(({ name }) => name);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(serverClock, 'now').mockImplementation(() => Date.now());
+  const by = { userId: 'u1', userName: 'Asha' };
+  const startDate = new Date(Date.now() + 10_000).toISOString();
+  const duel = { _id: 'd1', createdBy: by, opponentUser: by, startDate } as Duel;
+  jest.spyOn(prizedQuizService, 'getQuizMinimalDetail').mockResolvedValue({
+    code: 200,
+    status: 'success',
+    data: { ...duel, questionCount: 5 },
+  });
+  navigation.reset([{ name: 'Home' }, { name: 'ChallengeMatchedController' }]);
+  render(
+    <RouteContext value={navigation.getCurrentRoute()}>
+      <DuelAhead duel={duel} />
+    </RouteContext>,
+  );
+  await pass(0);
+});
+afterEach(() => jest.useRealTimers());
+
+test('the play is built while the players look at each other, and opens on the second', async () => {
+  await pass(2000);
+  expect(ahead()).toEqual(['ChallengeParticipationController']);
+  const [{ key }] = navigation.getState().preloadedRoutes;
+  // What the duel home below does when its list comes late.
+  quizzesSlice.clearChallengesList();
+  await pass(7000);
+  expect(names()).toEqual(['Home', 'ChallengeMatchedController']);
+  await pass(2000);
+  expect(names()).toEqual(['Home', 'ChallengeParticipationController']);
+  expect(navigation.getCurrentRoute().key).toBe(key);
+  expect(quizzesSlice.get().quizById.d1).toMatchObject({ questionCount: 5 });
+});
+
+test('a screen that a link has opened meanwhile stays; the duel goes on when the player is back', async () => {
+  navigation.push('PrizedQuizDetail');
+  await pass(13_000);
+  expect(names()).toEqual(['Home', 'ChallengeMatchedController', 'PrizedQuizDetail']);
+  navigation.pop();
+  await pass(1000);
+  expect(names()).toEqual(['Home', 'ChallengeParticipationController']);
+});

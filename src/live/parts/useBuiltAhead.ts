@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { useLifetime } from '@/core/kit/useLifetime';
+import { useNewest } from '@/core/kit/useNewest';
+
+/** The screen on which the player waits comes first. */
+const SETTLED = 1000;
+
+/** Builds the play while the player waits for it. What `build` returns takes it back. */
+export function useBuiltAhead(isWaiting: boolean, build: () => () => void) {
+  const { after } = useLifetime();
+  const begin = useNewest(build);
+  useEffect(() => {
+    if (!isWaiting) return;
+    let takeBack = after(SETTLED, () => {
+      takeBack = begin();
+    });
+    return () => takeBack();
+  }, [after, begin, isWaiting]);
+}
