@@ -19,6 +19,7 @@ test.each<[Partial<ArenaForm>, unknown]>([
   [{ entryFee: '-20' }, { text: minimumAmountShouldBe, amount: 5 }],
   [{ entryFee: '501' }, { text: maximumAmountShouldBe, amount: 500 }],
   [{ entryFee: 'abc' }, { text: arenaAmountError }],
+  [{ entryFee: '-' }, { text: arenaAmountError }],
   [{ entryFee: '5.5' }, { text: arenaAmountError }],
   [
     { feeType: 'cash', entryFee: '9' },

@@ -65,7 +65,7 @@ export const hasName = ({ name }: ArenaForm) => name.trim() !== '';
 export function findFeeError({ feeType, entryFee }: ArenaForm): FeeError | undefined {
   const lowest = minEntryFeeAmount[feeType];
   const fee = entryFee.trim();
-  if (!/^[+-]?\d*$/.test(fee)) return { text: textKeys.arenaAmountError };
+  if (!/^([+-]?\d+)?$/.test(fee)) return { text: textKeys.arenaAmountError };
   if (Number(fee) > maxEntryFeeAmount) {
     return { text: textKeys.maximumAmountShouldBe, amount: maxEntryFeeAmount };
   }

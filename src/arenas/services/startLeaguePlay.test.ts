@@ -38,7 +38,7 @@ test('an answer that gets lost costs no second category, and the play begins at 
   await jest.advanceTimersByTimeAsync(2_900);
   expect(navigation.getCurrentRoute().name).toBe(routes.leagueDetail);
   await jest.advanceTimersByTimeAsync(200);
-  await starting;
+  expect(await starting).toBeUndefined();
   expect(navigation.getCurrentRoute()).toMatchObject({
     name: routes.prizedQuizParticipation,
     params: { data: { dailySeriesMcqId: 'play', questionCategory: 'sports' } },
@@ -46,7 +46,7 @@ test('an answer that gets lost costs no second category, and the play begins at 
 });
 
 test('a refusal opens nothing, and the next try is a new one', async () => {
-  answers.push({ status: 'category_already_played' }, playIn(-1));
+  answers.push({ status: 'category_already_played', data: {} }, playIn(-1));
   expect(await startLeaguePlay(league, 'tech')).toMatchObject({
     status: 'category_already_played',
   });

@@ -11,12 +11,12 @@ const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, 
 
 /**
  * Opens a play in one category of a league. It counts from then on, so it begins at its time wherever
- * the player is. Resolves with the answer once it begins, or with the refusal.
+ * the player is. Resolves once it begins, or with the refusal.
  */
 export async function startLeaguePlay(
   { _id, level, participationToken }: League,
   questionCategory: string,
-): Promise<ApiResponse> {
+): Promise<ApiResponse | undefined> {
   const isSamePlayer = samePlayer();
   const request = { mcqId: _id, questionCategory, level };
   const reply = await openWish('leaguePlay', _id, questionCategory).ask((key) =>
@@ -36,5 +36,5 @@ export async function startLeaguePlay(
       },
     });
   }
-  return reply;
+  return undefined;
 }

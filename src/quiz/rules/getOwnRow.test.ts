@@ -19,5 +19,6 @@ test.each([
 
 test('is there only for a player who took part', () => {
   expect(getOwnRow(undefined, { name: 'Asha' } as UserInfo)).toBeUndefined();
+  expect(getOwnRow({} as typeof row, { name: 'Asha' } as UserInfo)).toBeUndefined();
   expect(getOwnRow(row, undefined)).toBeUndefined();
 });

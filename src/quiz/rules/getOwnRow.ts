@@ -13,7 +13,8 @@ export function getOwnRow(
   row: Participation | undefined,
   user: UserInfo | undefined,
 ): OwnRow | undefined {
-  if (!row || !user) return undefined;
+  // Of a player without a place the service may send an empty record.
+  if (!row || !user || Object.keys(row).length === 0) return undefined;
   const { name, profilePhoto, profileThumbnailPhoto } = user;
   // Not every sign-in brings the small picture.
   const photo = profileThumbnailPhoto?.imageUrl ? profileThumbnailPhoto : profilePhoto;

@@ -47,10 +47,10 @@ function Selection({ mcqId }: { mcqId: string }) {
 
   const [start, isStarting] = useOneAtATime(async () => {
     if (!league || !selectedCategory) return;
-    const reply = await startLeaguePlay(league, selectedCategory);
-    if (reply.data) return;
+    const refusal = await startLeaguePlay(league, selectedCategory);
+    if (!refusal) return;
     const { somethingWentWrongPleaseTryAgain } = textKeys;
-    tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
+    tellFailure(refusal, refusal.message || translationFn(somethingWentWrongPleaseTryAgain));
     // Something here is no longer true.
     await loaded.reload();
   });
