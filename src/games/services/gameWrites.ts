@@ -23,7 +23,6 @@ export function createGameWrites(family: Family, level: About) {
   async function payHelp(): Promise<ApiResponse | undefined> {
     let reply: ApiResponse | undefined;
     for (const help of owed) {
-      await beginLevel(family, level);
       const wish = openWish('help', level.quizId, help.questionId, help.lifelineName);
       reply = await wish.ask((key) => service.redeemLifeline({ ...level, ...help }, key));
       if (!hasAnswered(reply)) break;
@@ -34,7 +33,10 @@ export function createGameWrites(family: Family, level: About) {
 
   /** The balance on the screen has changed already: now it becomes what the service says. */
   async function inTurn<Reply>(work: () => Promise<Reply>): Promise<Reply> {
-    const reply = await queue(work);
+    const reply = await queue(async () => {
+      await beginLevel(family, level);
+      return work();
+    });
     void refreshZelkAmounts();
     return reply;
   }

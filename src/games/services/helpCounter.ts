@@ -69,9 +69,10 @@ export function createHelpCounter(family: Family, writes: ReturnType<typeof crea
     async buy({ questionId, lifeline, canTake, give }: Help) {
       const isPlayer = isUserLoggedIn();
       if (isPlayer && !prices.get().costs) {
+        // Nobody pays what they have not seen: this press only brings the prices.
         const reply = await loadCosts();
-        if (!prices.get().costs)
-          return tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+        if (!prices.get().costs) tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+        return;
       }
       if (isPlayer && !generalSlice.get().isZelkAmountKnown) await refreshZelkAmounts();
       if (!canTake()) return;

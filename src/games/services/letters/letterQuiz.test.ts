@@ -7,7 +7,7 @@ import { zelkService } from '@/wallet/services/zelkService';
 import { getLetters, isTileGone, type Lifeline } from '../../rules/letterBoard';
 import { synonyms } from '../families';
 import type { Counts } from '../gameService';
-import { openLevelSlice } from '../openLevel';
+import { nameLevel, openLevelSlice } from '../openLevel';
 import { createLetterQuiz } from './letterQuiz';
 
 const success = { code: 200, status: 'success' };
@@ -16,6 +16,8 @@ const broken = { code: 500, status: 'failure' };
 const { service } = synonyms;
 const submit = jest.spyOn(service, 'submitAnswer');
 const redeem = jest.spyOn(service, 'redeemLifeline');
+const begin = jest.spyOn(service, 'initiateLevel').mockResolvedValue(success);
+const prices = jest.spyOn(service, 'getLifeLinesDetail');
 const balance = jest.spyOn(zelkService, 'getZelkBalance');
 
 /** An answer of the service that comes when the test wants it. */
@@ -62,7 +64,7 @@ beforeEach(() => {
   appState.set({ userInfo: { userId: 'u1', token: 't', name: 'Asha' } as UserInfo });
   openLevelSlice.show({ name: '', questions: [] });
   openLevelSlice.show({
-    name: 'level',
+    name: nameLevel(synonyms, 'level'),
     hasBegun: true,
     questions: [question('q1', 'OX'), question('q2', 'EMU'), question('q3', 'A')],
   });
@@ -70,7 +72,7 @@ beforeEach(() => {
   submit.mockResolvedValue({ ...success, data: { correctAnswerCount: 2, questionCount: 9 } });
   redeem.mockResolvedValue(success);
   balance.mockResolvedValue({});
-  jest.spyOn(service, 'getLifeLinesDetail').mockResolvedValue({
+  prices.mockResolvedValue({
     ...success,
     data: { lifelines: { hint: 2, reveal_letter: 3, remove_letter: 3, reveal_answer: 5 } },
   });
@@ -111,6 +113,19 @@ test('an answer that nobody has heard is sent again as the same', async () => {
   await pass();
   expect([now().phase, zelks()]).toEqual(['won', 11]);
   expect(new Set(submit.mock.calls.map(([, key]) => key)).size).toBe(1);
+});
+
+test('a level whose beginning got lost begins before the first answer', async () => {
+  const { questions, name } = openLevelSlice.get();
+  openLevelSlice.show({ name: '', questions: [] });
+  openLevelSlice.show({ name, questions });
+  const { spell } = await open();
+  spell();
+  await pass(2_000);
+  spell();
+  await pass();
+  expect([begin.mock.calls.length, submit.mock.calls.length]).toEqual([1, 2]);
+  expect(begin.mock.invocationCallOrder[0]).toBeLessThan(submit.mock.invocationCallOrder[0]);
 });
 
 test('a late reply finishes the question that was answered, wherever the player is', async () => {
@@ -160,6 +175,19 @@ test.each<[Lifeline, number, string]>([
   quiz.goToPreviousQuestion();
   await quiz.help(lifeline);
   expect(zelks()).toBe(left);
+});
+
+test('while the prices are unknown a press brings them, and pays nothing', async () => {
+  prices.mockResolvedValueOnce(broken);
+  const { quiz, now } = await open();
+  await quiz.help('reveal_answer');
+  expect([zelks(), now().board.placed, quiz.prices.get().costs?.reveal_answer]).toEqual([
+    10,
+    [],
+    5,
+  ]);
+  await quiz.help('reveal_answer');
+  expect(zelks()).toBe(5);
 });
 
 test('help is paid before the answer that it led to, also when the line was down', async () => {

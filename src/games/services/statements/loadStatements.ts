@@ -3,6 +3,7 @@ import { isUserLoggedIn, withData, type ApiResponse } from '@/core/services/http
 import { trueOrFalse } from '../families';
 import type { About, GameQuestion } from '../gameService';
 import { loadLevel, saveVisitorAnswer } from '../levels';
+import { nameLevel, openLevelSlice } from '../openLevel';
 
 /** By the service for a player, by the phone for a visitor. */
 export const isAnswered = ({ userResponse }: GameQuestion) =>
@@ -18,11 +19,11 @@ async function beginAnew(level: About, questions: readonly GameQuestion[]): Prom
 
 /** The statements of a level. One that was played to its end is played again. */
 export async function loadStatements(level: About): Promise<ApiResponse<readonly GameQuestion[]>> {
-  const { quizId: _id, quizLevel } = level;
-  const reply = withData(
-    await loadLevel(trueOrFalse, { _id, quizLevel }),
-    ({ questions }) => questions,
-  );
+  const { quizId, quizLevel } = level;
+  const loaded = await loadLevel(trueOrFalse, { _id: quizId, quizLevel });
+  // Whoever sends an answer sees there whether the level has begun.
+  if (loaded.data) openLevelSlice.show({ ...loaded.data, name: nameLevel(trueOrFalse, quizId) });
+  const reply = withData(loaded, ({ questions }) => questions);
   if (!reply.data?.length || !reply.data.every(isAnswered)) return reply;
   const begun = await beginAnew(level, reply.data);
   if (begun.status !== statusString.success) return begun as ApiResponse<never>;

@@ -102,9 +102,12 @@ test('a revealed answer is paid once and answers by itself; the end of a faultle
   expect(now().phase).toBe('over');
 });
 
-test('whoever leaves after an answer has given it', async () => {
+test.each<[string, (quiz: Awaited<ReturnType<typeof open>>['quiz']) => unknown]>([
+  ['an answer', (quiz) => quiz.handleSwipe(true)],
+  ['paying for one', (quiz) => quiz.help('reveal_answer')],
+])('whoever leaves after %s has given it', async (_, act) => {
   const { quiz, leave, now } = await open();
-  quiz.handleSwipe(true);
+  await act(quiz);
   leave();
   await pass(10_000);
   expect(submit).toHaveBeenCalledTimes(1);

@@ -132,12 +132,17 @@ export function createStatementQuiz({ level, questions, lifetime, showAdvert }: 
     if (phase === 'unsent' && side !== undefined) void send(side);
   }
 
+  /** What was paid for counts, although the player leaves before the card has arrived. */
+  function arrive() {
+    if (play.get().phase === 'revealing') judge(isTrue(getQuestion()));
+  }
+
   function give(lifeline: StatementHelp) {
     change({ used: [...play.get().used, lifeline] });
     if (lifeline === 'hint') return showHint(getQuestion());
     change({ phase: 'revealing' });
     sound('sdCorrectAnswer');
-    lifetime.after(REVEAL, () => judge(isTrue(getQuestion())));
+    lifetime.after(REVEAL, arrive);
   }
 
   return {
@@ -147,6 +152,7 @@ export function createStatementQuiz({ level, questions, lifetime, showAdvert }: 
 
     start() {
       lifetime.on(effect.stop);
+      lifetime.on(arrive);
       lifetime.on(connection.onReturn(sendAgain));
       track(PG_LEVEL_ATTEMPT);
       if (isUserLoggedIn()) void loadCosts();
