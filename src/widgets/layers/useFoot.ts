@@ -9,9 +9,9 @@ const feet = createSignal<Readonly<Record<string, number>>>({});
 
 /**
  * For whatever can be pressed at the foot of a screen: the result is its `onLayout`, and short messages
- * stay above it. `below` is the room between it and the edge.
+ * stay above it. `more` is what it does not measure: the room below it, and what can be pressed above.
  */
-export function useFoot(below = 0) {
+export function useFoot(more = 0) {
   const key = useContext(RouteContext)?.key ?? '';
   useEffect(
     () => () => {
@@ -21,7 +21,7 @@ export function useFoot(below = 0) {
     [key],
   );
   return ({ nativeEvent }: LayoutChangeEvent) =>
-    feet.set({ ...feet.get(), [key]: nativeEvent.layout.height + below });
+    feet.set({ ...feet.get(), [key]: nativeEvent.layout.height + more });
 }
 
 const getTopFoot = () => feet.get()[navigation.getCurrentRoute().key] ?? 0;

@@ -17,6 +17,8 @@ const lifelines = [
   ['reveal_answer', textKeys.revealAnswer, images.icReveal],
 ] as const satisfies [Lifeline, ...unknown[]][];
 
+export const HELP_HEIGHT = 70;
+
 type Props = LetterQuizProps & { isDone: boolean };
 
 export function HelpRow({ look, play, prices, question, quiz, isDone }: Props) {
@@ -57,7 +59,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   help: {
     width: '23%',
-    height: 70,
+    height: HELP_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,

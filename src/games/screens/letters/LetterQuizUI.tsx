@@ -11,7 +11,7 @@ import type { LetterQuiz } from '../../services/letters/letterQuiz';
 import type { LetterPlay } from '../../services/letters/letterRoom';
 import { GameBar } from '../GameBar';
 import { AnswerPanel } from './AnswerPanel';
-import { HelpRow } from './HelpRow';
+import { HELP_HEIGHT, HelpRow } from './HelpRow';
 import type { LetterLook } from './looks';
 import { QuestionCard } from './QuestionCard';
 
@@ -39,6 +39,8 @@ export type LetterQuizProps = {
   onBackPress: () => void;
 };
 
+const GAP = 10;
+
 /** Light in both themes, in the colours of its game. */
 export function LetterQuizUI(props: LetterQuizProps) {
   const { look, play, question, loaded } = props;
@@ -60,7 +62,8 @@ export function LetterQuizUI(props: LetterQuizProps) {
         <HelpRow {...props} isDone={isDone} />
       </View>
       <View
-        onLayout={useFoot()}
+        // Whoever taps a message to be rid of it must not buy the help below it.
+        onLayout={useFoot(HELP_HEIGHT + 2 * GAP)}
         style={[styles.panel, { backgroundColor: look.panel, paddingBottom: bottom + 12 }]}
       >
         <AnswerPanel {...props} isDone={isDone} />
@@ -73,7 +76,7 @@ export function LetterQuizUI(props: LetterQuizProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   circles: { opacity: 0.9 },
-  top: { flex: 1, paddingHorizontal: 10, gap: 10, paddingBottom: 10 },
+  top: { flex: 1, paddingHorizontal: 10, gap: GAP, paddingBottom: GAP },
   panel: {
     minHeight: '38%',
     paddingTop: 16,

@@ -15,11 +15,16 @@ const lifelines = [
   ['reveal_answer', textKeys.answer, images.icReveal],
 ] as const;
 
+type Props = TfQuizProps & {
+  /** What short messages must leave free, besides. */
+  room: number;
+};
+
 /** A hint that was bought can be read again. */
-export function HelpButtons({ play, prices, question, quiz }: TfQuizProps) {
+export function HelpButtons({ play, prices, question, quiz, room }: Props) {
   const { translationFn } = useCustomTranslation();
   return (
-    <View onLayout={useFoot(16)} style={styles.row}>
+    <View onLayout={useFoot(room)} style={styles.row}>
       {lifelines.map(([lifeline, name, icon]) => {
         const isUsed = play.used.includes(lifeline);
         const isOff = play.phase !== 'guessing' || (isUsed && lifeline !== 'hint');
@@ -44,7 +49,8 @@ export function HelpButtons({ play, prices, question, quiz }: TfQuizProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 14 },
+  // Down to the foot of the screen, where the card above has its full height.
+  row: { flexGrow: 1, flexDirection: 'row', justifyContent: 'center', gap: 14 },
   help: {
     flexDirection: 'row',
     alignItems: 'center',

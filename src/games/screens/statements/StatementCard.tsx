@@ -51,6 +51,8 @@ export function StatementCard(props: TfQuizProps) {
   );
 }
 
+export const SIDES_HEIGHT = 60;
+
 type SidesProps = { isOpen: boolean; onPress: (side: boolean) => void };
 
 /** For players who cannot swipe; everybody sees which side is which. They keep their place. */
@@ -86,7 +88,8 @@ function Sides({ isOpen, onPress }: SidesProps) {
 
 const styles = StyleSheet.create({
   card: {
-    flex: 1,
+    // All the room that there is, before anything else grows.
+    flex: 1000,
     alignSelf: 'center',
     width: '82%',
     maxWidth: 420,
@@ -102,7 +105,12 @@ const styles = StyleSheet.create({
   falseTint: { backgroundColor: '#F28B82' },
   trueTint: { backgroundColor: '#25E392' },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
-  sides: { flexDirection: 'row', justifyContent: 'space-between', padding: 8 },
+  sides: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    height: SIDES_HEIGHT,
+    padding: 8,
+  },
   closed: { opacity: 0 },
   side: {
     flexDirection: 'row',

@@ -11,7 +11,7 @@ import type { StatementPlay, StatementQuiz } from '../../services/statements/sta
 import { GameBar } from '../GameBar';
 import { HelpButtons } from './HelpButtons';
 import { INK } from './inks';
-import { StatementCard } from './StatementCard';
+import { SIDES_HEIGHT, StatementCard } from './StatementCard';
 
 export type TfQuizProps = {
   play: StatementPlay;
@@ -26,15 +26,18 @@ export type TfQuizProps = {
   onBackPress: () => void;
 };
 
+const GAP = 14;
+
 /** Light in both themes, like all games in which a level is played. */
 export function TfQuizUI(props: TfQuizProps) {
   const { play, question, questionCount, loaded } = props;
   const { top, bottom } = useInsets();
   const { translationFn } = useCustomTranslation();
+  const below = bottom + 16;
   return (
     <View
       testID="statements"
-      style={[styles.screen, { paddingTop: top + 8, paddingBottom: bottom + 16 }]}
+      style={[styles.screen, { paddingTop: top + 8, paddingBottom: below }]}
     >
       <FaintCircles color="#7FAAF5" style={styles.circles} />
       <GameBar testID="statements" {...props} />
@@ -42,7 +45,7 @@ export function TfQuizUI(props: TfQuizProps) {
         {`${translationFn(textKeys.question)}: ${play.index + 1} / ${questionCount}`}
       </AppText>
       <StatementCard key={question.questionId} {...props} />
-      <HelpButtons {...props} />
+      <HelpButtons {...props} room={below + GAP + SIDES_HEIGHT} />
       {loaded ? null : <LoadingOverlay message={translationFn(textKeys.loading)} />}
     </View>
   );
@@ -51,7 +54,7 @@ export function TfQuizUI(props: TfQuizProps) {
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
-    gap: 14,
+    gap: GAP,
     paddingHorizontal: 10,
     overflow: 'hidden',
     backgroundColor: '#D6E4FF',
