@@ -9,11 +9,13 @@ import { playingClip } from '@/widgets/audio/playingClip';
 /** Music for as long as the clock runs. The clip of a question is heard alone. */
 export function createPracticeMusic({ on }: Pick<Lifetime, 'on'>) {
   const isMute = createSignal(false);
+  let isSeen = true;
   let clip: SoundClip | undefined;
   let stop = () => {};
 
   const setVolume = () => {
-    const isSilent = isMute.get() || playingClip.get() || AppState.currentState !== 'active';
+    const isAway = !isSeen || AppState.currentState !== 'active';
+    const isSilent = isMute.get() || playingClip.get() || isAway;
     clip?.setVolume(isSilent ? 0 : 1);
   };
 
@@ -34,6 +36,12 @@ export function createPracticeMusic({ on }: Pick<Lifetime, 'on'>) {
     },
 
     stop: () => stop(),
+
+    /** Under another screen, such as a live quiz with music of its own, it cannot be heard. */
+    follow(isOnTop: boolean) {
+      isSeen = isOnTop;
+      setVolume();
+    },
 
     toggle() {
       isMute.set(!isMute.get());

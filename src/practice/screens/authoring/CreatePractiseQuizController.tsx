@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { routes } from '@/core/config/routes';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -21,6 +22,7 @@ import { useQuizDraft } from './useQuizDraft';
 
 /** Where players write a quiz of their own. */
 export function CreatePractiseQuizController() {
+  const { key } = useRoute();
   const { translationFn } = useCustomTranslation();
   const { draft, publishing, change, setPublishing, clear } = useQuizDraft();
   const [step, setStep] = useState<Step>(1);
@@ -37,6 +39,8 @@ export function CreatePractiseQuizController() {
     }
     clear();
     snackbarRef.showSnackbar(translationFn(textKeys.quizPublished), 'success');
+    // The author may have gone elsewhere meanwhile.
+    if (navigation.getCurrentRoute().key !== key) return;
     navigation.replace(routes.practiceQuizDetail, { data: { mcqId: outcome.mcqId } });
   });
 

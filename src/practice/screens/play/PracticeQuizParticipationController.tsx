@@ -1,11 +1,13 @@
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import { routes } from '@/core/config/routes';
+import type { LoadedPhase } from '@/core/kit/createPages';
 import { serverClock } from '@/core/kit/serverClock';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
-import { useScreenData } from '@/core/navigation/useRoute';
+import { useIsFocused, useScreenData } from '@/core/navigation/useRoute';
 import { author } from '@/core/services/http';
+import type { PracticeQuiz } from '@/core/services/records/practiceQuiz';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
 import { areAnswersShown, getEntrance, isClosingLater } from '../../rules/practiceQuiz';
@@ -20,8 +22,16 @@ const LAST_LOOK = 1500;
 
 const leave = () => navigation.pop();
 
-const showLeaderboard = (mcqId: string) =>
-  navigation.replace(routes.practiceQuizLeaderboard, { data: { mcqId, showAd: true } });
+/** Goes on to it once the player looks at this screen: a live quiz may lie over it. */
+function useLeaderboard(mcqId: string, isOpen: boolean, pause = 0) {
+  const isFocused = useIsFocused();
+  const { after } = useLifetime();
+  useEffect(() => {
+    if (!isOpen || !isFocused) return;
+    const params = { data: { mcqId, showAd: true } };
+    return after(pause, () => navigation.replace(routes.practiceQuizLeaderboard, params));
+  }, [after, isFocused, isOpen, mcqId, pause]);
+}
 
 /** Plays a practice quiz, from where the player has left it. */
 export function PracticeQuizParticipationController() {
@@ -30,24 +40,35 @@ export function PracticeQuizParticipationController() {
     key: mcqId,
     load: () => loadPracticeQuiz({ mcqId, ...more }),
   });
-  const entrance = value && getEntrance(value.quiz, serverClock.now());
-  // Whoever waits for the leaderboard sees it as soon as the quiz has closed.
-  useQuizMoments(entrance === 'waiting' ? value?.quiz : undefined);
-
   useEffect(() => {
-    if (!value) return;
-    quizzesSlice.updateQuizInfo(value.quiz);
-    if (entrance === 'leaderboard') showLeaderboard(mcqId);
-  }, [entrance, mcqId, value]);
+    if (value) quizzesSlice.updateQuizInfo(value.quiz);
+  }, [value]);
 
-  if (value && entrance === 'play' && value.questions.length > 0) {
-    return <Play key={mcqId} playable={value} />;
-  }
+  const isPlayed = value && getEntrance(value.quiz, serverClock.now()) === 'play';
+  return isPlayed && value.questions.length > 0 ? (
+    <Play key={mcqId} playable={value} />
+  ) : (
+    <Beside mcqId={mcqId} quiz={value?.quiz} phase={phase} onRetry={reload} />
+  );
+}
+
+type BesideProps = {
+  mcqId: string;
+  quiz?: PracticeQuiz;
+  phase: LoadedPhase;
+  onRetry: () => void;
+};
+
+/** The quiz is on its way, or there is nothing to play: then its leaderboard comes as soon as it can. */
+function Beside({ mcqId, quiz, phase, onRetry }: BesideProps) {
+  useQuizMoments(quiz);
+  const entrance = quiz && getEntrance(quiz, serverClock.now());
+  useLeaderboard(mcqId, entrance === 'leaderboard');
   return (
     <WithoutPractice
-      phase={value && entrance === 'play' ? 'gone' : entrance === 'leaderboard' ? 'loading' : phase}
-      opensAt={entrance === 'waiting' ? value?.quiz.endDate : undefined}
-      onRetry={reload}
+      phase={entrance === 'play' ? 'gone' : entrance === 'leaderboard' ? 'loading' : phase}
+      opensAt={entrance === 'waiting' ? quiz?.endDate : undefined}
+      onRetry={onRetry}
       onLeave={leave}
     />
   );
@@ -60,17 +81,16 @@ function Play({ playable }: { playable: Playable }) {
   const [run] = useState(() => createPracticeRun(playable, author().userId, lifetime));
   const play = useSyncExternalStore(run.play.subscribe, run.play.get);
   const closing = useSyncExternalStore(run.closing.subscribe, run.closing.get);
-  const { isMute } = run.music;
+  const { isMute, follow } = run.music;
 
   useEffect(() => run.start(), [run]);
+  const isFocused = useIsFocused();
+  useEffect(() => follow(isFocused), [follow, isFocused]);
 
   const isFinal = closing === 'final';
   useQuizMoments(isFinal ? quiz : undefined);
   const isWaiting = isFinal && isClosingLater(quiz, serverClock.now());
-  const { after } = lifetime;
-  useEffect(() => {
-    if (isFinal && !isWaiting) return after(LAST_LOOK, () => showLeaderboard(mcqId));
-  }, [after, isFinal, isWaiting, mcqId]);
+  useLeaderboard(mcqId, isFinal && !isWaiting, LAST_LOOK);
 
   return (
     <PracticeQuizParticipationUI

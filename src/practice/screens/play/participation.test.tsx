@@ -65,6 +65,16 @@ test('whoever is through sees the leaderboard as soon as the quiz has closed', a
   expect(screenName()).toBe(routes.practiceQuizLeaderboard);
 });
 
+test('a live quiz that the player has gone to meanwhile stays as it is', async () => {
+  await open({});
+  act(() => navigation.navigate(routes.prizedQuizLobby));
+  await pass(400);
+  expect(screenName()).toBe(routes.prizedQuizLobby);
+  act(() => navigation.pop());
+  await pass(2);
+  expect(screenName()).toBe(routes.practiceQuizLeaderboard);
+});
+
 test('a clock that the closing of the quiz cuts short leads there, too', async () => {
   await open(closesIn(5.8));
   await pass(8);
