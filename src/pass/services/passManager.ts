@@ -152,8 +152,9 @@ export const passManager = {
   /** Tells the player what came of it; resolves with whether the membership runs again. */
   async resumeMemberPass(): Promise<boolean> {
     const isWanted = samePlayer();
-    const { status, data } = await passService.unpauseMembership(getHeld()?.passId);
+    const reply = await passService.unpauseMembership(getHeld()?.passId);
     if (!isWanted()) return false;
+    const { status, data } = reply;
     if (status === statusString.success && data?.passOrderInfo) {
       keepPause(data.passOrderInfo);
       say(textKeys.membershipResumedText, 'success');
@@ -161,7 +162,7 @@ export const passManager = {
       keepPause({ isPaused: false, pausedFrom: null, pausedTill: null });
       say(textKeys.membershipAlreadyResumedText, 'success');
     } else {
-      say(textKeys.somethingWentWrongPleaseTryAgain, 'error');
+      tellFailure(reply, translationFn(textKeys.somethingWentWrongPleaseTryAgain));
       return false;
     }
     return true;

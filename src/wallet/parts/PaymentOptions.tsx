@@ -3,6 +3,8 @@ import { generalImages } from '@/assets/images/general';
 import { formatRupees } from '@/core/kit/money';
 import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
+import { generalSlice } from '@/core/store/general';
+import { useSlice } from '@/core/store/useSlice';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -28,6 +30,7 @@ function Choice({ payment }: { payment: Payment }) {
   const { info, price, wallet, phase, selectPaymentPlatform } = payment;
   const colors = useColors();
   const { translationFn } = useCustomTranslation();
+  const isKnown = useSlice(generalSlice, ({ isWalletAmountKnown }) => isWalletAmountKnown);
   const isPaying = phase !== 'choosing';
   const most = formatRupees(Math.min(wallet, price));
   return (
@@ -39,7 +42,7 @@ function Choice({ payment }: { payment: Payment }) {
         testID="payment.wallet"
         icon={generalImages.icWallet}
         paymentMode={translationFn(textKeys.walletBalance)}
-        paymentInfo={formatRupees(wallet)}
+        paymentInfo={isKnown ? formatRupees(wallet) : '–'}
         buttonText={
           wallet > 0 ? formatString(translationFn(textKeys.useAmount), { amount: most }) : undefined
         }

@@ -10,7 +10,7 @@ const tellAdvertisers = (event: 'ZelkLoaded' | 'ZelkLoadFailed') =>
   advertiserEvents.logEvent(MetaSdkLogEvents[event], [{ userInfo: appState.getUser() }]);
 
 export function sellZelks(count: number): Sale {
-  const { zelkAmount: before } = generalSlice.get();
+  const { zelkAmount: before, isZelkAmountKnown } = generalSlice.get();
   return {
     id: `zelks-${count}`,
 
@@ -20,12 +20,13 @@ export function sellZelks(count: number): Sale {
         : zelkService.initiateZelksPurchaseOrderThroughWallet(count, key),
     // The wallet may hold more by now than the app knows, and cover everything.
     canBeFree: true,
+    asksForTheRest: true,
 
     verification: zelkPaymentVerification,
 
     handOver() {
       // Not added to what is there: the service's own figure may have come before its answer.
-      generalSlice.updateZelksAmount(before + count);
+      if (isZelkAmountKnown) generalSlice.updateZelksAmount(before + count);
       void refreshZelkAmounts();
       tellAdvertisers('ZelkLoaded');
     },

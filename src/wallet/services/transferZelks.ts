@@ -21,7 +21,7 @@ export async function transferZelks(
   createdFor: By,
   onLate: () => void,
 ): Promise<TransferEnd> {
-  const { zelkAmount: before } = generalSlice.get();
+  const { zelkAmount: before, isZelkAmountKnown } = generalSlice.get();
   analytics.trackEvent(
     mixpanelEvents.balancesAndHistory.BALANCES_AND_HISTORY_TRANSFER_ZELKS_INITIATED,
     { flow: routes.balancesAndHistory },
@@ -35,7 +35,8 @@ export async function transferZelks(
     },
     onLate,
   );
-  if (sent.end === 'done') generalSlice.updateZelksAmount(Math.max(0, before - amount));
+  if (sent.end === 'done' && isZelkAmountKnown)
+    generalSlice.updateZelksAmount(Math.max(0, before - amount));
   if (sent.end === 'failed') tellRefusal(sent.reply);
   void refreshZelkAmounts();
   return sent.end;

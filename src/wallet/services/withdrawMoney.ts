@@ -29,7 +29,7 @@ export async function withdrawMoney(
   onLate: () => void,
 ): Promise<{ end: TransferEnd; link?: string }> {
   const { email = '', mobileNumber = '' } = appState.getUser() ?? {};
-  const { walletAmount: before } = generalSlice.get();
+  const { walletAmount: before, isWalletAmountKnown } = generalSlice.get();
   analytics.trackEvent(
     mixpanelEvents.balancesAndHistory.BALANCES_AND_HISTORY_WITHDRAW_MONEY_INITIATED,
     { flow: routes.balancesAndHistory },
@@ -45,7 +45,8 @@ export async function withdrawMoney(
     onLate,
   );
   const { end, reply } = sent;
-  if (end === 'done') generalSlice.updateWalletAmount(Math.max(0, before - amount));
+  if (end === 'done' && isWalletAmountKnown)
+    generalSlice.updateWalletAmount(Math.max(0, before - amount));
   void refreshWalletAmount();
   if (sent.end === 'failed') {
     tellFailure(sent.reply, sent.reply.message || translationFn(somethingWentWrongPleaseTryAgain));

@@ -1,4 +1,5 @@
 import { conditionalString } from '@/core/config/conditionalString';
+import { statusString } from '@/core/config/statusString';
 import {
   author,
   doGet,
@@ -15,6 +16,7 @@ import { moneyHeaders } from './moneyHeaders';
 import type { PaymentVerification } from './payment/sale';
 
 const { all, razorpay, zelks } = conditionalString;
+const { failure, zelk_transaction_success_debit_failed } = statusString;
 
 const user = `${environment.SOCIAL_URL}user/`;
 const purchase = `${user}zelk/purchase/payment/`;
@@ -100,4 +102,5 @@ export const zelkPaymentVerification: PaymentVerification = {
     url: `${purchase}verify/failure`,
     body: { errorInfo },
   }),
+  unpaidStatuses: [zelk_transaction_success_debit_failed, failure],
 };

@@ -69,7 +69,11 @@ async function askOnce({ question, since }: OpenPayment): Promise<Answer | undef
   const reply = await doPut(question.url, question.body);
   // A lapsed sign-in says nothing about the money.
   if (!hasAnswered(reply) || reply.code === 401) return undefined;
-  if (question.paidStatuses.includes(reply.status)) return { end: 'paid' };
+  const { paidStatuses, unpaidStatuses } = question;
+  const isPaid = unpaidStatuses
+    ? !unpaidStatuses.includes(reply.status)
+    : paidStatuses.includes(reply.status);
+  if (isPaid) return { end: 'paid' };
   return question.else === 'cancelled'
     ? { end: 'cancelled' }
     : { end: 'refused', at: 'verification', reply };

@@ -29,6 +29,7 @@ export function endingsOf(verification: PaymentVerification, { orderId }: Paymen
     paid: (result) => ({
       ...verification.onSuccess(result),
       paidStatuses: verification.paidStatuses ?? [success, transactionAlreadyCompleted],
+      unpaidStatuses: verification.unpaidStatuses,
       else: 'refused',
     }),
     unpaid: giveUp,

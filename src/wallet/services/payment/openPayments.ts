@@ -11,6 +11,9 @@ export type Trace = { url: string; field: string };
 /** The row by which a balance that pays alone would show the payment. */
 export type Booking = { history: 'walletHistory' | 'zelkHistory'; amount: number };
 
+/** By which the answer says that it was paid. With `unpaidStatuses`, all others do. */
+type Statuses = { paidStatuses: readonly string[]; unpaidStatuses?: readonly string[] };
+
 /** Any other answer. refused: money had moved, or seemed to. cancelled: none had. */
 type Otherwise = { else: 'refused' | 'cancelled' };
 
@@ -19,7 +22,7 @@ type Otherwise = { else: 'refused' | 'cancelled' };
  * not there before, or a row in the history of the balance.
  */
 export type Question =
-  | (PaymentCall & { paidStatuses: readonly string[] } & Otherwise)
+  | (PaymentCall & Statuses & Otherwise)
   | (Trace & { before: number } & Otherwise)
   | (Booking & Otherwise);
 

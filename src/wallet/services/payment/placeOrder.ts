@@ -24,6 +24,8 @@ export type OrderEnd = Confirmation | { end: 'refused'; at: 'order'; reply: ApiR
 const isOrder = (data: unknown): data is PaymentOrder =>
   typeof data === 'object' && data !== null && ('apiKey' in data || 'orderId' in data);
 
+const needsGateway = ({ mode }: PaymentInfo) => mode === 'extPay' || mode === 'jxWalletExtPay';
+
 /** What a balance that pays alone would book. Where the gateway is needed, none does. */
 function findBooking({ mode, walletAmount, totalPayableAmount }: PaymentInfo): Booking | undefined {
   if (mode === 'jx_wallet' && walletAmount > 0) {
@@ -52,7 +54,7 @@ export async function placeOrder(
       { reply: await wish.ask(send) };
   if ('end' in sent) return sent;
   const { reply } = sent;
-  if (isOrder(reply.data)) {
+  if ((needsGateway(info) || sale.asksForTheRest) && isOrder(reply.data)) {
     return { payment, order: reply.data, before: before && (await within(PATIENCE, before)) };
   }
 

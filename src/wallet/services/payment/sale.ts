@@ -13,6 +13,8 @@ export type PaymentVerification = {
   onFailure: (failure: GatewayError) => PaymentCall;
   /** Answers to the first by which the purchase is complete. */
   paidStatuses?: readonly string[];
+  /** In their place, where every other answer completes it. */
+  unpaidStatuses?: readonly string[];
 };
 
 /** All that a feature says of what it sells. Each step of the payment reads its own lines. */
@@ -26,6 +28,11 @@ export type Sale<Reply extends ApiResponse = ApiResponse> = {
   order: (paymentPlatform: PaymentPlatformName, key: string) => Promise<Reply>;
   /** The service may find that nothing is left to pay, and answer without an order. */
   canBeFree?: boolean;
+  /**
+   * The wallet may hold less than the app believes: then the answer is an order for the rest. Elsewhere
+   * what a balance was to pay is paid, whatever record of it comes along.
+   */
+  asksForTheRest?: boolean;
 
   /** What the checkout says is paid for. */
   name?: string;

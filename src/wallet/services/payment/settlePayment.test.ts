@@ -112,6 +112,20 @@ test('a refused verification is told with the reply', async () => {
 });
 
 test.each([
+  ['not_found', 'paid'],
+  ['debit_failed', 'refused'],
+])('where only one answer means that nothing was bought, %s ends as %s', async (status, end) => {
+  const { buy } = await startApp();
+  answer({ code: 200, status });
+  const verification = {
+    onSuccess: () => ({ url: 'https://quiz/paid', body: {} }),
+    onFailure: () => ({ url: 'https://quiz/failed', body: {} }),
+    unpaidStatuses: ['debit_failed'],
+  };
+  expect(await buy({ verification })).toMatchObject({ end });
+});
+
+test.each([
   [{ error: { reason: 'payment_cancelled' } }, { end: 'cancelled' }],
   [{ error: { description: 'Payment failed' } }, { end: 'refused', at: 'checkout' }],
 ])('a checkout that ends with %j frees the order for the next try', async (failure, end) => {
@@ -227,11 +241,20 @@ describe('when the app was closed', () => {
   });
 });
 
+test('a wallet that holds less than the app believes leaves the rest to the gateway', async () => {
+  const { buy } = await startApp();
+  answer(success);
+  expect(await buy({ asksForTheRest: true }, true)).toEqual({ end: 'paid' });
+  expect(mockOpenCheckout).toHaveBeenCalledTimes(1);
+});
+
 describe('without a checkout', () => {
   const free = async () => success;
+  const withRecord = async () => ({ ...success, data: order });
   const refusal = { code: 200, status: 'wallet_insufficient_balance' };
   test.each([
     ['the wallet', true, {}, free, { end: 'paid' }],
+    ['the wallet, which the answer shows', true, {}, withRecord, { end: 'paid' }],
     ['nobody, where nothing is due', false, { canBeFree: true }, free, { end: 'paid' }],
     ['the gateway', false, {}, free, { end: 'refused', at: 'order', reply: success }],
     ['the wallet', true, {}, async () => refusal, { end: 'refused', at: 'order', reply: refusal }],
