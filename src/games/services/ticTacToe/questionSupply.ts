@@ -12,12 +12,17 @@ export function createQuestionSupply() {
   let asked = -1;
   let loading: Promise<ApiResponse<unknown>> | undefined;
 
-  async function load() {
+  async function load(): Promise<ApiResponse<unknown>> {
     const reply = withData(await practiceGamesService.getTicTacToeQuestions(page), (data) =>
       data.gameQuestions?.filter(isPlayable),
     );
-    const found = findIn(reply).data ?? [];
+    const { phase, data: found = [] } = findIn(reply);
     if (found.length > 0) page += 1;
+    else if (phase !== 'failed' && page > 1) {
+      // All have been asked. A game must come to its end: they begin anew.
+      page = 1;
+      return load();
+    }
     questions = [...questions, ...found];
     loading = undefined;
     return reply;

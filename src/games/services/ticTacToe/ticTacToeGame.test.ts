@@ -48,3 +48,19 @@ test('a page that did not come is asked for again, and the next one claims the c
   expect(now().board[0]).toBe('O');
   expect(fetch.mock.calls.map(([number]) => number)).toEqual([1, 1, 1, 2]);
 });
+
+test('after the last page the questions begin anew', async () => {
+  fetch.mockReset();
+  fetch.mockResolvedValueOnce(page('one'));
+  fetch.mockResolvedValueOnce(page());
+  fetch.mockResolvedValueOnce(page('one again'));
+  const game = createTicTacToeGame(createLifetime());
+  game.start();
+  await pass();
+  await game.handleCellPress(0);
+  game.handleAnswer(wrong);
+  await pass(2_000);
+  await game.handleCellPress(0);
+  expect(game.play.get().turn?.question.questionString).toBe('one again');
+  expect(fetch.mock.calls.map(([number]) => number)).toEqual([1, 2, 1]);
+});

@@ -10,6 +10,7 @@ import { logger } from '@/core/services/logger';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useGoogleAdsMobRewardedAdsService } from '@/core/services/rewardedAdsService';
 import { useCustomTranslation } from '@/core/services/translation';
+import { useUser } from '@/core/services/useUser';
 import { useSlice } from '@/core/store/useSlice';
 import { useLanding } from '../../parts/landing';
 import {
@@ -38,7 +39,9 @@ export function PracticeGamesController() {
   });
   useGoogleAdsMobRewardedAdsService((reward) => logger.log('rewardEarned', reward));
   const levels = useSlice(resumeLevelsSlice, getResumeLevels);
-  const known = levels ?? (phase === 'loading' ? undefined : {});
+  // For a visitor there is nothing to wait for.
+  const isPlayer = useUser() !== undefined;
+  const known = levels ?? (isPlayer && phase === 'loading' ? undefined : {});
 
   function openGame(id: GameId) {
     analytics.trackEvent(PG_CARD_CLICK, { quizType: id, isLoggedIn: isUserLoggedIn() });
