@@ -846,7 +846,7 @@ export const englishTexts = {
     'The winners 🏆 have been announced for the following quiz. Check the winners here !!',
   notificationTextAwardedYouSomeAward: 'awarded you <b>{awardName}</b> award on your',
   notificationTextReceivedZelksFromVornelle:
-    'You have been awarded {zelkCount} zelks 🤑 from Vornelle. Use them to participate in practice games.',
+    'You have been awarded {zelkCount} zelks 🤑from Vornelle. Use them to participate in practice games.',
   notificationTextReceivedZelksFromVornelleForPromotionalMCQ:
     'You have been awarded {zelkCount} zelks 🤑 for participating in promotional quiz organised by Vornelle. Use them to participate in practice games.',
   notificationTextReceivedPromotionalZelksVerifyEmail:
@@ -873,7 +873,7 @@ export const englishTexts = {
   justMadeANewPrizedQuizLiveRegisterNow: 'just made a new prized quiz live. Register now',
   justMadeANewQuizathonLiveRegisterNow: 'just made a new quizathon live. Register now',
   notificationMessageIsNotAvailable: 'Notification message is not available',
-  notificationTextReceivedFreeGift: 'Free Gift for you from Vornelle 🎁',
+  notificationTextReceivedFreeGift: 'Free Gift for you from Vornelle  🎁  🎁',
   ago: 'ago',
   older: 'older',
   recent: 'recent',

@@ -24,6 +24,12 @@ async function upload<Data>(path: string, file: UploadFile) {
   return doPost<Data>(`${SOCIAL_UPLOADER_URL}${path}`, form, headers);
 }
 
+/** Who changes a player's record: here the service knows them by the record's `userName`. */
+const editor = () => {
+  const { userId, userName } = appState.getUser() ?? {};
+  return { userId, userName };
+};
+
 /** Uploads, the player's own record, and the count at the bell. */
 export const commonsService = {
   /** `address`: where the picture lies on the device. */
@@ -50,7 +56,7 @@ export const commonsService = {
     const reply = await doPut(`${SVC_URL}parent/save-pp`, {
       ...photos,
       parentId: userId,
-      updatedBy: author(),
+      updatedBy: editor(),
     });
     const user = appState.getUser();
     if (reply.status !== statusString.success) {
@@ -67,7 +73,7 @@ export const commonsService = {
     doPut<Partial<Photos>>(`${SVC_URL}parent/profile/info`, {
       ...info,
       parentId: author().userId,
-      updatedBy: author(),
+      updatedBy: editor(),
     }),
 
   updateEmail: (email: string) =>

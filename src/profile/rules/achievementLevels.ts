@@ -76,7 +76,8 @@ export function getAchievementLevels(achievement: Achievement): AchievementLevel
     {
       level: 1,
       description: createRewardDisplayText(flowType, achievement),
-      imageUrl: achievement.imageUrl,
+      // Perfect is the highest there is.
+      imageUrl: findLevelImageUrl(flowType, flowType === 'profilePerfectionist' ? 3 : 1),
       zelksCount: zelksOf(zelksCount, '1'),
       collected,
       isFar: false,

@@ -41,7 +41,7 @@ const cases: [name: string, BellNotification, text: string, target: object | und
         zelkCount: 10,
       },
     },
-    '<b>Free Gift for you from Vornelle 🎁</b> | You have been awarded <b>10 zelks</b> for achieving <b>Quiz Master 2</b> milestone',
+    '<b>Free Gift for you from Vornelle  🎁  🎁</b> | You have been awarded <b>10 zelks</b> for achieving <b>Quiz Master 2</b> milestone',
     zelks,
   ],
   [

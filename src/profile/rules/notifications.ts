@@ -186,7 +186,7 @@ const describeAward: Builder = (notification, translate) => {
     count > 1
       ? translate(textKeys.awardedYouOnYour)
       : formatString(translate(textKeys.notificationTextAwardedYouSomeAward), { awardName });
-  const what = flowType === conditionalString.mcq ? translate(textKeys.quiz) : flowType;
+  const what = flowType === conditionalString.mcq ? translate(textKeys.quiz) : (flowType ?? '');
   return {
     appreciationMsg: `${translate(textKeys.woohooWithoutExclamation)} `,
     userName: createdBy?.userName,

@@ -49,13 +49,16 @@ const rowsOf = (numbers: Numbers): StatisticsRow[] => [
 
 export type StatisticsTab = { label: TextKey; rows: StatisticsRow[] };
 
-/** Each group under its own name, whichever others there are. */
-export function getStatisticsTabs(statistics: QuizStatistics): StatisticsTab[] {
+/** Each group under its own name, whichever others there are; nothing when there is none. */
+export function getStatisticsTabs(statistics: QuizStatistics): StatisticsTab[] | undefined {
   const { userAnalytics, prizedMcqUserAnalytics, dailySeriesUserAnalytics } = statistics;
   const groups: [TextKey, Numbers | undefined][] = [
     [textKeys.overall, userAnalytics],
     [textKeys.prizedQuiz, prizedMcqUserAnalytics],
     [textKeys.quizLeague, dailySeriesUserAnalytics],
   ];
-  return groups.flatMap(([label, numbers]) => (numbers ? [{ label, rows: rowsOf(numbers) }] : []));
+  const tabs = groups.flatMap(([label, numbers]) =>
+    numbers ? [{ label, rows: rowsOf(numbers) }] : [],
+  );
+  return tabs.length > 0 ? tabs : undefined;
 }

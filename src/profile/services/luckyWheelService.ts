@@ -45,8 +45,9 @@ export const luckyWheelService = {
       cryptoService.getDecryptedObject<{ option: LuckyWheelOption }>(selectedOption ?? '', key),
     ]);
     const index = options.findIndex(({ _id }) => _id === option?._id);
+    // Nothing can be done with a wheel that cannot be read, or that has no place for the player's prize.
+    if (isUserLoggedIn() ? index < 0 : options.length === 0) return { ...reply, data: undefined };
     const claim = { allottedOption: selectedOption ?? '', spinnerId };
-    // Without its place on the wheel the prize cannot be spun for.
     return { ...reply, data: { options, spin: index < 0 ? undefined : { index, claim } } };
   },
 

@@ -23,9 +23,9 @@ export function AchievementsUi({ achievements, openAchievementBS }: Props) {
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
     >
-      {achievements.map((achievement) => (
+      {achievements.map((achievement, index) => (
         <Tappable
-          key={achievement.flowType}
+          key={index}
           testID={`profile.achievement.${achievement.flowType}`}
           onPress={() => openAchievementBS(achievement)}
           style={styles.achievement}

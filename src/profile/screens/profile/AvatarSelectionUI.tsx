@@ -4,7 +4,6 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
-import type { Media } from '@/core/services/records/common';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn as translate, useCustomTranslation } from '@/core/services/translation';
@@ -20,27 +19,15 @@ import { ImageButton } from '@/widgets/ImageButton';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { Tappable } from '@/widgets/Tappable';
 import { avatarData } from '../../rules/avatarData';
+import type { UploadedPicture } from './useUploadedPicture';
 
 type Props = {
-  uploaded?: Media;
-  setUploaded: (uploaded?: Media) => void;
+  picture: UploadedPicture;
   onUploadPress: () => void;
   onSaved: () => void;
 };
 
-const { PROFILE_IMAGE_CHANGE, PROFILE_AVATAR_CHANGE } = mixpanelEvents.profile;
-const flow = { flow: 'Profile' };
-
-/** Whether the service has taken the picture; if not, the player is told. */
-async function savePhoto({ mediaId = '', cfUrl }: Media): Promise<boolean> {
-  const photo = { imageId: mediaId, imageUrl: cfUrl };
-  const photos = { profilePhoto: photo, profileThumbnailPhoto: photo };
-  const { status } = await commonsService.saveProfilePicture(photos);
-  if (status !== 'success') return false;
-  analytics.trackEvent(PROFILE_IMAGE_CHANGE, flow);
-  return true;
-}
-
+/** Whether the service has taken the avatar; if not, the player is told. */
 async function saveAvatar(avatarName: string): Promise<boolean> {
   const reply = await commonsService.saveProfileInfo({ avatarName });
   const { profilePhoto, profileThumbnailPhoto } = reply.data ?? {};
@@ -51,12 +38,13 @@ async function saveAvatar(avatarName: string): Promise<boolean> {
     return false;
   }
   appState.set({ userInfo: { ...user, profilePhoto, profileThumbnailPhoto } });
-  analytics.trackEvent(PROFILE_AVATAR_CHANGE, flow);
+  analytics.trackEvent(mixpanelEvents.profile.PROFILE_AVATAR_CHANGE, { flow: 'Profile' });
   return true;
 }
 
 /** A picture from the player's own library, or one of the ready-made faces. */
-export function AvatarSelectionUI({ uploaded, setUploaded, onUploadPress, onSaved }: Props) {
+export function AvatarSelectionUI({ picture, onUploadPress, onSaved }: Props) {
+  const { uploaded, setUploaded, clear, wear } = picture;
   const colors = useColors();
   const { headlineBold, bodyMedium, labelsSecondary } = textStyles(colors);
   const { translationFn } = useCustomTranslation();
@@ -67,18 +55,13 @@ export function AvatarSelectionUI({ uploaded, setUploaded, onUploadPress, onSave
 
   const [save, isSaving] = useOneAtATime(async () => {
     const isSaved = uploaded
-      ? await savePhoto(uploaded)
+      ? await wear(uploaded)
       : avatar !== undefined && (await saveAvatar(avatar.name));
     if (!isSaved) return;
     setUploaded(undefined);
     onSaved();
     snackbarRef.showSnackbar(translate(textKeys.profilePictureUpdatedSuccessfully), 'success');
   });
-
-  function clear() {
-    if (uploaded?.mediaId) void commonsService.deleteSingleUploadedImage(uploaded.mediaId);
-    setUploaded(undefined);
-  }
 
   return (
     <View testID="profile.pictures" style={styles.sheet}>
@@ -124,6 +107,11 @@ export function AvatarSelectionUI({ uploaded, setUploaded, onUploadPress, onSave
               style={[styles.avatar, isMarked && { borderColor: colors.shadesBlue }]}
             >
               <Picture source={{ uri: imageUrl }} style={styles.face} />
+              {isMarked ? (
+                <View style={[styles.tick, { backgroundColor: colors.shadesBlue }]}>
+                  <Icon name="check" size={14} color={colors.nonAdaptableLightText} />
+                </View>
+              ) : null}
             </Tappable>
           );
         })}
@@ -131,10 +119,8 @@ export function AvatarSelectionUI({ uploaded, setUploaded, onUploadPress, onSave
       {uploaded || avatar ? (
         <PrimaryButton
           testID="profile.pictures.update"
-          title={translationFn(
-            isCurrent && !uploaded ? textKeys.currentProfilePhoto : textKeys.update,
-          )}
-          disabled={isCurrent && !uploaded}
+          title={translationFn(isCurrent ? textKeys.currentProfilePhoto : textKeys.update)}
+          disabled={isCurrent}
           isBusy={isSaving}
           onPress={() => void save()}
         />
@@ -159,4 +145,5 @@ const styles = StyleSheet.create({
     borderRadius: 100,
   },
   face: { width: '100%', height: '100%', borderRadius: 100 },
+  tick: { position: 'absolute', right: -2, bottom: -2, padding: 3, borderRadius: 10 },
 });

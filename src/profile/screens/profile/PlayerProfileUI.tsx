@@ -31,23 +31,27 @@ export function PlayerProfileUI({ statistics, achievements, onAchievementPress }
         <LifelineStrip />
         {isMember && groupLink ? <ProPassWhatsAppCommunityUI groupLink={groupLink} /> : null}
       </View>
-      <Section title={translationFn(textKeys.overview)} testID="profile.overview">
-        {statistics.value ? (
-          <OverviewUi tabs={statistics.value} />
-        ) : (
-          <AbsentState phase={statistics.phase} onRetry={statistics.reload} />
-        )}
-      </Section>
-      <Section title={translationFn(textKeys.achievements)} hideDivider>
-        {achievements.value ? (
-          <AchievementsUi
-            achievements={achievements.value}
-            openAchievementBS={onAchievementPress}
-          />
-        ) : (
-          <AbsentState phase={achievements.phase} onRetry={achievements.reload} />
-        )}
-      </Section>
+      {statistics.phase === 'gone' ? null : (
+        <Section title={translationFn(textKeys.overview)} testID="profile.overview">
+          {statistics.value ? (
+            <OverviewUi tabs={statistics.value} />
+          ) : (
+            <AbsentState phase={statistics.phase} onRetry={statistics.reload} />
+          )}
+        </Section>
+      )}
+      {achievements.phase === 'gone' ? null : (
+        <Section title={translationFn(textKeys.achievements)} hideDivider>
+          {achievements.value ? (
+            <AchievementsUi
+              achievements={achievements.value}
+              openAchievementBS={onAchievementPress}
+            />
+          ) : (
+            <AbsentState phase={achievements.phase} onRetry={achievements.reload} />
+          )}
+        </Section>
+      )}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
@@ -9,9 +9,7 @@ import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { withData } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
-import type { Media } from '@/core/services/records/common';
 import { useUser } from '@/core/services/useUser';
-import { commonsService } from '@/identity/services/commonsService';
 import { useVNRManager } from '@/quiz/services/vnrManager';
 import { refreshLifelineCount } from '@/wallet/services/refreshLifelineCount';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
@@ -21,6 +19,7 @@ import { profileService } from '../../services/profileService';
 import { PlayerProfileUI } from './PlayerProfileUI';
 import { ProfilePage } from './ProfilePage';
 import { ProfileSheet, type SheetRequest } from './ProfileSheet';
+import { useUploadedPicture } from './useUploadedPicture';
 import { VisitorCard } from './VisitorCard';
 
 const { PROFILE_SETTINGS_CLICK, PROFILE_ACHIEVEMENTS_CLICK, PROFILE_PHOTO_UPDATE_CLICK } =
@@ -39,7 +38,7 @@ export function ProfileController() {
     setRequest(next);
     sheetRef.present();
   };
-  const [uploaded, setUploaded] = useUploadedPicture();
+  const picture = useUploadedPicture();
 
   return (
     <ProfilePage
@@ -57,12 +56,7 @@ export function ProfileController() {
             isEmailVerified={Boolean(user.emailVerified)}
             onAchievementPress={(achievement) => open({ kind: 'achievement', achievement })}
           />
-          <ProfileSheet
-            sheetRef={sheetRef}
-            request={request}
-            uploaded={uploaded}
-            setUploaded={setUploaded}
-          />
+          <ProfileSheet sheetRef={sheetRef} request={request} picture={picture} />
         </>
       ) : (
         <VisitorCard
@@ -72,23 +66,6 @@ export function ProfileController() {
       )}
     </ProfilePage>
   );
-}
-
-/** A picture that was uploaded and never chosen does not stay with the service. */
-function useUploadedPicture() {
-  const [uploaded, setUploaded] = useState<Media>();
-  const left = useRef(uploaded);
-  useEffect(() => {
-    left.current = uploaded;
-  }, [uploaded]);
-  useEffect(
-    () => () => {
-      const mediaId = left.current?.mediaId;
-      if (mediaId) void commonsService.deleteSingleUploadedImage(mediaId);
-    },
-    [],
-  );
-  return [uploaded, setUploaded] as const;
 }
 
 type PlayerProps = {

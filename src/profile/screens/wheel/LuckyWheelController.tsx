@@ -3,6 +3,7 @@ import { routes } from '@/core/config/routes';
 import { statusString } from '@/core/config/statusString';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useRoute } from '@/core/navigation/useRoute';
 import { isUserLoggedIn } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -41,6 +42,16 @@ export function LuckyWheelController() {
   const [prizedQuizzes, setPrizedQuizzes] = useState<readonly Mcq[]>([]);
   const { pressQuizButton, sheets } = useQuizButton(routes.luckyWheel);
 
+  async function offerQuizzes(prize: LuckyWheelOption) {
+    if (prize.discountOnFlowType === 'pass_plan') return;
+    const quizzes = await loadQuizzes(prize);
+    if (quizzes.length > 0) setPrizedQuizzes(quizzes);
+  }
+  // The player may have registered for one of them.
+  useOnVisit(() => {
+    if (won && spinning.phase === 'won') void offerQuizzes(won);
+  });
+
   function onSpinPress() {
     if (!isUserLoggedIn()) {
       return navigateWithLoginCheckService.navigateWithLoginCheck(routes.luckyWheel);
@@ -48,7 +59,7 @@ export function LuckyWheelController() {
     if (!value || !won) return;
     spin(value);
     // They are there when the wheel stops.
-    if (won.discountOnFlowType !== 'pass_plan') void loadQuizzes(won).then(setPrizedQuizzes);
+    void offerQuizzes(won);
   }
 
   /** The wheel has been spun: nobody comes back to it. */

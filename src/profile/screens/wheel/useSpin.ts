@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { statusString } from '@/core/config/statusString';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
@@ -20,6 +21,9 @@ export type SpinPhase = 'ready' | 'spinning' | 'won';
 
 const SPIN = 4_000;
 const STEP = 1_000;
+
+/** When the answer to a claim got lost, the next one hears that the wheel has been spun. */
+const claimed: readonly string[] = [statusString.success, statusString.alreadySpunTheWheel];
 
 const claimPrize = ({ claim }: NonNullable<LuckyWheel['spin']>, key: string) =>
   askAgain(() => luckyWheelService.postClaimLuckyWheel(claim, key));
@@ -68,7 +72,7 @@ export function useSpin() {
     claimOnce.current = async () => {
       claimOnce.current = undefined;
       const reply = await claimPrize(prize, key);
-      const isClaimed = hasAnswered(reply) && reply.status === 'success';
+      const isClaimed = hasAnswered(reply) && claimed.includes(reply.status);
       if (isClaimed) void refreshZelkAmounts();
       if (isOver()) return;
       if (isClaimed) return showPrize();
