@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { statusString } from '@/core/config/statusString';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
@@ -42,7 +41,8 @@ export function BasicInfoEditBottomSheetUi(props: Props) {
     if (isSame) return bottomSheetModalRef.close();
 
     const reply = await commonsService.saveProfileInfo(change);
-    if (reply.status !== statusString.success) {
+    // Saved is what comes back as a record, under whatever status.
+    if (!reply.data) {
       const { somethingWentWrongPleaseTryAgain } = textKeys;
       return tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
     }
