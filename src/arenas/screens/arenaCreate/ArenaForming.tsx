@@ -12,11 +12,10 @@ import { useCategories } from '@/quiz/parts/useCategories';
 import { textKeys } from '@/texts/textKeys';
 import { useBalances } from '@/wallet/parts/useBalances';
 import { openBalances } from '@/wallet/services/openBalances';
-import { openWish } from '@/wallet/services/openWish';
-import { getArenaCreateRequest, type ArenaForm } from '../../rules/arenaForm';
+import type { ArenaForm } from '../../rules/arenaForm';
 import { categoryTopics } from '../../rules/categoryTopics';
 import { checkBalance } from '../../rules/payingBalance';
-import { arenaService } from '../../services/arenaService';
+import { arenaDrafts } from '../../services/arenaDrafts';
 import { ArenaCreateUI } from './ArenaCreateUI';
 import type { ArenaQuestion } from './arenaQuestions';
 
@@ -32,11 +31,6 @@ const {
   no_eligible_questions_in_question_bank: noQuestions,
 } = statusString;
 
-const create = (form: ArenaForm) => {
-  const request = getArenaCreateRequest(form);
-  return openWish('arena', request).ask((key) => arenaService.createQuizArena(request, key));
-};
-
 /** Asks what the new arena is to be like, and lets the service set it up. */
 export function ArenaForming({ form, change, onCreated }: Props) {
   const route = useRoute();
@@ -46,7 +40,7 @@ export function ArenaForming({ form, change, onCreated }: Props) {
   const [activeArena, setActiveArena] = useState<Arena>();
 
   const [createArena, isCreating] = useOneAtATime(async () => {
-    const reply = await create(form);
+    const reply = await arenaDrafts.create(form);
     const { status, data } = reply;
     if (status === hasActiveArena && data?.activeArenaMinimalDetail) {
       setActiveArena(data.activeArenaMinimalDetail);

@@ -8,7 +8,7 @@ import { textKeys } from '@/texts/textKeys';
 import { ConfirmationDialog } from '@/widgets/ConfirmationDialog';
 import { ArenaPaymentUI } from '../../parts/ArenaPaymentUI';
 import { useArenaPayment } from '../../parts/useArenaPayment';
-import { dropDraft } from '../../services/dropDraft';
+import { arenaDrafts } from '../../services/arenaDrafts';
 import { showNewArena } from '../../services/showNewArena';
 
 type Props = { draft: Arena; onExit: () => void };
@@ -26,7 +26,7 @@ export function DraftPayment({ draft, onExit }: Props) {
 
   // However the player leaves. Where money may have moved, the service sees to it.
   const giveUp = useNewest(() => {
-    if (!isRegistered && phase === 'choosing') void dropDraft(draft._id);
+    if (!isRegistered && phase === 'choosing') arenaDrafts.drop(draft._id);
   });
   useEffect(() => giveUp, [giveUp]);
 

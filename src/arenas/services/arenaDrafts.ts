@@ -1,0 +1,37 @@
+import { nextChance } from '@/core/kit/nextChance';
+import { within } from '@/core/kit/within';
+import { hasAnswered } from '@/core/services/http';
+import { samePlayer } from '@/core/services/samePlayer';
+import { PERSISTENCE } from '@/wallet/services/askAgain';
+import { openWish } from '@/wallet/services/openWish';
+import { getArenaCreateRequest, type ArenaForm } from '../rules/arenaForm';
+import { arenaService } from './arenaService';
+
+/** By then the service has forgotten it by itself. */
+const LIVES = 10 * 60_000;
+
+async function dropUntilHeard(arenaId: string): Promise<void> {
+  const isSamePlayer = samePlayer();
+  const since = Date.now();
+  while (isSamePlayer() && Date.now() - since < LIVES) {
+    if (hasAnswered(await arenaService.deleteQuizArena(arenaId))) return;
+    await nextChance(5_000);
+  }
+}
+
+let dropping: Promise<void> = Promise.resolve();
+
+/** Arenas that their host has not paid for yet. */
+export const arenaDrafts = {
+  async create(form: ArenaForm) {
+    // The service may take the one before for open, and allow no other beside it.
+    await within(PERSISTENCE, dropping);
+    const request = getArenaCreateRequest(form);
+    return openWish('arena', request).ask((key) => arenaService.createQuizArena(request, key));
+  },
+
+  /** Gives one up, until the service has heard it. */
+  drop(arenaId: string): void {
+    dropping = dropUntilHeard(arenaId);
+  },
+};
