@@ -76,6 +76,21 @@ test('a new player signs up, is known after a restart, and no secret lies open',
   await expect(page.getByTestId('settings.name')).toHaveText('Tara');
 });
 
+test('a player whom Home shows is known after a restart, however soon it comes', async ({
+  page,
+  service,
+}) => {
+  // What else is asked for the player takes its time, and they go back to Home meanwhile.
+  service.orderFault({ match: 'pass/active', delayMs: 3000, times: 3 });
+  await openLogin(page);
+  await login(page);
+  await page.waitForResponse(/parent\/in/);
+  await page.goBack();
+  await expect(page.getByTestId('home.wallet')).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId('home.wallet')).toBeVisible();
+});
+
 test('a player signs out without a network and recovers a forgotten password', async ({
   page,
   context,

@@ -1,32 +1,50 @@
 type Store = (typeof import('./credentialStore.web'))['credentialStore'];
 
-/** As much of the browser's database as the store uses: late answers, and `add` never replaces. */
+/** What a page finds that opens now. */
+let kept: Map<string, unknown>;
+
+/**
+ * As much of the browser's database as the store uses: late answers, `add` never replaces, and what is
+ * written outlives the page only once its transaction has ended.
+ */
 function createDatabase() {
   const rows = new Map<string, unknown>();
-  const answer = (work: () => unknown) => {
+  kept = new Map();
+  const answer = (work: () => unknown, onEnd?: (hasWorked: boolean) => void) => {
     const request: Record<string, unknown> = {};
     setImmediate(() => {
       try {
         request.result = work();
         (request.onsuccess as () => void)();
+        setImmediate(() => onEnd?.(true));
       } catch (error) {
         request.error = error;
         (request.onerror as () => void)();
+        onEnd?.(false);
       }
     });
     return request;
   };
-  const objectStore = () => ({
-    get: (name: string) => answer(() => rows.get(name)),
-    put: (value: unknown, name: string) => answer(() => rows.set(name, value)),
-    delete: (name: string) => answer(() => rows.delete(name)),
-    add: (value: unknown, name: string) =>
-      answer(() => {
-        if (rows.has(name)) throw new Error('ConstraintError');
-        rows.set(name, value);
-      }),
-  });
-  return { open: () => answer(() => ({ transaction: () => ({ objectStore }), close: () => {} })) };
+  const transaction = () => {
+    const its: Record<string, unknown> = {};
+    const act = (work: () => unknown) =>
+      answer(work, (hasWorked) => {
+        if (hasWorked) kept = new Map(rows);
+        (its[hasWorked ? 'oncomplete' : 'onabort'] as (() => void) | undefined)?.();
+      });
+    its.objectStore = () => ({
+      get: (name: string) => act(() => rows.get(name)),
+      put: (value: unknown, name: string) => act(() => rows.set(name, value)),
+      delete: (name: string) => act(() => rows.delete(name)),
+      add: (value: unknown, name: string) =>
+        act(() => {
+          if (rows.has(name)) throw new Error('ConstraintError');
+          rows.set(name, value);
+        }),
+    });
+    return its;
+  };
+  return { open: () => answer(() => ({ transaction, close: () => {} })) };
 }
 
 /** The page as it is after a reload: the module is new, the browser's database is the old one. */
@@ -43,6 +61,7 @@ describe('credentials in the browser', () => {
   it('are there again after a reload, also the very first two, written at once', async () => {
     const first = openPage();
     await Promise.all([first.write('asha', 'one'), first.write('rohan', 'दो')]);
+    expect([...kept.keys()]).toEqual(expect.arrayContaining(['asha', 'rohan']));
 
     const second = openPage();
     expect(await second.read('asha')).toBe('one');
@@ -54,6 +73,7 @@ describe('credentials in the browser', () => {
     await store.write('asha', 'one');
     await store.write('mira', 'two');
     await store.remove('asha');
+    expect(kept.has('asha')).toBe(false);
 
     expect(await store.read('asha')).toBeNull();
     expect(await store.read('mira')).toBe('two');

@@ -24,7 +24,14 @@ async function inStore<T>(
   opening.onupgradeneeded = () => opening.result.createObjectStore(STORE);
   const database = await result(opening);
   try {
-    return await result(work(database.transaction(STORE, mode).objectStore(STORE)));
+    const transaction = database.transaction(STORE, mode);
+    // What is written counts from here on, not from its request's answer: a page may close in between.
+    const end = new Promise((resolve, reject) => {
+      transaction.oncomplete = resolve;
+      transaction.onabort = () => reject(transaction.error);
+    });
+    const [answer] = await Promise.all([result(work(transaction.objectStore(STORE))), end]);
+    return answer;
   } finally {
     database.close();
   }

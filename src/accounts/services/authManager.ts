@@ -6,7 +6,7 @@ import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
 import { storageService } from '@/core/services/storage';
 import { accountService } from '@/identity/services/accountService';
 import { zelkService } from '@/wallet/services/zelkService';
-import { forgetPlayer } from './forgetPlayer';
+import { changePlayer, forgetPlayer } from './forgetPlayer';
 
 const { success, promotionalZelksAlreadyClaimed } = conditionalString;
 const claimed: readonly string[] = [success, promotionalZelksAlreadyClaimed];
@@ -38,14 +38,14 @@ export const authManager = {
   },
 
   /** Signs out on this device, whatever the service says to it. */
-  async logout(): Promise<void> {
-    const player = appState.getUser();
-    // Takes the player's headers along now; nobody waits for the answer.
-    if (player) void accountService.logoutAPI(player);
-    analytics.resetIdentity();
-    appState.set({ userInfo: null });
-    await forgetPlayer();
-    // Last: as long as it names the player, an app that was closed halfway knows whose things are left.
-    await saveDeviceMetaInfo({ userId: undefined, hasUserSignInWithGoogle: undefined });
-  },
+  logout: (): Promise<void> =>
+    changePlayer(async () => {
+      const player = appState.getUser();
+      // Takes the player's headers along now; nobody waits for the answer.
+      if (player) void accountService.logoutAPI(player);
+      analytics.resetIdentity();
+      await forgetPlayer();
+      // Last: as long as it names the player, an app that was closed halfway knows whose things are left.
+      await saveDeviceMetaInfo({ userId: undefined, hasUserSignInWithGoogle: undefined });
+    }),
 };

@@ -99,6 +99,48 @@ test("another player finds nothing of the former one's", async () => {
   expect([...mockSecrets.keys()]).toEqual(['credential.u2']);
 });
 
+test.each([
+  ['with a password', { user: asha, typed }],
+  ['with Google', { user: { ...asha, email: 'asha@example.com', password: 'made for the app' } }],
+])(
+  'signed in %s, the player is remembered from the moment on that the app shows them, and forgotten before it shows nobody',
+  async (_, accepted) => {
+    await keyValueStore.removeItem('userDeviceMetaInfo');
+    // What the next start would find, were the app closed at each change.
+    const starts: Promise<{ shown?: string; found?: string }>[] = [];
+    const stop = appState.subscribe(() => {
+      const secrets = new Map(mockSecrets);
+      const shown = appState.getUser()?.userId;
+      const device = storageService.getUserDeviceMetaInfo();
+      starts.push(
+        device.then((kept) => ({
+          shown,
+          found: secrets.has(`credential.${kept?.userId}`) ? kept?.userId : undefined,
+        })),
+      );
+    });
+    await completeSignIn(accepted);
+    const entered = starts.length;
+    await authManager.logout();
+    stop();
+    const all = await Promise.all(starts);
+    const told = all.filter(({ shown }, at) => shown !== all[at - 1]?.shown);
+    expect(entered).toBeGreaterThan(0);
+    expect(told).toEqual([
+      { shown: 'u1', found: 'u1' },
+      { shown: undefined, found: undefined },
+    ]);
+  },
+);
+
+test('of two players who sign in at once, the one who stays is the one whom the device remembers', async () => {
+  const ravi = { ...asha, userId: 'u2', name: 'Ravi' };
+  await Promise.all([asha, ravi].map((user) => completeSignIn({ user, typed })));
+  expect(appState.getUser()?.userId).toBe('u2');
+  expect((await storageService.getUserDeviceMetaInfo())?.userId).toBe('u2');
+  expect([...mockSecrets.keys()]).toEqual(['credential.u2']);
+});
+
 test('signing out needs no network and keeps the settings of the device', async () => {
   await completeSignIn({ user: asha, typed });
   answerCalls({});

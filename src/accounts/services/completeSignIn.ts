@@ -1,5 +1,5 @@
 import { statusString } from '@/core/config/statusString';
-import { appState } from '@/core/services/appState';
+import { appState, type UserInfo } from '@/core/services/appState';
 import { logger } from '@/core/services/logger';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
 import { storageService } from '@/core/services/storage';
@@ -9,7 +9,7 @@ import { loadPass } from '@/pass/services/loadPass';
 import { passManager } from '@/pass/services/passManager';
 import { resumePayments } from '@/wallet/services/payment/resumePayments';
 import { authManager } from './authManager';
-import { forgetPlayer } from './forgetPlayer';
+import { changePlayer, forgetPlayer } from './forgetPlayer';
 
 export type AcceptedSignIn = {
   /** The service's own record, with the credential of a Google account. */
@@ -35,26 +35,36 @@ export async function completeSignIn({
   typed,
   isReferred,
 }: AcceptedSignIn): Promise<SignInEnd> {
-  const { password, ...userInfo } = user;
+  const { password = '', ...userInfo } = user;
   const { userId, email = '' } = userInfo;
-  const former = appState.get().userDeviceMetaInfo?.userId;
-  if (former && former !== userId) await forgetPlayer();
-
-  appState.set({ userInfo });
+  const credential = typed ?? { username: email, password };
+  const isStored = await changePlayer(() => takeIn(userInfo, credential, !typed));
   void authManager.setMixpanelUserIdentity();
   void authManager.claimPromotionZelks();
   void resumePayments();
 
   const hasPass = await loadPass();
   if (appState.getUser()?.userId !== userId) return 'signedOut';
-  await remember(userId, typed ?? { username: email, password: password ?? '' }, !typed);
-  const { status } = await storageService.updateUserInfo(userInfo);
-  if (status !== statusString.success) return 'notStored';
+  if (!isStored) return 'notStored';
   if (userInfo.isNewUser && !isReferred) return 'newPlayer';
   if (hasPass) return 'noTrial';
   const end = await findTrial();
   // A member must not be offered a trial.
   return hasPass === undefined && end === 'trialOpen' ? 'trialUnknown' : end;
+}
+
+/**
+ * Shows the player as signed in once the device remembers them: the app may be closed at that very
+ * moment. Resolves with whether the player's record is stored.
+ */
+async function takeIn(userInfo: UserInfo, credential: Credential, isFromGoogle: boolean) {
+  const { userId } = userInfo;
+  const former = appState.get().userDeviceMetaInfo?.userId;
+  if (former && former !== userId) await forgetPlayer();
+  await remember(userId, credential, isFromGoogle);
+  const { status } = await storageService.updateUserInfo(userInfo);
+  appState.set({ userInfo });
+  return status === statusString.success;
 }
 
 /** Whether the player may still try the pass for nothing. */
@@ -67,8 +77,9 @@ export async function findTrial(): Promise<SignInEnd> {
 /** Without it the player has to sign in at the next start, and nothing else is lost. */
 async function remember(userId: string, credential: Credential, hasUserSignInWithGoogle: boolean) {
   try {
-    await credentials.remember(userId, credential);
+    // First the name: whoever comes next knows by it whose things are left.
     await saveDeviceMetaInfo({ userId, hasUserSignInWithGoogle });
+    await credentials.remember(userId, credential);
   } catch (error) {
     logger.error('ERROR ::: found in completeSignIn inside remember', error);
   }

@@ -1,3 +1,4 @@
+import { inOrder } from '@/core/kit/inOrder';
 import { appState } from '@/core/services/appState';
 import { logger } from '@/core/services/logger';
 import { storageService } from '@/core/services/storage';
@@ -13,16 +14,23 @@ export function clearPlayerData(): void {
   passSlice.clearPassData();
 }
 
+/** Sign-ins and sign-outs take turns: the app shows the player whom the device remembers. */
+export const changePlayer = inOrder();
+
 /** Takes away all that the app and the device hold of a player: the next one finds nothing of it. */
 export async function forgetPlayer(): Promise<void> {
-  clearPlayerData();
   const userId = appState.get().userDeviceMetaInfo?.userId;
+  // First: an app that is closed as soon as it shows nobody must not sign the player in again.
   if (userId) {
     await credentials
       .forget(userId)
       .catch((error) => logger.error('ERROR ::: found in forgetPlayer', error));
   }
-  await storageService.removeUserInfo();
-  await storageService.removePassInfo();
-  await storageService.removeUserActionBasedInfo();
+  appState.set({ userInfo: null });
+  clearPlayerData();
+  await Promise.all([
+    storageService.removeUserInfo(),
+    storageService.removePassInfo(),
+    storageService.removeUserActionBasedInfo(),
+  ]);
 }

@@ -11,12 +11,15 @@ import { getStoredUserNameAndPassword } from './getStoredUserNameAndPassword';
  */
 export type Outcome = 'nobody' | 'unread' | 'signedIn' | 'refused' | 'noAnswer';
 
-/** Whether nobody has signed out or in while the service was asked. */
-function isStillRemembered(userId: string | undefined) {
-  const player = appState.getUser();
-  return (
-    appState.get().userDeviceMetaInfo?.userId === userId && (!player || player.userId === userId)
-  );
+/** Taken before the service is asked, it tells afterwards whether nobody has signed out or in. */
+function sameMemory() {
+  const userId = appState.get().userDeviceMetaInfo?.userId;
+  const wasIn = appState.getUser() !== undefined;
+  return () => {
+    const player = appState.getUser();
+    const isSamePlayer = player ? player.userId === userId : !wasIn;
+    return isSamePlayer && appState.get().userDeviceMetaInfo?.userId === userId;
+  };
 }
 
 /**
@@ -25,6 +28,7 @@ function isStillRemembered(userId: string | undefined) {
  */
 export async function replaySignIn(): Promise<Outcome> {
   const { userDeviceMetaInfo } = appState.get();
+  const isStillRemembered = sameMemory();
   let remembered;
   try {
     remembered = await getStoredUserNameAndPassword(userDeviceMetaInfo);
@@ -35,7 +39,7 @@ export async function replaySignIn(): Promise<Outcome> {
   if (!remembered) return 'nobody';
   const { username, password, hasUserSignInWithGoogle: iph = false } = remembered;
   const reply = await accountService.loginAPI({ username, password, iph });
-  if (!isStillRemembered(userDeviceMetaInfo?.userId)) return 'nobody';
+  if (!isStillRemembered()) return 'nobody';
   if (!hasAnswered(reply)) return 'noAnswer';
   if (reply.status !== statusString.success || !reply.data?.userId) return 'refused';
   const { password: _, ...userInfo } = reply.data;
