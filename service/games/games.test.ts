@@ -7,7 +7,12 @@ import { aarav, diya, service } from '../testing/twoPlayers';
 import { families } from './families';
 import { levelsOf, slips } from './library';
 
-type Question = { questionId: string; answer: string; userResponse: Record<string, unknown> };
+type Question = {
+  questionId: string;
+  answer: string;
+  userResponse: Record<string, unknown>;
+  overallOptionTypes: string[];
+};
 
 /** One player in one kind of game, with the calls that the app makes. */
 const gameOf = (player: Client, segment: string) => {
@@ -111,5 +116,9 @@ test('tic-tac-toe brings new questions on every page, to visitors too', async ()
       .gameQuestions as Question[];
   const pages = [await ask(aarav, 1), await ask(aarav, 2), await ask(aarav, 1)].flat();
   expect(new Set(pages.map(({ questionId }) => questionId)).size).toBe(30);
+  // Its options are buttons with words.
+  expect(pages.flatMap(({ overallOptionTypes }) => overallOptionTypes)).toEqual(
+    pages.map(() => 'text'),
+  );
   expect(await ask(clientOf(service), 4)).toHaveLength(10);
 });

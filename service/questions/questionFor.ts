@@ -9,7 +9,8 @@ export const idOf = (name: string): Id => fingerprint(`question ${name}`).slice(
 export const textOf = (both: Both, language: Language) =>
   typeof both === 'string' ? both : both[language === 'hi' ? 1 : 0];
 
-const isPlain = (answer: Answer): answer is Both =>
+/** Nothing to look at, and nothing to listen to. */
+export const isPlain = (answer: Answer): answer is Both =>
   typeof answer === 'string' || Array.isArray(answer);
 
 const media = (file: string) => ({ cfUrl: address(`questions/${file}`) });

@@ -1,6 +1,7 @@
 import { seededRandom } from '../core/ids';
 import { bank, type BankQuestion, type Category } from '../questions/bank';
 import type { Level } from '../questions/item';
+import { isPlain } from '../questions/questionFor';
 import type { QuestionSheet } from './state';
 
 export const reserve = 2;
@@ -28,24 +29,31 @@ export type SheetWish = {
   level?: Level;
   /** Only questions that are read at a glance and answered with one press. */
   isQuick?: boolean;
+  /** Only answers that are words. */
+  isPlain?: boolean;
   /** Quizzes of one series go on through the questions, so that the next one brings others. */
   turn: number;
 };
 
-export type Deck = Pick<SheetWish, 'category' | 'level' | 'isQuick'>;
+export type Deck = Pick<SheetWish, 'category' | 'level' | 'isQuick' | 'isPlain'>;
+
+const hasPlainAnswers = (question: BankQuestion) =>
+  'right' in question && [question.right, ...question.wrong].every(isPlain);
 
 const decks = new Map<string, BankQuestion[]>();
 
 /** The questions that suit, always in the same order. Quizzes and all their rivals draw from here. */
-export const deckOf = ({ category, level, isQuick = false }: Deck): BankQuestion[] => {
-  const name = `${category} ${level} ${isQuick}`;
+export const deckOf = (wish: Deck): BankQuestion[] => {
+  const { category, level, isQuick = false } = wish;
+  const name = `${category} ${level} ${isQuick}${wish.isPlain ? ' plain' : ''}`;
   const known = decks.get(name);
   if (known) return known;
   const fitting = bank.filter(
     (question) =>
       (!category || question.category === category) &&
       (!level || mixes[level].includes(question.level)) &&
-      (!isQuick || question.suitsDuel),
+      (!isQuick || question.suitsDuel) &&
+      (!wish.isPlain || hasPlainAnswers(question)),
   );
   const deck = shuffled(fitting, name);
   decks.set(name, deck);
