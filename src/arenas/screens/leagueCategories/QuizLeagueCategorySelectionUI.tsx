@@ -39,7 +39,8 @@ export function QuizLeagueCategorySelectionUI(props: Props) {
   const { top } = useInsets();
   const { quizLeague, score, selectQuizCategory } = textKeys;
   const title = translationFn(quizLeague);
-  const scoreOf = (category: string) => league?.categoryWiseScoreBreakup?.[category] ?? 0;
+  const scoreOf = (category: string) =>
+    (league?.categoryWiseScoreBreakup?.[category] ?? 0).toLocaleString('en-IN');
   return (
     <View testID="leagueCategories" style={styles.screen}>
       <TopBar

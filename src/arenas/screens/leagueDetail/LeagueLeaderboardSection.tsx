@@ -93,7 +93,7 @@ function OwnPlace({ row }: { row: OwnRow }) {
           <View style={styles.scores}>
             {scores.map(({ category, score }, at) => (
               <AppText key={at} style={[bodyMedium, styles.score, styles.ownText]}>
-                {`${at + 1}. ${nameOf(category)}: ${score}`}
+                {`${at + 1}. ${nameOf(category)}: ${score.toLocaleString('en-IN')}`}
               </AppText>
             ))}
           </View>
