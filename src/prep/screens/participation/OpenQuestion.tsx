@@ -4,6 +4,7 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useIsFocused } from '@/core/navigation/useRoute';
 import { useSlice } from '@/core/store/useSlice';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import { isRight } from '../../rules/showQuestion';
@@ -61,7 +62,11 @@ export function OpenQuestion({ input, onBackPress }: Props) {
       },
     });
   });
-  useEffect(() => leave(phase), [leave, phase]);
+  // The time may run out under a live quiz, which stays as it is.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) leave(phase);
+  }, [isFocused, leave, phase]);
 
   const verdict = isWon ? 'correct' : 'wrong';
   const isRevealed = phase === 'revealed' || phase === 'explained' || phase === 'over';

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
+import { useIsFocused } from '@/core/navigation/useRoute';
 import { useSlice } from '@/core/store/useSlice';
 import type { ExamQuestion } from '../../../rules/examRecords';
 import { createExamRun } from '../../../services/exam/examRun';
@@ -26,12 +27,14 @@ export function Sitting({ level, paper, questions, isOver, onLeave }: Props) {
   useEffect(() => run.start(), [run]);
   const exam = useSlice(run.exam, (state) => state);
   const { phase, index, sheet, isPaletteOpen, isSummaryOpen, result } = exam;
+  // The time may run out under a live quiz, which stays as it is.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (!result) return;
+    if (!result || !isFocused) return;
     navigation.replace(routes.sscScoreInsights, {
       data: { quizData: result, fromScreen: 'SscQuizUI' },
     });
-  }, [result]);
+  }, [isFocused, result]);
   return (
     <>
       <SscQuizUI
