@@ -47,6 +47,7 @@ test('a visitor swipes, goes on after a restart, signs in, and comes back to the
   // What a visitor has answered stays on the phone: the player begins.
   await openLevel();
   await expect(question).toHaveText(first.questionString, { timeout: 15_000 });
+  await expect(zelks).toHaveText(/\d/);
   const before = Number(await zelks.textContent());
   await press(page, 'statements.reveal_answer');
   await expect(place).toContainText(`2 / ${count}`);

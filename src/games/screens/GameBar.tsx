@@ -7,7 +7,7 @@ import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 
-type Props = { testID: string; quizLevel: number; currentCoins: number; onBackPress: () => void };
+type Props = { testID: string; quizLevel: number; currentCoins?: number; onBackPress: () => void };
 
 /** Heads a level that is played. The ground below it is light in both themes. */
 export function GameBar({ testID, quizLevel, currentCoins, onBackPress }: Props) {
@@ -29,7 +29,7 @@ export function GameBar({ testID, quizLevel, currentCoins, onBackPress }: Props)
       <View style={styles.balance}>
         <Picture source={generalImages.icCoin3d} style={styles.coin} />
         <AppText testID={`${testID}.zelks`} style={[styles.strong, styles.zelks]}>
-          {currentCoins}
+          {currentCoins ?? '–'}
         </AppText>
       </View>
     </View>

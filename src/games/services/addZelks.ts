@@ -1,5 +1,7 @@
 import { generalSlice } from '@/core/store/general';
 
-/** Changes the balance that is there now. */
-export const addZelks = (zelks: number) =>
-  generalSlice.updateZelksAmount(generalSlice.get().zelkAmount + zelks);
+/** Changes the balance that is there now. One that could not be read stays unknown. */
+export function addZelks(zelks: number): void {
+  const { zelkAmount, isZelkAmountKnown } = generalSlice.get();
+  if (isZelkAmountKnown) generalSlice.updateZelksAmount(zelkAmount + zelks);
+}

@@ -5,8 +5,6 @@ import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useIsFocused, useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { useGoogleAdsMobInterstitialAdsService } from '@/core/services/interstitialAdsService';
 import type { Id } from '@/core/services/records/common';
-import { useUser } from '@/core/services/useUser';
-import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import { AbsentState } from '@/widgets/AbsentState';
@@ -14,6 +12,7 @@ import type { LetterFamily } from '../../services/families';
 import { isSolved } from '../../services/gameService';
 import { createLetterQuiz } from '../../services/letters/letterQuiz';
 import { openLevelSlice } from '../../services/openLevel';
+import { useCoins } from '../useCoins';
 import { LetterQuizUI } from './LetterQuizUI';
 import type { LetterLook } from './looks';
 
@@ -57,9 +56,6 @@ function OpenLetterQuiz({ family, look }: Props) {
   }, [isFocused, isOver, key]);
 
   const questions = useSlice(openLevelSlice, (level) => level.questions);
-  const zelks = useSlice(generalSlice, ({ zelkAmount }) => zelkAmount);
-  // A visitor has no purse: what counts is what was won here.
-  const isPlayer = useUser() !== undefined;
   return (
     <LetterQuizUI
       title={family.title}
@@ -69,7 +65,7 @@ function OpenLetterQuiz({ family, look }: Props) {
       question={questions[play.index]}
       questionCount={questions.length}
       qlevel={qlevel}
-      currentCoins={isPlayer ? zelks : questions.filter(isSolved).length}
+      currentCoins={useCoins(questions.filter(isSolved).length)}
       loaded={loaded}
       quiz={quiz}
       onBackPress={() => {

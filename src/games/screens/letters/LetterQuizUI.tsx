@@ -24,7 +24,8 @@ export type LetterQuizProps = {
   question: GameQuestion;
   questionCount: number;
   qlevel: number;
-  currentCoins: number;
+  /** Absent while they are unknown. */
+  currentCoins?: number;
   /** Not while an advert is on its way. */
   loaded: boolean;
   quiz: Pick<

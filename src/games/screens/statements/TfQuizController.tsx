@@ -7,13 +7,13 @@ import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useIsFocused, useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { useGoogleAdsMobInterstitialAdsService } from '@/core/services/interstitialAdsService';
 import type { Id } from '@/core/services/records/common';
-import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import { AbsentState } from '@/widgets/AbsentState';
 import type { About, GameQuestion } from '../../services/gameService';
 import { loadStatements } from '../../services/statements/loadStatements';
 import { createStatementQuiz } from '../../services/statements/statementQuiz';
+import { useCoins } from '../useCoins';
 import { TfQuizUI } from './TfQuizUI';
 
 type Input = { quizLevel: number; quizId: Id };
@@ -61,7 +61,7 @@ function OpenQuiz({ level, questions }: { level: About; questions: readonly Game
       question={questions[play.index]}
       questionCount={questions.length}
       quizLevel={level.quizLevel}
-      currentCoins={useSlice(generalSlice, ({ zelkAmount }) => zelkAmount)}
+      currentCoins={useCoins(0)}
       loaded={loaded}
       quiz={quiz}
       onBackPress={() => {

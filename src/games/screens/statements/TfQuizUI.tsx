@@ -19,7 +19,8 @@ export type TfQuizProps = {
   question: GameQuestion;
   questionCount: number;
   quizLevel: number;
-  currentCoins: number;
+  /** Absent while they are unknown. */
+  currentCoins?: number;
   /** Not while an advert is on its way. */
   loaded: boolean;
   quiz: Pick<StatementQuiz, 'handleSwipe' | 'help' | 'sendAgain'>;

@@ -210,3 +210,11 @@ test('who has too few Zelks gets no help, and keeps them', async () => {
   expect([zelks(), now().board.placed, redeem.mock.calls.length]).toEqual([4, [], 0]);
   expect(snackbarMessage.get()?.type).toBe('warning');
 });
+
+test('a balance that could not be read is not taken for what was won', async () => {
+  generalSlice.clearGeneralData();
+  const { spell, now } = await open();
+  spell();
+  await pass();
+  expect([now().phase, generalSlice.get().isZelkAmountKnown]).toEqual(['won', false]);
+});
