@@ -47,7 +47,7 @@ test('a page that is scrolled stays there when its player is signed in', async (
   expect((await section.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, 0);
 });
 
-test('balances that cannot be read are not 0, and come with the next visit', async ({
+test('balances that cannot be read are not 0, and a visit brings them at once', async ({
   page,
   service,
 }) => {
