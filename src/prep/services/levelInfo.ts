@@ -8,6 +8,8 @@ import { families, type SetType } from './families';
 
 export type PrepareLevel = {
   _id: Id;
+  /** What the service calls it. How far the player has come goes by places in the list. */
+  quizLevel: number;
   questionCount: number;
   participantCount?: number;
 };

@@ -27,7 +27,8 @@ type Props = {
   /** The tile of a level that has been passed. */
   passedTile: ImageSourcePropType;
   onRetry: () => void;
-  onLevelPress: (level: PrepareLevel, quizLevel: number) => void;
+  /** Places count from 1. */
+  onLevelPress: (level: PrepareLevel, place: number) => void;
   onBuyPress: () => void;
 };
 
@@ -49,8 +50,8 @@ export function LevelsUI(props: Props) {
         <LevelLadder
           levels={levels}
           startAt={currentQuizLevel}
-          renderLevel={(level, quizLevel, side) => (
-            <Level {...props} level={level} quizLevel={quizLevel} sideAlignment={side} />
+          renderLevel={(level, place, side) => (
+            <Level {...props} level={level} place={place} sideAlignment={side} />
           )}
         />
       ) : (
@@ -66,26 +67,26 @@ export function LevelsUI(props: Props) {
 type LevelProps = Props &
   Pick<ComponentProps<typeof LevelButton>, 'sideAlignment'> & {
     level: PrepareLevel;
-    quizLevel: number;
+    place: number;
   };
 
-function Level({ info, level, quizLevel, sideAlignment, passedTile, onLevelPress }: LevelProps) {
+function Level({ info, level, place, sideAlignment, passedTile, onLevelPress }: LevelProps) {
   const { currentQuizLevel, lastSetAllowedToParticipate, userCurrentLevelInfo } = info;
-  const isCompleted = quizLevel < currentQuizLevel;
+  const isCompleted = place < currentQuizLevel;
   return (
     <LevelButton
-      levelNumber={quizLevel}
+      levelNumber={level.quizLevel}
       isCompleted={isCompleted}
-      isCurrentLevel={quizLevel === currentQuizLevel}
-      isLocked={quizLevel > currentQuizLevel}
+      isCurrentLevel={place === currentQuizLevel}
+      isLocked={place > currentQuizLevel}
       showLevelLock
-      isLevelLocked={quizLevel > lastSetAllowedToParticipate}
+      isLevelLocked={place > lastSetAllowedToParticipate}
       correctAnswerCount={userCurrentLevelInfo.correctAnswerCount}
       questionCount={userCurrentLevelInfo.questionCount}
       IcMascotIcon={Mascot}
       levelIcon={isCompleted ? passedTile : practiceGamesImages.lockedLevel}
       sideAlignment={sideAlignment}
-      onPress={() => onLevelPress(level, quizLevel)}
+      onPress={() => onLevelPress(level, place)}
     />
   );
 }

@@ -7,7 +7,7 @@ import { useLevelInfo, type PrepareLevel } from '../../services/levelInfo';
 import { loadLevels } from '../../services/levels';
 
 /** The levels of a game, and the shop for more of them. A press on a level that is open goes on to `open`. */
-export function useLevels(type: SetType, open: (level: PrepareLevel, quizLevel: number) => void) {
+export function useLevels(type: SetType, open: (level: PrepareLevel, place: number) => void) {
   const [isShopOpen, setIsShopOpen] = useState(false);
   const info = useLevelInfo(type);
   const { phase, value, reload } = useLoaded({ key: type, load: () => loadLevels(type) });
@@ -22,9 +22,9 @@ export function useLevels(type: SetType, open: (level: PrepareLevel, quizLevel: 
       info,
       onRetry: () => void reload(),
       onBuyPress: () => setIsShopOpen(true),
-      onLevelPress(level: PrepareLevel, quizLevel: number) {
-        if (quizLevel > info.lastSetAllowedToParticipate) setIsShopOpen(true);
-        else if (quizLevel <= info.currentQuizLevel) open(level, quizLevel);
+      onLevelPress(level: PrepareLevel, place: number) {
+        if (place > info.lastSetAllowedToParticipate) setIsShopOpen(true);
+        else if (place <= info.currentQuizLevel) open(level, place);
       },
     },
     shop: isShopOpen ? (

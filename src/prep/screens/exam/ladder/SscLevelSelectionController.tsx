@@ -22,7 +22,7 @@ export function SscLevelSelectionController() {
   const { type, banner } = getPaper(flow);
   const { translationFn } = useCustomTranslation();
 
-  const [showResult, isAsking] = useOneAtATime(async (quizId: string, quizLevel: number) => {
+  const [showResult, isAsking] = useOneAtATime(async ({ _id: quizId, quizLevel }: PrepareLevel) => {
     const reply = await sscService.getLevelDetail({ quizId, quizLevel, quizType: type });
     // The player may have left meanwhile.
     if (navigation.getCurrentRoute().key !== route.key) return;
@@ -35,13 +35,9 @@ export function SscLevelSelectionController() {
     });
   });
 
-  const { levels, shop } = useLevels(type, (quiz: PrepareLevel, quizLevel) => {
-    if (quizLevel < getLevelInfo(type).currentQuizLevel)
-      return void showResult(quiz._id, quizLevel);
-    navigateToComponent(navigation, route, routes.sscCategoryInfo, {
-      quiz: { ...quiz, quizLevel },
-      flow,
-    });
+  const { levels, shop } = useLevels(type, (quiz, place) => {
+    if (place < getLevelInfo(type).currentQuizLevel) return void showResult(quiz);
+    navigateToComponent(navigation, route, routes.sscCategoryInfo, { quiz, flow });
   });
 
   return (

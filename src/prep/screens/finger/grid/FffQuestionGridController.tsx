@@ -11,7 +11,7 @@ import type { PrepareLevel } from '../../../services/levelInfo';
 import { loadFffLevel, markSolved } from '../../../services/finger/fingerLevel';
 import { FffQuestionGridUI } from './FffQuestionGridUI';
 
-type Input = { quiz: Pick<PrepareLevel, '_id'> & { quizLevel: number } };
+type Input = { quiz: Pick<PrepareLevel, '_id' | 'quizLevel'> };
 
 /** The questions of a level: which are solved, and which are still to be put in order. */
 export function FffQuestionGridController() {

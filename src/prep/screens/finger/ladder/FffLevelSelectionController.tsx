@@ -19,10 +19,8 @@ export function FffLevelSelectionController() {
   const { translationFn } = useCustomTranslation();
   const mute = useSlice(fffSound.mute, (isMute) => isMute);
   useEffect(() => void fffSound.getCurrentSoundState(), []);
-  const { levels, shop } = useLevels('fastest_finger_first', ({ _id }, quizLevel) =>
-    navigateToComponent(navigation, route, routes.fastestFingersFirstQuestionGrid, {
-      quiz: { _id, quizLevel },
-    }),
+  const { levels, shop } = useLevels('fastest_finger_first', (quiz) =>
+    navigateToComponent(navigation, route, routes.fastestFingersFirstQuestionGrid, { quiz }),
   );
   return (
     <>
