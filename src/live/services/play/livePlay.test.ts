@@ -281,16 +281,19 @@ test('a lifeline costs a pack lifeline, then Zelks, and nothing when it can do n
   expect(redeem).toHaveBeenCalledTimes(2);
 });
 
-test('a lifeline stays used when the questions lie on the device', async () => {
+test('lifelines stay used and points stay won when the questions lie on the device', async () => {
   const { source } = createService();
   const { ask } = source;
   source.ask = async (...wanted) => ({ ...(await ask(...wanted)), mode: 'device' });
   const play = await enter(1);
   await pass(1);
   play.selectLifeLine('flip_the_question');
+  await pass(0);
+  play.selectOption(id('a'));
   await pass(30);
   expect(play.get()).toMatchObject({
     questionIndex: 1,
+    userScore: 904,
     lifelineRedeemInfo: { usedLifelineCount: 1, isFlipTheQuestionRedeemed: true },
   });
 });

@@ -1,6 +1,6 @@
 import type { Board, BoardRow } from '@/core/services/records/board';
 import type { Lifeline, LifelineRedeemInfo, Question } from '@/core/services/records/question';
-import type { QuestionInPlay } from '../../rules/questionInPlay';
+import { isCorrectResponse, type QuestionInPlay } from '../../rules/questionInPlay';
 import type { QuestionPhase } from '../../rules/questionTimes';
 import type { McqEvent, McqNotice } from '../mcqEvents';
 import type { Session } from '../session';
@@ -56,6 +56,13 @@ export const openPlay = (quiz: Pick<Play, 'questionCount' | 'isOwnPace'>): Play 
   userScore: 0,
   opponentScore: 0,
 });
+
+/** Totals of a duel after the question on the screen, as far as the device knows. */
+export const getTotals = (play: Play): Pick<Play, 'userScore' | 'opponentScore'> => {
+  const { question, userScore, opponentScore, opponentQuestionAnsweredInfo: news } = play;
+  const gain = question && isCorrectResponse(question) ? question.answeredScore : 0;
+  return { userScore: userScore + (gain ?? 0), opponentScore: news?.score || opponentScore };
+};
 
 /** A new question, and what it brings with it. */
 export type Arrival = Required<Pick<Play, 'question' | 'questionIndex'>> &

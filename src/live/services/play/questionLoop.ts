@@ -11,7 +11,7 @@ import { isCorrectResponse } from '../../rules/questionInPlay';
 import { getTimeToNextPhase } from '../../rules/questionTimes';
 import { getLatestQuiz } from '../getLatestQuiz';
 import type { McqReply } from '../mcqSocketService';
-import type { Stage } from './play';
+import { getTotals, type Stage } from './play';
 import type { PlayRoom } from './playRoom';
 import { readArrival } from './readReply';
 
@@ -56,10 +56,10 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
       ? ongoingQuestion
       : undefined;
 
-  /** The device does not know which lifelines went since the quiz was loaded. */
-  const withLifelines = ({ reply, mode }: McqReply<QuestionReply>) =>
+  /** The questions on the device do not tell what has happened since the quiz was loaded. */
+  const withWhatHappened = ({ reply, mode }: McqReply<QuestionReply>) =>
     mode === 'device' && get().question && reply?.data
-      ? { ...reply.data, lifelineRedeemInfo: get().lifelineRedeemInfo }
+      ? { ...reply.data, ...getTotals(get()), lifelineRedeemInfo: get().lifelineRedeemInfo }
       : reply?.data;
 
   /** In a knockout the next question may show that there is none for this player. */
@@ -95,7 +95,7 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     if (!isRunning()) return false;
     track(room, answer);
     tell({ event: 'serviceHeard', isSilent: !answer.reply });
-    const data = withLifelines(answer);
+    const data = withWhatHappened(answer);
     try {
       if (data && (await take(data))) return true;
     } catch (error) {
