@@ -1,5 +1,5 @@
 import { appState, type UserInfo } from '@/core/services/appState';
-import { author, doPut, isNoAnswer } from '@/core/services/http';
+import { author, doPut, hasAnswered } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { environment } from '@/platform/environment';
@@ -25,7 +25,7 @@ export function followPushToken(): void {
       parentId: player.userId,
       updatedBy: author(),
     });
-    if (isNoAnswer(reply) && told === news) told = '';
+    if (!hasAnswered(reply) && told === news) told = '';
   }
 
   async function followPlayer() {

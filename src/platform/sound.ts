@@ -36,10 +36,17 @@ async function open(): Promise<Audio> {
   return audio;
 }
 
+/** During a phone call the system may refuse: the next sound asks again. */
+const ready = () =>
+  (opened ??= open().catch((error) => {
+    opened = undefined;
+    throw error;
+  }));
+
 export const sound = {
   /** Resolves when the clip can play; rejects when it cannot be read. */
   async load(source: SoundSource, { loop = false }: SoundOptions = {}): Promise<SoundClip> {
-    const { createAudioPlayer } = await (opened ??= open());
+    const { createAudioPlayer } = await ready();
     const player = createAudioPlayer(source);
     player.loop = loop;
 

@@ -27,6 +27,13 @@ test.each<[string, string, object, RouteName[], string[]]>([
     ['Home', 'ChallengeMatchedController'],
     ['Home', 'ChallengeMatchedController'],
   ],
+  [
+    'a duel leads nobody past an update',
+    'duel_mcq_created',
+    { data: duel },
+    ['Splash'],
+    ['Splash'],
+  ],
   ['a duel without a record does nothing', 'duel_mcq_created', { data: null }, ['Home'], ['Home']],
   [
     'a result takes the place of the play and of the duel home below it',

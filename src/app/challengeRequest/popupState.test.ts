@@ -27,6 +27,7 @@ test.each<[string, PopupAction[], object]>([
   ],
   ['a quiz that begins is offered', [quizStarts], { phase: 'quizIsLive', quiz }],
   ['nothing is offered to somebody in a lobby', [asked('r1', 'PrizedQuizLobby')], hidden],
+  ['nothing is offered over an update', [asked('r1', 'Splash')], hidden],
   ['an accepted request waits for its duel', [asked('r1'), accept], { phase: 'accepted' }],
   ['the duel ends the waiting', [asked('r1'), accept, duelMade], hidden],
   ['an accepted request that is over goes', [asked('r1'), accept, expired], hidden],

@@ -20,8 +20,9 @@ export type PopupAction =
 
 export const hidden: PopupState = { phase: 'hidden' };
 
-/** Nothing is offered to somebody who plays or is about to. */
+/** Nothing is offered to somebody who plays or is about to, nor over an update that must be taken. */
 export const isBusyRoute = (name: RouteName) =>
+  name === routes.splash ||
   name === routes.challengeParticipationController ||
   name === routes.challengeMatchedController ||
   name === routes.prizedQuizParticipation ||

@@ -53,7 +53,9 @@ test('a press is kept until its screen can be opened; other events are not press
 });
 
 test('the service hears of a new device token once for each player', async () => {
-  const send = jest.fn(async () => ({ status: 200, text: async () => '{"status":"success"}' }));
+  const answer = (status: number, text: string) => ({ status, text: async () => text });
+  const send = jest.fn(async () => answer(200, '{"status":"success"}'));
+  send.mockResolvedValueOnce(answer(500, '{"code":500,"status":"failure"}'));
   globalThis.fetch = send as unknown as typeof fetch;
   const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
   const asha = { userId: 'u1', token: 't1', name: 'Asha' };
@@ -61,6 +63,7 @@ test('the service hears of a new device token once for each player', async () =>
   for (const userInfo of [
     asha,
     { ...asha, gender: 'female' as const },
+    asha,
     {},
     asha,
     {
@@ -73,6 +76,7 @@ test('the service hears of a new device token once for each player', async () =>
     appState.set({ userInfo });
     await settle();
   }
-  // Signing out made the service forget the device, so the second sign-in tells it again.
-  expect(send).toHaveBeenCalledTimes(2);
+  // The first time it has stumbled. Signing out made it forget the device, so the second sign-in tells
+  // it again.
+  expect(send).toHaveBeenCalledTimes(3);
 });

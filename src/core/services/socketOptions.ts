@@ -10,6 +10,6 @@ export function socketOptions({ userId, name, token }: UserInfo) {
     // Each has a connection of its own.
     forceNew: true,
     auth: { userId, userName: name, token, deviceId, source },
-    extraHeaders: { 'User-Agent': userAgent ?? source },
+    extraHeaders: { 'User-Agent': userAgent || source },
   };
 }

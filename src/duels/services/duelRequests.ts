@@ -3,7 +3,7 @@ import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
 import { navigation } from '@/core/navigation/navigation';
-import { isNoAnswer } from '@/core/services/http';
+import { hasAnswered } from '@/core/services/http';
 import type { ChallengeRequest } from '@/core/services/records/mcq';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
@@ -58,7 +58,7 @@ export const duelRequests = {
       await reachDuel(since);
       return 'accepted';
     }
-    if (isNoAnswer(reply)) {
+    if (!hasAnswered(reply)) {
       complain(textKeys.somethingWentWrongPleaseTryAgain);
       return 'unanswered';
     }

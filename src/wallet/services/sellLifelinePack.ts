@@ -4,6 +4,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { advertiserEvents } from '@/core/services/advertiserEvents';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
+import type { Id } from '@/core/services/records/common';
 import type { LifelinePack } from '@/core/services/records/money';
 import { isMember, passSlice } from '@/core/store/pass';
 import { addLifelines } from '../rules/addLifelines';
@@ -22,11 +23,14 @@ export const saleIdOfPack = ({ _id }: LifelinePack) => `lifelinePack-${_id}`;
 
 export function sellLifelinePack(pack: LifelinePack): Sale {
   const { totalLifelineCount: before } = passSlice.get().lifelineCountInfo;
+  let wanted: { lifelinePackId: Id; paymentPlatform?: string } = { lifelinePackId: pack._id };
   return {
     id: saleIdOfPack(pack),
     name: 'quizzes',
-    order: (paymentPlatform, key) =>
-      lifelinePackService.buyLifelinePack({ lifelinePackId: pack._id, paymentPlatform }, key),
+    order(paymentPlatform, key) {
+      wanted = { ...wanted, paymentPlatform };
+      return lifelinePackService.buyLifelinePack({ ...wanted, paymentPlatform }, key);
+    },
     trace: lifelineTrace,
 
     handOver() {
@@ -43,7 +47,7 @@ export function sellLifelinePack(pack: LifelinePack): Sale {
 
     onFailure: () =>
       advertiserEvents.logEvent(MetaSdkLogEvents.LifelinePackPurchaseFailed, [
-        { lifelinePackId: pack._id, userInfo: appState.getUser() },
+        { ...wanted, userInfo: appState.getUser() },
       ]),
   };
 }
