@@ -52,6 +52,12 @@ test.each<[string, Partial<Registration>, number, number]>([
     0,
     25,
   ],
+  [
+    'a member whose pass rests on that day',
+    { held: { ...member, isPaused: true, pausedFrom: at(1), pausedTill: at(3) } },
+    0,
+    25,
+  ],
   ['a pass bought with it', { added }, 10, 164],
   [
     'a pass bought with it that ends too early',

@@ -4,7 +4,7 @@ import type { Mcq } from '@/core/services/records/mcq';
 import type { PassPurchasedInfo } from '@/core/services/records/pass';
 import { isMember } from '@/core/store/pass';
 import { calculateApplicableDiscountedPrice } from '@/pass/rules/calculateApplicableDiscountedPrice';
-import { hasBenefitOn } from '@/pass/rules/membership';
+import { hasBenefitOn, isPausedOn } from '@/pass/rules/membership';
 import type { PassOffer } from '@/pass/rules/purchasedPlan';
 
 export type PassInHand = {
@@ -22,7 +22,9 @@ export function getPassDiscount(
   const isHeld = isMember(held, now);
   // A plan that a member adds makes the membership longer; its terms stay those of the current one.
   const isCovered = hasBenefitOn(held, now, startDate, added?.passValidDate);
-  if (!isCovered) return 0;
+  // In its pause a membership takes nothing off, nor does a plan that makes it longer.
+  const isResting = startDate !== undefined && isPausedOn(held, startDate, now);
+  if (!isCovered || isResting) return 0;
   const { actualPrice, discountedPrice } = calculateApplicableDiscountedPrice(
     isHeld ? held : added,
     { flow: conditionalString.prizedQuizRegistration, actualPrice: participationFeeInInr },

@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { routes } from '@/core/config/routes';
+import { normalizeArrayData } from '@/core/kit/lists';
 import { navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
 import { appState } from '@/core/services/appState';
+import type { Mcq } from '@/core/services/records/mcq';
 import { snackbarMessage } from '@/core/services/snackbarRef';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
@@ -101,12 +103,19 @@ afterEach(() => jest.useRealTimers());
 
 test('a free quiz registers by itself, and is there when the next screen draws', async () => {
   service.quiz = { ...quiz, participationFeeInInr: 0 };
+  const prizes = { prizePoolDistributionInfo: { '1': 100 } };
+  quizzesSlice.setPrizedQuizDetail(normalizeArrayData([{ ...(service.quiz as Mcq), ...prizes }]));
   const { unmount } = await open();
   expect(registered).toHaveBeenCalledTimes(1);
   expect(registered.mock.calls[0][0]).toMatchObject({ mcqId: 'q', paymentPlatform: 'jx_zelk' });
   expect(navigation.getCurrentRoute().name).toBe(routes.prizedQuizRegistrationSuccess);
   unmount();
-  expect(storedQuiz()).toMatchObject({ hasUserRegistered: true, registrationCount: 8 });
+  expect(storedQuiz()).toMatchObject({
+    hasUserRegistered: true,
+    registrationCount: 8,
+    // Of which the answer said nothing: the screen below shows them.
+    ...prizes,
+  });
   const urls = jest.mocked(global.fetch).mock.calls.map(([url]) => url);
   expect(urls).not.toContainEqual(expect.stringContaining('amount/total'));
 });

@@ -22,8 +22,8 @@ export function useRegister(props: Props) {
   const refuse = useNewest((reply: RegisterReply) => {
     const next = afterRefusal(registering, reply);
     change(next);
-    // A request whose answer got lost may have taken the place, and a pass with it.
-    if (next.phase === 'registered') void refreshPass();
+    // A request whose answer got lost may have bought a pass, and elsewhere one may have been paused.
+    void refreshPass();
     // Other phases speak for themselves.
     if (next.phase === 'choosing' || next.phase === 'loading') tellRefusal(reply);
   });

@@ -3,7 +3,8 @@ import { normalizeArrayData } from '@/core/kit/lists';
 import { useLatest } from '@/core/kit/useLatest';
 import { useNewest } from '@/core/kit/useNewest';
 import { findIn } from '@/core/services/http';
-import { quizzesSlice } from '@/core/store/quizzes';
+import type { Mcq } from '@/core/services/records/mcq';
+import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import type { Registering } from '../../rules/registering';
 import type { RegisterOtherInfo } from '../../rules/registrationAmounts';
@@ -26,8 +27,10 @@ export function useRegistering(mcqId: string, registerOtherInfo?: RegisterOtherI
     const found = findIn(reply);
     if (!found.data) return change({ phase: found.phase });
     const quiz = found.data;
+    // The short record may lack what the screens below show: prizes, rules, winners.
+    const known = quizOf<Mcq>(mcqId)(quizzesSlice.get());
     quizzesSlice.clearPrizedQuizRegistration();
-    quizzesSlice.setPrizedQuizRegistration(normalizeArrayData([quiz]));
+    quizzesSlice.setPrizedQuizRegistration(normalizeArrayData([{ ...known, ...quiz }]));
     if (quiz.hasUserRegistered) return change({ phase: 'registered' });
     const discounts = await findPrices(quiz, registering.registerOtherInfo);
     if (discounts) change({ phase: 'choosing', ...discounts });

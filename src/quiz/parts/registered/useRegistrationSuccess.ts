@@ -8,6 +8,7 @@ import { logger } from '@/core/services/logger';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { quizzesOf, quizzesSlice } from '@/core/store/quizzes';
 import { useSlice } from '@/core/store/useSlice';
+import { passManager } from '@/pass/services/passManager';
 import { bringSuggestedQuizzes } from '../../services/bringSuggestedQuizzes';
 import type { QuizzesPress } from '../PrizedQuizzes';
 import { useBurst } from './useBurst';
@@ -28,10 +29,13 @@ export function useRegistrationSuccess() {
 
   const onQuizzesItemOrButtonPress = useNewest((press: QuizzesPress) => {
     if (press.action === 'viewAll') return;
-    const { _id: mcqId, mcqType } = press.quiz;
+    const { _id: mcqId, mcqType, startDate } = press.quiz;
     // The detail asks for the code of a closed quiz, and offers what other quizzes need first.
-    const isOpen = press.data?.action === 'register' && mcqType !== 'closed';
-    const screen = isOpen ? routes.prizedQuizRegistration : routes.prizedQuizDetail;
+    const isOpen = mcqType !== 'closed' && !passManager.isPassPausedOn(startDate);
+    const screen =
+      isOpen && press.data?.action === 'register'
+        ? routes.prizedQuizRegistration
+        : routes.prizedQuizDetail;
     navigation.popToTop();
     navigateToComponent(navigation, route, screen, { mcqId, flow: 'register' });
   });
