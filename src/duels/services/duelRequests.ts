@@ -22,6 +22,9 @@ const RATING = 2000;
 /** How long the news of the duel may take. */
 const NEWS = 4000;
 
+/** A request holds for a minute, so its duel began no longer ago. */
+const REQUEST = 60_000;
+
 const isInDuel = () =>
   [routes.challengeMatchedController, routes.challengeParticipationController].some(
     (name) => name === navigation.getCurrentRoute().name,
@@ -61,6 +64,12 @@ export const duelRequests = {
     if (!hasAnswered(reply)) {
       complain(textKeys.somethingWentWrongPleaseTryAgain);
       return 'unanswered';
+    }
+    // The answer to an earlier press may have got lost, and the news with it: then there is a duel.
+    const duel = await findNewDuel(since - REQUEST);
+    if (duel?.createdBy.userId === requester.userId) {
+      if (!isInDuel()) openDuel(duel);
+      return 'accepted';
     }
     complain(textKeys.sorryChallengeRequestHasTimedOut);
     return 'expired';

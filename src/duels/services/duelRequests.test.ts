@@ -1,0 +1,33 @@
+import { navigation } from '@/core/navigation/navigation';
+import type { ChallengeRequest, Duel } from '@/core/services/records/mcq';
+import { snackbarMessage } from '@/core/services/snackbarRef';
+import { vnrManager } from '@/quiz/services/vnrManager';
+import { duelRequests } from './duelRequests';
+import { duelService } from './duelService';
+
+const success = { code: 200, status: 'success' };
+const requestedBy = { userId: 'u2', userName: 'Ravi' };
+const request = { requestId: 'r1', requestedBy } as ChallengeRequest;
+const at = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
+
+test.each([
+  ['the duel is there after all', 'u2', 'accepted', 'ChallengeMatchedController', null],
+  ['only another duel runs', 'u3', 'expired', 'Home', { type: 'error' }],
+])('a request that is gone when it is accepted: %s', async (_, sender, outcome, route, message) => {
+  navigation.reset([{ name: 'Home' }]);
+  snackbarMessage.set(null);
+  jest.spyOn(vnrManager, 'getVNRating').mockResolvedValue(900);
+  jest
+    .spyOn(duelService, 'acceptChallengeRequest')
+    .mockResolvedValue({ code: 200, status: 'not_found', message: 'Gone' });
+  const createdBy = { userId: sender, userName: '' };
+  const duel = { _id: 'd1', createdBy, startDate: at(-5), endDate: at(115) } as Duel;
+  jest
+    .spyOn(duelService, 'getUserAllChallenges')
+    .mockResolvedValue({ ...success, data: { duels: [duel] } });
+
+  expect(await duelRequests.accept(request)).toBe(outcome);
+  expect(navigation.getCurrentRoute().name).toBe(route);
+  if (message) expect(snackbarMessage.get()).toMatchObject(message);
+  else expect(snackbarMessage.get()).toBeNull();
+});
