@@ -15,13 +15,13 @@ const ids = (number: number) => `5b1225b1${String(number).padStart(16, '0')}`;
 const zelks = (number: number, zelkCount: number): WheelOption => ({
   _id: ids(number),
   type: 'zelk',
-  title: { en: `${zelkCount} Zelks`, hi: `${zelkCount} Zelks` },
+  title: { en: `${zelkCount} Zelks`, hi: `${zelkCount} ज़ेल्क्स` },
   zelkCount,
 });
 const passDiscount = (number: number, percent: number): WheelOption => ({
   _id: ids(number),
   type: 'discount',
-  title: { en: `${percent}% off Pro Pass`, hi: `प्रो पास पर ${percent}% की छूट` },
+  title: { en: `${percent}% off Pro Pass`, hi: `प्रो पास पर ${percent}% छूट` },
   discountOnFlowType: 'pass_plan',
   percent,
 });
@@ -34,7 +34,7 @@ export const wheelOptions: WheelOption[] = [
   {
     _id: ids(13),
     type: 'none',
-    title: { en: 'Better luck next time', hi: 'अगली बार किस्मत आज़माएं' },
+    title: { en: 'Better luck next time', hi: 'अगली बार सही' },
   },
   zelks(14, 50),
   passDiscount(15, 25),

@@ -863,7 +863,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   justMadeANewPrizedQuizLiveRegisterNow: 'ने एक नया इनामी क्विज़ लाइव किया है। अभी रजिस्टर करें',
   justMadeANewQuizathonLiveRegisterNow: 'ने एक नया क्विज़ाथॉन लाइव किया है। अभी रजिस्टर करें',
   notificationMessageIsNotAvailable: 'इस नोटिफिकेशन का मैसेज मौजूद नहीं है',
-  notificationTextReceivedFreeGift: 'Vornelle की तरफ से आपके लिए फ्री गिफ्ट  🎁  🎁',
+  notificationTextReceivedFreeGift: 'Vornelle से आपके लिए फ्री गिफ्ट  🎁  🎁',
   ago: 'पहले',
   older: 'पुराने',
   recent: 'हाल के',

@@ -9,6 +9,7 @@ import os
 import shutil
 import sys
 import tempfile
+import unicodedata
 
 from fontTools import merge, subset
 from fontTools.ttLib import TTFont
@@ -37,6 +38,14 @@ DEVANAGARI = set(range(0x900, 0x980)) | {0x25CC}
 LATIN = set(range(0x20, 0x100)) | set(range(0x2010, 0x2040)) | {0x20AC, RUPEE, 0x2122, 0x2212}
 LATIN_MORE = set(range(0x100, 0x370)) | set(range(0x1E00, 0x1F00))
 PARTS = {"latin": LATIN, "latin-more": LATIN_MORE, "devanagari": DEVANAGARI | JOINERS}
+# A browser without emoji of its own would draw boxes in their place.
+EMOJI = "noto-color-emoji"
+EMOJI_SOURCES = ", ".join(
+    [*(f'local("{name}")' for name in ("Apple Color Emoji", "Segoe UI Emoji", "Noto Color Emoji"))]
+    + [f'url("/fonts/{EMOJI}.woff2")']
+)
+# Every system has the heart, and Home shows it: nobody shall fetch the font for it alone.
+HEART = 0x2764
 # Where the page's own rules begin.
 MARK = "/* Written by tools/artwork: change it there. */\n"
 DEVANAGARI_SCRIPTS = ("deva", "dev2", "DFLT")
@@ -137,6 +146,21 @@ def save_part(file, codes, out):
     font.save(out)
 
 
+def find_emoji(texts):
+    """Those of the app's own texts."""
+    with open(texts) as file:
+        return {ord(sign) for sign in file.read() if unicodedata.category(sign) == "So"} - {HEART}
+
+
+def save_emoji(package, codes, out):
+    font = TTFont(f"{package}/files/{EMOJI}-emoji-400-normal.woff2", recalcTimestamp=False)
+    # The same pictures again, for browsers whose systems have emoji.
+    del font["SVG "]
+    keep(font, codes)
+    font.flavor = "woff2"
+    font.save(out)
+
+
 def ranges(codes):
     """As style sheets write them: U+20-FF."""
     codes = sorted(codes)
@@ -145,13 +169,16 @@ def ranges(codes):
     return ", ".join(f"U+{a:X}" if a == b else f"U+{a:X}-{b:X}" for a, b in zip(starts, ends))
 
 
-def write_rules(page):
+def write_rules(page, emoji):
     """In the page itself: a style sheet of its own would hold up the app's first script."""
     rules = [
         f'      @font-face {{ font-family: "{name}"; src: url("/fonts/{name}.{part}.woff2"); '
         f"unicode-range: {ranges(codes)} }}\n"
         for name in FONTS
         for part, codes in PARTS.items()
+    ] + [
+        f'      @font-face {{ font-family: "{name}"; src: {EMOJI_SOURCES}; unicode-range: {ranges(emoji)} }}\n'
+        for name in FONTS
     ]
     with open(page) as file:
         before, mark, rest = file.read().partition(MARK)
@@ -168,7 +195,11 @@ def copy_licences(packages, out):
 def main(packages, out, browser_out):
     os.makedirs(out, exist_ok=True)
     os.makedirs(browser_out, exist_ok=True)
-    write_rules(f"{browser_out}/../index.html")
+    emoji = find_emoji(f"{out}/../../texts/englishTexts.ts")
+    emoji_package = f"{packages}/@fontsource/{EMOJI}"
+    save_emoji(emoji_package, emoji, f"{browser_out}/{EMOJI}.woff2")
+    shutil.copyfile(f"{emoji_package}/LICENSE", f"{out}/{EMOJI}.licence.txt")
+    write_rules(f"{browser_out}/../index.html", emoji)
     copy_licences(packages, out)
     for name, sources in FONTS.items():
         font = joined(*(TTFont(f"{packages}/@expo-google-fonts/{source}") for source in sources))

@@ -31,7 +31,13 @@ export const Wheel = memo(function Wheel({ options, turn }: Props) {
           style={{ width: size, height: size, borderRadius: size / 2 }}
         />
         {options?.map((option, index) => (
-          <Option key={option._id} option={option} index={index} count={options.length} />
+          <Option
+            key={option._id}
+            option={option}
+            index={index}
+            count={options.length}
+            titleWidth={size * 0.22}
+          />
         ))}
       </Animated.View>
       <Picture source={profileImages.imgWheelPointer} resizeMode="contain" style={styles.pointer} />
@@ -44,9 +50,15 @@ export const Wheel = memo(function Wheel({ options, turn }: Props) {
   );
 });
 
-type OptionProps = { option: LuckyWheelOption; index: number; count: number };
+type OptionProps = {
+  option: LuckyWheelOption;
+  index: number;
+  count: number;
+  /** As wide as the segment is there: a longer line would run into the next one. */
+  titleWidth: number;
+};
 
-function Option({ option, index, count }: OptionProps) {
+function Option({ option, index, count, titleWidth }: OptionProps) {
   const { x, y, rotation } = calculateWheelItemPosition(index, count, 0.3);
   const color = useColors().nonAdaptableDarkText;
   const icon = getOptionIcon(option);
@@ -58,7 +70,7 @@ function Option({ option, index, count }: OptionProps) {
       ]}
     >
       {icon ? <Picture source={icon} resizeMode="contain" style={styles.icon} /> : null}
-      <AppText style={[styles.title, { color }]}>{option.title}</AppText>
+      <AppText style={[styles.title, { color, width: titleWidth }]}>{option.title}</AppText>
     </View>
   );
 }
@@ -82,5 +94,5 @@ const styles = StyleSheet.create({
     gap: 2,
   },
   icon: { width: 32, height: 32 },
-  title: { width: 72, fontFamily: 'Urbanist-SemiBold', fontSize: 11, textAlign: 'center' },
+  title: { fontFamily: 'Urbanist-SemiBold', fontSize: 11, textAlign: 'center' },
 });
