@@ -62,6 +62,8 @@ export const duelRequests = {
       return 'accepted';
     }
     if (!hasAnswered(reply)) {
+      // The duel itself may have come all the same.
+      if (isInDuel()) return 'accepted';
       complain(textKeys.somethingWentWrongPleaseTryAgain);
       return 'unanswered';
     }
