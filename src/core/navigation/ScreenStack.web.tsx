@@ -40,7 +40,8 @@ function Layer(props: { isTop: boolean; isFirst: boolean; children: ReactNode })
       style={[
         StyleSheet.absoluteFill,
         { backgroundColor: backgroundThemePrimary },
-        isArriving && styles.arriving,
+        // The lowest has no screen to arrive over.
+        isArriving && !isFirst && styles.arriving,
         !isTop && styles.hidden,
       ]}
     >

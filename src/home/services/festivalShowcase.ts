@@ -1,4 +1,6 @@
+import { routes } from '@/core/config/routes';
 import { createSignal } from '@/core/kit/createSignal';
+import { navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import { logger } from '@/core/services/logger';
 import { remoteConfig } from '@/core/services/remoteConfig';
@@ -20,6 +22,9 @@ async function decide(info: Festival): Promise<Festival | null> {
 const current = createSignal<Festival | null | undefined>(undefined);
 let isLookedFor = false;
 
+/** The landing is built before it opens, when nobody knows yet what the device has kept. */
+const isLandingOpen = () => navigation.getRoutes().some(({ name }) => name === routes.home);
+
 /** Once in the life of the app: the landing begins anew after each sign-in, which is no start. */
 function lookForFestival() {
   isLookedFor = true;
@@ -34,7 +39,7 @@ function lookForFestival() {
 export const festivalShowcase = {
   /** The festival that covers the landing, or null; nothing until that is known. */
   get(): Festival | null | undefined {
-    if (!isLookedFor) lookForFestival();
+    if (!isLookedFor && isLandingOpen()) lookForFestival();
     return current.get();
   },
 

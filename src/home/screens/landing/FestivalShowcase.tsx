@@ -4,6 +4,7 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { logger } from '@/core/services/logger';
 import { useColors } from '@/core/theme/useColors';
 import { RiveView } from '@/platform/RiveView';
+import { ErrorBoundary } from '@/widgets/ErrorBoundary';
 import type { Festival } from '../../rules/festival';
 import { festivalShowcase } from '../../services/festivalShowcase';
 
@@ -27,17 +28,19 @@ export function FestivalShowcase({ festival, onPress }: Props) {
   };
   return (
     <View testID="festival" style={[styles.screen, { backgroundColor: shadesDeepNavy }]}>
-      <RiveView
-        address={festival.url}
-        artboard="artBoard1"
-        stateMachine="State Machine 1"
-        onState={onState}
-        onError={(error) => {
-          logger.info('Error showing festival:', error);
-          festivalShowcase.close();
-        }}
-        style={StyleSheet.absoluteFill as object}
-      />
+      <ErrorBoundary where="festival" renderFailure={() => <MakeWay />}>
+        <RiveView
+          address={festival.url}
+          artboard="artBoard1"
+          stateMachine="State Machine 1"
+          onState={onState}
+          onError={(error) => {
+            logger.info('Error showing festival:', error);
+            festivalShowcase.close();
+          }}
+          style={StyleSheet.absoluteFill as object}
+        />
+      </ErrorBoundary>
       {isAnimated ? (
         <Pressable
           role="button"
@@ -48,6 +51,12 @@ export function FestivalShowcase({ festival, onPress }: Props) {
       ) : null}
     </View>
   );
+}
+
+/** In place of an animation that cannot even be drawn: it would take Home with it at each start. */
+function MakeWay() {
+  useEffect(() => festivalShowcase.close(), []);
+  return null;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });
