@@ -20,7 +20,7 @@ import { getQuestionKey } from './readReply';
 import { untilAnswered } from './untilAnswered';
 
 /** The service still takes an answer that has been on its way for so long. */
-const LATE_ANSWERS = 2000;
+export const LATE_ANSWERS = 2000;
 
 function getMarks(question: QuestionInPlay): Marks {
   const { answeredScore = 0, task, selectedNumberFromRange } = question;

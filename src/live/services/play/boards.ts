@@ -1,8 +1,10 @@
+import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
 import { findIn } from '@/core/services/http';
 import type { Board } from '@/core/services/records/board';
 import { findKnockoutWinners, getKnockoutMaxWinnersCount } from '../../rules/knockout';
 import { getShownRows } from '../../rules/leaderboard';
+import { LATE_ANSWERS } from './answers';
 import type { Play } from './play';
 import type { PlayRoom } from './playRoom';
 import { untilAnswered } from './untilAnswered';
@@ -48,6 +50,13 @@ async function showBoard({ questionIndex, question }: Play, room: PlayRoom): Pro
 const isClosing = ({ phase }: Play) => phase === 'result' || phase === 'leaderboard';
 const isSending = ({ question }: Play) => question?.answerPhase === 'standing';
 
+/** A knockout is decided by its board: that one waits for everybody's answer. */
+function getPatience(play: Play, { quiz }: PlayRoom) {
+  const { answersEndAt = 0 } = play.question?.times ?? {};
+  const others = quiz.mcqType === 'knockout' ? answersEndAt + LATE_ANSWERS - serverClock.now() : 0;
+  return Math.max(0, others, isSending(play) ? OWN_ANSWER : 0);
+}
+
 /**
  * The board is read when a question closes, once the player's own answer is on it; and again should
  * that have taken too long.
@@ -59,9 +68,6 @@ export function followBoards(room: PlayRoom) {
       isClosing(play) !== isClosing(before) || isSending(play) !== isSending(before);
     if (!isClosing(play) || !hasChanged) return;
     stopWaiting();
-    stopWaiting = room.lifetime.after(
-      isSending(play) ? OWN_ANSWER : 0,
-      () => void showBoard(play, room),
-    );
+    stopWaiting = room.lifetime.after(getPatience(play, room), () => void showBoard(play, room));
   });
 }
