@@ -27,12 +27,13 @@ export function ScreenContent({ route, entry, isAhead, renderWaiting }: Props) {
         loaded.set(entry, component);
         if (!left) setScreen(() => component);
       },
-      () => !left && setFailed(true),
+      // What fails ahead of time is read again when the screen opens.
+      () => !left && setFailed(!isAhead),
     );
     return () => {
       left = true;
     };
-  }, [Screen, entry, attempt]);
+  }, [Screen, entry, attempt, isAhead]);
 
   const retry = () => {
     setFailed(false);

@@ -68,7 +68,7 @@ export function createStack(first: RouteName) {
      */
     preload(name: RouteName, params: ScreenParams) {
       dispatch(CommonActions.preload(name, params));
-      const ahead = state.preloadedRoutes.at(-1)?.key;
+      const ahead = state.preloadedRoutes.findLast((route) => route.name === name)?.key;
       return () => {
         const preloadedRoutes = state.preloadedRoutes.filter(({ key }) => key !== ahead);
         if (preloadedRoutes.length < state.preloadedRoutes.length) {

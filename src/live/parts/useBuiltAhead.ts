@@ -5,15 +5,18 @@ import { useNewest } from '@/core/kit/useNewest';
 /** The screen on which the player waits comes first. */
 const SETTLED = 1000;
 
-/** Builds the play while the player waits for it. What `build` returns takes it back. */
-export function useBuiltAhead(isWaiting: boolean, build: () => () => void) {
+/**
+ * Builds the play of a quiz while the player waits for it, and anew when the quiz changes. What `build`
+ * returns takes it back.
+ */
+export function useBuiltAhead(quiz: object | undefined, build: () => () => void) {
   const { after } = useLifetime();
   const begin = useNewest(build);
   useEffect(() => {
-    if (!isWaiting) return;
+    if (!quiz) return;
     let takeBack = after(SETTLED, () => {
       takeBack = begin();
     });
     return () => takeBack();
-  }, [after, begin, isWaiting]);
+  }, [after, begin, quiz]);
 }

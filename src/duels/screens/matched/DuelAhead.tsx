@@ -42,7 +42,7 @@ export function DuelAhead({ duel }: { duel: Duel }) {
   const play = { data: { mcqId, deviceAndServerTimeDiff: 0 } };
   // The play finds it there. The duel home below may empty the list at any time.
   const keep = () => quizzesSlice.setChallengesList(normalizeArrayData([{ ...duel, ...quiz }]));
-  useBuiltAhead(quiz !== undefined, () => {
+  useBuiltAhead(quiz, () => {
     keep();
     return navigation.preload(routes.challengeParticipationController, play);
   });

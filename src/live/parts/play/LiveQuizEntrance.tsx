@@ -8,19 +8,25 @@ import { AbsentState } from '@/widgets/AbsentState';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import { loadLiveQuiz } from '../../services/loadLiveQuiz';
 
-type Props = { mcqId: string; children: (quiz: LiveQuiz) => ReactNode };
+type Props = {
+  mcqId: string;
+  /** From the screen before. */
+  brought?: LiveQuiz;
+  children: (quiz: LiveQuiz) => ReactNode;
+};
 
-/** The screen before has left it in the store. Whoever comes another way may find nothing, or too little. */
-function findStored(mcqId: string): LiveQuiz | undefined {
-  const quiz = quizOf<LiveQuiz>(mcqId)(quizzesSlice.get());
+/** Brought, or left in the store. Whoever comes another way may find nothing, or too little. */
+function findReady({ mcqId, brought }: Props): LiveQuiz | undefined {
   const needsQuestions = !remoteConfig.getBoolean('isSocketAllowedForAllMcqType');
-  return quiz?.questionCount && (quiz.questions || !needsQuestions) ? quiz : undefined;
+  return [brought, quizOf<LiveQuiz>(mcqId)(quizzesSlice.get())].find(
+    (quiz) => quiz?.questionCount && (quiz.questions || !needsQuestions),
+  );
 }
 
 /** Brings the quiz to its play. It stays as it is when the play begins. */
-export function LiveQuizEntrance({ mcqId, children }: Props) {
-  const [stored] = useState(() => findStored(mcqId));
-  return stored ? children(stored) : <LateEntrance mcqId={mcqId}>{children}</LateEntrance>;
+export function LiveQuizEntrance(props: Props) {
+  const [ready] = useState(() => findReady(props));
+  return ready ? props.children(ready) : <LateEntrance {...props} />;
 }
 
 function LateEntrance({ mcqId, children }: Props) {

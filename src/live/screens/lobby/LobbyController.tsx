@@ -39,7 +39,7 @@ function Lobby({ mcqId }: { mcqId: string }) {
   const startDate = isWaiting ? quiz.startDate : undefined;
 
   useEffect(preparePlay, []);
-  const navigateToParticipation = useHandOver(mcqId, isWaiting);
+  const navigateToParticipation = useHandOver(mcqId, quiz, isWaiting);
   const ask = (arenaQuestion?: ArenaQuestion) => tell({ event: 'arenaAsked', arenaQuestion });
   // Nothing starts before the player has chosen a device.
   useStart(session.phase === 'alone' ? startDate : undefined, () => {

@@ -134,7 +134,7 @@ test("play begins at the service's second, whatever the phone's clock says", asy
   expect(place()).toBe(routes.prizedQuizLobby);
   await pass(0.2);
   expect(place()).toBe(routes.prizedQuizParticipation);
-  expect(navigation.getCurrentRoute().params.data).toEqual({ mcqId: 'q1' });
+  expect(navigation.getCurrentRoute().params.data).toMatchObject({ mcqId: 'q1' });
   // The play takes the open connection over.
   expect(mockSent).not.toHaveBeenCalledWith('closed');
 });
@@ -151,6 +151,26 @@ test.each(['registered/users', 'currentdate', 'minimal/detail'])(
     await pass(10);
   },
 );
+
+test('the play that is built ahead always knows the quiz as it stands, and goes with the lobby', async () => {
+  const ahead = () => navigation.getState().preloadedRoutes.map(({ params }) => params);
+  enter({ mcqType: 'arena', questionCount: 5 });
+  await pass(5);
+  await pass(2);
+  expect(ahead()).toMatchObject([{ data: { quiz: { registrationCount: 1, questionCount: 5 } } }]);
+  quiz = { ...quiz, questionCount: 7 };
+  hear({ event: 'disconnect' });
+  hear({ event: 'connect' });
+  await pass(5);
+  await pass(2);
+  expect(ahead()).toMatchObject([{ data: { quiz: { questionCount: 7 } } }]);
+  hear({ event: 'arena_mcq_registrants_updated', data: { registrantCount: 3, profiles: [] } });
+  expect(ahead()).toEqual([]);
+  await pass(2);
+  expect(ahead()).toMatchObject([{ data: { quiz: { registrationCount: 3 } } }]);
+  await press('lobby.close');
+  expect(ahead()).toEqual([]);
+});
 
 test('nothing starts after the lobby was left', async () => {
   enter();

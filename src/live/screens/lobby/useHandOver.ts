@@ -3,16 +3,18 @@ import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { useBuiltAhead } from '../../parts/useBuiltAhead';
+import type { LiveQuiz } from '../../rules/quizRecord';
 import { mcqSocketService } from '../../services/mcqSocketService';
 
 /**
  * Puts the play in the lobby's place. It is built while the player waits; the open connection goes
- * with it.
+ * with it, and the quiz, which the store need not hold.
  */
-export function useHandOver(mcqId: string, isWaiting: boolean) {
+export function useHandOver(mcqId: string, quiz: LiveQuiz | undefined, isWaiting: boolean) {
   const { key } = useRoute();
-  useBuiltAhead(isWaiting, () =>
-    navigation.preload(routes.prizedQuizParticipation, { data: { mcqId } }),
+  const play = { data: { mcqId, quiz } };
+  useBuiltAhead(isWaiting ? quiz : undefined, () =>
+    navigation.preload(routes.prizedQuizParticipation, play),
   );
   useEffect(
     () => () => {
@@ -26,6 +28,6 @@ export function useHandOver(mcqId: string, isWaiting: boolean) {
     // The player may be buying something: what lies over the lobby goes too.
     const all = navigation.getRoutes();
     navigation.pop(all.length - 1 - all.findIndex((route) => route.key === key));
-    navigation.replace(routes.prizedQuizParticipation, { data: { mcqId } });
+    navigation.replace(routes.prizedQuizParticipation, play);
   };
 }

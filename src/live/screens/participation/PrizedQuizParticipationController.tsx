@@ -15,6 +15,8 @@ import { PrizedQuizParticipationUI } from './PrizedQuizParticipationUI';
 
 type Input = {
   mcqId: string;
+  /** As the lobby knows it. */
+  quiz?: LiveQuiz;
   /** Of a league: the play, its token and the category that the player has chosen. */
   dailySeriesMcqId?: string;
   participationToken?: string;
@@ -24,10 +26,10 @@ type Input = {
 
 /** Where a live quiz is played. */
 export function PrizedQuizParticipationController() {
-  const { mcqId = '' } = useScreenData<Input>();
+  const { mcqId = '', quiz: brought } = useScreenData<Input>();
   // The same screen may be asked for another quiz.
   return (
-    <LiveQuizEntrance key={mcqId} mcqId={mcqId}>
+    <LiveQuizEntrance key={mcqId} mcqId={mcqId} brought={brought}>
       {(quiz) => <Participation quiz={quiz} />}
     </LiveQuizEntrance>
   );
@@ -45,7 +47,7 @@ function Participation({ quiz }: { quiz: LiveQuiz }) {
   const { key } = route;
   const { after } = useLifetime();
   const userId = useUser()?.userId ?? '';
-  const { live, ...state } = useLivePlay({ quiz, ...input }, startsMute);
+  const { live, ...state } = useLivePlay({ ...input, quiz }, startsMute);
   const bottomSheetModalRef = useBottomSheetRef();
 
   // Whoever comes late has not been in the lobby. The first question goes onto the screen before.

@@ -6,6 +6,7 @@ import type { ApiResponse } from '@/core/services/http';
 import type { Board } from '@/core/services/records/board';
 import type { Arena } from '@/core/services/records/mcq';
 import type { Answer, Question, QuestionReply } from '@/core/services/records/question';
+import { remoteConfig } from '@/core/services/remoteConfig';
 import { snackbarMessage } from '@/core/services/snackbarRef';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
@@ -398,6 +399,19 @@ describe('a knockout', () => {
     });
   });
 
+  test('is not decided while answers are still on their way', async () => {
+    createService((index) => ({
+      questionIdToResponseInfoObject: Object.fromEntries(index ? [[id('0'), {}]] : []) as never,
+    }));
+    standing(2);
+    const play = await enter(0, knockout);
+    play.selectOption(id('a'));
+    await pass(22.5);
+    standing(4);
+    await pass(8);
+    expect(play.get()).toMatchObject({ stage: 'playing', questionIndex: 1 });
+  });
+
   test('somebody who comes back after a missed question is out', async () => {
     createService(() => ({ questionIdToResponseInfoObject: {} }));
     const play = await enter(40, knockout);
@@ -424,6 +438,20 @@ test('at their own pace players go on from their answer', async () => {
   expect(play.getScore()).toBeGreaterThan(990);
   await pass(30);
   expect(play.get().stage).toBe('ended');
+});
+
+test("the score falls at the operators' pace, also when that came after the play was built", async () => {
+  createService();
+  lifetime = createLifetime();
+  const play = createLivePlay({ quiz }, lifetime);
+  const shares = [0.5, 0.5, 0, 0, 0, 0, 0, 0, 0, 0];
+  jest.spyOn(remoteConfig, 'getBoolean').mockReturnValue(true);
+  jest.spyOn(remoteConfig, 'getObject').mockReturnValue({ data: shares });
+  jest.setSystemTime(start);
+  play.start();
+  await pass(10.5);
+  expect(play.getScore()).toBe(900);
+  jest.restoreAllMocks();
 });
 
 test('nothing goes on after the player has left', async () => {

@@ -27,7 +27,8 @@ export function createPlayRoom(request: PlayRequest, lifetime: Lifetime) {
   const { isOwnPace } = source;
   const state = createSignal(openPlay({ questionCount: quiz.questionCount, isOwnPace }));
   const listeners: Listener[] = [];
-  const shares = getScoreShares();
+  /** Known from the first question on: the play is built before, and the operators' values may come late. */
+  let pace: { shares?: readonly number[] } | undefined;
 
   return {
     request,
@@ -52,7 +53,9 @@ export function createPlayRoom(request: PlayRequest, lifetime: Lifetime) {
     /** What a right answer to the question is worth, now or so many milliseconds from now. */
     getScore(ahead = 0) {
       const { question } = state.get();
-      return question ? getCurrentScore(question.times, serverClock.now() + ahead, shares) : 0;
+      if (!question) return 0;
+      pace ??= { shares: getScoreShares() };
+      return getCurrentScore(question.times, serverClock.now() + ahead, pace.shares);
     },
 
     /** For analytics. */
