@@ -86,7 +86,7 @@ export const getSentence = ({ task, selectedJumbleWordsIndex }: QuestionInPlay) 
     : '';
 
 /** Each word of a sentence given before, at its first place that is still free. */
-function findWords(sentence: string, sourceWords: readonly string[]): number[] {
+export function findWords(sentence: string, sourceWords: readonly string[]): number[] {
   const left = [...sourceWords.keys()];
   return sentence.split(' ').flatMap((word) => {
     const at = left.findIndex((index) => sourceWords[index] === word);

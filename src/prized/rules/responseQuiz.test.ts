@@ -2,6 +2,7 @@ import type { ResponseDetail } from '@/core/services/records/board';
 import type { Question, SelectedOption } from '@/core/services/records/question';
 import { getOptionMark, hasSeveralAnswers } from './optionMark';
 import { getResponseQuiz } from './responseQuiz';
+import { getShownSentence } from './shownSentence';
 
 const optionsOf = (...ids: string[]) =>
   ids.map((optionId) => ({ optionId, optionString: optionId }));
@@ -55,6 +56,26 @@ describe('things in order', () => {
     const broken = { ...matchUp, correctOptions: [{ optionId: 'key', optionString: '{"India' }] };
     expect(getPlaces(review(broken)).map(([, place]) => place)).toEqual([0, 0, 0]);
   });
+});
+
+test.each([
+  ['तमसो मा ज्योतिर्गमय', 'Tamaso Ma Jyotirgamaya'],
+  ['मा तमसो', 'Ma Tamaso'],
+  ['Tamaso Ma Agni', 'Tamaso Ma Agni'],
+  ['', undefined],
+])('a sentence reads as it was played: %s', (shown, sentence) => {
+  const { task } = review({
+    questionTypes: ['jumble_word'],
+    options: [
+      {
+        optionId: 'words',
+        optionString: 'मा, ज्योतिर्गमय, तमसो',
+        originalOptionString: 'Ma, Jyotirgamaya, Tamaso',
+      },
+    ],
+  });
+  if (task.kind !== 'jumble') throw new Error(task.kind);
+  expect(getShownSentence(task, sentence)).toBe(shown);
 });
 
 describe('choices', () => {

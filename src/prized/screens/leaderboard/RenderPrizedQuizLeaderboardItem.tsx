@@ -59,7 +59,9 @@ function Prize({ row, prize, quiz, isCurrentUser }: Props) {
   if (shown === 'knockout') {
     return (
       <View style={styles.prize}>
-        <AppText style={styles.knockout}>{translationFn(textKeys.knockout)}</AppText>
+        <AppText style={[styles.knockout, isCurrentUser && styles.ownText]}>
+          {translationFn(textKeys.knockout)}
+        </AppText>
       </View>
     );
   }

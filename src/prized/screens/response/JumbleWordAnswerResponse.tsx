@@ -6,10 +6,10 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { questionResponseStyles } from './questionResponseStyles';
 
-type Props = { selected?: string; correct?: string };
+type Props = { selected: string; correct: string };
 
 /** The sentence that the player has made, and the one that was looked for. */
-export function JumbleWordAnswerResponse({ selected = '', correct = '' }: Props) {
+export function JumbleWordAnswerResponse({ selected, correct }: Props) {
   const colors = useColors();
   const styles = questionResponseStyles(colors);
   const { captionSemiBold, labelsSecondary, subHeadlineBold } = textStyles(colors);

@@ -1,4 +1,5 @@
 import type { ReviewedQuestion } from '../../rules/responseQuiz';
+import { getShownSentence } from '../../rules/shownSentence';
 import { ImageOptionsResponse, TextOptionsResponse } from './ChoiceResponse';
 import { JumbleWordAnswerResponse } from './JumbleWordAnswerResponse';
 import { OrderAnswerResponse } from './OrderAnswerResponse';
@@ -20,8 +21,8 @@ export function QuestionAnswerResponse(props: Props) {
     case 'jumble':
       return (
         <JumbleWordAnswerResponse
-          selected={selected[0]?.selectedJumbleWordsSequence}
-          correct={task.sentence}
+          selected={getShownSentence(task, selected[0]?.selectedJumbleWordsSequence)}
+          correct={getShownSentence(task, task.sentence)}
         />
       );
     case 'choice': {
