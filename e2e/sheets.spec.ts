@@ -31,3 +31,20 @@ test('a sheet is pulled down by its content, unless that has been scrolled', asy
   await pull(page, 180, 150, 240);
   await expect(sheet).toHaveCount(0);
 });
+
+test('what is pressed while a sheet leaves has been pressed', async ({ page }) => {
+  await signIn(page);
+  await press(page, 'landing.tab.profile');
+  await press(page, 'home.settings');
+  await press(page, 'settings.theme');
+  await expect(page.getByTestId('settings.choice.dark')).toBeVisible();
+  const next = await page.getByTestId('settings.language').boundingBox();
+  if (!next) throw new Error('The language is on the screen.');
+  // While the clock stands, the sheet is on its way.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 1000);
+  await page.mouse.click(180, 20);
+  await page.mouse.click(next.x + next.width / 2, next.y + next.height / 2);
+  await page.clock.resume();
+  await expect(page.getByTestId('settings.choice.hi')).toBeVisible();
+});

@@ -28,7 +28,7 @@ const steps = {
     process.execPath,
     // Connections that are still open would hold it up for seconds.
     ...['--import', 'tsx', '--test', '--test-force-exit', '--test-reporter=spec'],
-    // Each is two phones already: with more at a time they are too slow for the player's hand.
+    // Each is two phones already: with more at a time a busy machine keeps them waiting too long.
     '--test-concurrency=2',
     ...phoneJourneys.map((name) => `e2e/phone/${name}`),
   ],

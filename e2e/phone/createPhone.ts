@@ -7,8 +7,6 @@ import { runApp } from './runApp';
 /** A busy machine is slow, not wrong: only what never comes has failed. */
 const PATIENCE = 15_000;
 const LOOK_EVERY = 20;
-/** Until the finger has left the screen and found its next place. What was closed is gone by then. */
-const TAP = 400;
 /** Until the player has taken the phone out. */
 const NOTICE = 1000;
 
@@ -86,7 +84,7 @@ export function createPhone(os: OS, service: { port: number }) {
     see: (id: string, text?: string) => until(`${id} ${text ?? ''}`, () => run().sees(id, text)),
     async press(id: string, text?: string) {
       await until(`${id} ${text ?? ''} to press`, () => run().press(id, text));
-      await sleep(TAP);
+      await until('the finger to leave', () => run().hasLeft());
     },
     type: (id: string, text: string) => until(`${id} to fill`, () => run().type(id, text)),
     /** A finger goes over the middle of the screen, to the right. */

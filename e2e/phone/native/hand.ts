@@ -51,18 +51,31 @@ const isShut = ({ props }: Drawing) =>
   props.pointerEvents === 'none' ||
   (props.accessibilityState as { disabled?: boolean } | undefined)?.disabled === true;
 
+/** A dialog or a sheet lies over what screen readers are to pass by. */
+const isCovered = ({ props }: Drawing) =>
+  props.accessibilityElementsHidden === true ||
+  props.importantForAccessibility === 'no-hide-descendants';
+
+let isDown = false;
 let letters = 0;
 
 /** The player's hand. Each says whether there was something to take. */
 export const hand = {
   press(id: string, text?: string): boolean {
     const [path] = find(id, text);
-    if (!path || path.some(isShut)) return false;
+    if (!path || path.some(isShut) || path.slice(1).some(isCovered)) return false;
     const [{ view }] = path;
     touch(view, 'topTouchStart', true);
-    host.after(TAP, () => touch(view, 'topTouchEnd', false));
+    isDown = true;
+    host.after(TAP, () => {
+      touch(view, 'topTouchEnd', false);
+      isDown = false;
+    });
     return true;
   },
+
+  /** React Native gives a touch to one view at a time: a second finger would press in vain. */
+  hasLeft: () => !isDown,
 
   type(id: string, text: string): boolean {
     const input = find(id)

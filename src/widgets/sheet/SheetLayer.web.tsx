@@ -16,7 +16,7 @@ export function SheetLayer({ children, scrollsItself, ...props }: SheetLayerProp
   const box = useRef<View>(null);
   const dismiss = useDismissal(box, onClose, isClosable && !isLeaving);
   return (
-    <View style={[StyleSheet.absoluteFill, own.layer]}>
+    <View style={[StyleSheet.absoluteFill, isLeaving ? own.leaving : own.layer]}>
       <SheetShade opacity={motion.shade} onPress={dismiss} />
       <Animated.View
         ref={box}
@@ -66,6 +66,8 @@ function name(sheet: unknown) {
 
 const own = StyleSheet.create({
   layer: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  // The next press is already for what lies below.
+  leaving: { justifyContent: 'flex-end', pointerEvents: 'none' },
   // A mouse pulls the sheet; it would also select texts.
   sheet: { flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0, userSelect: 'none' },
 });
