@@ -39,7 +39,9 @@ export function ReviewAndRating(props: Props) {
   const [review, setReview] = useReview(mcqId);
   const close = () => {
     bottomSheetRef.dismiss();
-    onReviewRatingBSClose?.();
+    // Whoever has gone elsewhere while the rating was being read stays there.
+    const isHere = !route || navigation.getCurrentRoute().key === route.key;
+    if (isHere) onReviewRatingBSClose?.();
   };
   const [postReviewAndRating, isPosting] = useOneAtATime(async () => {
     void send(mcqId, review);

@@ -28,7 +28,7 @@ async function open(earlier?: Feedback) {
   const onClose = jest.fn();
   const sheet = createBottomSheetRef();
   sheet.present();
-  navigation.reset([{ name: routes.prizedQuizParticipation }]);
+  navigation.reset([{ name: routes.home }, { name: routes.prizedQuizParticipation }]);
   render(
     <ReviewAndRating
       mcqId="q1"
@@ -77,6 +77,17 @@ test('an earlier review cannot be changed, only closed', async () => {
   await press('review.close');
   expect(sheet.phase.get()).toBe('leaving');
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('whoever goes back while the review is on its way stays where they are', async () => {
+  let answerRating = (_: null) => {};
+  checkVNRating.mockReturnValue(new Promise((resolve) => (answerRating = resolve)));
+  const { onClose } = await open();
+  await press('review.overall.5');
+  await press('review.submit');
+  act(() => navigation.pop());
+  await act(async () => answerRating(null));
+  expect(onClose).not.toHaveBeenCalled();
 });
 
 test('a new tier is announced over the sheet, which closes with it', async () => {
