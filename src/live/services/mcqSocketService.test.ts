@@ -1,5 +1,9 @@
-import { renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
+import { act, renderHook } from '@testing-library/react-native';
 import { io } from 'socket.io-client';
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { RouteContext } from '@/core/navigation/useRoute';
 import { appState, type UserInfo } from '@/core/services/appState';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import type { McqEvent } from './mcqEvents';
@@ -41,7 +45,10 @@ const overHttp = jest.spyOn(prizedQuizService, 'getMcqV2Question').mockResolvedV
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 async function enter(mcqId: string, dailySeriesMcqId?: string) {
-  renderHook(() => useMcqSocketService({ mcqId, dailySeriesMcqId }));
+  const value = navigation.getCurrentRoute();
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    createElement(RouteContext, { value }, children);
+  renderHook(() => useMcqSocketService({ mcqId, dailySeriesMcqId }), { wrapper });
   await settle();
 }
 const wanted = { mcqId: 'q1', participationToken: 't', isKnockoutFinishedInfoRequired: true };
@@ -75,6 +82,18 @@ test('the play takes the connection of the lobby over; another quiz gets its own
   mcqSocketService.disconnectSocket({ mcqId: 'q1' });
   expect(mcqSocketService.isConnected()).toBe(true);
   stop();
+});
+
+test('whoever comes back to a lobby from another quiz is connected there again', async () => {
+  navigation.reset([{ name: routes.prizedQuizLobby }]);
+  await enter('q1');
+  act(() => navigation.push(routes.challengeParticipationController));
+  await enter('q2');
+  act(() => navigation.pop());
+  mcqSocketService.disconnectSocket({ mcqId: 'q2' });
+  await settle();
+  expect(jest.mocked(io).mock.lastCall?.[1]).toMatchObject({ auth: { mcqId: 'q1' } });
+  expect(mcqSocketService.isConnected()).toBe(true);
 });
 
 test('questions and answers go over HTTP, with their token, when the connection is down or silent', async () => {

@@ -3,6 +3,7 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { socketEvents } from '@/core/config/socketEvents';
 import { statusString } from '@/core/config/statusString';
 import { within } from '@/core/kit/within';
+import { useIsFocused } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
@@ -123,12 +124,14 @@ export const mcqSocketService = {
 
 /**
  * Opens the connection to a live quiz. It stays open when the screen goes: the next screen of the
- * same quiz takes it over, and `disconnectSocket` ends it.
+ * same quiz takes it over, and `disconnectSocket` ends it. Whoever comes back from another quiz, which
+ * has had it meanwhile, gets it again. Without an id there is none.
  */
 export function useMcqSocketService({ mcqId, dailySeriesMcqId }: Seat) {
   const token = useUser()?.token;
+  const isHere = useIsFocused();
   useEffect(() => {
-    if (token && mcqId) mcqConnection.open({ mcqId, dailySeriesMcqId });
-  }, [token, mcqId, dailySeriesMcqId]);
+    if (token && mcqId && isHere) mcqConnection.open({ mcqId, dailySeriesMcqId });
+  }, [token, mcqId, dailySeriesMcqId, isHere]);
   return mcqSocketService;
 }

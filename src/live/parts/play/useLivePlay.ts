@@ -19,8 +19,12 @@ export function useLivePlay(request: PlayRequest, startsMute = false) {
   const mcqId = quiz._id;
   const lifetime = useLifetime();
   const [live] = useState(() => createLivePlay(request, lifetime, startsMute));
-  const { disconnectSocket } = useMcqSocketService({ mcqId, dailySeriesMcqId });
   const play = useSyncExternalStore(live.subscribe, live.get, live.get);
+  const hasEnded = play.session.phase === 'ended';
+  const { disconnectSocket } = useMcqSocketService({
+    mcqId: hasEnded ? '' : mcqId,
+    dailySeriesMcqId,
+  });
 
   useEffect(() => {
     screenCapture.forbid();

@@ -20,9 +20,10 @@ const getStored = (mcqId: string) => quizOf<LiveQuiz>(mcqId)(quizzesSlice.get())
  * whenever something may have been missed.
  */
 export function useLobby(mcqId: string) {
-  const socket = useMcqSocketService({ mcqId });
   const { every, on } = useLifetime();
   const [lobby, tell] = useReducer(changeLobby, mcqId, (id) => enterLobby(getStored(id)));
+  // Once the player has gone on elsewhere, the connection is the other device's.
+  const socket = useMcqSocketService({ mcqId: lobby.session.phase === 'ended' ? '' : mcqId });
   const { isLoading, isSilent, readQuiz, refresh, check } = useLobbyReading(
     mcqId,
     lobby.quiz !== undefined,
