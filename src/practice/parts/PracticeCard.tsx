@@ -60,6 +60,8 @@ const cardStyles = stylesFor((colors) =>
       backgroundColor: colors.backgroundThemeSecondary,
     },
     picture: {
+      // Stretched to the height of the words, it would lose its sides.
+      alignSelf: 'center',
       width: '31%',
       maxWidth: 150,
       aspectRatio: 1,

@@ -56,7 +56,13 @@ export function ChallengeSearchUI(props: Props) {
         <View style={[styles.stage, isUnmatched && styles.still]}>
           {isUnmatched ? null : <Ripple size={CIRCLE} />}
           <FillingCircle key={startedAt} time={SEARCH_TIME / 1000} size={CIRCLE} />
-          <Picture source={{ uri: userAvatar.url }} resizeMode="contain" style={styles.character} />
+          <View style={styles.frame}>
+            <Picture
+              source={{ uri: userAvatar.url }}
+              resizeMode="contain"
+              style={styles.character}
+            />
+          </View>
         </View>
       </ScrollView>
       <View onLayout={useFoot()} style={[styles.foot, { paddingBottom: 16 + bottom }]}>
@@ -114,7 +120,17 @@ const searchStyles = stylesFor((colors) =>
       justifyContent: 'center',
     },
     still: { opacity: 0.4 },
-    character: { width: 250, height: 250 },
+    // The circle's edge cuts the shoulders.
+    frame: {
+      width: CIRCLE,
+      height: CIRCLE,
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+      overflow: 'hidden',
+      borderRadius: CIRCLE / 2,
+    },
+    // The picture has a little room below the shoulders.
+    character: { width: 270, height: 270, marginBottom: -16 },
     foot: { ...column, flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
     button: { flex: 1 },
   }),
