@@ -1,6 +1,7 @@
 import { appState } from '@/core/services/appState';
 import { storageService } from '@/core/services/storage';
 import { passSlice } from '@/core/store/pass';
+import { refreshPass } from '@/pass/services/loadPass';
 import { appIcon, type AppIconName } from '@/platform/appIcon';
 import { switchAppIcon } from './switchAppIcon';
 
@@ -12,6 +13,8 @@ jest.mock('@/platform/appIcon', () => ({
     set: jest.fn(async (name) => void (mockIcon = name)),
   },
 }));
+
+jest.mock('@/pass/services/loadPass', () => ({ refreshPass: jest.fn(async () => true) }));
 
 const setPass = (days: number) =>
   passSlice.setPassData({
@@ -33,6 +36,20 @@ test('a new member gets the icon of members, once, and loses it with the pass', 
   expect(await switchAppIcon()).toBe('general');
   expect(mockIcon).toBe('AppIcon');
   expect(await switchAppIcon()).toBeUndefined();
+});
+
+test('an icon stays while nobody knows whether the pass was renewed, and when it was', async () => {
+  setPass(1);
+  await switchAppIcon();
+  setPass(-1);
+  jest.mocked(refreshPass).mockResolvedValueOnce(undefined);
+  expect(await switchAppIcon()).toBeUndefined();
+  jest.mocked(refreshPass).mockImplementationOnce(async () => {
+    setPass(1);
+    return true;
+  });
+  expect(await switchAppIcon()).toBeUndefined();
+  expect(mockIcon).toBe('AppIconPro');
 });
 
 test('a switch that fails is neither kept nor told, and is tried again', async () => {
