@@ -47,17 +47,25 @@ test('a screen that is returned to gets the new input and keeps its state', () =
   });
 });
 
-test('a screen that was built ahead is the one that opens, or is taken back', () => {
-  const stack = createStack(home);
-  const ahead = () => stack.getState().preloadedRoutes.map(({ key }) => key);
-  const takeBack = stack.preload(lobby, { data: 'guess' });
-  const [key] = ahead();
-  expect(stack.getRoutes()).toHaveLength(1);
-  stack.push(lobby, { data: 'one' });
-  expect(stack.getCurrentRoute()).toEqual({ key, name: lobby, params: { data: 'one' } });
-  takeBack();
-  expect(stack.getCurrentRoute().key).toBe(key);
+test.each(['navigate', 'push', 'replace'] as const)(
+  'a screen that was built ahead is the one that opens with %s',
+  (open) => {
+    const stack = createStack(home);
+    const takeBack = stack.preload(lobby, { data: 'guess' });
+    const [{ key }] = stack.getState().preloadedRoutes;
+    expect(stack.getRoutes()).toHaveLength(1);
+    stack[open](lobby, { data: 'one' });
+    expect(stack.getCurrentRoute()).toEqual({ key, name: lobby, params: { data: 'one' } });
+    takeBack();
+    expect(stack.getCurrentRoute().key).toBe(key);
+  },
+);
 
+test('a screen that was built ahead and not opened goes when it is taken back, or with a new beginning', () => {
+  const stack = createStack(home);
   stack.preload(detail, {})();
-  expect(ahead()).toEqual([]);
+  expect(stack.getState().preloadedRoutes).toEqual([]);
+  stack.preload(detail, {});
+  stack.reset([{ name: home }]);
+  expect(stack.getState().preloadedRoutes).toEqual([]);
 });

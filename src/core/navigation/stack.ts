@@ -55,7 +55,12 @@ export function createStack(first: RouteName) {
 
     /** Returns to the screen of that name when the stack holds one, else opens it on top. */
     navigate: (name: RouteName, params: ScreenParams = {}) =>
-      dispatch(CommonActions.navigate(name, params, { pop: true })),
+      dispatch(
+        // The router's own way to a new screen does not find one that was built ahead.
+        getRoutes().some((route) => route.name === name)
+          ? CommonActions.navigate(name, params, { pop: true })
+          : StackActions.push(name, params),
+      ),
 
     push: (name: RouteName, params: ScreenParams = {}) => dispatch(StackActions.push(name, params)),
 
@@ -88,9 +93,11 @@ export function createStack(first: RouteName) {
       if (at > 0) dispatch(StackActions.pop(state.routes.length - at));
     },
 
+    /** Begins anew: what was built ahead goes too. */
     reset(targets: readonly [Target, ...Target[]]) {
       const routes = targets.map(({ name, params = {} }) => ({ name, params }));
-      dispatch(CommonActions.reset({ ...state, index: routes.length - 1, routes }));
+      const next = { ...state, index: routes.length - 1, routes, preloadedRoutes: [] };
+      dispatch(CommonActions.reset(next));
     },
   };
 }
