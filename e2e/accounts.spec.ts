@@ -198,7 +198,7 @@ test('a profile counts as saved only when the service says so', async ({ page, s
   for (const id of ['heading', '1999', 'Dec', '31']) await press(page, `datePicker.${id}`);
   await page.getByTestId('settings.editSheet.interests').pressSequentially('chess,music');
 
-  service.orderFault({ match: 'profile/info', refusal: { status: 'failure', data: {} } });
+  service.orderFault({ match: 'profile/info', refusal: { status: 'failure' } });
   await press(page, 'settings.save');
   await expect(snackbar(page)).toHaveText('Something went wrong. Please try again.');
   await press(page, 'settings.save');
