@@ -181,6 +181,17 @@ test('nothing starts after the lobby was left', async () => {
   expect(place()).toBe(routes.home);
 });
 
+test('the second of the start finds nobody who is just leaving', async () => {
+  enter();
+  await pass(59);
+  // Nothing is drawn in between.
+  act(() => {
+    navigation.pop();
+    jest.advanceTimersByTime(2000);
+  });
+  expect(navigation.getRoutes().map(({ name }) => name)).toEqual([routes.home]);
+});
+
 describe('with another device in the quiz', () => {
   test('play waits for the choice, and goes on here after it', async () => {
     enter();

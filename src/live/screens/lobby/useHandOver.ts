@@ -25,9 +25,12 @@ export function useHandOver(mcqId: string, quiz: LiveQuiz | undefined, isWaiting
     [mcqId],
   );
   return function navigateToParticipation() {
-    // The player may be buying something: what lies over the lobby goes too.
     const all = navigation.getRoutes();
-    navigation.pop(all.length - 1 - all.findIndex((route) => route.key === key));
+    const place = all.findIndex((route) => route.key === key);
+    // Left a moment ago, and not yet off the screen.
+    if (place < 0) return;
+    // The player may be buying something: what lies over the lobby goes too.
+    navigation.pop(all.length - 1 - place);
     navigation.replace(routes.prizedQuizParticipation, play);
   };
 }
