@@ -112,8 +112,13 @@ test('an invite code opens its own quiz, and none once the dialog is closed', as
     await page.getByTestId('inviteCode.code').fill(code);
     await page.getByTestId('inviteCode.enter').click();
   };
+  const error = page.getByTestId('inviteCode.code.error');
   await enter('PEAR');
-  await expect(page.getByTestId('inviteCode.code.error')).toBeVisible();
+  await expect(error).toHaveText('Invalid code');
+  await page.getByTestId('inviteCode.cancel').click();
+  service.orderFault({ match: 'closed/code/check', status: 500 });
+  await enter('MANGO7');
+  await expect(error).toHaveText('Something went wrong. Please try again.');
   await page.getByTestId('inviteCode.cancel').click();
 
   service.orderFault({ match: 'closed/code/check', delayMs: 2000 });

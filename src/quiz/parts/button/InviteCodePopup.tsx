@@ -1,7 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
-import { isNoAnswer } from '@/core/services/http';
+import { hasAnswered, isNoAnswer, type ApiResponse } from '@/core/services/http';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -26,6 +26,12 @@ export function InviteCodePopup({ dialog }: { dialog: InviteCodeDialog }) {
   );
 }
 
+/** A service that fails has not refused the code. */
+function findTrouble(reply: ApiResponse): TextKey {
+  if (hasAnswered(reply)) return textKeys.invalidCode;
+  return isNoAnswer(reply) ? textKeys.noConnection : textKeys.somethingWentWrongPleaseTryAgain;
+}
+
 function useInviteCode(dialog: InviteCodeDialog, request: InviteCodeRequest) {
   const [code, setCode] = useState('');
   const [error, setError] = useState<TextKey | null>(null);
@@ -38,7 +44,7 @@ function useInviteCode(dialog: InviteCodeDialog, request: InviteCodeRequest) {
     if (reply.status === 'success' && reply.data?.isLobbyJoiningCodeValid) {
       dialog.closeDialog();
       request.onAccepted(request.mcqId, wanted);
-    } else setError(isNoAnswer(reply) ? textKeys.noConnection : textKeys.invalidCode);
+    } else setError(findTrouble(reply));
   });
   const change = (text: string) => {
     setCode(text);
