@@ -1,4 +1,5 @@
 import { useEffect, useMemo } from 'react';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { quizzesSlice } from '@/core/store/quizzes';
@@ -41,9 +42,12 @@ function Lobby({ mcqId }: { mcqId: string }) {
   useEffect(preparePlay, []);
   const navigateToParticipation = useHandOver(mcqId, quiz, isWaiting);
   const ask = (arenaQuestion?: ArenaQuestion) => tell({ event: 'arenaAsked', arenaQuestion });
+  const [catchUp] = useOneAtATime(readQuiz);
   // Nothing starts before the player has chosen a device.
   useStart(session.phase === 'alone' ? startDate : undefined, () => {
     if (quiz?.mcqType !== 'arena' || quiz.hasArenaQuizStarted) navigateToParticipation();
+    // The host may have been in time: who has heard nothing does not know.
+    else if (isCutOff) void catchUp();
     else ask('autoCanceller');
   });
 

@@ -288,6 +288,21 @@ describe('an arena', () => {
     expect(quizOf('q1')(quizzesSlice.get())).toMatchObject({ status: 'cancelled' });
   });
 
+  test('whose start got lost with the network is not taken for cancelled, and joined late', async () => {
+    enter(arena);
+    await pass(50);
+    hear({ event: 'disconnect' });
+    isOnline = false;
+    await pass(15);
+    await pass(5);
+    expect(screen.queryByTestId('confirmationDialog.confirm')).toBeNull();
+    quiz = { ...quiz, hasArenaQuizStarted: true, startDate: at(-5) };
+    isOnline = true;
+    await pass(2);
+    await pass(2);
+    expect(place()).toBe(routes.prizedQuizParticipation);
+  });
+
   test('that its host has called off shows nothing to wait for', async () => {
     enter(arena);
     await pass(5);
