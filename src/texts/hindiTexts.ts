@@ -188,7 +188,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   quizDescription: 'क्विज़ की जानकारी',
   pleaseAddDescriptionOfTheQuiz: 'क्विज़ की जानकारी लिखें।',
   tags: 'टैग',
-  tagSeparationText: 'कुछ कीवर्ड लिखें और अलग करने के लिए , लगाएं',
+  tagSeparationText: 'कीवर्ड लिखें, हर एक के बाद , लगाएं',
   quizDurationInMinutes: 'क्विज़ का समय (मिनट में)',
   bannerImage: 'बैनर इमेज',
   bannerImageRecommendedSIze: 'सही साइज़: 16:9',
@@ -611,7 +611,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   changeLanguage: 'भाषा बदलें',
   darkMode: 'डार्क मोड',
   lightMode: 'लाइट मोड',
-  english: 'अंग्रेज़ी',
+  english: 'English',
   hindi: 'हिंदी',
 
   // Transactions
