@@ -24,7 +24,7 @@ export function AuthScreen({ title, children, testID }: Props) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[
           styles.content,
-          { paddingTop: top + 40, paddingBottom: bottom + 24 },
+          { paddingTop: top + 32, paddingBottom: bottom + 12 },
         ]}
       >
         <Picture
@@ -47,7 +47,8 @@ export function AuthScreen({ title, children, testID }: Props) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 24 },
-  picture: { alignSelf: 'center', width: 240, height: 160 },
-  title: { marginTop: 16, textAlign: 'center' },
-  form: { marginTop: 20, gap: 20 },
+  // All of the sign-in has room on a phone of 360 × 640.
+  picture: { alignSelf: 'center', width: 240, height: 150 },
+  title: { marginTop: 10, textAlign: 'center' },
+  form: { marginTop: 16, gap: 16 },
 });

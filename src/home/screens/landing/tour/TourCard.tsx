@@ -40,7 +40,9 @@ export function TourCard({ step, isMascotLeft }: Props) {
         <View style={[styles.tail, isMascotLeft ? styles.tailLeft : styles.tailRight]} />
       </Animated.View>
       <View style={[styles.row, isMascotLeft && styles.reversed]}>
-        <AppText style={[text.bodySemiBold, styles.hint]}>{tapToContinue[language]}</AppText>
+        <View style={styles.hint}>
+          <AppText style={[text.bodySemiBold, styles.hintText]}>{tapToContinue[language]}</AppText>
+        </View>
         <Animated.Image
           source={picture}
           style={[styles.mascot, { opacity: arrival, transform: [{ scale: arrival }] }]}
@@ -94,7 +96,14 @@ const tourStyles = stylesFor((colors) =>
     line: { lineHeight: 22 },
     row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
     reversed: { flexDirection: 'row-reverse' },
-    hint: { color: colors.nonAdaptableLightText },
+    // Of its own ground: the titles of Home shine through behind it.
+    hint: {
+      paddingHorizontal: 14,
+      paddingVertical: 8,
+      borderRadius: 18,
+      backgroundColor: colors.nonAdaptableDarkText,
+    },
+    hintText: { color: colors.nonAdaptableLightText },
     mascot: { width: 120, height: 130 },
   }),
 );
