@@ -2,10 +2,12 @@ import { useEffect, useMemo } from 'react';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { hasAnswered } from '@/core/services/http';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { shareService } from '@/widgets/shareService';
 import { preparePlay } from '../../parts/play/preparePlay';
 import type { LiveQuiz } from '../../rules/quizRecord';
+import { loadLiveQuiz } from '../../services/loadLiveQuiz';
 import { mcqSocketService } from '../../services/mcqSocketService';
 import { useArenaHost } from './arena/useArenaHost';
 import { isLobbyOpen, type ArenaQuestion } from './changeLobby';
@@ -42,13 +44,17 @@ function Lobby({ mcqId }: { mcqId: string }) {
   useEffect(preparePlay, []);
   const navigateToParticipation = useHandOver(mcqId, quiz, isWaiting);
   const ask = (arenaQuestion?: ArenaQuestion) => tell({ event: 'arenaAsked', arenaQuestion });
-  const [catchUp] = useOneAtATime(readQuiz);
+  /** The host may have been in time, and the news of it got lost: only the service knows. */
+  const [findOutcome] = useOneAtATime(async () => {
+    const reply = await loadLiveQuiz(mcqId);
+    if (!hasAnswered(reply)) return;
+    if (reply.data?.hasArenaQuizStarted) tell({ event: 'quizLoaded', quiz: reply.data });
+    else ask('autoCanceller');
+  });
   // Nothing starts before the player has chosen a device.
   useStart(session.phase === 'alone' ? startDate : undefined, () => {
     if (quiz?.mcqType !== 'arena' || quiz.hasArenaQuizStarted) navigateToParticipation();
-    // The host may have been in time: who has heard nothing does not know.
-    else if (isCutOff) void catchUp();
-    else ask('autoCanceller');
+    else if (lobby.arenaQuestion !== 'autoCanceller') void findOutcome();
   });
 
   const onCancelled = () => {

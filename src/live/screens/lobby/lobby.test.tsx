@@ -283,6 +283,7 @@ describe('an arena', () => {
   test('that was not started in time is over', async () => {
     enter(arena);
     await pass(60.1);
+    await pass(0.1);
     await press('confirmationDialog.confirm');
     expect(place()).toBe(routes.home);
     expect(quizOf('q1')(quizzesSlice.get())).toMatchObject({ status: 'cancelled' });
@@ -291,7 +292,7 @@ describe('an arena', () => {
   test('whose start got lost with the network is not taken for cancelled, and joined late', async () => {
     enter(arena);
     await pass(50);
-    hear({ event: 'disconnect' });
+    // The connection does not know yet that it is dead.
     isOnline = false;
     await pass(15);
     await pass(5);
