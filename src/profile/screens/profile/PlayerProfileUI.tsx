@@ -31,29 +31,34 @@ export function PlayerProfileUI({ statistics, achievements, onAchievementPress }
         <LifelineStrip />
         {isMember && groupLink ? <ProPassWhatsAppCommunityUI groupLink={groupLink} /> : null}
       </View>
-      {statistics.phase === 'gone' ? null : (
-        <Section title={translationFn(textKeys.overview)} testID="profile.overview">
-          {statistics.value ? (
-            <OverviewUi tabs={statistics.value} />
-          ) : (
-            <AbsentState phase={statistics.phase} onRetry={statistics.reload} />
-          )}
-        </Section>
-      )}
-      {achievements.phase === 'gone' ? null : (
-        <Section title={translationFn(textKeys.achievements)} hideDivider>
-          {achievements.value ? (
-            <AchievementsUi
-              achievements={achievements.value}
-              openAchievementBS={onAchievementPress}
-            />
-          ) : (
-            <AbsentState phase={achievements.phase} onRetry={achievements.reload} />
-          )}
-        </Section>
-      )}
+      <View style={styles.sections}>
+        {statistics.phase === 'gone' ? null : (
+          <Section title={translationFn(textKeys.overview)} testID="profile.overview">
+            {statistics.value ? (
+              <OverviewUi tabs={statistics.value} />
+            ) : (
+              <AbsentState phase={statistics.phase} onRetry={statistics.reload} />
+            )}
+          </Section>
+        )}
+        {achievements.phase === 'gone' ? null : (
+          <Section title={translationFn(textKeys.achievements)} hideDivider>
+            {achievements.value ? (
+              <AchievementsUi
+                achievements={achievements.value}
+                openAchievementBS={onAchievementPress}
+              />
+            ) : (
+              <AbsentState phase={achievements.phase} onRetry={achievements.reload} />
+            )}
+          </Section>
+        )}
+      </View>
     </>
   );
 }
 
-const styles = StyleSheet.create({ cards: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 } });
+const styles = StyleSheet.create({
+  cards: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
+  sections: { gap: 24 },
+});
