@@ -6,17 +6,17 @@ import { useNewest } from '@/core/kit/useNewest';
 const SETTLED = 1000;
 
 /**
- * Builds the play of a quiz while the player waits for it, and anew when the quiz changes. What `build`
- * returns takes it back.
+ * Builds the play of a quiz while the player waits for it, and anew when its terms change: see
+ * `getPlayTerms`. Without terms there is nothing to wait for. What `build` returns takes it back.
  */
-export function useBuiltAhead(quiz: object | undefined, build: () => () => void) {
+export function useBuiltAhead(terms: string | undefined, build: () => () => void) {
   const { after } = useLifetime();
   const begin = useNewest(build);
   useEffect(() => {
-    if (!quiz) return;
+    if (!terms) return;
     let takeBack = after(SETTLED, () => {
       takeBack = begin();
     });
     return () => takeBack();
-  }, [after, begin, quiz]);
+  }, [after, begin, terms]);
 }

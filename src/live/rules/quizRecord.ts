@@ -7,6 +7,23 @@ export type LiveQuiz = Mcq &
   Partial<Arena> &
   Partial<League> & { decryptedQuestions?: Question[]; decryptedFlipQuestions?: Question[] };
 
+/**
+ * What a play is built from, as text. Players who come and go change nothing of it, nor does a record that
+ * was merely read again.
+ */
+export const getPlayTerms = (quiz: LiveQuiz): string =>
+  JSON.stringify([
+    quiz.questionCount,
+    quiz.startDate,
+    quiz.endDate,
+    Boolean(quiz.questions),
+    quiz.prizePoolDistributionInfo,
+    quiz.isLifeLineOptionsEnabled,
+    quiz.isLifeLineOptionsPaid,
+    quiz.lifeLineOptionsPaidAmountInZelks,
+    quiz.allowedLifelineCount,
+  ]);
+
 /** Changes what the player has answered so far. */
 export function withResponse<Quiz extends Mcq>(quiz: Quiz, change: Partial<McqResponse>): Quiz {
   const untouched: McqResponse = {

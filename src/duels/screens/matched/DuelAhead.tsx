@@ -13,6 +13,7 @@ import { quizzesSlice } from '@/core/store/quizzes';
 import { preparePlay } from '@/live/parts/play/preparePlay';
 import { useBuiltAhead } from '@/live/parts/useBuiltAhead';
 import { useStart } from '@/live/parts/useStart';
+import { getPlayTerms } from '@/live/rules/quizRecord';
 import { loadLiveQuiz } from '@/live/services/loadLiveQuiz';
 import { untilAnswered } from '@/live/services/play/untilAnswered';
 import { getSides } from '../../rules/duelSides';
@@ -42,7 +43,7 @@ export function DuelAhead({ duel }: { duel: Duel }) {
   const play = { data: { mcqId, deviceAndServerTimeDiff: 0 } };
   // The play finds it there. The duel home below may empty the list at any time.
   const keep = () => quizzesSlice.setChallengesList(normalizeArrayData([{ ...duel, ...quiz }]));
-  useBuiltAhead(quiz, () => {
+  useBuiltAhead(quiz && getPlayTerms(quiz), () => {
     keep();
     return navigation.preload(routes.challengeParticipationController, play);
   });

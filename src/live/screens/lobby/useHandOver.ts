@@ -3,7 +3,7 @@ import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { useBuiltAhead } from '../../parts/useBuiltAhead';
-import type { LiveQuiz } from '../../rules/quizRecord';
+import { getPlayTerms, type LiveQuiz } from '../../rules/quizRecord';
 import { mcqSocketService } from '../../services/mcqSocketService';
 
 /**
@@ -13,7 +13,7 @@ import { mcqSocketService } from '../../services/mcqSocketService';
 export function useHandOver(mcqId: string, quiz: LiveQuiz | undefined, isWaiting: boolean) {
   const { key } = useRoute();
   const play = { data: { mcqId, quiz } };
-  useBuiltAhead(isWaiting ? quiz : undefined, () =>
+  useBuiltAhead(isWaiting && quiz ? getPlayTerms(quiz) : undefined, () =>
     navigation.preload(routes.prizedQuizParticipation, play),
   );
   useEffect(
