@@ -22,6 +22,9 @@ export const prepareAnimation = async (_source: LottieViewProps['source']): Prom
   await library();
 };
 
+/** Its file comes with the app. */
+export const fetchAnimation = prepareAnimation;
+
 /** Where an animation that must not move stands still: at its first picture, or just before its end. */
 const getStill = (loop: boolean) => (loop ? 0 : 0.98);
 

@@ -53,6 +53,14 @@ export const prepareAnimation = async (source: LottieViewProps['source']): Promi
   );
 };
 
+/** Has the browser keep the file. For what plays once: built, a big animation takes much memory. */
+export const fetchAnimation = async (source: LottieViewProps['source']): Promise<void> => {
+  await fetch(String(source)).then(
+    (file) => file.arrayBuffer(),
+    () => undefined,
+  );
+};
+
 export function LottieView({ source, loop = false, frames, style, testID }: LottieViewProps) {
   const place = useRef<View>(null);
   const isStill = useReducedMotion();

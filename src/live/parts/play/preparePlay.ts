@@ -1,8 +1,8 @@
 import { animations } from '@/assets/lottie';
 import { cryptoService } from '@/core/services/cipher';
-import { prepareAnimation } from '@/platform/LottieView';
+import { fetchAnimation, prepareAnimation } from '@/platform/LottieView';
 
-const { celebration, correct, successTick, wrong } = animations;
+const { celebration, correct, lifeline, successTick, wrong } = animations;
 
 /**
  * Reads ahead what the play needs: the first question is shown as quickly as the next ones, and a result
@@ -10,5 +10,6 @@ const { celebration, correct, successTick, wrong } = animations;
  */
 export function preparePlay(): void {
   cryptoService.prepare();
-  [correct, wrong, successTick, celebration].forEach((face) => void prepareAnimation(face));
+  [correct, wrong, lifeline, successTick].forEach((face) => void prepareAnimation(face));
+  void fetchAnimation(celebration);
 }

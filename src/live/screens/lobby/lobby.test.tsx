@@ -15,6 +15,7 @@ jest.mock('@/assets/lottie', () => ({ animations: {} }));
 jest.mock('@/platform/LottieView', () => ({
   LottieView: () => null,
   prepareAnimation: async () => undefined,
+  fetchAnimation: async () => undefined,
 }));
 
 const mockListeners = new Set<(event: McqEvent) => void>();
