@@ -25,12 +25,14 @@ async function inStore<T>(
   const database = await result(opening);
   try {
     const transaction = database.transaction(STORE, mode);
+    const answering = result(work(transaction.objectStore(STORE)));
+    if (mode === 'readonly') return await answering;
     // What is written counts from here on, not from its request's answer: a page may close in between.
     const end = new Promise((resolve, reject) => {
       transaction.oncomplete = resolve;
       transaction.onabort = () => reject(transaction.error);
     });
-    const [answer] = await Promise.all([result(work(transaction.objectStore(STORE))), end]);
+    const [answer] = await Promise.all([answering, end]);
     return answer;
   } finally {
     database.close();
