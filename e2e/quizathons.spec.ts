@@ -88,10 +88,11 @@ test('a visitor signs in on the way into a whole event, pays once, and plays a q
   await press(page, 'challengeRequest.join');
   await expect(page.getByTestId('lobby.countdown')).toBeVisible();
   await goTo(2);
-  const [{ right }] = answerKey(quiz, 'en').questions;
-  await page.getByTestId('play.option').getByText(right[0], { exact: true }).first().click();
+  // Its questions are of any kind.
+  const progress = page.getByTestId('play.progress');
+  await expect(progress).toHaveAttribute('aria-valuenow', '1');
   await goTo(31);
-  await expect(page.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', '2');
+  await expect(progress).toHaveAttribute('aria-valuenow', '2');
 });
 
 test('after an event its boards are read, and a certificate is claimed once and saved', async ({

@@ -173,3 +173,11 @@ test('a sheet waits with its screen while another covers it, and leaves the back
   act(() => navigation.pop());
   screen.getByText('waiting');
 });
+
+test('a sheet that is opened anew while it leaves starts afresh', () => {
+  const { sheet } = open();
+  fireEvent.press(screen.getByTestId('count'));
+  act(sheet.close);
+  act(sheet.present);
+  expect(screen.getByText('pressed 0')).toBeTruthy();
+});

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useSyncExternalStore, type ReactNode } from 'react';
+import { Fragment, useEffect, useRef, useSyncExternalStore, type ReactNode } from 'react';
 import { useNewest } from '@/core/kit/useNewest';
 import { useLayer } from './layers/useLayer';
 import { SheetLayer } from './sheet/SheetLayer';
@@ -46,7 +46,7 @@ export function BottomSheet(props: Props) {
         onClose={bottomSheetRef.close}
         onGone={() => phase.set('closed')}
       >
-        {children}
+        <Fragment key={bottomSheetRef.getOpening()}>{children}</Fragment>
       </SheetLayer>
     ) : null,
   );
