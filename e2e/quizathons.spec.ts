@@ -4,7 +4,6 @@ import { playerWithNumber } from '../service/accounts/players';
 import { sumOf, toRupees } from '../service/money/rules/books';
 import { quizzesOfQuizathon } from '../service/quizathons/boards';
 import { quizathonsAt } from '../service/quizathons/quizathon';
-import { answerKey } from '../service/quizzes/madeQuiz/answerKey';
 import type { Service } from '../service/startService';
 import { fill, press } from './hands';
 import { signIn } from './signIn';
