@@ -1,7 +1,7 @@
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { appState } from './appState';
-import { loginRequest } from './askForLoginBottomSheetWithRef';
+import { askForLoginBottomSheetWithRef } from './askForLoginBottomSheetWithRef';
 import { navigateWithLoginCheckService } from './navigateWithLoginCheck';
 
 const player = { userId: 'u1', token: 't1', name: 'Asha' };
@@ -13,10 +13,9 @@ test('a visitor is asked to sign in before a screen for players, and led there a
   const data = { mcqId: 'm', screenName: 'Elsewhere' };
   navigateWithLoginCheck(routes.passPurchase, data);
   expect(navigation.getRoutes()).toHaveLength(1);
-  expect(loginRequest.get()).toEqual({
-    isOpen: true,
-    navigationParams: { mcqId: 'm', screenName: 'PassPurchase' },
-  });
+  const { bottomSheetRef, getNavigationParams } = askForLoginBottomSheetWithRef;
+  expect(bottomSheetRef.phase.get()).toBe('open');
+  expect(getNavigationParams()).toEqual({ mcqId: 'm', screenName: 'PassPurchase' });
 
   appState.set({ userInfo: player });
   navigateWithLoginCheck(routes.passPurchase, { mcqId: 'm' });

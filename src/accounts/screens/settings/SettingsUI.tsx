@@ -12,7 +12,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { TopBar } from '@/widgets/TopBar';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { BasicInformation } from './BasicInformation';
 import { DangerousArea, OtherLinks } from './OtherLinks';
 import { SettingsSheet, type SheetChanges, type SheetKind } from './SettingsSheet';

@@ -5,7 +5,7 @@ import { appState } from '@/core/services/appState';
 import type { Feedback } from '@/core/services/records/board';
 import type { TierChangeResult } from '@/quiz/rules/tierChange';
 import { vnrManager } from '@/quiz/services/vnrManager';
-import { createBottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { createBottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { ReviewAndRating } from './ReviewAndRating';
 
 const checkVNRating = jest.spyOn(vnrManager, 'checkVNRating');
