@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View, type NativeScrollEvent } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -31,7 +31,7 @@ export function PromotionCarousal(props: Props) {
   const { promotions, autoPlay = true, interval = 3000 } = props;
   const styles = promotionStyles(useColors());
   const width = usePageWidth();
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const [current, setCurrent] = useState(0);
   const [setsOnSale, setSetsOnSale] = useState<SetType>();
   const shop = useBottomSheetRef();
