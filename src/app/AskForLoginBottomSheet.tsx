@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { routes, type RouteName } from '@/core/config/routes';
+import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { askForLoginBottomSheetWithRef } from '@/core/services/askForLoginBottomSheetWithRef';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -23,7 +23,7 @@ export function AskForLoginBottomSheet() {
   // A link or a message may open another screen, which would lie below.
   useEffect(() => navigation.subscribe(hideBottomSheet), []);
 
-  const open = (name: RouteName) => {
+  const open = (name: typeof routes.login | typeof routes.signup) => {
     hideBottomSheet();
     navigation.navigate(name, { navigationParams: getNavigationParams() });
   };

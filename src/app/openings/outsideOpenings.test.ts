@@ -1,5 +1,5 @@
 import type { RouteName } from '@/core/config/routes';
-import { navigation } from '@/core/navigation/navigation';
+import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import { askForLoginBottomSheetWithRef } from '@/core/services/askForLoginBottomSheetWithRef';
 import { links } from '@/platform/links';

@@ -1,7 +1,5 @@
 import { createBottomSheetRef } from '../kit/createBottomSheetRef';
-
-/** Where the player wanted to go before signing in. */
-export type NavigationParams = { screenName?: string } & Record<string, unknown>;
+import type { NavigationParams } from '../navigation/stack';
 
 const bottomSheetRef = createBottomSheetRef();
 let navigationParams: NavigationParams | undefined;

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { RouteName } from '@/core/config/routes';
+import type { PlainRoute } from '@/core/navigation/screens';
 import type { UserInfo } from '@/core/services/appState';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
@@ -28,7 +28,7 @@ export type SettingsProps = {
   changes: SheetChanges;
   openBottomSheet: (kind: SheetKind) => void;
   openLink: (kind: LinkKind) => void;
-  openScreen: (name: RouteName) => void;
+  openScreen: (name: PlainRoute) => void;
   logout: () => void;
   onBackPress: () => void;
 };
