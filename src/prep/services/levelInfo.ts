@@ -31,7 +31,7 @@ export const changeLevelInfo = (type: SetType, changes: Partial<LevelInfo>) =>
   families[type].updateInfo({ ...getLevelInfo(type), ...changes });
 
 /** Sets are bought for good: a list from before the last purchase closes nothing. */
-export const openLevelsUpTo = (type: SetType, endSet: number) =>
+const openLevelsUpTo = (type: SetType, endSet: number) =>
   changeLevelInfo(type, {
     lastSetAllowedToParticipate: Math.max(endSet, getLevelInfo(type).lastSetAllowedToParticipate),
   });

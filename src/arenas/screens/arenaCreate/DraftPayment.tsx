@@ -15,7 +15,7 @@ type Props = { draft: Arena; onExit: () => void };
 
 /** The new arena is its host's alone until it is paid for; who leaves before gives it up. */
 export function DraftPayment({ draft, onExit }: Props) {
-  const payment = useArenaPayment(draft);
+  const payment = useArenaPayment(draft, onExit);
   const { isRegistered } = payment;
   const { phase } = payment.payment;
   const [isLeaving, setIsLeaving] = useState(false);

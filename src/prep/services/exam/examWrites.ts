@@ -2,7 +2,7 @@ import { inOrder } from '@/core/kit/inOrder';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { storageService } from '@/core/services/storage';
-import { openWish } from '@/wallet/services/openWish';
+import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import { sscService, type ExamLevel } from './sscService';
 
 /**
@@ -11,7 +11,7 @@ import { sscService, type ExamLevel } from './sscService';
  */
 export function createExamWrites(level: ExamLevel, isOver: boolean) {
   const queue = inOrder();
-  /** Wishes of an earlier test of this level are others. */
+  /** Tells the requests of this test from those of an earlier one of the same level. */
   const sitting = Date.now();
   let hasBegun = isOver;
   /** Sent, and nobody knows whether they count. */
@@ -19,16 +19,18 @@ export function createExamWrites(level: ExamLevel, isOver: boolean) {
 
   async function begin(): Promise<ApiResponse | undefined> {
     if (hasBegun) return undefined;
-    const wish = openWish('exam', level, sitting);
-    const reply = await wish.ask((key) => sscService.initiateLevel(level, key));
+    const request = idempotentRequest('exam', level, sitting);
+    const reply = await request.send((key) => sscService.initiateLevel(level, key));
     // What stands against it, the answers will hear too.
     hasBegun = hasAnswered(reply);
     return hasBegun ? undefined : reply;
   }
 
   async function takeBack(questionId: Id) {
-    const wish = openWish('exam answer back', level, sitting, questionId);
-    const reply = await wish.ask((key) => sscService.clearAnswer({ ...level, questionId }, key));
+    const request = idempotentRequest('exam answer back', level, sitting, questionId);
+    const reply = await request.send((key) =>
+      sscService.clearAnswer({ ...level, questionId }, key),
+    );
     if (hasAnswered(reply)) unsure.delete(questionId);
     return reply;
   }
@@ -46,7 +48,7 @@ export function createExamWrites(level: ExamLevel, isOver: boolean) {
         const answer = { ...level, questionId, userOptionIds: [optionId] };
         const attemptedInLanguage = storageService.getLanguage();
         unsure.add(questionId);
-        const reply = await openWish('exam answer', answer, sitting).ask((key) =>
+        const reply = await idempotentRequest('exam answer', answer, sitting).send((key) =>
           sscService.submitAnswer({ ...answer, attemptedInLanguage }, key),
         );
         if (hasAnswered(reply)) unsure.delete(questionId);
@@ -61,7 +63,7 @@ export function createExamWrites(level: ExamLevel, isOver: boolean) {
         const refusal = await begin();
         if (refusal) return refusal as ApiResponse<never>;
         for (const questionId of unsure) await takeBack(questionId);
-        return openWish('exam end', level, sitting).ask((key) =>
+        return idempotentRequest('exam end', level, sitting).send((key) =>
           sscService.submitLevel({ ...level, totalTimeTaken }, key),
         );
       }),
