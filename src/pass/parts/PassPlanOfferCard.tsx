@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { conditionalString } from '@/core/config/conditionalString';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -96,8 +96,8 @@ function PriceRow(props: Props & { topPassPlan: PassOffer }) {
     <View style={[styles.row, styles.priceRow]}>
       <AppText style={styles.price}>
         {`${formatString(sentence, { duration })} `}
-        <AppText style={styles.struck}>{formatRupees(originalPrice)}</AppText>
-        <AppText style={styles.bold}>{` ${formatRupees(displayPrice)}`}</AppText>
+        <AppText style={styles.struck}>{formatExactRupees(originalPrice)}</AppText>
+        <AppText style={styles.bold}>{` ${formatExactRupees(displayPrice)}`}</AppText>
       </AppText>
       {isPassAdded ? (
         button

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -54,8 +54,8 @@ function PriceCard({ plan }: { plan: ReadyPlan }) {
             {translationFn(textKeys.proPass).toUpperCase()}
           </AppText>
           <AppText style={text.largeHeadlineExtraBold}>
-            <AppText style={styles.struck}>{formatRupees(originalPrice)}</AppText>
-            {` ${formatRupees(displayPrice)}`}
+            <AppText style={styles.struck}>{formatExactRupees(originalPrice)}</AppText>
+            {` ${formatExactRupees(displayPrice)}`}
           </AppText>
         </View>
       </View>

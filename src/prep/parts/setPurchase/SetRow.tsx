@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -34,14 +34,14 @@ export function SetRow({ set, isSelected, onPress }: Props) {
           <View style={styles.row}>
             {isSelected ? (
               <AppText style={[text.bodyMedium, text.labelsSecondary, styles.struck]}>
-                {formatRupees(set.actualPrice)}
+                {formatExactRupees(set.actualPrice)}
               </AppText>
             ) : null}
-            <AppText style={text.headlineBold}>{formatRupees(set.price)}</AppText>
+            <AppText style={text.headlineBold}>{formatExactRupees(set.price)}</AppText>
           </View>
           {isSelected ? (
             <AppText style={[text.captionBold, styles.saving]}>
-              {`${translationFn(textKeys.youSave)} ${formatRupees(set.discountAmount)}`}
+              {`${translationFn(textKeys.youSave)} ${formatExactRupees(set.discountAmount)}`}
             </AppText>
           ) : null}
         </View>
