@@ -108,7 +108,7 @@ test('Zelks sent to a friend arrive once, though the answer gets lost', async ({
   await friend.close();
 });
 
-test('two gifts to two friends on a line that drops arrive, once each', async ({
+test('of two gifts to two friends the lost one is not called sent because the other arrived', async ({
   page,
   service,
 }) => {
@@ -120,17 +120,31 @@ test('two gifts to two friends on a line that drops arrive, once each', async ({
     const zelks = () => sumOf(money.zelks.get(id) ?? []);
     return { name, id, zelks, before: zelks() };
   });
-  for (const { id, name } of friends) {
+  const [lost, other] = friends;
+  const received = () => friends.map(({ zelks, before }) => zelks() - before);
+  const give = async ({ id, name }: typeof lost) => {
     await press(page, 'balances.transferZelks');
     await fill(page, 'transferZelks.search', name);
     await press(page, `transferZelks.peer.${id}`);
-    service.orderFault({ match: 'zelk/transfer', noAnswer: true });
     await press(page, 'transferZelks.submit');
-    await expect(page.getByTestId('transferZelks.success')).toBeVisible({ timeout: 30_000 });
-    await press(page, 'transferZelks.end');
-  }
-  expect(friends.map(({ zelks, before }) => zelks() - before)).toEqual([10, 10]);
-  expect(owned(service, aarav).zelks).toBe(100);
+  };
+  const histories = '**/zelk/transactions/**';
+  await page.route(histories, (route) => route.abort());
+  service.orderFault({ match: 'zelk/transfer', noAnswer: true });
+  await give(lost);
+  await press(page, 'payment.leave');
+  await give(other);
+  await press(page, 'transferZelks.end');
+  await page.unroute(histories);
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await shows(page, 'snackbar', 'Payment failed!');
+  expect(received()).toEqual([0, 10]);
+
+  // On a line that drops again.
+  service.orderFault({ match: 'zelk/transfer', noAnswer: true });
+  await give(lost);
+  await press(page, 'transferZelks.end');
+  expect(received()).toEqual([10, 10]);
   await agree(page, service);
 });
 
