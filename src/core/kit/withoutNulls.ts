@@ -1,0 +1,18 @@
+/**
+ * The service may write null for what it does not have. The app knows one word for that, absent, so every
+ * answer passes here before anybody reads it. It changes the record itself, which is fresh from the line.
+ */
+export function withoutNulls<Value>(value: Value): Value {
+  if (Array.isArray(value)) {
+    const items = value.includes(null) ? value.filter((item) => item !== null) : value;
+    items.forEach(withoutNulls);
+    return items as Value;
+  }
+  if (typeof value !== 'object' || value === null) return value;
+  const record = value as Record<string, unknown>;
+  for (const name in record) {
+    if (record[name] === null) delete record[name];
+    else record[name] = withoutNulls(record[name]);
+  }
+  return value;
+}
