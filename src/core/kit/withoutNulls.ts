@@ -4,9 +4,7 @@
  */
 export function withoutNulls<Value>(value: Value): Value {
   if (Array.isArray(value)) {
-    const items = value.includes(null) ? value.filter((item) => item !== null) : value;
-    items.forEach(withoutNulls);
-    return items as Value;
+    return value.filter((item) => item !== null).map(withoutNulls) as Value;
   }
   if (typeof value !== 'object' || value === null) return value;
   const record = value as Record<string, unknown>;
