@@ -64,15 +64,24 @@ export const grantPassOffer = ({ world }: Moment, userId: Id, percent: number) =
   world.pass.offers.set(userId, [...held, { token: newSecret(8), percent }]);
 };
 
-/** Remembers what the pass has saved a member; the purchased plan screen shows it. */
-export const addSaving = ({ world }: Moment, userId: Id, flow: SavingsFlow, rupees: number) => {
+type Saving = { flow: SavingsFlow; rupees: number };
+
+const countSaving = ({ world }: Moment, userId: Id, { flow, rupees }: Saving, times: 1 | -1) => {
   const savings = world.pass.savings.get(userId) ?? {};
-  const { rupees: before, count } = savings[flow] ?? { rupees: 0, count: 0 };
+  const before = savings[flow] ?? { rupees: 0, count: 0 };
   world.pass.savings.set(userId, {
     ...savings,
-    [flow]: { rupees: before + rupees, count: count + 1 },
+    [flow]: { rupees: before.rupees + times * rupees, count: before.count + times },
   });
 };
+
+/** Remembers what the pass has saved a member; the purchased plan screen shows it. */
+export const addSaving = (moment: Moment, userId: Id, saving: Saving) =>
+  countSaving(moment, userId, saving, 1);
+
+/** For what did not take place after all. */
+export const takeBackSaving = (moment: Moment, userId: Id, saving: Saving) =>
+  countSaving(moment, userId, saving, -1);
 
 const rewardFriends = (moment: Moment, buyerId: Id, referrerId: Id, plan: Plan) => {
   const { accounts, pass } = moment.world;
@@ -111,10 +120,13 @@ export const passDeliveries: Area['deliveries'] = {
     hand: (moment, { userId, item }) => {
       const { memberships, offers } = moment.world.pass;
       const plan = plans.find(({ _id }) => _id === item.planId);
-      if (!plan) return false;
-      memberships.set(userId, extended(memberships.get(userId), plan, moment.now));
-      const left = (offers.get(userId) ?? []).filter(({ token }) => token !== item.discountToken);
+      const held = offers.get(userId) ?? [];
+      const left = held.filter(({ token }) => token !== item.discountToken);
+      // A discount is for one purchase: of several orders that were made with it, the first that is paid.
+      const isSpent = item.discountToken !== undefined && left.length === held.length;
+      if (!plan || isSpent) return false;
       offers.set(userId, left);
+      memberships.set(userId, extended(memberships.get(userId), plan, moment.now));
       const referrer = item.referralCode && playerWithReferralCode(moment.world, item.referralCode);
       if (referrer) rewardFriends(moment, userId, referrer._id, plan);
       return true;
