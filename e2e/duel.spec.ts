@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
+import { bankQuestion } from '../service/questions/bank';
+import { questionFor } from '../service/questions/questionFor';
 import type { Service } from '../service/startService';
 import { press } from './hands';
 import { signIn } from './signIn';
@@ -35,7 +37,12 @@ async function shift(service: Service, ms: number, pages: Page[]) {
 function findDuel(service: Service) {
   const duel = [...service.world.quizzes.byId.values()].findLast(({ kind }) => kind === 'duel');
   if (!duel) throw new Error('no duel');
+  const first = bankQuestion(duel.questionIds[0]);
+  if (!first) throw new Error('no question');
+  const { options, correctOptions } = questionFor(first, 'en');
   return {
+    /** The place of the first question's right option. */
+    right: options.findIndex(({ optionId }) => optionId === correctOptions[0].optionId),
     /** So many seconds after its start. */
     goTo: (seconds: number, pages: Page[]) =>
       shift(service, duel.startsAt + seconds * 1000 - service.clock.now(), pages),
@@ -62,12 +69,13 @@ test('two players find each other and play to the end, one with a wrong clock, o
   const pages = [page, other];
   for (const one of pages) await expect(one.getByTestId('duel.startsIn')).toBeVisible();
 
-  const { goTo, end } = findDuel(service);
+  const { goTo, end, right } = findDuel(service);
   await goTo(1, pages);
   await Promise.all([question(page, 1), question(other, 1)]);
   const scores = await Promise.all(pages.map((one) => one.getByTestId('play.score').textContent()));
   expect(Math.abs(Number(scores[0]) - Number(scores[1]))).toBeLessThan(150);
-  for (const one of pages) await one.getByTestId('play.option').first().click();
+  // Where nobody scores, nobody wins.
+  for (const one of pages) await one.getByTestId('play.option').nth(right).click();
   await expect(page.getByTestId('play.answeredCount')).toContainText('2');
 
   await other.context().setOffline(true);

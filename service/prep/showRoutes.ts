@@ -74,35 +74,35 @@ const init = signedIn.post('v1 user/kbc/level/participate/init', levelShape, (ca
   return ok({});
 });
 
-const useOf = (questionId: Id, lifeline: Lifeline) => `${questionId} ${lifeline}`;
+/** The question that a run has come to; none once it is lost. */
+const nextQuestion = (level: ShowLevel, run?: Run) =>
+  run && !isLost(run) ? level.questions.at(run.answers.length) : undefined;
 
-/** A level has one question in reserve: the flip works for the question that got it, and for no other. */
-const isFlipSpent = ({ lifelines }: Run, questionId?: Id) =>
-  lifelines.some(
-    (use) =>
-      use.endsWith(' flip_the_question') && use !== useOf(questionId ?? '', 'flip_the_question'),
-  );
+/** The run that the question can be played in now. */
+const findOpenRun = (run: Run | undefined, level: ShowLevel, questionId: Id) =>
+  nextQuestion(level, run)?.questionId === questionId ? run : undefined;
 
-/** Asked for before each question. */
+const FLIP = 'flip_the_question';
+const keyOf = (questionId: Id, lifeline: Lifeline) => `${questionId} ${lifeline}`;
+
+/** A level has one question in reserve, so only one question of a run can be flipped. */
+const lifelinesFor = (questionId: Id, { lifelines: uses }: Run) => {
+  const isFlipGone = uses.some((use) => use.endsWith(FLIP) && use !== keyOf(questionId, FLIP));
+  return lifelineNames.filter((name) => name !== FLIP || !isFlipGone);
+};
+
+/** The app asks before every question. */
 const lifelines = signedIn.get(
   'v1 user/kbc/level/lifeline/detail/get',
   { qid: id },
   ({ world, user, query }) => {
     const level = levelWith(query.qid);
     const run = level && runOf(progressOf(world, user._id, SHOW), level);
-    const next = run && !isLost(run) ? level.questions.at(run.answers.length) : undefined;
-    const allowedValues = lifelineNames.filter(
-      (name) => name !== 'flip_the_question' || !next || !run || !isFlipSpent(run, next.questionId),
-    );
+    const next = level && nextQuestion(level, run);
+    const allowedValues = run && next ? lifelinesFor(next.questionId, run) : lifelineNames;
     return ok({ lifelines: { allowedValues, ...prices } });
   },
 );
-
-/** The run that the question can be played in now: it is the next one, and none before was lost. */
-const findOpenRun = (run: Run | undefined, level: ShowLevel, questionId: Id) => {
-  const next = run && !isLost(run) ? level.questions[run.answers.length] : undefined;
-  return next?.questionId === questionId ? run : undefined;
-};
 
 const redeem = signedIn.put(
   'v1 user/kbc/level/lifeline/redeem',
@@ -114,12 +114,11 @@ const redeem = signedIn.put(
     if (!level) return refuse('quiz_not_found');
     const run = findOpenRun(runOf(progressOf(world, user._id, SHOW), level), level, questionId);
     if (!run) return refuse('question_not_open');
-    const use = useOf(questionId, lifelineName);
+    const use = keyOf(questionId, lifelineName);
     // The player has left the question and is back at it.
     if (run.lifelines.includes(use)) return ok({});
-    if (lifelineName === 'flip_the_question' && isFlipSpent(run, questionId)) {
+    if (!lifelinesFor(questionId, run).includes(lifelineName))
       return refuse('lifeline_not_allowed');
-    }
     const details = {
       createdBy: byOf(user),
       otherInfo: { lifelineOptionToRedeem: { lifelineName } },
@@ -142,8 +141,8 @@ const isRight = (
   { questionId, optionIds }: Pick<Answer, 'questionId' | 'optionIds'>,
 ) => {
   const own = questions.filter((question) => question.questionId === questionId);
-  const isFlipped = uses.includes(useOf(questionId, 'flip_the_question'));
-  const picks = uses.includes(useOf(questionId, 'bonus_shot')) ? optionIds : optionIds.slice(0, 1);
+  const isFlipped = uses.includes(keyOf(questionId, FLIP));
+  const picks = uses.includes(keyOf(questionId, 'bonus_shot')) ? optionIds : optionIds.slice(0, 1);
   return [...own, ...(isFlipped ? [flipQuestion] : [])]
     .flatMap(({ correctOptions }) => correctOptions)
     .some(({ optionId }) => picks.includes(optionId));
