@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
-import { bankQuestion } from '../service/questions/bank';
-import { questionFor } from '../service/questions/questionFor';
 import type { Service } from '../service/startService';
 import { press } from './hands';
 import { signIn } from './signIn';
@@ -37,12 +35,11 @@ async function shift(service: Service, ms: number, pages: Page[]) {
 function findDuel(service: Service) {
   const duel = [...service.world.quizzes.byId.values()].findLast(({ kind }) => kind === 'duel');
   if (!duel) throw new Error('no duel');
-  const first = bankQuestion(duel.questionIds[0]);
-  if (!first) throw new Error('no question');
-  const { options, correctOptions } = questionFor(first, 'en');
+  // It begins with a question whose answer is known.
+  const [{ questionId, right }] = service.makeQuiz({ questionCount: 1 }).questions;
+  duel.questionIds[0] = questionId;
   return {
-    /** The place of the first question's right option. */
-    right: options.findIndex(({ optionId }) => optionId === correctOptions[0].optionId),
+    right: right[0],
     /** So many seconds after its start. */
     goTo: (seconds: number, pages: Page[]) =>
       shift(service, duel.startsAt + seconds * 1000 - service.clock.now(), pages),
@@ -75,7 +72,8 @@ test('two players find each other and play to the end, one with a wrong clock, o
   const scores = await Promise.all(pages.map((one) => one.getByTestId('play.score').textContent()));
   expect(Math.abs(Number(scores[0]) - Number(scores[1]))).toBeLessThan(150);
   // Where nobody scores, nobody wins.
-  for (const one of pages) await one.getByTestId('play.option').nth(right).click();
+  for (const one of pages)
+    await one.getByTestId('play.option').getByText(right, { exact: true }).click();
   await expect(page.getByTestId('play.answeredCount')).toContainText('2');
 
   await other.context().setOffline(true);

@@ -23,7 +23,7 @@ export const arenaKind: QuizKind = {
   prizeFlow: 'arena_winner_prize',
   prizeNews: 'mcq_arena_winners_prize_credited',
   fields: arenaFields,
-  isCalledOff: returnUnplayed,
+  callOff: returnUnplayed,
   // Its start is not known yet.
   rivalJoins: ({ opensAt }, chance) => opensAt + fillsWithin * chance(),
   lobbyPulse: welcomeRivals,

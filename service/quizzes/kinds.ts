@@ -52,7 +52,7 @@ export type QuizKind = {
   rivalPlays?: (quiz: Quiz, rival: RivalPlayer) => Play;
 
   /** Calls it off when there is nothing to rank; true when it has done so. */
-  isCalledOff?: (moment: Moment, quiz: Quiz) => boolean;
+  callOff?: (moment: Moment, quiz: Quiz) => boolean;
 
   // In live play:
   /** Further fields of the reply to a question request. */
