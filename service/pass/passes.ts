@@ -64,24 +64,29 @@ export const grantPassOffer = ({ world }: Moment, userId: Id, percent: number) =
   world.pass.offers.set(userId, [...held, { token: newSecret(8), percent }]);
 };
 
-type Saving = { flow: SavingsFlow; rupees: number };
-
-const countSaving = ({ world }: Moment, userId: Id, { flow, rupees }: Saving, times: 1 | -1) => {
+/** Remembers what the pass has saved a member; the purchased plan screen shows it. */
+export const addSaving = ({ world }: Moment, userId: Id, flow: SavingsFlow, rupees: number) => {
   const savings = world.pass.savings.get(userId) ?? {};
-  const before = savings[flow] ?? { rupees: 0, count: 0 };
+  const { rupees: before, count } = savings[flow] ?? { rupees: 0, count: 0 };
   world.pass.savings.set(userId, {
     ...savings,
-    [flow]: { rupees: before.rupees + times * rupees, count: before.count + times },
+    [flow]: { rupees: before + rupees, count: count + 1 },
   });
 };
 
-/** Remembers what the pass has saved a member; the purchased plan screen shows it. */
-export const addSaving = (moment: Moment, userId: Id, saving: Saving) =>
-  countSaving(moment, userId, saving, 1);
-
 /** For what did not take place after all. */
-export const takeBackSaving = (moment: Moment, userId: Id, saving: Saving) =>
-  countSaving(moment, userId, saving, -1);
+export const takeBackSaving = (
+  { world }: Moment,
+  userId: Id,
+  flow: SavingsFlow,
+  rupees: number,
+) => {
+  const savings = world.pass.savings.get(userId) ?? {};
+  const { [flow]: saving } = savings;
+  if (!saving) return;
+  const left = { rupees: saving.rupees - rupees, count: saving.count - 1 };
+  world.pass.savings.set(userId, { ...savings, [flow]: left });
+};
 
 const rewardFriends = (moment: Moment, buyerId: Id, referrerId: Id, plan: Plan) => {
   const { accounts, pass } = moment.world;

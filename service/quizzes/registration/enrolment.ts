@@ -71,7 +71,7 @@ export const enrol = (moment: Moment, quiz: Quiz, { userId, paid, saved }: Cost)
   entries.set(quiz._id, [...before, entry]);
   dealQuiz(moment, quiz, userId);
   if (before.length === 0) planSettling(moment, quiz);
-  if (saved > 0) addSaving(moment, userId, { flow: savings, rupees: saved / 100 });
+  if (saved > 0) addSaving(moment, userId, savings, saved / 100);
   const call = `${quiz._id} ${userId}`;
   // Where the start is known, there is somebody to call for it; once, also after leaving and coming back.
   if (!isOpenEnded && !hasOwnDoor && !isPlanned(moment, 'callPlayer', call)) {
@@ -111,9 +111,7 @@ export const leaveDuringPause = (
     const { hasOwnDoor, savings } = kindOf(moment, quiz);
     if (hasOwnDoor || quiz.startsAt < from || quiz.startsAt >= till) continue;
     freePlace(moment, quiz, entry);
-    if (entry.saved) {
-      takeBackSaving(moment, userId, { flow: savings, rupees: entry.saved / 100 });
-    }
+    if (entry.saved) takeBackSaving(moment, userId, savings, entry.saved / 100);
     bookPaise(moment, userId, entry.paid, 'mcq_registration_refund', {
       transactionDetail: { postTitle: quiz.title.en, walletRefund: entry.paid / 100 },
     });
