@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import type { Service } from '../service/startService';
+import { expectSameScore } from './expectSameScore';
 import { press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
@@ -69,8 +70,7 @@ test('two players find each other and play to the end, one with a wrong clock, o
   const { goTo, end, right } = findDuel(service);
   await goTo(1, pages);
   await Promise.all([question(page, 1), question(other, 1)]);
-  const scores = await Promise.all(pages.map((one) => one.getByTestId('play.score').textContent()));
-  expect(Math.abs(Number(scores[0]) - Number(scores[1]))).toBeLessThan(150);
+  await expectSameScore(page, other);
   // Where nobody scores, nobody wins.
   for (const one of pages)
     await one.getByTestId('play.option').getByText(right, { exact: true }).click();
