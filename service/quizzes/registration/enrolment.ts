@@ -7,7 +7,7 @@ import type { Order } from '../../money/state';
 import { addSaving, passDeliveries } from '../../pass/passes';
 import { isValidAt } from '../../pass/rules/membership';
 import type { Membership } from '../../pass/state';
-import { dealQuiz } from '../dealSheet';
+import { remember } from '../dealSheet';
 import { entriesOf, entryOf, quizzesOf, registeredIds } from '../entries';
 import { kindOf } from '../kinds';
 import { planSettling } from '../results/settling';
@@ -51,7 +51,8 @@ export const enrol = (moment: Moment, quiz: Quiz, { userId, paid, saved }: Cost)
   const before = entriesOf(moment.world, quiz._id);
   const entry: Entry = { userId, registeredAt: moment.now, paid, answers: [], lifelines: [] };
   entries.set(quiz._id, [...before, entry]);
-  dealQuiz(moment, quiz, userId);
+  if (!quiz.isUndealt) remember(moment, userId, quiz.questionIds);
+  else if (before.length === 0) later(moment, quiz.startsAt, 'dealAtStart', quiz._id);
   if (before.length === 0) planSettling(moment, quiz);
   if (saved > 0) addSaving(moment, userId, savings, saved / 100);
   // Where the start is known, there is somebody to call for it.
