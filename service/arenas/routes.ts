@@ -105,7 +105,7 @@ const register = signedIn.post('v1 user/mcq/arena/quiz/register', registration, 
 
   const { fee, title } = quiz;
   if (quiz.isPaidInZelks) {
-    const transactionDetail = { postTitle: title.en, quizId: quiz._id };
+    const transactionDetail = { postTitle: title, quizId: quiz._id };
     if (!bookZelks(call, userId, -fee, 'mcq_registration', { transactionDetail })) {
       return refuse('insufficient_balance', arenaTexts.tooFewZelks);
     }
@@ -117,7 +117,7 @@ const register = signedIn.post('v1 user/mcq/arena/quiz/register', registration, 
     userId,
     flow: 'quiz',
     item: { quizId: quiz._id, fee: String(toPaise(fee)), saved: '0' },
-    title: title.en,
+    title: title,
     price: fee,
     platform: body.paymentPlatform,
   });

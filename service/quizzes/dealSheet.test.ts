@@ -27,12 +27,11 @@ test('a question comes back only when its player has had all others', () => {
 
 const players = Array.from({ length: 30 }, (_, index) => `player ${index}`);
 const monday = Date.parse('2026-05-04T00:00:00.000Z');
-const perDay = 20;
 
 test.each([
-  ['all have registered when the first device takes the questions', false],
-  ['a stranger takes the questions before anybody else has registered', true],
-])('ten live quizzes a day bring no question twice in a week: %s', (_, isStrangerFirst) => {
+  ['all have registered when the first device takes the questions', 20, false],
+  ['a stranger takes the questions before anybody else has registered', 10, true],
+])('ten live quizzes a day bring no question twice in a week: %s', (_, perDay, isStrangerFirst) => {
   const random = seededRandom('a week of quizzes');
   const world = emptyWorld(areas);
   world.quizzes.timetable = { from: 0, till: 0 };
@@ -50,8 +49,10 @@ test.each([
       register(`stranger ${round}`);
       dealQuiz(moment, quiz);
     }
-    // Each plays every other quiz, by turns with other people.
-    const present = players.filter((_name, index) => (round + (index >> (round % 5))) % 2 === 0);
+    // Of twenty, each plays every other one, by turns with other people.
+    const present = players.filter(
+      (_name, index) => perDay === 10 || (round + (index >> (round % 5))) % 2 === 0,
+    );
     present.forEach(register);
     dealQuiz(moment, quiz);
     for (const userId of present) asked.get(userId)?.push(...quiz.questionIds);

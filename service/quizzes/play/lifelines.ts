@@ -13,7 +13,7 @@ const pay = (room: Room, name: Lifeline) => {
   if (quiz.lifelines.zelks === 0 && kindOf(room, quiz).sparesPacks) return true;
   if (bookLifelines(room, user._id, -1, 'mcq_lifeline_redeem')) return true;
   return bookZelks(room, user._id, -quiz.lifelines.zelks, 'mcq_lifeline_redeem', {
-    transactionDetail: { postTitle: quiz.title.en },
+    transactionDetail: { postTitle: quiz.title },
     otherInfo: { lifelineOptionToRedeem: name },
   });
 };

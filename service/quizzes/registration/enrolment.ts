@@ -91,7 +91,7 @@ export const leaveDuringPause = (
     if (quiz.startsAt < from || quiz.startsAt >= till) continue;
     freePlace(moment, quiz, entry);
     bookPaise(moment, userId, entry.paid, 'mcq_registration_refund', {
-      transactionDetail: { postTitle: quiz.title.en, walletRefund: entry.paid / 100 },
+      transactionDetail: { postTitle: quiz.title, walletRefund: entry.paid / 100 },
     });
   }
 };
