@@ -51,6 +51,7 @@ export const englishTexts = {
   comingSoon: 'Coming Soon',
   examPreparation: 'exam preparation',
   won: 'Won',
+  winnerHasWon: '{name} Won',
   startDate: 'Start date',
   endDate: 'End date',
   quizzes: 'Quizzes',
@@ -1160,11 +1161,11 @@ export const englishTexts = {
   introducingQuizLeague: 'Introducing Quiz League',
   introducingDailyQuizLeague: 'Introducing Daily Quiz League',
   learnMoreQuizLeagueDescription:
-    'Play five quizzes a day. Your total score sets your rank, and the top scorers win cash!',
+    'Play five quizzes in each league. Your total score sets your rank, and the top scorers win cash!',
   learnMoreQuizArenaDescription:
     'Host a quiz of your own! Set the entry fee, bring in players and compete for the prize pool.',
   howDailyQuizLeagueWork: 'How does the Daily Quiz League work?',
-  signUpForTheLeagueThatHappensDaily: 'Sign up for the league that happens daily.',
+  signUpForTheLeagueThatHappensDaily: 'Sign up for the league that is running.',
   get5QuizChances: 'Get 5 Quiz Chances',
   get5QuizChancesDescription: 'Play five times, each time in a new category.',
   climbLeaderboard: 'Climb the Leaderboard',
@@ -1190,7 +1191,7 @@ export const englishTexts = {
     'Open a league and register. You need to do this only once for each league.',
   learnMoreQuizLeagueFaqs3Question: 'How many quizzes can I play?',
   learnMoreQuizLeagueFaqs3Answer:
-    "You get five chances a day. The league's page shows how many you have played.",
+    "You get five chances in each league. The league's page shows how many you have played.",
   learnMoreQuizLeagueFaqs4Question: 'Can I play the same category twice?',
   learnMoreQuizLeagueFaqs4Answer:
     'No, each category can be played only once. Pick a new one for every quiz.',
