@@ -1,7 +1,7 @@
 import type { World } from '../areas';
 import type { Moment } from '../core/area';
 import { newId } from '../core/ids';
-import type { By, Id } from '../core/records';
+import type { By, Id, Text } from '../core/records';
 import { later } from '../core/schedule';
 import { iso, minute, second } from '../core/times';
 import { pictureName, type Category } from '../questions/bank';
@@ -44,7 +44,7 @@ export const poolOf = (fee: number, count: number) =>
 
 export type ArenaWish = {
   host: By;
-  title: string;
+  title: Text;
   category: Category;
   /** Rupees or Zelks. */
   fee: number;
@@ -60,7 +60,7 @@ export const draftArena = (moment: Moment, wish: ArenaWish): Arena => {
   const arena = newQuiz({
     _id: newId(random),
     kind: 'arena',
-    title: { en: title, hi: title },
+    title,
     description: arenaTexts.description,
     picture: `${pictureName(category)}_1`,
     category,

@@ -47,6 +47,13 @@ const byDifficulty = (one: Choice, other: Choice) => difficulty(one) - difficult
 const meanDifficulty = (items: Choice[]) =>
   items.reduce((sum, item) => sum + difficulty(item), 0) / items.length;
 
+/** Nearly all quizzes mix the three; it tells which side they lean to. */
+const levelOf = (items: Choice[]): Level => {
+  const mean = meanDifficulty(items);
+  if (mean < 0.8) return 'beginner';
+  return mean < 1.2 ? 'intermediate' : 'advance';
+};
+
 const fromBank = (
   category: PracticeCategory,
   { name, title }: Omit<Topic, 'questions'>,
@@ -63,7 +70,7 @@ const fromBank = (
     hasCompany: true,
     textsIn: (language) => ({
       title: title[language],
-      description: levelTexts[levels[Math.round(meanDifficulty(items))]][language],
+      description: levelTexts[levelOf(items)][language],
     }),
     questionsIn: (language) => items.map((item) => practised(item, language)),
   };
