@@ -1429,7 +1429,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   previousChallenges: 'पिछले चैलेंज',
   challengeRequestAccepted: 'चैलेंज रिक्वेस्ट मंज़ूर',
   you: 'आप',
-  opponent: 'सामने वाला',
+  opponent: 'सामने',
   opp: 'सामने वाला',
   youLeadingByPoints: 'आप {points} पॉइंट से आगे हैं',
   behindByPoints: '{points} पॉइंट से पीछे — ज़ोर लगाएं!',
