@@ -128,7 +128,7 @@ export const buy = (moment: Moment, purchase: Purchase, isKeyPlain = false): Ans
       : refuse('not_available', moneyTexts.noLongerThere);
   }
   later(moment, moment.now + reservedFor, 'closeOrder', order._id);
-  return ok(paymentOrder(order, isKeyPlain));
+  return ok(paymentOrder(moment.world, order, isKeyPlain));
 };
 
 /** Frees what was reserved for an order that nobody paid. */

@@ -56,8 +56,8 @@ export const trialPlan: Plan = {
 
 const units = {
   day: { en: 'Days', hi: 'दिन' },
-  month: { en: 'Month', hi: 'महीना' },
-  months: { en: 'Months', hi: 'महीने' },
+  month: { en: 'Month', hi: 'माह' },
+  months: { en: 'Months', hi: 'माह' },
   lakh: { en: 'lakh', hi: 'लाख' },
 };
 

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type { Client } from '../../testing/client';
+import { clientOf, type Client } from '../../testing/client';
 import { quizPlayer, setClock } from '../../testing/quizPlayer';
 import { aarav, diya, service } from '../../testing/twoPlayers';
 import type { QuizWish } from '../madeQuiz/makeQuiz';
@@ -55,6 +55,19 @@ test('prizes are those of the places taken, booked once, as the records say', as
     transactionFlow: 'mcq_winner_prize',
     transactionAmount: 93,
   });
+});
+
+test('the bell and the wallet name a quiz in the language that its player reads now', async () => {
+  const { by, token } = aarav;
+  const titlesIn = async (language: string) => {
+    const user = { userId: by.userId, name: by.userName, token };
+    const client = clientOf(service, user, { language });
+    const bell = await client.get('/v1/api/user/notification/mcq/all/get?page=1&limit=1');
+    const wallet = await client.get('/v1/api/wallet/transaction/history/all?page=1&limit=1');
+    return [bell.data.notifications[0].postTitle, wallet.data[0].transactionDetail.postTitle];
+  };
+  expect(await titlesIn('en')).toEqual(Array(2).fill('Heritage of India'));
+  expect(await titlesIn('hi')).toEqual(Array(2).fill('भारत की विरासत'));
 });
 
 test('nothing is final before the last answers can have come', async () => {

@@ -1,3 +1,4 @@
+import { languageOfPlayer } from '../../accounts/players';
 import type { Moment } from '../../core/area';
 import type { Id } from '../../core/records';
 import { later } from '../../core/schedule';
@@ -35,12 +36,12 @@ const newsOf = (quiz: Quiz) => ({
   flowType: 'mcq',
   postType: 'mcq',
   postId: quiz._id,
-  postTitle: quiz.title.en,
+  postTitle: quiz.title,
 });
 
 const creditPrize = (moment: Moment, quiz: Quiz, userId: Id, { prize, zelks }: Outcome) => {
   const { prizeFlow, prizeNews } = kindOf(moment, quiz);
-  const details = { transactionDetail: { postTitle: quiz.title.en } };
+  const details = { transactionDetail: { postTitle: quiz.title } };
   const cash = prize - zelks;
   bookRupees(moment, userId, cash, prizeFlow, details);
   bookZelks(moment, userId, zelks, prizeFlow, details);
@@ -54,7 +55,7 @@ const creditPrize = (moment: Moment, quiz: Quiz, userId: Id, { prize, zelks }: O
       prizeAmountInInr: prize,
     },
   });
-  const language = moment.world.accounts.players.get(userId)?.language ?? 'en';
+  const language = languageOfPlayer(moment.world, userId);
   pushTo(moment, userId, {
     title: quizTexts.won[language],
     body: quiz.title[language],

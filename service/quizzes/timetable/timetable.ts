@@ -48,7 +48,7 @@ const quizAt = (series: Series, turn: number): Quiz => {
     announcedAt: startsAt - series.announced,
     opensAt: startsAt - (series.opens ?? series.announced),
     ...questionSheet({ count, category, level, turn: Math.floor(turn / themes.length) }),
-    isUndealt: true,
+    isUndealt: count > 0,
     lifelines: { allowed: 3, zelks: plan.fee ? 5 : 0 },
     ...plan,
   });

@@ -1,5 +1,7 @@
-import { sentenceCase } from '@/core/kit/text';
+import { formatString, sentenceCase } from '@/core/kit/text';
 import type { PaymentPlatform } from '@/core/services/records/mcq';
+import { translationFn } from '@/core/services/translation';
+import { getCategoryName } from '@/quiz/rules/categoryOptions';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 
 export type FeeType = 'jx_zelk' | 'cash';
@@ -32,7 +34,10 @@ const paymentMap: Record<FeeType, PaymentPlatform[]> = {
 
 /** "Asha's Culture Arena" */
 const getDefaultName = (userName: string, category: string) =>
-  `${sentenceCase(userName.split(' ')[0])}'s ${sentenceCase(category)} Arena`;
+  formatString(translationFn(textKeys.arenaNameByHost), {
+    name: sentenceCase(userName.split(' ')[0]),
+    category: getCategoryName(category, translationFn),
+  });
 
 export const startArenaForm = (userName: string): ArenaForm => ({
   category: 'culture',

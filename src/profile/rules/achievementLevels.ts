@@ -6,7 +6,6 @@ import { createRewardDisplayText, createRewardDisplayTextForLevels } from './rew
 export type AchievementLevel = {
   /** From 1. */
   level: number;
-  /** English in every language. */
   description: string;
   imageUrl: string | undefined;
   zelksCount: number;

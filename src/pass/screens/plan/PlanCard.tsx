@@ -61,9 +61,10 @@ function Remaining({ plan, isPaused }: PurchasedPlanProps) {
     );
   }
   if (durationInDays > LONGEST_COUNTED) return null;
+  const days = getDaysLeft(validTill);
   return (
     <AppText testID="purchasedPlan.daysLeft" style={styles.remaining}>
-      {`${getDaysLeft(validTill)} ${translationFn(textKeys.daysLeft)}`}
+      {`${days} ${translationFn(days === 1 ? textKeys.dayLeft : textKeys.daysLeft)}`}
     </AppText>
   );
 }

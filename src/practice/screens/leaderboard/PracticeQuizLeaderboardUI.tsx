@@ -1,6 +1,7 @@
 import { memo, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { animations } from '@/assets/lottie';
+import { formatString } from '@/core/kit/text';
 import type { BoardRow } from '@/core/services/records/board';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useUser } from '@/core/services/useUser';
@@ -104,6 +105,7 @@ type RowProps = {
 
 const RenderPracticeQuizLeaderboardItem = memo(function LeaderboardItem(props: RowProps) {
   const { row, rank, isOwn } = props;
+  const { translationFn } = useCustomTranslation();
   const colors = useColors();
   const styles = boardStyles(colors);
   const text = textStyles(colors);
@@ -117,7 +119,7 @@ const RenderPracticeQuizLeaderboardItem = memo(function LeaderboardItem(props: R
       </AppText>
       <AppText style={[text.subHeadlineExtraBold, ink]}>{row.marksScored ?? 0}</AppText>
       <AppText style={[text.captionSemiBold, styles.time, ink]}>
-        {`${row.totalTimeTakenInSeconds ?? 0} sec`}
+        {formatString(translationFn(textKeys.seconds), { count: row.totalTimeTakenInSeconds ?? 0 })}
       </AppText>
     </View>
   );

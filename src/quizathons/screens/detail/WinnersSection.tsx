@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, ScrollView, View } from 'react-native';
 import { formatNumber } from '@/core/kit/money';
 import { nativeDriver } from '@/core/kit/nativeDriver';
+import { formatString } from '@/core/kit/text';
 import type { Winner } from '@/core/services/records/board';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
@@ -74,7 +75,7 @@ function Winners({ winners }: Props) {
         <View key={at} style={styles.winner}>
           <RankedPhoto photo={userInfo?.profileThumbnailPhoto?.imageUrl} size={16} />
           <AppText style={captionMedium}>
-            {`${userInfo?.name ?? ''} ${translationFn(textKeys.won)}`}
+            {formatString(translationFn(textKeys.winnerHasWon), { name: userInfo?.name ?? '' })}
           </AppText>
           <AppText style={[captionBold, { color: colors.labelsOrange }]}>
             {`₹${formatNumber(totalPrizeAmountInInr)}`}

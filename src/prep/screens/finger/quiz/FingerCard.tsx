@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { animations } from '@/assets/lottie';
+import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useSlice } from '@/core/store/useSlice';
 import { LottieView } from '@/platform/LottieView';
@@ -40,7 +41,9 @@ function TimeTaken({ finger }: Pick<Props, 'finger'>) {
   const { translationFn } = useCustomTranslation();
   const timeTaken = useSlice(finger.play, (play) => play.timeTaken);
   return timeTaken === undefined ? null : (
-    <CardNews text={`${translationFn(textKeys.time)}: ${timeTaken} sec`} />
+    <CardNews
+      text={`${translationFn(textKeys.time)}: ${formatString(translationFn(textKeys.seconds), { count: timeTaken })}`}
+    />
   );
 }
 

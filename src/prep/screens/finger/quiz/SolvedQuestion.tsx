@@ -1,3 +1,4 @@
+import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { getRightPicks, type FffQuestion } from '../../../rules/fingerQuestion';
@@ -19,7 +20,9 @@ export function SolvedQuestion({ question, quizLevel, onClose }: Props) {
         <>
           <CardQuestion text={question.questionString} />
           <CardNews look="good" text={translationFn(textKeys.tfCorrectAnswer)} />
-          <CardNews text={`${translationFn(textKeys.time)}: ${timeTaken} sec`} />
+          <CardNews
+            text={`${translationFn(textKeys.time)}: ${formatString(translationFn(textKeys.seconds), { count: timeTaken })}`}
+          />
         </>
       }
       onClose={onClose}
