@@ -5,10 +5,12 @@ import { navigation } from '@/core/navigation/navigation';
 import { ScreenContent } from '@/core/navigation/ScreenContent';
 import type { Route } from '@/core/navigation/stack';
 import { useCustomTranslation } from '@/core/services/translation';
+import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { ErrorBoundary } from '@/widgets/ErrorBoundary';
 import { FailedState } from '@/widgets/FailedState';
 import { LoaderScreen } from '@/widgets/LoaderScreen';
+import { PageRoomContext } from '@/widgets/page/usePageRoom';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ScreenRoom } from './ScreenRoom';
 import { getScreen } from './screens';
@@ -32,20 +34,22 @@ const ScreenFrame = memo(function ScreenFrame({ route, isAhead }: FrameProps) {
       )}
     >
       <ScreenRoom route={route}>
-        <ScreenContent
-          route={route}
-          entry={getScreen(route.name)}
-          isAhead={isAhead}
-          renderWaiting={({ failed, retry }) =>
-            failed ? (
-              <Trouble route={route} text={translationFn(noConnection)} onRetry={retry} />
-            ) : (
-              <AfterMoment>
-                <LoaderScreen isLoading />
-              </AfterMoment>
-            )
-          }
-        />
+        <PageRoomContext value={useInsets()}>
+          <ScreenContent
+            route={route}
+            entry={getScreen(route.name)}
+            isAhead={isAhead}
+            renderWaiting={({ failed, retry }) =>
+              failed ? (
+                <Trouble route={route} text={translationFn(noConnection)} onRetry={retry} />
+              ) : (
+                <AfterMoment>
+                  <LoaderScreen isLoading />
+                </AfterMoment>
+              )
+            }
+          />
+        </PageRoomContext>
       </ScreenRoom>
     </ErrorBoundary>
   );

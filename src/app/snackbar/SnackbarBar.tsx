@@ -48,7 +48,6 @@ export function SnackbarBar({ message, type, colors: own }: SnackbarMessage) {
     <View style={[styles.place, place]}>
       <Animated.View
         testID="snackbar"
-        role="alert"
         style={[
           styles.bar,
           { backgroundColor: background, opacity: arrival, transform: [{ translateY }] },

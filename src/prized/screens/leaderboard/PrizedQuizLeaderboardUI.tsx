@@ -7,14 +7,13 @@ import type { BoardRow } from '@/core/services/records/board';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { LottieView } from '@/platform/LottieView';
 import type { OwnRow } from '@/quiz/rules/getOwnRow';
 import type { RankPrize } from '@/quiz/rules/prizedQuizManager';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
 import { isTopTen as isInTopTen } from '../../rules/topTen';
 import { OwnPlace } from './OwnPlace';
 import { OPENING_TIME, type Opening } from './Entrance';
@@ -44,15 +43,18 @@ export function PrizedQuizLeaderboardUI(props: Props) {
   const opening = useOpening(pages.items.length > 0);
   const isTopTen = ownRow !== undefined && isInTopTen(ownRow.rank);
   return (
-    <View testID="leaderboard" style={styles.screen}>
-      <TopBar
-        title={translationFn(textKeys.leaderboard)}
-        hideTextAndBG={!isScrolled}
-        onBackPress={onBackPress}
-        customComponent={
-          ownRow ? <SharePostButton isTopTen={isTopTen} onPress={() => onShare(true)} /> : null
-        }
-      />
+    <Page
+      testID="leaderboard"
+      startsBesideBar
+      bar={{
+        title: translationFn(textKeys.leaderboard),
+        hideTextAndBG: !isScrolled,
+        onBackPress,
+        customComponent: ownRow ? (
+          <SharePostButton isTopTen={isTopTen} onPress={() => onShare(true)} />
+        ) : null,
+      }}
+    >
       {/* Below the list: its confetti falls behind what is read. */}
       {ownRow ? <OwnPlace row={ownRow} prize={prizes[ownRow.rank - 1]} quiz={quiz} /> : null}
       <EndlessList
@@ -94,7 +96,7 @@ export function PrizedQuizLeaderboardUI(props: Props) {
           onDismiss={() => onShare(false)}
         />
       ) : null}
-    </View>
+    </Page>
   );
 }
 
@@ -113,10 +115,9 @@ const withRank = (row: BoardRow, at: number) => ({ _id: String(at + 1), row, ran
 
 function Header() {
   const styles = prizedQuizLeaderboardUIStyles(useColors());
-  const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   return (
-    <View style={[styles.header, { paddingTop: 16 + top }]}>
+    <View style={styles.header}>
       <LottieView source={animations.trophy} frames={[21, 71]} style={styles.trophy} />
       <AppText role="heading" style={styles.title}>
         {translationFn(textKeys.quizHallOfFameLeaderboard)}

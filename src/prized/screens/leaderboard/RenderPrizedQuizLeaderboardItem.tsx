@@ -42,7 +42,7 @@ export const RenderPrizedQuizLeaderboardItem = memo(function LeaderboardItem(pro
           rank={rank}
           size={isCurrentUser ? 38 : 30}
         />
-        <AppText numberOfLines={1} style={[styles.name, ink]}>
+        <AppText numberOfLines={2} style={[styles.name, ink]}>
           {row.userInfo?.name}
         </AppText>
         <AppText style={[styles.score, ink]}>{score.toLocaleString('en-IN')}</AppText>

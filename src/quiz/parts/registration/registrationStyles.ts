@@ -1,16 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const registrationStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    body: {
-      ...column,
-      gap: 16,
-      paddingHorizontal: 16,
-      paddingBottom: 24,
-    },
     card: {
       gap: 10,
       padding: 16,
