@@ -15,14 +15,14 @@ import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ScreenRoom } from './ScreenRoom';
 import { getScreen } from './screens';
 
-/** A screen of the stack, with what shows while it cannot. */
+/** A screen of the stack; a loader or an error stands in its place while it cannot be shown. */
 export const renderScreen = (route: Route, isAhead: boolean) => (
   <ScreenFrame route={route} isAhead={isAhead} />
 );
 
 type FrameProps = { route: Route; isAhead: boolean };
 
-/** What happens on the stack does not draw the screens below anew. */
+/** Memoised: opening and closing screens must not draw those below again. */
 const ScreenFrame = memo(function ScreenFrame({ route, isAhead }: FrameProps) {
   const { translationFn } = useCustomTranslation();
   const { noConnection, somethingWentWrong } = textKeys;

@@ -20,7 +20,7 @@ export type LinkKind = 'helpCenter' | 'termsOfUse' | 'privacyPolicy';
 
 export type SettingsProps = {
   user: UserInfo | undefined;
-  /** Nothing until it is there. */
+  /** Undefined until the service has sent it. */
   profileInfo: ProfileInfo | undefined;
   bottomSheetModalRef: BottomSheetRef;
   sheetKind: SheetKind;

@@ -4,7 +4,7 @@ import { stylesFor } from '@/core/theme/stylesFor';
 
 export const activityUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    // Below the folder's tabs everything lies in the folder.
+    // The ground of the open folder: it goes on below the last card.
     screen: { flex: 1, backgroundColor: colors.backgroundThemeSecondary },
     // The header has its own ground, up to the top.
     content: { paddingTop: 0 },

@@ -18,7 +18,7 @@ import { WhatsNewCard } from './WhatsNewCard';
 
 type Props = {
   promotions: Landing['promotions'];
-  /** Why there is no quiz on the page, if nobody can say. */
+  /** Set when the page is empty because the service did not answer. */
   trouble: Trouble | undefined;
   isRetrying: boolean;
   onRetry: () => void;

@@ -16,7 +16,7 @@ import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import { Page } from '@/widgets/page/Page';
 import { isTopTen as isInTopTen } from '../../rules/topTen';
 import { OwnPlace } from './OwnPlace';
-import { OPENING_TIME, type Opening } from './Entrance';
+import { ARRIVAL_TIME, type HaveArrived } from './ArrivingRow';
 import { prizedQuizLeaderboardUIStyles, ROW_HEIGHT } from './prizedQuizLeaderboardUIStyles';
 import { RenderPrizedQuizLeaderboardItem } from './RenderPrizedQuizLeaderboardItem';
 import { SharePostButton } from './SharePostButton';
@@ -40,7 +40,7 @@ export function PrizedQuizLeaderboardUI(props: Props) {
   const { translationFn } = useCustomTranslation();
   const [headerHeight, setHeaderHeight] = useState(Infinity);
   const [isScrolled, setIsScrolled] = useState(false);
-  const opening = useOpening(pages.items.length > 0);
+  const haveArrived = useHaveArrived(pages.items.length > 0);
   const isTopTen = ownRow !== undefined && isInTopTen(ownRow.rank);
   return (
     <Page
@@ -69,7 +69,7 @@ export function PrizedQuizLeaderboardUI(props: Props) {
             {ownRow ? (
               <RenderPrizedQuizLeaderboardItem
                 isCurrentUser
-                opening={opening}
+                haveArrived={haveArrived}
                 row={ownRow}
                 rank={ownRow.rank}
                 prize={prizes[ownRow.rank - 1]}
@@ -80,7 +80,7 @@ export function PrizedQuizLeaderboardUI(props: Props) {
         }
         renderItem={({ row, rank }) => (
           <RenderPrizedQuizLeaderboardItem
-            opening={opening}
+            haveArrived={haveArrived}
             row={row}
             rank={rank}
             prize={prizes[rank - 1]}
@@ -100,14 +100,14 @@ export function PrizedQuizLeaderboardUI(props: Props) {
   );
 }
 
-/** It begins with the first rows. */
-function useOpening(hasRows: boolean): Opening {
+/** Their way begins when the first page has loaded. */
+function useHaveArrived(hasRows: boolean): HaveArrived {
   const { after } = useLifetime();
-  const [opening] = useState(() => createSignal(false));
+  const [haveArrived] = useState(() => createSignal(false));
   useEffect(() => {
-    if (hasRows) return after(OPENING_TIME, () => opening.set(true));
-  }, [after, hasRows, opening]);
-  return opening.get;
+    if (hasRows) return after(ARRIVAL_TIME, () => haveArrived.set(true));
+  }, [after, hasRows, haveArrived]);
+  return haveArrived.get;
 }
 
 /** The place in the list is what a row stands for: a player may move while it is read. */

@@ -12,7 +12,7 @@ export const registrationStyles = stylesFor((colors) =>
       backgroundColor: colors.backgroundThemeSecondary,
     },
     options: { backgroundColor: colors.backgroundThemeSecondary },
-    /** Stands back: something else decides the price. */
+    /** An offer that is not used, because another lowers the price more. */
     idle: { opacity: 0.5 },
     row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
     words: { flex: 1, lineHeight: 20 },
