@@ -54,7 +54,7 @@ export function QuizActionButton(props: Props) {
       testID={testID}
       size={size}
       title={runs.map(({ text }) => text).join(' ')}
-      titleStyle={[runs.length > 1 && size === 'small' && smaller, textStyle]}
+      titleStyle={textStyle}
       color={fill}
       titleColor={ink}
       icon={icon ? icons[icon] : isPlain ? btnIcon : null}
@@ -72,9 +72,6 @@ const icons = {
   closed: 'lock',
   comingSoon: 'schedule',
 } as const;
-
-/** Two prices stand in one line beside the drawing. */
-const smaller = { fontSize: 12 };
 
 /** The full price is struck through, and the player's own follows. */
 const Price = ({ runs }: { runs: LabelRun[] }) =>
