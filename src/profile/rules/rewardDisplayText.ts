@@ -3,7 +3,7 @@ import type { AchievementKind } from '@/core/config/achievementLevelImageUrls';
 type Reward = { rewardThresholdCount?: number };
 type Badge = { levelInfo?: { startThreshold: number }[] };
 
-/** What a kind asks of the player. These descriptions are English in every language. */
+/** What an achievement asks of the player, in English whatever the language of the app. */
 export const createRewardDisplayText = (
   flowType: AchievementKind,
   reward: Reward,
@@ -14,7 +14,7 @@ export const createRewardDisplayText = (
     ? 'Complete your profile with all the information required'
     : createRewardDisplayTextForLevels(flowType, reward, badge, days, 0);
 
-/** What one level of a kind asks; level 1 has the index 0. */
+/** What one level of an achievement asks; level 1 has the index 0. */
 export function createRewardDisplayTextForLevels(
   flowType: AchievementKind,
   { rewardThresholdCount = 0 }: Reward,

@@ -17,7 +17,7 @@ type Props = {
 export function RankedPhoto({ photo, rank = 0, size }: Props) {
   const medal = medals[rank - 1];
   return (
-    <View>
+    <View style={rank > 0 && styles.ranked}>
       <Picture
         source={photo ? { uri: photo } : generalImages.imgUser}
         style={{ width: size, height: size, borderRadius: size / 2 }}
@@ -28,5 +28,7 @@ export function RankedPhoto({ photo, rank = 0, size }: Props) {
 }
 
 const styles = StyleSheet.create({
+  /** Room for a medal beside the picture, also where there is none: names stand in line. */
+  ranked: { marginEnd: 8 },
   medal: { position: 'absolute', right: -9, bottom: -5, width: 22, height: 22 },
 });

@@ -5,7 +5,7 @@ import { findCategoryText } from '@/quiz/rules/categoryOptions';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import type { Filter } from '@/widgets/FilterMenu';
 
-/** The three choices that narrow the list. */
+/** The options of the list's three filters. */
 export function useArenaFilters(categories: readonly string[]) {
   const { translationFn } = useCustomTranslation();
   const nameOf = useCategoryName();

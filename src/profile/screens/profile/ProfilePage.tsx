@@ -23,7 +23,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The player's face and name, and what stands below them. */
+/** The frame of the profile: the player's picture and name, and below them the rest. */
 export function ProfilePage({ user, onPhotoPress, onSettingsPress, children }: Props) {
   const colors = useColors();
   const { top, bottom } = useInsets();
@@ -87,13 +87,14 @@ export function ProfilePage({ user, onPhotoPress, onSettingsPress, children }: P
 }
 
 function Photo({ uri }: { uri?: string }) {
-  const { labelsPrimary, fillTertiary } = useColors();
+  const { labelsPrimary, backgroundSecondary } = useColors();
   return (
     <View>
       <View style={[styles.photo, styles.shadow, { backgroundColor: labelsPrimary }]} />
       <Picture
         source={uri ? { uri } : generalImages.imgUser}
-        style={[styles.photo, { borderColor: labelsPrimary, backgroundColor: fillTertiary }]}
+        // Opaque: else the shadow shows through a transparent picture.
+        style={[styles.photo, { borderColor: labelsPrimary, backgroundColor: backgroundSecondary }]}
       />
     </View>
   );

@@ -17,7 +17,7 @@ type Props = { winners: readonly Winner[] };
 
 const TIME_FOR_EACH = 2000;
 
-/** Who has won how much, in a strip that passes by; its place stays free without any. */
+/** Winners and their prizes in a strip that passes by. Its place stays free while there are none. */
 export function WinnersSection({ winners }: Props) {
   const styles = quizathonDetailStyle(useColors());
   const isStill = useReducedMotion();
@@ -50,7 +50,7 @@ export function WinnersSection({ winners }: Props) {
   );
 }
 
-/** From one copy to the other, again and again. */
+/** Moves the strip by the width of one copy, then starts again where the next copy looks the same. */
 function usePassing(width: number, duration: number, isStill: boolean) {
   const [passed] = useState(() => new Animated.Value(0));
   useEffect(() => {

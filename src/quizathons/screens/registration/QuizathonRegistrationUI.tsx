@@ -53,7 +53,7 @@ export function QuizathonRegistrationUI(props: Props) {
   );
 }
 
-/** What the phase asks for, under the event. */
+/** Below the event: the price, or why the player cannot register. */
 function Below(props: Props) {
   const { phase, retry } = props;
   const { translationFn } = useCustomTranslation();
@@ -74,7 +74,7 @@ function Below(props: Props) {
   }
 }
 
-/** Once money may have moved, only that counts. */
+/** What the places cost and how to pay; while the payment is being confirmed, only that. */
 function Price(props: Props) {
   const { amounts, payment, added, topPassPlan } = props;
   const { options } = registrationStyles(useColors());

@@ -11,11 +11,11 @@ const loaders = {
   wallet: walletService.getAllWalletTransactions<Transaction>,
 } satisfies Record<Currency, unknown>;
 
-/** The rest stands in the full history. */
+/** One page is the whole list here: the rest stands in the full history. */
 const asWhole = (reply: ApiResponse<Transaction[]>) =>
   reply.data ? { ...reply, total: reply.data.length } : reply;
 
-/** The last ten of a balance. They explain it, so they are read again when it changes. */
+/** The last ten transactions of a balance, read again when the balance changes. */
 export function useRecentTransactions(flow: Currency, balance: number) {
   const { reload, ...pages } = usePages({
     key: flow,
