@@ -29,7 +29,7 @@ function getColors(type: SnackbarType, colors: Colors) {
   return { background: fill, text: ink };
 }
 
-/** A message, where it hides nothing that can be pressed. */
+/** Short messages stand above the buttons at the foot of a page, or at the top while a sheet is open. */
 export function SnackbarBar({ message, type, colors: own }: SnackbarMessage) {
   const colors = useColors();
   const { top, bottom } = useInsets();
@@ -48,7 +48,6 @@ export function SnackbarBar({ message, type, colors: own }: SnackbarMessage) {
     <View style={[styles.place, place]}>
       <Animated.View
         testID="snackbar"
-        role="alert"
         style={[
           styles.bar,
           { backgroundColor: background, opacity: arrival, transform: [{ translateY }] },

@@ -17,7 +17,7 @@ type Props = {
 export function RankedPhoto({ photo, rank = 0, size }: Props) {
   const medal = medals[rank - 1];
   return (
-    <View style={rank > 0 && styles.ranked}>
+    <View>
       <Picture
         source={photo ? { uri: photo } : generalImages.imgUser}
         style={{ width: size, height: size, borderRadius: size / 2 }}
@@ -28,7 +28,6 @@ export function RankedPhoto({ photo, rank = 0, size }: Props) {
 }
 
 const styles = StyleSheet.create({
-  /** Room for a medal beside the picture, also where there is none: names stand in line. */
-  ranked: { marginEnd: 8 },
-  medal: { position: 'absolute', right: -9, bottom: -5, width: 22, height: 22 },
+  // Hardly beyond the photo: a name stands beside it.
+  medal: { position: 'absolute', right: -4, bottom: -5, width: 20, height: 20 },
 });

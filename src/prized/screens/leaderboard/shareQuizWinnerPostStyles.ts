@@ -3,14 +3,11 @@ import { stylesFor } from '@/core/theme/stylesFor';
 
 export const shareQuizWinnerPostStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: {
-      flex: 1,
-      outlineWidth: 0,
-      backgroundColor: colors.nonAdaptableExtraDarkBrown,
-    },
-    // Below the close button. The space between the two gives way on a low screen.
-    content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', gap: 12 },
-    close: { position: 'absolute', left: 24 },
+    dialog: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
+    screen: { backgroundColor: colors.nonAdaptableExtraDarkBrown },
+    // The space between the card and the button gives way on a low screen.
+    content: { alignItems: 'center', justifyContent: 'space-evenly', gap: 12 },
+    close: { marginStart: 24 },
     glow: { borderRadius: 45, boxShadow: `0 0 50px ${colors.shadesSunnyYellow}55` },
     card: {
       width: 300,

@@ -74,7 +74,7 @@ function Below({ isOpen, ...props }: Props & { isOpen: boolean }) {
   }
 }
 
-/** Once money may have moved, only that counts. */
+/** While a payment is being confirmed, nothing else can be chosen. */
 function Price({ quiz, registering, payment, amounts, onPassAddOrRemovePress }: Props) {
   const { options } = registrationStyles(useColors());
   const { isUserPassMember, isFlowEligibleForPassBenefit } = usePassManager();

@@ -56,7 +56,7 @@ export function QuizActionButton(props: Props) {
       size={size}
       // Read aloud it is only what is due.
       title={runs.flatMap((run) => ('text' in run ? run.text : [])).join(' ')}
-      titleStyle={[runs.length > 1 && size === 'small' && smaller, textStyle]}
+      titleStyle={textStyle}
       color={fill}
       titleColor={ink}
       icon={icon ? icons[icon] : isPlain ? btnIcon : null}
@@ -74,9 +74,6 @@ const icons = {
   closed: 'lock',
   comingSoon: 'schedule',
 } as const;
-
-/** Two prices stand in one line beside the drawing. */
-const smaller = { fontSize: 12 };
 
 /** The full price is struck through, and the player's own follows. */
 const Price = ({ runs }: { runs: LabelRun[] }) =>
