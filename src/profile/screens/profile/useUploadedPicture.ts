@@ -15,23 +15,23 @@ export function useUploadedPicture() {
     unused.current = uploaded;
   }, [uploaded]);
 
-  function drop() {
+  function deleteUnused() {
     const mediaId = unused.current?.mediaId;
     if (mediaId) void commonsService.deleteSingleUploadedImage(mediaId);
   }
-  useEffect(() => drop, []);
+  useEffect(() => deleteUnused, []);
 
   return {
     uploaded,
     setUploaded,
 
     clear() {
-      drop();
+      deleteUnused();
       setUploaded(undefined);
     },
 
     /** Whether the service has made it the player's picture; if not, the player is told. */
-    async wear(picture: Media): Promise<boolean> {
+    async setAsProfilePicture(picture: Media): Promise<boolean> {
       // The service may make it the player's picture even if its answer gets lost: keep it there.
       unused.current = undefined;
       const photo = { imageId: picture.mediaId ?? '', imageUrl: picture.cfUrl };

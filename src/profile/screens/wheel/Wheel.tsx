@@ -62,6 +62,8 @@ function Option({ option, index, count, wheelSize }: OptionProps) {
   const color = useColors().nonAdaptableDarkText;
   const icon = getOptionIcon(option);
   const iconSize = wheelSize * 0.11;
+  // As wide as the segment is there: a longer line would run into the next one.
+  const width = wheelSize * (icon ? 0.17 : 0.2);
   return (
     <View
       style={[
@@ -70,19 +72,9 @@ function Option({ option, index, count, wheelSize }: OptionProps) {
       ]}
     >
       {icon ? (
-        <Picture
-          source={icon}
-          resizeMode="contain"
-          style={{ width: iconSize, height: iconSize }}
-        />
+        <Picture source={icon} resizeMode="contain" style={{ width: iconSize, height: iconSize }} />
       ) : null}
-      <AppText
-        style={[
-          styles.title,
-          // As wide as the segment is there: a longer line would run into the next one.
-          { color, width: wheelSize * 0.22, fontSize: wheelSize * 0.0375 },
-        ]}
-      >
+      <AppText style={[styles.title, { color, width, fontSize: wheelSize * 0.0375 }]}>
         {option.title}
       </AppText>
     </View>

@@ -32,7 +32,7 @@ export function DetailBody(props: Props) {
   const { quizathon, standings, onScrolled } = props;
   const styles = quizathonDetailStyle(useColors());
   const { translationFn } = useCustomTranslation();
-  const { place, selectedTab, scrollView, onSelect } = useParts();
+  const { place, selectedTab, scrollView, onSelect } = useScrollTabs();
   const [bannerHeight, setBannerHeight] = useState(Infinity);
   return (
     <PageScroll
@@ -97,7 +97,7 @@ export function DetailBody(props: Props) {
 type Tab = (typeof tabs)[number];
 
 /** Remembers where the parts of the page begin, and scrolls to them. */
-function useParts() {
+function useScrollTabs() {
   const { top } = usePageRoom();
   const isStill = useReducedMotion();
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);

@@ -23,7 +23,7 @@ export function WinnersSection({ winners }: Props) {
   const isStill = useReducedMotion();
   const minWidth = usePageWidth();
   const [width, setWidth] = useState(0);
-  const x = usePassing(width, winners.length * TIME_FOR_EACH, isStill);
+  const x = useEndlessMove(width, winners.length * TIME_FOR_EACH, isStill);
   if (winners.length === 0) return <View style={styles.winners} />;
   if (isStill) {
     return (
@@ -51,16 +51,16 @@ export function WinnersSection({ winners }: Props) {
 }
 
 /** Moves the strip by the width of one copy, then starts again where the next copy looks the same. */
-function usePassing(width: number, duration: number, isStill: boolean) {
-  const [passed] = useState(() => new Animated.Value(0));
+function useEndlessMove(width: number, duration: number, isStill: boolean) {
+  const [share] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (width === 0 || isStill) return;
     const move = { toValue: 1, duration, easing: Easing.linear, useNativeDriver: nativeDriver };
-    const passing = Animated.loop(Animated.timing(passed, move));
-    passing.start();
-    return () => passing.stop();
-  }, [duration, isStill, passed, width]);
-  return passed.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
+    const movement = Animated.loop(Animated.timing(share, move));
+    movement.start();
+    return () => movement.stop();
+  }, [duration, isStill, share, width]);
+  return share.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
 }
 
 function Winners({ winners }: Props) {

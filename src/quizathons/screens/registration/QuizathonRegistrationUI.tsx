@@ -48,13 +48,13 @@ export function QuizathonRegistrationUI(props: Props) {
           />
         </View>
       </QuizRegistrationBasicQuizCard>
-      <Below {...props} />
+      <NextStep {...props} />
     </RegistrationPage>
   );
 }
 
 /** Below the event: the price, or why the player cannot register. */
-function Below(props: Props) {
+function NextStep(props: Props) {
   const { phase, retry } = props;
   const { translationFn } = useCustomTranslation();
   switch (phase) {

@@ -21,10 +21,10 @@ export function useRecentTransactions(flow: Currency, balance: number) {
     key: flow,
     load: async () => asWhole(await loaders[flow]()),
   });
-  const explained = useRef({ flow, balance });
+  const listed = useRef({ flow, balance });
   useEffect(() => {
-    const { current: earlier } = explained;
-    explained.current = { flow, balance };
+    const { current: earlier } = listed;
+    listed.current = { flow, balance };
     if (earlier.flow === flow && earlier.balance !== balance) void reload();
   }, [flow, balance, reload]);
   return pages;
