@@ -25,8 +25,8 @@ export type TopBarProps = {
 
 /** Without the phone's own bar. */
 export const BAR_HEIGHT = 56;
-/** What a row below the title adds. */
-export const BELOW_TITLE = 50;
+/** What a row below the title adds: as high as what can be pressed in it, and the gap. */
+export const BELOW_TITLE = 54;
 
 /** A title of more letters than this is smaller, and may take two lines. */
 const LONG_TITLE = 30;

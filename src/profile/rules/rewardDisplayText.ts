@@ -9,7 +9,7 @@ type Badge = { levelInfo?: { startThreshold: number }[] };
 const ask = (task: TextKey, count?: number | string) =>
   formatString(translationFn(task), { count });
 
-/** What a kind asks of the player. */
+/** What an achievement asks of the player. */
 export const createRewardDisplayText = (
   flowType: AchievementKind,
   reward: Reward,
@@ -20,7 +20,7 @@ export const createRewardDisplayText = (
     ? ask(textKeys.completeProfileTask)
     : createRewardDisplayTextForLevels(flowType, reward, badge, days, 0);
 
-/** What one level of a kind asks; level 1 has the index 0. */
+/** What one level of an achievement asks; level 1 has the index 0. */
 export function createRewardDisplayTextForLevels(
   flowType: AchievementKind,
   { rewardThresholdCount = 0 }: Reward,

@@ -4,7 +4,7 @@ import { useCategoryName } from '@/quiz/parts/useCategories';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import type { Filter } from '@/widgets/FilterMenu';
 
-/** The three choices that narrow the list. */
+/** The options of the list's three filters. */
 export function useArenaFilters(categories: readonly string[]) {
   const { translationFn } = useCustomTranslation();
   const nameOf = useCategoryName();

@@ -10,7 +10,7 @@ import { passManager, usePassManager } from '../../services/passManager';
 import { passSaleIdOf, sellPass } from '../../services/sellPass';
 import { useReferralCheck, useVoucherCheck, type ChangeDiscounts } from './useCodeChecks';
 
-/** The purchase of one plan. All that the screen says of money comes from its one price. */
+/** The purchase of one plan: its codes, its price and its payment. */
 export function usePassPurchase(plan: OfferedPlan) {
   const [discountModeInfo, setDiscountModeInfo] = useState(() => startDiscounts(plan));
   const price = getPassPrice(plan, discountModeInfo);
@@ -19,7 +19,7 @@ export function usePassPurchase(plan: OfferedPlan) {
     price: price.totalPayableAmount,
   });
 
-  // What is being paid for stays as it is, also when an answer about a code comes late.
+  // Once the payment has begun the price is fixed, also when a code is judged only then.
   const change: ChangeDiscounts = useNewest((next) => {
     if (payment.phase === 'choosing') setDiscountModeInfo(next);
   });
@@ -27,7 +27,7 @@ export function usePassPurchase(plan: OfferedPlan) {
   const [checkVoucher, isCheckingVoucher] = useVoucherCheck(plan._id, voucherCode, change);
   useReferralCheck(plan.passId, discountModeInfo, setDiscountModeInfo);
 
-  // A purchase makes everybody a member: what counts is who has bought.
+  // Whether it was a renewal is settled at the press: once paid, every buyer is a member.
   const [isRenewal, setIsRenewal] = useState(passManager.isUserPassMember);
   const createPassOrder = () => {
     setIsRenewal(passManager.isUserPassMember());
@@ -44,7 +44,7 @@ export function usePassPurchase(plan: OfferedPlan) {
     discountModeInfo,
     isPaid,
     isRenewal,
-    /** Of the plan on offer; once it is bought, of the pass itself. */
+    /** The end of the membership that the plan would give; once bought, of the one it has given. */
     validTill: (isPaid && held?.validTill) || period.validTill,
     isCheckingVoucher,
     change,

@@ -6,7 +6,7 @@ import { tellPaymentEnd } from '../../services/payment/tellPaymentEnd';
 
 type Phase = 'form' | 'sending' | TransferEnd;
 
-/** The way from a form that moves money to how it ended. A failure leads back to the form. */
+/** The steps of a form that moves money: form, sending, how it ended. A failure leads back to the form. */
 export function useTransfer(send: (onLate: () => void) => Promise<TransferEnd>) {
   const [phase, setPhase] = useState<Phase>('form');
   const { isOver } = useLifetime();
@@ -14,7 +14,7 @@ export function useTransfer(send: (onLate: () => void) => Promise<TransferEnd>) 
     setPhase('sending');
     const end = await send(() => setPhase('confirming'));
     if (!isOver()) return setPhase(end);
-    // The player has closed the sheet, and wants to know all the same.
+    // The player has closed the sheet: a short message tells them.
     if (end === 'done') tellPaymentEnd({ end: 'paid' });
   });
   return { phase, start, goBack: () => setPhase('form') };
