@@ -20,7 +20,7 @@ import { Icon } from '@/widgets/Icon';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { useRecorder, type Recording } from './useRecorder';
 
-/** Android asks with them. */
+/** Words with which Android asks for the microphone. */
 const getRationale = (translate: Translate) => ({
   title: translate(textKeys.microphonePermission),
   message: translate(textKeys.microphoneNeeded),
@@ -128,7 +128,7 @@ export function AudioUploader({ modalVisible, onModalStateChange, setAudioAfterU
 type SendProps = { isUploading: boolean; onUpload: (address: string) => void };
 type SoundProps = SendProps & { address: string; otherTitle: string; onOther: () => void };
 
-/** To be heard, and then sent or replaced. */
+/** Plays the sound that was chosen, to be uploaded or replaced. */
 function Sound({ address, isUploading, onUpload, otherTitle, onOther }: SoundProps) {
   const { translationFn } = useCustomTranslation();
   return (

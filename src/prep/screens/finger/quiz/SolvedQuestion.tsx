@@ -7,7 +7,7 @@ import { FffQuizUI } from './FffQuizUI';
 
 type Props = { question: FffQuestion; quizLevel: number; onClose: () => void };
 
-/** To read only: the right order, and how long it took. */
+/** A question that the player has solved: the right order, and how long they took. */
 export function SolvedQuestion({ question, quizLevel, onClose }: Props) {
   const { translationFn } = useCustomTranslation();
   const { timeTaken = 0 } = question.userResponse ?? {};
