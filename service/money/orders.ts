@@ -211,7 +211,7 @@ export const giveUpPayment = (moment: Moment, userId: Id, flow: string, error: u
       (name === undefined ? one.state === 'created' : one.gatewayOrderId === name),
   );
   if (order?.state === 'created') order.state = 'failed';
-  return order && deliver(moment, order) === 'delivered'
-    ? refuse('transaction_already_completed')
-    : ok();
+  const state = order && deliver(moment, order);
+  if (state === 'returned') return refuse('payment_returned_to_wallet', moneyTexts.paymentReturned);
+  return state === 'delivered' ? refuse('transaction_already_completed') : ok();
 };

@@ -136,7 +136,7 @@ test('a payment that the gateway did not sign buys nothing', async () => {
   };
   expect(result).not.toHaveProperty('razorpay_signature');
   const reply = await aarav.put(`${zelks}/verify/success`, forged);
-  expect(reply.status).toBe('zelk_transaction_success_debit_failed');
+  expect(reply.status).toBe('payment_not_verified');
   expect(await balances()).toEqual([500, 120]);
 });
 

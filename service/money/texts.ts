@@ -18,6 +18,10 @@ export const moneyTexts = {
     en: 'We could not confirm this payment.',
     hi: 'यह पेमेंट कन्फर्म नहीं हो पाया।',
   },
+  paidTwice: {
+    en: 'You are already registered. This payment is in your wallet.',
+    hi: 'आप पहले से रजिस्टर्ड हैं। यह पेमेंट आपके वॉलेट में है।',
+  },
   paymentReturned: {
     en: 'This is no longer available. Your money is in your wallet.',
     hi: 'यह अब नहीं मिल सकता। आपके पैसे आपके वॉलेट में हैं।',

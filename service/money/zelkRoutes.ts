@@ -87,11 +87,9 @@ const paid = signedIn.put(
     const outcome = verifyPayment(call, call.user._id, 'zelks', call.body);
     if (outcome === 'delivered') return ok();
     if (outcome === 'delivered before') return refuse('transaction_already_completed');
-    // The app takes every other status for a purchase.
-    return refuse(
-      'zelk_transaction_success_debit_failed',
-      outcome === 'returned' ? moneyTexts.paymentReturned : moneyTexts.paymentUnknown,
-    );
+    return outcome === 'returned'
+      ? refuse('zelk_transaction_success_debit_failed', moneyTexts.paymentReturned)
+      : refuse('payment_not_verified', moneyTexts.paymentUnknown);
   },
 );
 

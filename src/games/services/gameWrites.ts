@@ -1,7 +1,7 @@
 import { inOrder } from '@/core/kit/inOrder';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
-import { openWish } from '@/wallet/services/openWish';
+import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import type { Lifeline } from '../rules/letterBoard';
 import type { Family } from './families';
@@ -23,8 +23,8 @@ export function createGameWrites(family: Family, level: LevelRef) {
   async function payHelp(): Promise<ApiResponse | undefined> {
     let reply: ApiResponse | undefined;
     for (const help of owed) {
-      const wish = openWish('help', level.quizId, help.questionId, help.lifelineName);
-      reply = await wish.ask((key) => service.redeemLifeline({ ...level, ...help }, key));
+      const request = idempotentRequest('help', level.quizId, help.questionId, help.lifelineName);
+      reply = await request.send((key) => service.redeemLifeline({ ...level, ...help }, key));
       if (!hasAnswered(reply)) break;
       owed = owed.filter((other) => other !== help);
     }
@@ -51,8 +51,8 @@ export function createGameWrites(family: Family, level: LevelRef) {
       inTurn(async () => {
         const paid = await payHelp();
         if (paid && !hasAnswered(paid)) return paid as ApiResponse<never>;
-        const wish = openWish('answer', level.quizId, questionId, answer);
-        return wish.ask((key) => service.submitAnswer({ ...level, questionId, answer }, key));
+        const request = idempotentRequest('answer', level.quizId, questionId, answer);
+        return request.send((key) => service.submitAnswer({ ...level, questionId, answer }, key));
       }),
   };
 }

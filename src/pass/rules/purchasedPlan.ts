@@ -89,23 +89,3 @@ export const getTrailPassClaimPlanInfo = (
   validFrom: passValidFrom,
   validTill: passValidTill,
 });
-
-/** The membership after a purchase. It keeps the savings so far, and a pause that is agreed on. */
-export const getBoughtPlanInfo = (
-  plan: OfferedPlan,
-  held: Purchased = {},
-  now: number,
-): Purchased => ({
-  ...getPlanPart(plan),
-  ...getSavingsPart(held),
-  ...(isPaused(held, now)
-    ? getPausePart(held)
-    : {
-        isPaused: false,
-        totalPauseDaysUsed: 0,
-        totalPauseDaysAvailable: plan.maxPausingPeriodInDays,
-      }),
-  passId: plan.passId,
-  applicableFlows: plan.applicableFlows,
-  ...getPeriod(held, plan.durationInDays, now),
-});

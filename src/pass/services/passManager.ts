@@ -1,4 +1,5 @@
 import { statusString } from '@/core/config/statusString';
+import { nextChance } from '@/core/kit/nextChance';
 import { serverClock } from '@/core/kit/serverClock';
 import { formatString } from '@/core/kit/text';
 import { hasAnswered, isNoAnswer } from '@/core/services/http';
@@ -22,11 +23,7 @@ import {
   isPausedOn,
 } from '../rules/membership';
 import { getPassBannerInfo, updatePassObject } from '../rules/passRecord';
-import {
-  getBoughtPlanInfo,
-  getTrailPassClaimPlanInfo,
-  type OfferedPlan,
-} from '../rules/purchasedPlan';
+import { getTrailPassClaimPlanInfo } from '../rules/purchasedPlan';
 import { leavePausedQuizzes } from './leavePausedQuizzes';
 import { refreshPass } from './loadPass';
 import { passService } from './passService';
@@ -98,11 +95,14 @@ export const passManager = {
   getFallbackPassPlan: (pass: Pass) =>
     getFallbackPassPlan(updatePassObject(pass, translationFn), getHeld(), serverClock.now()),
 
-  /** After a purchase. The new period follows from the running one. */
-  setPurchasedPlanInfo(plan: OfferedPlan) {
-    const passPurchasedInfo = getBoughtPlanInfo(plan, getHeld(), serverClock.now());
-    passSlice.setHasUserPurchasedPass(true);
-    return keep({ passPurchasedInfo });
+  /** After a purchase: the service says what the player holds now. It is asked until it answers. */
+  async setPurchasedPlanInfo(): Promise<void> {
+    const isWanted = samePlayer();
+    let pause = 1_000;
+    while ((await refreshPass()) === undefined && isWanted()) {
+      await nextChance(pause);
+      pause = Math.min(2 * pause, 60_000);
+    }
   },
 
   /** Nothing when the player has gone in the meantime. */

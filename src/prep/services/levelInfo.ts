@@ -31,7 +31,7 @@ export const changeLevelInfo = (type: SetType, changes: Partial<LevelInfo>) =>
   families[type].updateInfo({ ...getLevelInfo(type), ...changes });
 
 /** Sets are bought for good: a list that was loaded before the last purchase must not lock them again. */
-export const openLevelsUpTo = (type: SetType, endSet: number) =>
+const openLevelsUpTo = (type: SetType, endSet: number) =>
   changeLevelInfo(type, {
     lastSetAllowedToParticipate: Math.max(endSet, getLevelInfo(type).lastSetAllowedToParticipate),
   });

@@ -15,7 +15,7 @@ type Props = { draft: Arena; onExit: () => void };
 
 /** The host pays for their own place, which opens the new arena. If they leave before, it is deleted. */
 export function DraftPayment({ draft, onExit }: Props) {
-  const payment = useArenaPayment(draft);
+  const payment = useArenaPayment(draft, onExit);
   const { isRegistered } = payment;
   const { phase } = payment.payment;
   const [isLeaving, setIsLeaving] = useState(false);

@@ -22,7 +22,7 @@ export function ArenaUserRegistrationController() {
 }
 
 function Registration({ arena }: { arena: Arena }) {
-  const payment = useArenaPayment(arena);
+  const payment = useArenaPayment(arena, leave);
   const goBack = () => {
     if (!payment.isMoneyMoving) leave();
   };

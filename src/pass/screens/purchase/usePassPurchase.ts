@@ -7,16 +7,27 @@ import { getPeriod } from '../../rules/membership';
 import { getPassPrice } from '../../rules/passPrice';
 import type { OfferedPlan } from '../../rules/purchasedPlan';
 import { passManager, usePassManager } from '../../services/passManager';
+import { findPassOnSale } from '../../services/loadPass';
 import { passSaleIdOf, sellPass } from '../../services/sellPass';
 import { useReferralCheck, useVoucherCheck, type ChangeDiscounts } from './useCodeChecks';
 
 /** The purchase of one plan: its codes, its price and its payment. */
-export function usePassPurchase(plan: OfferedPlan) {
+export function usePassPurchase(offered: OfferedPlan) {
+  const [plan, setPlan] = useState(offered);
   const [discountModeInfo, setDiscountModeInfo] = useState(() => startDiscounts(plan));
   const price = getPassPrice(plan, discountModeInfo);
   const payment = usePayment({
     saleId: passSaleIdOf(plan._id),
     price: price.totalPayableAmount,
+    async readPrice() {
+      const { data: pass } = await findPassOnSale();
+      const now = pass?.plansArray.find(({ _id }) => _id === plan._id);
+      if (!now) return pass && price.totalPayableAmount;
+      const { displayPrice, discounts } = now;
+      const current = { ...plan, displayPrice, discounts };
+      setPlan(current);
+      return getPassPrice(current, discountModeInfo).totalPayableAmount;
+    },
   });
 
   // Once the payment has begun the price is fixed, also when a code is judged only then.

@@ -2,7 +2,7 @@ import { inOrder } from '@/core/kit/inOrder';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { storageService } from '@/core/services/storage';
-import { openWish } from '@/wallet/services/openWish';
+import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import { sscService, type ExamLevel } from './sscService';
 
 /**
@@ -20,16 +20,18 @@ export function createExamWrites(level: ExamLevel, isOver: boolean) {
 
   async function begin(): Promise<ApiResponse | undefined> {
     if (hasBegun) return undefined;
-    const wish = openWish('exam', level, sitting);
-    const reply = await wish.ask((key) => sscService.initiateLevel(level, key));
+    const request = idempotentRequest('exam', level, sitting);
+    const reply = await request.send((key) => sscService.initiateLevel(level, key));
     // If the service refuses to begin the level, it refuses the answers too, and the player hears of it then.
     hasBegun = hasAnswered(reply);
     return hasBegun ? undefined : reply;
   }
 
   async function takeBack(questionId: Id) {
-    const wish = openWish('exam answer back', level, sitting, questionId);
-    const reply = await wish.ask((key) => sscService.clearAnswer({ ...level, questionId }, key));
+    const request = idempotentRequest('exam answer back', level, sitting, questionId);
+    const reply = await request.send((key) =>
+      sscService.clearAnswer({ ...level, questionId }, key),
+    );
     if (hasAnswered(reply)) unsure.delete(questionId);
     return reply;
   }
@@ -47,7 +49,7 @@ export function createExamWrites(level: ExamLevel, isOver: boolean) {
         const answer = { ...level, questionId, userOptionIds: [optionId] };
         const attemptedInLanguage = storageService.getLanguage();
         unsure.add(questionId);
-        const reply = await openWish('exam answer', answer, sitting).ask((key) =>
+        const reply = await idempotentRequest('exam answer', answer, sitting).send((key) =>
           sscService.submitAnswer({ ...answer, attemptedInLanguage }, key),
         );
         if (hasAnswered(reply)) unsure.delete(questionId);
@@ -62,7 +64,7 @@ export function createExamWrites(level: ExamLevel, isOver: boolean) {
         const refusal = await begin();
         if (refusal) return refusal as ApiResponse<never>;
         for (const questionId of unsure) await takeBack(questionId);
-        return openWish('exam end', level, sitting).ask((key) =>
+        return idempotentRequest('exam end', level, sitting).send((key) =>
           sscService.submitLevel({ ...level, totalTimeTaken }, key),
         );
       }),

@@ -4,7 +4,7 @@ import { appState } from '@/core/services/appState';
 import { withData, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { storageService } from '@/core/services/storage';
-import { openWish } from '@/wallet/services/openWish';
+import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import { isSolved, type FffQuestion } from '../../rules/fingerQuestion';
 import { translateQuestion } from '../../rules/translateQuestion';
 import type { LevelRef } from '../kbcService';
@@ -46,7 +46,7 @@ export async function loadFffLevel(about: LevelRef): Promise<ApiResponse<FffLeve
 export async function submitOrder(answer: Omit<FffAnswer, 'attemptedInLanguage'>) {
   const name = nameFor(answer.questionId);
   const attemptedInLanguage = storageService.getLanguage();
-  const reply = await openWish('fastest finger', answer).ask((key) =>
+  const reply = await idempotentRequest('fastest finger', answer).send((key) =>
     fffService.submitAnswer({ ...answer, attemptedInLanguage }, key),
   );
   if (reply.status === statusString.success) {

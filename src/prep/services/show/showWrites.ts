@@ -3,7 +3,7 @@ import { inOrder } from '@/core/kit/inOrder';
 import { samePlayer } from '@/core/services/samePlayer';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
-import { openWish } from '@/wallet/services/openWish';
+import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import type { ShowLifeline } from '../../rules/showQuestion';
 import { kbcService, type LevelRef } from '../kbcService';
 import { changeLevelInfo, getLevelInfo } from '../levelInfo';
@@ -33,8 +33,8 @@ export function createShowWrites({ level, question: { questionId }, questionInde
 
   async function begin(): Promise<ApiResponse | undefined> {
     if (hasBegun) return undefined;
-    const wish = openWish('show', level.quizId);
-    const reply = await wish.ask((key) => kbcService.initParticipation(level, key));
+    const request = idempotentRequest('show', level.quizId);
+    const reply = await request.send((key) => kbcService.initParticipation(level, key));
     // If the service refuses to begin the run, it refuses the answer too, and the player hears of it then.
     hasBegun = hasAnswered(reply);
     return hasBegun ? undefined : reply;
@@ -48,7 +48,7 @@ export function createShowWrites({ level, question: { questionId }, questionInde
 
     redeem: (lifelineName: ShowLifeline) =>
       inRun(() =>
-        openWish('show lifeline', questionId, lifelineName).ask((key) =>
+        idempotentRequest('show lifeline', questionId, lifelineName).send((key) =>
           kbcService.redeemLifelineInfo({ ...about, lifelineName }, key),
         ),
       ),
@@ -57,7 +57,7 @@ export function createShowWrites({ level, question: { questionId }, questionInde
       const isSamePlayer = samePlayer();
       const answer = { ...about, userOptionIds, timeTaken };
       const reply = await inRun(() =>
-        openWish('show answer', answer).ask((key) =>
+        idempotentRequest('show answer', answer).send((key) =>
           kbcService.postParticipationResponse(answer, key),
         ),
       );

@@ -41,6 +41,12 @@ function Shop({ packs, hasHeader, onClose }: Props & { packs: readonly LifelineP
   const [isChosen, setIsChosen] = useState(false);
   const payment = usePayment({
     price: pack.price,
+    async readPrice() {
+      const { data } = await findPacks();
+      const now = data?.find(({ _id }) => _id === pack._id) ?? pack;
+      setPack(now);
+      return data && now.price;
+    },
     saleId: isChosen ? saleIdOfPack(pack) : undefined,
   });
   const choose = () => {

@@ -42,11 +42,12 @@ export function BuyZelksBottomSheetUI({ balances, bottomSheetModalRef: { close }
   const payment = usePayment({ price: amount.amount, usesWallet });
   const [hasFailed, setHasFailed] = useState(false);
 
-  const showFailure = ({ at, reply }: Unpaid) => {
+  const showFailure = ({ end, at, reply }: Unpaid) => {
     setHasFailed(true);
     if (reply && !hasAnswered(reply)) return tellFailure(reply, '');
     const reason =
-      reply?.message || (at === 'verification' && translationFn(zelkTransactionFailed));
+      reply?.message ||
+      ((end === 'returned' || at === 'verification') && translationFn(zelkTransactionFailed));
     if (reason) snackbarRef.showSnackbar(reason, 'error');
   };
   const buy = () => {

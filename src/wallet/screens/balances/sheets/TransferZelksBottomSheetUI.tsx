@@ -31,9 +31,9 @@ export function TransferZelksBottomSheetUI({ balances, bottomSheetModalRef: { cl
   const amount = useAmount(10, { min: 1, max: balances.isZelkKnown ? Math.min(own, MOST) : MOST });
   const peers = usePeers();
   const [peer, setPeer] = useState<Person>();
-  const { phase, start, goBack } = useTransfer(async (onLate) => {
+  const { phase, start, goBack } = useTransfer(async (screen) => {
     if (!peer) return 'failed';
-    return transferZelks(amount.amount, { userId: peer._id, userName: peer.name }, onLate);
+    return transferZelks(amount.amount, { userId: peer._id, userName: peer.name }, screen);
   });
   const isSending = phase === 'sending';
 

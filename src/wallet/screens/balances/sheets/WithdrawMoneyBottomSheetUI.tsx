@@ -33,10 +33,10 @@ export function WithdrawMoneyBottomSheetUI(props: Props) {
   const { translationFn } = useCustomTranslation();
   const { emailVerified = false, mobileNumber = '', email = '' } = useUser() ?? {};
   const most = balances.isWalletKnown ? balances.wallet : Infinity;
-  const amount = useAmount(LEAST, { min: LEAST, max: most });
+  const amount = useAmount(LEAST, { min: LEAST, max: most, hasPaise: true });
   const [link, setLink] = useState('');
-  const { phase, start, goBack } = useTransfer(async (onLate) => {
-    const withdrawal = await withdrawMoney(amount.amount, onLate);
+  const { phase, start, goBack } = useTransfer(async (screen) => {
+    const withdrawal = await withdrawMoney(amount.amount, screen);
     setLink(withdrawal.link ?? '');
     return withdrawal.end;
   });
