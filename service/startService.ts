@@ -6,6 +6,7 @@ import { createLevers, type Levers } from './controls/levers';
 import { createPushStreams } from './controls/pushStreams';
 import { controlCalls } from './controls/routes';
 import type { Settings } from './core/area';
+import { watchConnections } from './core/connections';
 import { openUploadFolder, serveMedia } from './core/files';
 import { createHttpServer, type Stage } from './core/httpServer';
 import { createOutside, type Io } from './core/outside';
@@ -14,6 +15,7 @@ import { emptyWorld, newWorld, seedAreas, type Areas, type WorldName } from './c
 import { serveSockets } from './core/sockets';
 import { serveWebBuild } from './core/webBuild';
 import { createWorldSaver, readWorld } from './core/worldFile';
+import { lockWorld } from './core/worldLock';
 
 export type ServiceOptions = {
   /** 0, the usual, takes any free port. */
@@ -76,7 +78,7 @@ const setStage = (options: ServiceOptions, settings: Settings) => {
   return { stage, io, pushes, saver, now, begin, areas, stopJobs: scheduler.stop };
 };
 
-export const startService = async (options: ServiceOptions = {}): Promise<Service> => {
+const openService = async (options: ServiceOptions): Promise<Service> => {
   const { controls = false, log = console.log, sociable = false } = options;
   const { oneTimeCode = controls ? '1234' : 'random' } = options;
   const folder = openUploadFolder(options.file ?? null);
@@ -98,6 +100,7 @@ export const startService = async (options: ServiceOptions = {}): Promise<Servic
   serveSockets(io, stage, faults);
   await http.ready();
   io.attach(http.server);
+  const connections = watchConnections(http.server);
   const { port = 0, host = '127.0.0.1' } = options;
   const address = new URL(await http.listen({ port, host }));
 
@@ -111,6 +114,7 @@ export const startService = async (options: ServiceOptions = {}): Promise<Servic
     world: stage.world,
     clock: { now },
     stop: async () => {
+      connections.end();
       await io.close();
       await http.close();
       stopJobs();
@@ -118,4 +122,16 @@ export const startService = async (options: ServiceOptions = {}): Promise<Servic
       folder.close();
     },
   };
+};
+
+export const startService = async (options: ServiceOptions = {}): Promise<Service> => {
+  const { file, log = console.log } = options;
+  const unlock = file ? await lockWorld(file, log) : () => undefined;
+  try {
+    const service = await openService(options);
+    return { ...service, stop: () => service.stop().finally(unlock) };
+  } catch (error) {
+    unlock();
+    throw error;
+  }
 };
