@@ -14,7 +14,7 @@ import { createScheduler } from './core/schedule';
 import { emptyWorld, newWorld, seedAreas, type Areas, type WorldName } from './core/seeding';
 import { serveSockets } from './core/sockets';
 import { serveWebBuild } from './core/webBuild';
-import { createWorldSaver, readWorld } from './core/worldFile';
+import { openWorldFile } from './core/worldFile';
 import { lockWorld } from './core/worldLock';
 
 export type ServiceOptions = {
@@ -58,9 +58,9 @@ const setStage = (options: ServiceOptions, settings: Settings) => {
   const areas = Object.values(named);
   const { log } = settings;
   const begin = (name: WorldName = start) => newWorld(name, named, settings);
-  const world = (file && readWorld(file, () => emptyWorld(named), log)) || begin();
+  const saved = file ? openWorldFile(file, log) : undefined;
+  const world = saved?.read(emptyWorld(named)) ?? begin();
   seedAreas(world, named, settings);
-  const saver = file ? createWorldSaver(file, world, log) : undefined;
 
   const now = () => Date.now() + world.schedule.clock.offset;
   const io: Io = new Server({ cors: { origin: '*' }, serveClient: false, pingTimeout });
@@ -72,10 +72,10 @@ const setStage = (options: ServiceOptions, settings: Settings) => {
     now,
     log,
     momentAt: (time) => ({ world, now: time, random: Math.random, outside, settings, areas }),
-    afterwards: () => saver?.save(),
+    afterwards: () => saved?.save(world),
   });
   const stage: Stage = { world, log, enter: scheduler.enter, leave: scheduler.leave };
-  return { stage, io, pushes, saver, now, begin, areas, stopJobs: scheduler.stop };
+  return { stage, io, pushes, saved, now, begin, areas, stopJobs: scheduler.stop };
 };
 
 const openService = async (options: ServiceOptions): Promise<Service> => {
@@ -84,7 +84,7 @@ const openService = async (options: ServiceOptions): Promise<Service> => {
   const folder = openUploadFolder(options.file ?? null);
   const { uploads } = folder;
   const settings = { oneTimeCode, isSociable: sociable, controls, log, uploads };
-  const { stage, io, pushes, saver, now, begin, areas, stopJobs } = setStage(options, settings);
+  const { stage, io, pushes, saved, now, begin, areas, stopJobs } = setStage(options, settings);
 
   const faults = createFaults();
   const levers = createLevers({ stage, io, faults, begin });
@@ -118,7 +118,8 @@ const openService = async (options: ServiceOptions): Promise<Service> => {
       await io.close();
       await http.close();
       stopJobs();
-      saver?.finish();
+      saved?.save(stage.world);
+      saved?.close();
       folder.close();
     },
   };
