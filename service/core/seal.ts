@@ -10,11 +10,11 @@ const freeze = (value: unknown) => {
  * Marks a record that is finished. Nobody can change it any more, only put another in its place; so
  * however large it is, saving the world need not look into it again.
  */
-export const seal = <T extends object>(record: T): Readonly<T> => {
+export const seal = <T extends object>(record: T): T => {
   freeze(record);
   sealed.add(record);
   return record;
 };
 
-export const isSealed = (record: unknown): record is object =>
+export const isSealed = (record: unknown): boolean =>
   typeof record === 'object' && record !== null && sealed.has(record);
