@@ -5,6 +5,7 @@ import { picture } from '../core/addresses';
 import type { Moment } from '../core/area';
 import { newId } from '../core/ids';
 import { day, iso } from '../core/times';
+import { lifelineNames } from '../quizzes/state';
 import { bookRupees, bookZelks } from './books';
 import type { BookingDetails, PayoutLink, WalletFlow, ZelkFlow } from './state';
 
@@ -35,13 +36,13 @@ const rupees: Row<WalletFlow>[] = [
     about({ postTitle: 'World Capitals', data: [{ notePrice: 40 }, { notePrice: 60 }] }),
   ],
   [53, 40, 'refund_note_buy', about({ walletRefund: 40, rzPayRefund: 60 })],
-  [50, 120, 'note_sell', about({ postTitle: 'Rivers of India', data: [{ notePrice: 120 }] })],
+  [50, 105, 'note_sell', about({ postTitle: 'Rivers of India', data: [{ notePrice: 105 }] })],
   [48, -50, 'session_enrollment', about({ postTitle: 'How to Read Faster' })],
   [46, -25, 'talent_hunt_registration', about({ eventTitle: 'Voice of the Week' })],
   [44, -30, 'quizathon_registration', about({ postTitle: 'Monsoon Quizathon' })],
+  [43, 30, 'refund', about({ postTitle: 'Monsoon Quizathon', walletRefund: 30 })],
   [42, -20, 'mcq_registration', about({ postTitle: 'Capitals of the World' })],
   [41, 20, 'mcq_registration_refund', about({ postTitle: 'Capitals of the World' })],
-  [40, 15, 'mcq_registration_reimbursement', about({ postTitle: 'Sunday Sports Quiz' })],
   [36, -50, 'payout_initiated'],
   [35, 50, 'payout_canceled'],
   [33, -10, 'mcq_registration', about({ postTitle: 'Friday Arena' })],
@@ -73,12 +74,9 @@ const getZelkRows = (aarav: Player, friends: Player[]): Row<ZelkFlow>[] => {
         },
       },
     ],
-    [42, -2, 'mcq_lifeline_redeem', onlyWord('fifty_fifty')],
-    [40, -2, 'mcq_lifeline_redeem', onlyWord('flip_the_question')],
-    [38, -2, 'mcq_lifeline_redeem', onlyWord('bonus_shot')],
-    [34, -2, 'mcq_lifeline_redeem', onlyWord('fifty_fifty')],
     [30, -2, 'kbc_lifeline_redeemed', inGame('fifty_fifty')],
-    [26, -28, 'mcq_registration', about({ postTitle: 'Arena of Friends' })],
+    [26, -30, 'mcq_registration', about({ postTitle: 'Arena of Friends' })],
+    ...lifelineNames.map((name): Row<ZelkFlow> => [26, -2, 'mcq_lifeline_redeem', onlyWord(name)]),
   ];
 };
 

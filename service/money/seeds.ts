@@ -14,9 +14,11 @@ const aaravsWallet: [number, number, WalletFlow, string][] = [
   [20, 349, 'pass_purchase', 'Pro Pass'],
   [20, -349, 'pass_purchase', 'Pro Pass'],
   [12, 250, 'mcq_winner_prize', 'Monsoon Trivia'],
-  [9, -20, 'mcq_registration', 'Sunday Sports Quiz'],
+  [9, -10, 'mcq_registration', 'Sunday Sports Quiz'],
+  [8, 10, 'mcq_registration_reimbursement', 'Sunday Sports Quiz'],
   [8, 50, 'zelk_purchase', 'Zelks'],
   [8, -50, 'zelk_purchase', 'Zelks'],
+  [5, -20, 'mcq_registration', 'Movie Night'],
   [5, 80, 'arena_winner_prize', 'Movie Night'],
   [2, 190, 'mcq_winner_prize', 'Heritage of India'],
 ];
