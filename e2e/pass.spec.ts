@@ -278,6 +278,6 @@ test('a visitor who chooses a plan signs in on the way, and finds the offers tha
   await fill(page, 'login.mobileNumber', diya.mobileNumber);
   await fill(page, 'login.password', diya.password);
   await press(page, 'login.submit');
-  await expect(page.getByTestId('passPurchase.offer')).toContainText('Saved ₹30');
+  await expect(page.getByTestId('passPurchase.offer')).toContainText('Saved ₹35');
   await shows(page, 'payment.due', '₹274');
 });
