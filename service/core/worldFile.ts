@@ -67,10 +67,15 @@ export const afterRestart = (world: World, empty: World): World => {
 const beginFile = (path: string, line: string): number => {
   mkdirSync(dirname(path), { recursive: true });
   const file = openSync(`${path}.new`, 'w');
-  appendFileSync(file, line);
-  fsyncSync(file);
-  renameSync(`${path}.new`, path);
-  return file;
+  try {
+    appendFileSync(file, line);
+    fsyncSync(file);
+    renameSync(`${path}.new`, path);
+    return file;
+  } catch (error) {
+    closeSync(file);
+    throw error;
+  }
 };
 
 /** The file begins anew when the changes in it have outgrown the world by this many characters. */

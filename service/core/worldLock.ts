@@ -16,7 +16,7 @@ const codeOf = (error: unknown): string => Object(error).code ?? '';
 const listen = (path: string) =>
   new Promise<() => void>((done, fail) => {
     const lock = createServer((visitor) => visitor.destroy());
-    lock.once('error', fail);
+    lock.on('error', fail);
     lock.listen(path, () => done(() => void lock.close()));
     // It must not keep a service alive that has ended otherwise.
     lock.unref();

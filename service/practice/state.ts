@@ -46,5 +46,5 @@ export type Attempt = {
 export const emptyPractice = () => ({
   written: new Map<Id, Readonly<WrittenQuiz>>(),
   /** By `quiz player`. */
-  attempts: new Map<string, Attempt>(),
+  attempts: new Map<string, Readonly<Attempt>>(),
 });
