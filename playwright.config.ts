@@ -15,7 +15,8 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     // Without it, letters stand on whole pixels, and words run into each other.
     launchOptions: { executablePath: browserPath(), args: ['--font-render-hinting=none'] },
-    trace: 'retain-on-failure',
+    // Filming each journey would take a third of the processor.
+    trace: { mode: 'retain-on-failure', screenshots: false },
     screenshot: 'only-on-failure',
   },
 });

@@ -83,8 +83,9 @@ test('a player whom Home shows is known after a restart, however soon it comes',
   // What else is asked for the player takes its time, and they go back to Home meanwhile.
   service.orderFault({ match: 'pass/active', delayMs: 3000, times: 3 });
   await openLogin(page);
+  const answer = page.waitForResponse(/parent\/in/);
   await login(page);
-  await page.waitForResponse(/parent\/in/);
+  await answer;
   await page.goBack();
   await expect(page.getByTestId('home.wallet')).toBeVisible();
   await page.reload();

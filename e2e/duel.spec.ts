@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import type { Service } from '../service/startService';
+import { expectSameScore } from './expectSameScore';
 import { press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
@@ -35,7 +36,11 @@ async function shift(service: Service, ms: number, pages: Page[]) {
 function findDuel(service: Service) {
   const duel = [...service.world.quizzes.byId.values()].findLast(({ kind }) => kind === 'duel');
   if (!duel) throw new Error('no duel');
+  // It begins with a question whose answer is known.
+  const [{ questionId, right }] = service.makeQuiz({ questionCount: 1 }).questions;
+  duel.questionIds[0] = questionId;
   return {
+    right: right[0],
     /** So many seconds after its start. */
     goTo: (seconds: number, pages: Page[]) =>
       shift(service, duel.startsAt + seconds * 1000 - service.clock.now(), pages),
@@ -62,12 +67,13 @@ test('two players find each other and play to the end, one with a wrong clock, o
   const pages = [page, other];
   for (const one of pages) await expect(one.getByTestId('duel.startsIn')).toBeVisible();
 
-  const { goTo, end } = findDuel(service);
+  const { goTo, end, right } = findDuel(service);
   await goTo(1, pages);
   await Promise.all([question(page, 1), question(other, 1)]);
-  const scores = await Promise.all(pages.map((one) => one.getByTestId('play.score').textContent()));
-  expect(Math.abs(Number(scores[0]) - Number(scores[1]))).toBeLessThan(150);
-  for (const one of pages) await one.getByTestId('play.option').first().click();
+  await expectSameScore(page, other);
+  // Where nobody scores, nobody wins.
+  for (const one of pages)
+    await one.getByTestId('play.option').getByText(right, { exact: true }).click();
   await expect(page.getByTestId('play.answeredCount')).toContainText('2');
 
   await other.context().setOffline(true);

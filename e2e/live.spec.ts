@@ -3,6 +3,7 @@ import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import type { QuizWish } from '../service/quizzes/madeQuiz/makeQuiz';
 import type { Service } from '../service/startService';
+import { expectSameScore } from './expectSameScore';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -10,6 +11,13 @@ const [aarav, diya] = demoPlayers;
 
 test.beforeEach(({ service }) => service.reset());
 test.slow();
+
+/**
+ * Questions stay open so long that no slow machine races them; the journeys move the service's clock.
+ * The last nine seconds of a question show its result.
+ */
+const SECONDS = 300;
+const result = SECONDS - 8.5;
 
 /** A quiz that both demo players have registered for. */
 function makeQuiz(service: Service, wish: QuizWish) {
@@ -19,7 +27,12 @@ function makeQuiz(service: Service, wish: QuizWish) {
     if (player) player.rating = 900;
     return player?._id ?? [];
   });
-  const key = service.makeQuiz({ startsInSeconds: 250, players, ...wish });
+  const key = service.makeQuiz({
+    startsInSeconds: 250,
+    allottedTimeInSeconds: SECONDS,
+    players,
+    ...wish,
+  });
   const quiz = service.world.quizzes.byId.get(key.mcqId);
   if (!quiz) throw new Error('no quiz');
   const answersOf = (userId: string) =>
@@ -28,9 +41,10 @@ function makeQuiz(service: Service, wish: QuizWish) {
     ...key,
     answersOf,
     open: (page: Page) => page.getByTestId(`quizCard.${key.mcqId}.button`).click(),
-    /** So many seconds after the start. Whoever comes back to the app hears of it. */
-    async goTo(seconds: number, pages: Page[]) {
-      service.shiftClock(quiz.startsAt + seconds * 1000 - Date.now());
+    /** So many seconds after a question began. Whoever comes back to the app hears of it. */
+    async goTo(question: number, seconds: number, pages: Page[]) {
+      const time = quiz.startsAt + ((question - 1) * SECONDS + seconds) * 1000;
+      service.shiftClock(time - Date.now());
       for (const page of pages) await page.evaluate(() => dispatchEvent(new Event('online')));
     },
   };
@@ -54,18 +68,14 @@ test('two players, one with a wrong clock, one whose network fails, end with the
   // Leads to Home from whatever was offered after the sign-in.
   await other.reload();
   await Promise.all([quiz.open(page), quiz.open(other)]);
-  await quiz.goTo(3, [page, other]);
-
-  const scores = await Promise.all(
-    [page, other].map((screen) => screen.getByTestId('play.score').textContent()),
-  );
-  expect(Math.abs(Number(scores[0]) - Number(scores[1]))).toBeLessThan(100);
+  await quiz.goTo(1, 3, [page, other]);
+  await expectSameScore(page, other);
   // Somebody sets the phone's clock: nothing changes.
   await page.clock.setSystemTime(Date.now() - 600_000);
   await Promise.all([option(page, first).click(), option(other, first).click()]);
   await expect(option(page, first)).toHaveAttribute('aria-checked', 'true');
 
-  await quiz.goTo(31, [page, other]);
+  await quiz.goTo(2, 1, [page, other]);
   await Promise.all([question(page, 2), question(other, 2)]);
   await page.context().setOffline(true);
   await option(page, second).click();
@@ -73,13 +83,13 @@ test('two players, one with a wrong clock, one whose network fails, end with the
   await page.context().setOffline(false);
   await expect(page.getByTestId('play.cutOff')).toHaveCount(0);
 
-  await quiz.goTo(61, [page, other]);
+  await quiz.goTo(3, 1, [page, other]);
   await Promise.all([question(page, 3), question(other, 3)]);
   await option(page, third).click();
-  await quiz.goTo(85, [page, other]);
+  await quiz.goTo(3, result + 3.5, [page, other]);
   await expect(page.getByTestId('play.leaderboard.row').first()).toHaveText(/Aarav/);
   await expect(other.getByTestId('play.leaderboard.row').first()).toHaveText(/Aarav/);
-  await quiz.goTo(90, [page, other]);
+  await quiz.goTo(4, 0, [page, other]);
   await expect(page.getByTestId('play.end')).toBeVisible();
   expect(quiz.answersOf(aaravId)?.map(({ index, isRight }) => [index, isRight])).toEqual([
     [0, true],
@@ -104,24 +114,24 @@ test('a service that fails now and then loses neither question nor answer nor th
   const playerId = await signIn(page);
   await quiz.open(page);
   fail('get_mcq_ongoing_question', 'ongoing/question/get');
-  await quiz.goTo(1, [page]);
+  await quiz.goTo(1, 1, [page]);
   await question(page, 1);
   fail('add_mcq_question_response', 'ongoing/question/participate');
   await option(page, first).click();
-  await quiz.goTo(21.5, [page]);
+  await quiz.goTo(1, result, [page]);
   await expect(page.getByTestId('play.gain')).toHaveText(/^\+\d+$/);
 
   fail('get_mcq_ongoing_question', 'ongoing/question/get');
-  await quiz.goTo(31, [page]);
+  await quiz.goTo(2, 1, [page]);
   await question(page, 2);
   // Refused for good: no points.
   const refusal = { code: 200, status: 'question_not_ongoing' };
   service.orderFault({ match: 'add_mcq_question_response', refusal });
   await option(page, second).click();
-  await quiz.goTo(51.5, [page]);
+  await quiz.goTo(2, result, [page]);
   await expect(page.getByTestId('play.correct')).toBeVisible();
   await expect(page.getByTestId('play.gain')).toHaveText(/^\s*$/);
-  await quiz.goTo(60, [page]);
+  await quiz.goTo(3, 0, [page]);
   await expect(page.getByTestId('play.end')).toBeVisible();
   expect(quiz.answersOf(playerId)?.map(({ index, isRight }) => [index, isRight])).toEqual([
     [0, true],
@@ -133,7 +143,7 @@ test('whoever closes the app in a question finds it as it was', async ({ page, s
   const quiz = makeQuiz(service, { questionCount: 1 });
   await signIn(page);
   await quiz.open(page);
-  await quiz.goTo(2, [page]);
+  await quiz.goTo(1, 2, [page]);
   await page.getByTestId('play.lifeline.fifty_fifty').click();
   const [right] = quiz.questions[0].right;
   await option(page, right).click();
@@ -198,11 +208,11 @@ test('each kind of question can be answered right by hand', async ({ page, servi
     },
   ];
   for (const [index, answer] of answers.entries()) {
-    await quiz.goTo(index * 30 + 1, [page]);
+    await quiz.goTo(index + 1, 1, [page]);
     await question(page, index + 1);
     await answer();
     await page.getByTestId('play.submit').click();
-    await quiz.goTo(index * 30 + 21.5, [page]);
+    await quiz.goTo(index + 1, result, [page]);
     await expect(page.getByTestId('play.correct')).toBeVisible();
   }
 });

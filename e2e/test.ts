@@ -3,6 +3,9 @@ import { startService } from '../service/startService';
 
 type Service = Awaited<ReturnType<typeof startService>>;
 
+/** `PAGE_SLOWED=6 npm test journeys` plays on a processor that is six times slower. */
+const slowed = Number(process.env.PAGE_SLOWED ?? 1);
+
 /** Journeys play the exported page against a service of their own, one for each worker. */
 export const test = base.extend<object, { service: Service }>({
   service: [
@@ -21,6 +24,13 @@ export const test = base.extend<object, { service: Service }>({
     },
     { scope: 'worker' },
   ],
+  page: async ({ page }, provide) => {
+    if (slowed > 1) {
+      const devtools = await page.context().newCDPSession(page);
+      await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowed });
+    }
+    await provide(page);
+  },
   baseURL: async ({ service }, provide) => provide(service.url),
 });
 

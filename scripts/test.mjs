@@ -1,4 +1,5 @@
-// Everything that must hold before a change lands, several things at a time.
+// Everything that must hold before a change lands, several things at a time; `npm test types lint` runs
+// only the steps named.
 // Each step says when it begins and how it ended; a failed step prints what it had to say.
 import { spawn } from 'node:child_process';
 import { readdirSync } from 'node:fs';
@@ -34,6 +35,16 @@ const steps = {
   ],
 };
 
+const wanted = process.argv.slice(2);
+const unknown = wanted.filter((name) => !Object.hasOwn(steps, name));
+if (unknown.length > 0) {
+  console.error(
+    `There is no step ${unknown.join(', ')}: choose of ${Object.keys(steps).join(', ')}.`,
+  );
+  process.exit(1);
+}
+const isWanted = (name) => wanted.length === 0 || wanted.includes(name);
+
 /** Jest, Playwright and Node's own runner each have words of their own at the end. */
 function count(output) {
   const summary =
@@ -46,12 +57,22 @@ function count(output) {
   }
 }
 
+/** Journeys play against the local service, also where `.env` names another one. */
+const env = {
+  ...Object.fromEntries(
+    Object.entries(process.env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_')),
+  ),
+  EXPO_NO_DOTENV: '1',
+  CI: '1',
+  FORCE_COLOR: '0',
+};
+
 function run(name) {
   const [what, command, ...options] = steps[name];
   const since = Date.now();
   console.log(`· ${what} …`);
   return new Promise((resolve) => {
-    const child = spawn(command, options, { env: { ...process.env, CI: '1', FORCE_COLOR: '0' } });
+    const child = spawn(command, options, { env });
     let output = '';
     child.stdout.on('data', (text) => (output += text));
     child.stderr.on('data', (text) => (output += text));
@@ -69,7 +90,7 @@ function run(name) {
 /** One after the other; what needs an earlier step does not run when that one failed. */
 async function inTurn(...names) {
   let isFine = true;
-  for (const name of names) isFine = isFine && (await run(name));
+  for (const name of names.filter(isWanted)) isFine = isFine && (await run(name));
   return isFine;
 }
 

@@ -40,7 +40,6 @@ function startBundler(serviceUrl: string) {
         ...process.env,
         EXPO_PUBLIC_SERVICE_URL: serviceUrl,
         EXPO_PUBLIC_VIDEO_URL: `${serviceUrl}/dev/video`,
-        CI: '1',
         EXPO_OFFLINE: '1',
       },
       stdio: ['ignore', 'pipe', 'pipe'],

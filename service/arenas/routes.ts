@@ -128,8 +128,9 @@ const start = signedIn.put(
   { mcqQuestionnaireId: id },
   (call) => {
     const quiz = arenaWithId(call.world, call.body.mcqQuestionnaireId);
-    const isWaiting = quiz && !quiz.arena.startedAt && !quiz.isDraft && !quiz.isCancelled;
+    const isWaiting = quiz && !quiz.arena.startedAt && !quiz.isDraft;
     if (!isWaiting || quiz.createdBy.userId !== call.user._id) return notFound;
+    if (quiz.isCancelled) return refuse('arena_cancelled', arenaTexts.startedTooLate);
     if (registeredIds(call, quiz).length < 2) {
       return refuse('arena_start_not_allowed', arenaTexts.needsPlayers);
     }
@@ -141,6 +142,8 @@ const start = signedIn.put(
 const cancel = signedIn.put('v1 user/mcq/arena/quiz/cancel', { mcqId: id }, (call) => {
   const quiz = arenaWithId(call.world, call.body.mcqId);
   if (!quiz || quiz.createdBy.userId !== call.user._id) return notFound;
+  // It has gone by itself, or by an earlier request: this is what the host wanted.
+  if (quiz.isCancelled) return ok();
   if (registeredIds(call, quiz).length > 1) {
     return refuse('arena_cancel_not_allowed', arenaTexts.hasPlayers);
   }

@@ -9,7 +9,7 @@ import { passDeliveries } from '../pass/passes';
 import { plans } from '../pass/plans';
 import { extended } from '../pass/rules/membership';
 import { entryOf } from '../quizzes/entries';
-import { enrol } from '../quizzes/registration/enrolment';
+import { enrol, isRestingIn } from '../quizzes/registration/enrolment';
 import { priceFor } from '../quizzes/registration/price';
 import type { Quiz } from '../quizzes/state';
 import { quizzesOfQuizathon } from './boards';
@@ -32,12 +32,15 @@ export const quizathonDeliveries: Area['deliveries'] = {
   quizathon: {
     walletFlow: 'quizathon_registration',
     isDeliveredByNotice: true,
-    // All or none: a quiz that has begun in the meantime sends the whole payment back.
+    // All or none: a quiz that has begun in the meantime sends the whole payment back, and so does one
+    // that falls into a pause.
     hand: (moment, order) => {
       const { userId, item } = order;
       const fees: Fee[] = JSON.parse(item.fees ?? '[]');
       const quizzes = fees.map(({ quizId }) => moment.world.quizzes.byId.get(quizId));
-      if (!quizzes.every((quiz) => quiz && canJoin(moment, quiz, userId))) return false;
+      const isOpen = (quiz?: Quiz) =>
+        quiz && canJoin(moment, quiz, userId) && !isRestingIn(moment, quiz, userId);
+      if (!quizzes.every(isOpen)) return false;
       if (item.planId && !passDeliveries?.pass.hand(moment, order)) return false;
       joinAll(moment, userId, fees);
       return true;
@@ -50,6 +53,8 @@ const wish = {
   paymentPlatform: oneOf('jx_zelk', ...platforms),
   passPlanId: optional(id),
 };
+
+const notAllowed = refuse('quizathon_mcqs_registration_not_allowed');
 
 /** One payment for every quiz of the event that the player can still join. */
 export const registerForAll = signedIn.post(
@@ -65,8 +70,9 @@ export const registerForAll = signedIn.post(
       const isRunning = all.some(({ endsAt }) => now < endsAt);
       return isRunning && all.some(({ _id }) => entryOf(world, _id, user._id))
         ? refuse('user_already_registered_for_quizathon')
-        : refuse('quizathon_mcqs_registration_not_allowed');
+        : notAllowed;
     }
+    if (open.some((quiz) => isRestingIn(call, quiz, user._id))) return notAllowed;
 
     const plan = plans.find(({ _id }) => _id === body.passPlanId);
     if (body.passPlanId && !plan) return refuse('pass_plan_not_available');

@@ -106,6 +106,8 @@ export type Entry = Play & {
   registeredAt: number;
   /** Paise, from wherever they came: what a refund gives back. */
   paid: number;
+  /** Paise that the pass has taken off the fee. */
+  saved?: number;
   outcome?: Outcome;
   feedback?: Feedback;
 };

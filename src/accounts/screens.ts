@@ -1,6 +1,15 @@
 import { routes } from '@/core/config/routes';
 import type { Screens } from '@/core/navigation/screens';
 
+declare module '@/core/navigation/screens' {
+  interface ScreenInputs {
+    [routes.signup]: {
+      /** A friend's code. */
+      ref?: string;
+    };
+  }
+}
+
 const loadEntrance = async () => (await import('./screens/entranceScreens')).entranceScreens;
 
 export const accountsScreens: Screens = {

@@ -4,12 +4,13 @@ import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { ScreenStack } from '@/core/navigation/ScreenStack';
 import { appState } from '@/core/services/appState';
-import { loginRequest } from '@/core/services/askForLoginBottomSheetWithRef';
+import { askForLoginBottomSheetWithRef } from '@/core/services/askForLoginBottomSheetWithRef';
 import { useColors } from '@/core/theme/useColors';
 import { SystemBars } from '@/platform/SystemBars';
 import { VnrBasedLockedQuizProvider } from '@/quiz/parts/rating/VnrBasedLockedQuizProvider';
 import { BottomSheetHost } from '@/widgets/BottomSheetHost';
 import { LatePart } from '@/widgets/LatePart';
+import { LateSheet } from '@/widgets/LateSheet';
 import { UnderLayers } from '@/widgets/layers/UnderLayers';
 import { NextFrame } from '@/widgets/NextFrame';
 import { renderScreen } from './ScreenFrame';
@@ -40,11 +41,14 @@ export function AppRoutes() {
 function Overlays() {
   const isPlaying = useSyncExternalStore(appState.subscribe, isSignedIn, isSignedIn);
   const isStarting = useSyncExternalStore(navigation.subscribe, isSplash, isSplash);
-  const isAsked = useSyncExternalStore(loginRequest.subscribe, isLoginAsked, isLoginAsked);
   return (
     <>
       <LatePart name="player parts" load={loadPlayerParts} isNeeded={isPlaying && !isStarting} />
-      <LatePart name="ask-for-login sheet" load={loadLoginSheet} isNeeded={isAsked} />
+      <LateSheet
+        name="ask-for-login sheet"
+        load={loadLoginSheet}
+        sheet={askForLoginBottomSheetWithRef.bottomSheetRef}
+      />
     </>
   );
 }
@@ -52,7 +56,6 @@ function Overlays() {
 const isDarkMode = () => appState.get().darkMode;
 const isSignedIn = () => appState.getUser() !== undefined;
 const isSplash = () => navigation.getCurrentRoute().name === routes.splash;
-const isLoginAsked = () => loginRequest.get().isOpen;
 
 const loadPlayerParts = () => import('./PlayerParts').then((part) => part.PlayerParts);
 const loadLoginSheet = () =>

@@ -1,11 +1,8 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { routes, type RouteName } from '@/core/config/routes';
+import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
-import {
-  askForLoginBottomSheetWithRef,
-  loginRequest,
-} from '@/core/services/askForLoginBottomSheetWithRef';
+import { askForLoginBottomSheetWithRef } from '@/core/services/askForLoginBottomSheetWithRef';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useUser } from '@/core/services/useUser';
 import { textStyles } from '@/core/theme/textStyles';
@@ -14,22 +11,11 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 
-const { hideBottomSheet } = askForLoginBottomSheetWithRef;
+const { bottomSheetRef, getNavigationParams, hideBottomSheet } = askForLoginBottomSheetWithRef;
 
 /** Asks a visitor to sign in before an action, and takes along where they wanted to go. */
 export function AskForLoginBottomSheet() {
-  const { isOpen, navigationParams } = useSyncExternalStore(
-    loginRequest.subscribe,
-    loginRequest.get,
-    loginRequest.get,
-  );
-  const sheet = useBottomSheetRef();
-  useEffect(() => {
-    if (isOpen) sheet.present();
-    else sheet.dismiss();
-  }, [isOpen, sheet]);
   const user = useUser();
   useEffect(() => {
     if (user) hideBottomSheet();
@@ -37,12 +23,12 @@ export function AskForLoginBottomSheet() {
   // A link or a message may open another screen, which would lie below.
   useEffect(() => navigation.subscribe(hideBottomSheet), []);
 
-  const open = (name: RouteName) => {
+  const open = (name: typeof routes.login | typeof routes.signup) => {
     hideBottomSheet();
-    navigation.navigate(name, { navigationParams });
+    navigation.navigate(name, { navigationParams: getNavigationParams() });
   };
   return (
-    <BottomSheet bottomSheetRef={sheet} onChange={(index) => index < 0 && hideBottomSheet()}>
+    <BottomSheet bottomSheetRef={bottomSheetRef}>
       <Invitation onSignUp={() => open(routes.signup)} onLogin={() => open(routes.login)} />
     </BottomSheet>
   );

@@ -1,5 +1,17 @@
 import { routes } from '@/core/config/routes';
 import type { Screens } from '@/core/navigation/screens';
+import type { Id } from '@/core/services/records/common';
+import type { Arena } from '@/core/services/records/mcq';
+import type { ListChoice } from '@/quiz/parts/useListChoice';
+
+declare module '@/core/navigation/screens' {
+  interface ScreenInputs {
+    [routes.arenaRegistration]: { quiz: Arena };
+    [routes.leagueList]: Pick<ListChoice, 'flow'>;
+    [routes.leagueDetail]: { mcqId: Id; calledFor?: 'detail' | 'leaderboard' };
+    [routes.leaguesCategorySelection]: { mcqId: Id };
+  }
+}
 
 export const arenasScreens: Screens = {
   [routes.arenaList]: {

@@ -1,5 +1,24 @@
 import { routes } from '@/core/config/routes';
 import type { Screens } from '@/core/navigation/screens';
+import type { Id } from '@/core/services/records/common';
+import type { Duel } from '@/core/services/records/mcq';
+import type { TierChangeResult } from '@/quiz/rules/tierChange';
+import type { ShownResult } from './rules/duelResult';
+
+declare module '@/core/navigation/screens' {
+  interface ScreenInputs {
+    [routes.challengeSearchController]: { category: string };
+    [routes.challengeMatchedController]:
+      | { mcqId: Id; flow?: undefined; mcqInfo: Duel }
+      | { mcqId: Id; flow: 'completed'; mcqInfo: ShownResult };
+    [routes.challengeParticipationController]: { mcqId: Id };
+    [routes.vornelleRating]: { rating: number };
+    [routes.vnrTierChangeController]: TierChangeResult & {
+      /** How the opener goes on afterwards. */
+      onBadgeClose: () => void;
+    };
+  }
+}
 
 const loadPlay = () =>
   import('./screens/play/ChallengeParticipationController').then(

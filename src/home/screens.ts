@@ -1,6 +1,13 @@
 import { routes } from '@/core/config/routes';
 import type { Screens } from '@/core/navigation/screens';
 import { LandingPageController } from './screens/landing/LandingPageController';
+import type { LearnMoreFlow } from './screens/learnMore/learnMoreDetails';
+
+declare module '@/core/navigation/screens' {
+  interface ScreenInputs {
+    [routes.learnMore]: { flow: LearnMoreFlow };
+  }
+}
 
 export const homeScreens: Screens = {
   // Every start leads here, so its code comes with the app's own.

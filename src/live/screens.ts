@@ -1,5 +1,23 @@
 import { routes } from '@/core/config/routes';
 import type { Screens } from '@/core/navigation/screens';
+import type { Id } from '@/core/services/records/common';
+import type { LiveQuiz } from './rules/quizRecord';
+
+declare module '@/core/navigation/screens' {
+  interface ScreenInputs {
+    [routes.prizedQuizLobby]: { mcqId: Id };
+    [routes.prizedQuizParticipation]: {
+      mcqId: Id;
+      /** As the lobby knows it. */
+      quiz?: LiveQuiz;
+      /** Of a league: the play, its token and the category that the player has chosen. */
+      dailySeriesMcqId?: Id;
+      participationToken?: string;
+      questionCategory?: string;
+      isMute?: boolean;
+    };
+  }
+}
 
 const loadParticipation = () =>
   import('./screens/participation/PrizedQuizParticipationController').then(

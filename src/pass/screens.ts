@@ -1,5 +1,20 @@
 import { routes } from '@/core/config/routes';
 import type { Screens } from '@/core/navigation/screens';
+import type { Id } from '@/core/services/records/common';
+import type { PassBannerInfo } from '@/core/services/records/pass';
+import type { ReadyPlan } from './rules/passRecord';
+
+declare module '@/core/navigation/screens' {
+  interface ScreenInputs {
+    [routes.passPurchase]: {
+      passInfo: Partial<PassBannerInfo> & { _id: Id; applicableFlows: string[] };
+      planInfo: ReadyPlan;
+      passId: Id;
+      /** Chosen before the player signed in. */
+      isFromVisitor: boolean;
+    };
+  }
+}
 
 export const passScreens: Screens = {
   [routes.passTrial]: {

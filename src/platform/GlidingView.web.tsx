@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, type ComponentRef } from 'react';
 import { View } from 'react-native';
 import type { GlidingViewProps } from './GlidingView';
 
@@ -10,7 +10,7 @@ const STEP = 60;
 const SLOW = 1000;
 
 export function GlidingView({ x, ms, style, children }: GlidingViewProps) {
-  const view = useRef<View>(null);
+  const view = useRef<ComponentRef<typeof View>>(null);
   const place = useRef(x);
 
   useLayoutEffect(() => {

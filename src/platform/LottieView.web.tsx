@@ -1,5 +1,5 @@
 import type { AnimationItem, AnimationSegment } from 'lottie-web';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, type ComponentRef } from 'react';
 import { View } from 'react-native';
 
 import type { LottieViewProps } from './LottieView';
@@ -62,7 +62,7 @@ export const fetchAnimation = async (source: LottieViewProps['source']): Promise
 };
 
 export function LottieView({ source, loop = false, frames, style, testID }: LottieViewProps) {
-  const place = useRef<View>(null);
+  const place = useRef<ComponentRef<typeof View>>(null);
   const isStill = useReducedMotion();
   const [from, to] = frames ?? [];
 

@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import type { ComponentRef, RefObject } from 'react';
 import type { View } from 'react-native';
 
 /** Pictures that others look at on phones. */
@@ -12,7 +12,7 @@ const FONTS_ARRIVE_WITHIN = 100;
  * pictures and fonts, because such a file can read nothing of the page.
  */
 export async function captureView(
-  view: RefObject<View | null>,
+  view: RefObject<ComponentRef<typeof View> | null>,
   _fileName: string,
 ): Promise<string> {
   const element = view.current as unknown as HTMLElement | null;

@@ -1,5 +1,24 @@
 import { routes } from '@/core/config/routes';
 import type { Screens } from '@/core/navigation/screens';
+import type { Id } from '@/core/services/records/common';
+import type { PracticeQuizRequest } from './services/practiceQuizService';
+
+type LeaderboardInput = {
+  mcqId: Id;
+  /** After the player's own play. */
+  showAd?: boolean;
+};
+
+declare module '@/core/navigation/screens' {
+  interface ScreenInputs {
+    /** One category. */
+    [routes.practiceQuizListing]: { category: string; heading: string };
+    [routes.practiceQuizDetail]: PracticeQuizRequest;
+    [routes.practiceQuizParticipation]: PracticeQuizRequest;
+    [routes.practiceQuizLeaderboard]: LeaderboardInput;
+    [routes.fastestFingersFirstLeaderboard]: LeaderboardInput;
+  }
+}
 
 const leaderboard: Screens[keyof Screens] = {
   load: () =>

@@ -1,5 +1,45 @@
 import { routes } from '@/core/config/routes';
 import type { Screens } from '@/core/navigation/screens';
+import type { Id } from '@/core/services/records/common';
+import type { ExamResult } from './rules/examRecords';
+import type { FffQuestion } from './rules/fingerQuestion';
+import type { QuestionInput } from './screens/participation/questionInput';
+import type { Flow } from './services/exam/papers';
+import type { About } from './services/kbcService';
+import type { PrepareLevel } from './services/levelInfo';
+
+type LevelName = Pick<PrepareLevel, '_id' | 'quizLevel'>;
+
+declare module '@/core/navigation/screens' {
+  interface ScreenInputs {
+    [routes.kbcPrizeLevel]: About & {
+      /** In this run. */
+      attemptedQuestionCount: number;
+      /** A rung has just been won. */
+      nextRound?: boolean;
+    };
+    [routes.kbcParticipation]: QuestionInput;
+    [routes.kbcLevelResult]: About &
+      Pick<QuestionInput, 'questionCount' | 'prizeAmount' | 'questionIndex'> & {
+        isCorrectAnswered: boolean;
+      };
+    [routes.fastestFingersFirstQuestionGrid]: { quiz: LevelName };
+    [routes.fastestFingersFirstQuiz]: {
+      questions: FffQuestion[];
+      questionIndex: number;
+      qlevel: number;
+      qid: Id;
+    };
+    [routes.sscLevelSelection]: { flow: Flow };
+    [routes.sscCategoryInfo]: { quiz: LevelName; flow: Flow };
+    [routes.sscQuiz]: { quiz: LevelName; flow: Flow };
+    [routes.sscScoreInsights]: {
+      quizData: ExamResult;
+      fromScreen: 'SscLevelSelection' | 'SscQuizUI';
+    };
+    [routes.sscResponse]: ExamResult;
+  }
+}
 
 export const prepScreens: Screens = {
   [routes.kbcLevelSelection]: {

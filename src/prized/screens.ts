@@ -1,5 +1,20 @@
 import { routes } from '@/core/config/routes';
 import type { Screens } from '@/core/navigation/screens';
+import type { Id } from '@/core/services/records/common';
+import type { Mcq } from '@/core/services/records/mcq';
+import type { ListChoice } from '@/quiz/parts/useListChoice';
+import type { RegistrationData } from './screens/registration/useRegistration';
+
+declare module '@/core/navigation/screens' {
+  interface ScreenInputs {
+    [routes.prizedQuizzesList]: ListChoice;
+    [routes.prizedQuizDetail]: { mcqId: Id };
+    [routes.prizedQuizRegistration]: RegistrationData;
+    [routes.prizedQuizRegistrationSuccess]: { mcqId: Id };
+    [routes.prizedQuizLeaderboard]: Mcq;
+    [routes.responseQuizzes]: { mcqId: Id };
+  }
+}
 
 export const prizedScreens: Screens = {
   [routes.prizedQuizzesList]: {

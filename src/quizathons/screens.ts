@@ -1,5 +1,23 @@
 import { routes } from '@/core/config/routes';
 import type { Screens } from '@/core/navigation/screens';
+import type { Id } from '@/core/services/records/common';
+import type { Quizathon } from '@/core/services/records/quizathon';
+import type { OrganiserBoardType } from './rules/leaderboards';
+
+declare module '@/core/navigation/screens' {
+  interface ScreenInputs {
+    [routes.quizathonDetail]: { quizathonId: Id };
+    [routes.quizathonSponsorsList]: Quizathon;
+    [routes.quizathonOrganisersList]: Quizathon;
+    [routes.quizathonLeaderboard]: Quizathon;
+    [routes.quizathonOrganiserLeaderboard]: {
+      quizathonId: Id;
+      leaderboardType: OrganiserBoardType;
+    };
+    [routes.quizathonsRegister]: { quizathon: Quizathon };
+    [routes.quizathonsRegistrationSuccess]: { quizathon: Quizathon };
+  }
+}
 
 export const quizathonsScreens: Screens = {
   [routes.quizathonsList]: {

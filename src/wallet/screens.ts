@@ -1,5 +1,13 @@
 import { routes } from '@/core/config/routes';
 import type { Screens } from '@/core/navigation/screens';
+import type { Currency } from './rules/handleTransactions';
+
+declare module '@/core/navigation/screens' {
+  interface ScreenInputs {
+    [routes.balancesAndHistory]: { flow: Currency };
+    [routes.viewAllBalancesAndHistory]: { flow: Currency };
+  }
+}
 
 export const walletScreens: Screens = {
   [routes.balancesAndHistory]: {

@@ -7,7 +7,7 @@ import { RouteContext } from '@/core/navigation/useRoute';
 import { BottomSheet } from './BottomSheet';
 import { BottomSheetHost } from './BottomSheetHost';
 import { UnderLayers } from './layers/UnderLayers';
-import { createBottomSheetRef } from './useBottomSheetRef';
+import { createBottomSheetRef } from '@/core/kit/createBottomSheetRef';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -2,7 +2,7 @@ import { Fragment, useEffect, useRef, useSyncExternalStore, type ReactNode } fro
 import { useNewest } from '@/core/kit/useNewest';
 import { useLayer } from './layers/useLayer';
 import { SheetLayer } from './sheet/SheetLayer';
-import type { BottomSheetRef } from './useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 
 type Props = {
   children: ReactNode;

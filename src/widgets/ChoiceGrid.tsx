@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
@@ -27,7 +27,7 @@ const ROWS = 6;
 /** Choices in rows of one height; more than fit are scrolled, from the chosen one on. */
 export function ChoiceGrid({ choices, columns, testID }: Props) {
   const styles = choiceGridStyles(useColors());
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const chosenRow = Math.floor(choices.findIndex((choice) => choice?.isChosen) / columns);
   const start = () => list.current?.scrollTo({ y: (chosenRow - 2) * ROW, animated: false });
   return (

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
+import { usePageRoom } from './page/usePageRoom';
 
 export type GrowingListProps<Item> = {
   items: readonly Item[];
@@ -17,10 +18,11 @@ export type GrowingListProps<Item> = {
   testID?: string;
 };
 
-/** A long list of which only the rows near the window exist. */
+/** A long list of which only the rows near the window exist. In a `Page` it keeps clear of the bars. */
 export function GrowingList<Item extends { _id: string }>(props: GrowingListProps<Item>) {
   const { items, renderItem, header, footer, onEndNear, onOffset } = props;
   const { contentContainerStyle, testID } = props;
+  const { top, bottom } = usePageRoom();
   return (
     <FlatList
       testID={testID}
@@ -35,7 +37,10 @@ export function GrowingList<Item extends { _id: string }>(props: GrowingListProp
       scrollEventThrottle={32}
       onScroll={({ nativeEvent }) => onOffset?.(nativeEvent.contentOffset.y)}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[{ flexGrow: 1 }, contentContainerStyle]}
+      contentContainerStyle={[
+        { flexGrow: 1, paddingTop: top, paddingBottom: bottom },
+        contentContainerStyle,
+      ]}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { GrowingListProps } from './GrowingList';
+import { usePageRoom } from './page/usePageRoom';
 
 /**
  * The browser itself leaves out the rows that are not seen. React Native's list would do it in
@@ -9,6 +10,7 @@ import type { GrowingListProps } from './GrowingList';
 export function GrowingList<Item extends { _id: string }>(props: GrowingListProps<Item>) {
   const { items, renderItem, header, footer, onEndNear, onOffset } = props;
   const { contentContainerStyle, testID, rowHeight = 200 } = props;
+  const { top, bottom } = usePageRoom();
   const row = { contentVisibility: 'auto', containIntrinsicSize: `auto ${rowHeight}px` };
   const measures = useRef({ view: 0, content: 0, offset: 0, toldAt: 0 });
   const look = (change: Partial<typeof measures.current>) => {
@@ -28,7 +30,11 @@ export function GrowingList<Item extends { _id: string }>(props: GrowingListProp
         look({ offset: nativeEvent.contentOffset.y });
         onOffset?.(nativeEvent.contentOffset.y);
       }}
-      contentContainerStyle={[styles.content, contentContainerStyle]}
+      contentContainerStyle={[
+        styles.content,
+        { paddingTop: top, paddingBottom: bottom },
+        contentContainerStyle,
+      ]}
     >
       {header}
       {items.map((item) => (

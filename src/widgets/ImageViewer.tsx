@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, type ComponentRef } from 'react';
 import { Pressable, StyleSheet, type View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
@@ -23,7 +23,7 @@ export function ImageViewer(props: Props) {
 function Viewer({ imageSource, closeImageViewer, isHeld }: Props) {
   const colors = useColors();
   const { translationFn } = useCustomTranslation();
-  const box = useRef<View>(null);
+  const box = useRef<ComponentRef<typeof View>>(null);
   const close = useDismissal(box, closeImageViewer);
   return (
     <Pressable

@@ -1,13 +1,13 @@
 import { useSyncExternalStore, type ComponentType } from 'react';
 import { LatePart } from './LatePart';
-import type { BottomSheetRef } from './useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 
 type Props<Given extends object> = {
   name: string;
   load: () => Promise<ComponentType<Given>>;
   sheet: BottomSheetRef;
-  /** The props of what is loaded, which draws the `BottomSheet` itself. */
-  given: Given;
+  /** The props of what is loaded, if it has any. It draws the `BottomSheet` itself. */
+  given?: Given;
 };
 
 /** A sheet whose code is read when it first opens. */

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react';
 import {
   Animated,
   Pressable,
@@ -34,7 +34,7 @@ export function Popup({ isVisible, ...card }: CardProps & { isVisible: boolean }
 
 function Card({ children, onClose, onBack = onClose, style, testID }: CardProps) {
   const styles = popupStyles(useColors());
-  const box = useRef<View>(null);
+  const box = useRef<ComponentRef<typeof View>>(null);
   const [arrival] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const timing = { toValue: 1, duration: 160, useNativeDriver: nativeDriver };

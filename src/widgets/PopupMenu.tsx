@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactElement, type ReactNode } from 'react';
+import { useRef, useState, type ComponentRef, type ReactElement, type ReactNode } from 'react';
 import {
   Pressable,
   ScrollView,
@@ -36,7 +36,7 @@ type Props = Omit<TappableProps, 'onPress' | 'children'> & {
 
 /** A button that opens a list of choices beneath it. */
 export function PopupMenu({ items, ...button }: Props) {
-  const box = useRef<View>(null);
+  const box = useRef<ComponentRef<typeof View>>(null);
   const [place, setPlace] = useState<Place | null>(null);
   const open = () =>
     box.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
@@ -49,7 +49,7 @@ type MenuProps = { place: Place; items: readonly MenuItem[]; onClose: () => void
 function Menu({ items, place, onClose }: MenuProps) {
   const colors = useColors();
   const styles = menuStyles(colors);
-  const box = useRef<View>(null);
+  const box = useRef<ComponentRef<typeof View>>(null);
   const dismiss = useDismissal(box, onClose);
   const position = usePosition(place);
   return (

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ComponentRef, Ref } from 'react';
 import {
   Pressable,
   StyleSheet,
@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 
 export type TappableProps = Omit<ViewProps, 'style' | 'aria-label'> & {
-  ref?: Ref<View>;
+  ref?: Ref<ComponentRef<typeof View>>;
   disabled?: boolean;
   /** Answers a press by something of its own, not by dimming. */
   isSteady?: boolean;

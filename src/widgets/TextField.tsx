@@ -1,4 +1,4 @@
-import { useState, type ReactElement, type Ref } from 'react';
+import { useState, type ComponentRef, type ReactElement, type Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import type { IconName } from '@/assets/icons';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -11,7 +11,7 @@ import { Tappable } from './Tappable';
 type Secret = { isVisible: boolean; onToggle: () => void };
 
 type Props = Omit<TextInputProps, 'placeholder' | 'secureTextEntry' | 'style' | 'value'> & {
-  ref?: Ref<TextInput>;
+  ref?: Ref<ComponentRef<typeof TextInput>>;
   /** Stands where the text will be, and above it once there is some. */
   label: string;
   value: string;

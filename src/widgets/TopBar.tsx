@@ -10,7 +10,7 @@ import { BarGround } from './BarGround';
 import { Icon } from './Icon';
 import { ImageButton } from './ImageButton';
 
-type Props = {
+export type TopBarProps = {
   title?: string;
   onBackPress?: () => void;
   hasShareButton?: boolean;
@@ -19,11 +19,17 @@ type Props = {
   hideTextAndBG?: boolean;
   /** At the right end, in place of the share button. */
   customComponent?: ReactNode;
+  /** One row below the title. */
   customBottomComponent?: ReactNode;
 };
 
-/** Lies over the top of a screen, which leaves room for it. */
-export const TopBar = memo(function TopBar(props: Props) {
+/** Without the phone's own bar. */
+export const BAR_HEIGHT = 56;
+/** What a row below the title adds. */
+export const BELOW_TITLE = 50;
+
+/** Lies over the top of a `Page`, which leaves room for it. */
+export const TopBar = memo(function TopBar(props: TopBarProps) {
   const { title = '', onBackPress, onSharePress, hasShareButton, hideTextAndBG } = props;
   const { customComponent, customBottomComponent } = props;
   const colors = useColors();
@@ -65,7 +71,7 @@ export const TopBar = memo(function TopBar(props: Props) {
         ) : null}
         {customComponent}
       </View>
-      {customBottomComponent}
+      {customBottomComponent ? <View style={styles.below}>{customBottomComponent}</View> : null}
     </View>
   );
 });
@@ -77,7 +83,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     zIndex: 1,
-    gap: 16,
+    gap: 10,
     paddingStart: 24,
     paddingEnd: 16,
     paddingBottom: 10,
@@ -85,5 +91,6 @@ const styles = StyleSheet.create({
   clearBar: { pointerEvents: 'box-none' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, pointerEvents: 'box-none' },
   title: { flex: 1 },
+  below: { height: BELOW_TITLE - 10, justifyContent: 'center' },
   clear: { opacity: 0, pointerEvents: 'none' },
 });

@@ -1,6 +1,8 @@
 import type { Moment } from '../../core/area';
 import { pushTo } from '../../notifications/notify';
 import { entryOf } from '../entries';
+import { paymentPlatforms } from '../quizRecord';
+import { currentPool } from '../results/standings';
 import { quizTexts } from '../texts';
 
 /** Shortly before the start: whoever has registered and is not in the lobby is called. */
@@ -14,7 +16,8 @@ export const callPlayer = (moment: Moment, about: string) => {
   outside.toUser(userId, 'registered_prized_mcq_is_live', {
     mcqId: quizId,
     mcqTitle: quiz.title[language],
-    mcqOverallPrizePoolInInr: quiz.prizes.pool,
+    mcqOverallPrizePoolInInr: currentPool(moment, quiz),
+    allowedPaymentPlatforms: paymentPlatforms(quiz),
   });
   // With the app open the popup is enough.
   if (outside.connectionCount(userId) > 0) return;

@@ -2,6 +2,7 @@ import { ok, refuse, type Answer } from '../../core/answers';
 import { oneOf } from '../../core/readers';
 import { bookLifelines, bookZelks } from '../../money/books';
 import { kindOf } from '../kinds';
+import { isKnockedOut } from '../results/responseRecord';
 import { lifelineNames, type Lifeline } from '../state';
 import { questionNotOngoing } from './questions';
 import { notRegistered, type Room } from './room';
@@ -37,6 +38,11 @@ export const lifelineShape = { lifelineOptionToRedeem: oneOf(...lifelineNames) }
 /** The app names no question: a lifeline belongs to the one that is running. */
 export const redeemIn = (room: Room | undefined, name: Lifeline): Answer => {
   if (!room) return notRegistered;
-  if (room.runningIndex === undefined) return questionNotOngoing;
-  return redeemLifeline(room, name, room.runningIndex) ? ok() : refuse('lifeline_not_allowed');
+  const { quiz, entry, play, runningIndex: index } = room;
+  if (index === undefined) return questionNotOngoing;
+  const isUsed = play.lifelines.some((one) => one.index === index);
+  const isAnswered = play.answers.some((answer) => answer.index === index);
+  // Nobody pays for help that comes too late.
+  const isTooLate = !isUsed && (isAnswered || isKnockedOut(room, quiz, entry));
+  return !isTooLate && redeemLifeline(room, name, index) ? ok() : refuse('lifeline_not_allowed');
 };

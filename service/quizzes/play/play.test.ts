@@ -112,6 +112,23 @@ describe('lifelines', () => {
     expect(await zelks()).toBe(110);
   });
 
+  test.each(['general', 'knockout'])(
+    'nobody pays for help after the answer: %s',
+    async (mcqType) => {
+      const { mcqId, goTo } = begin({ mcqType, questionCount: 3, ...paid });
+      const player = quizPlayer(service, aarav, mcqId);
+      goTo(3);
+      await player.answer((await player.ask()).data.ongoingQuestion, { pick: 'wrong' });
+      expect((await redeem(mcqId, 'fifty_fifty')).status).toBe('lifeline_not_allowed');
+      goTo(33);
+      // Whoever is out of a knockout has nothing left to be helped with.
+      const isOut = mcqType === 'knockout';
+      const next = await redeem(mcqId, 'fifty_fifty');
+      expect(next.status).toBe(isOut ? 'lifeline_not_allowed' : 'success');
+      expect(await zelks()).toBe(isOut ? 120 : 115);
+    },
+  );
+
   test('a flip brings the same reserve question again, once in a quiz', async () => {
     const { mcqId, goTo } = begin({ questionCount: 2, ...paid });
     const player = quizPlayer(service, aarav, mcqId);

@@ -99,7 +99,7 @@ export const settleQuiz = (moment: Moment, quizId: Id) => {
   const quiz = moment.world.quizzes.byId.get(quizId);
   if (!quiz || quiz.isSettled || quiz.isCancelled) return;
   const end = endOf(moment, quiz);
-  if (end === undefined) return;
+  if (end === undefined || kindOf(moment, quiz).callOff?.(moment, quiz)) return;
   quiz.isSettled = true;
   quiz.endsAt = end;
   for (const entry of entriesOf(moment.world, quizId)) settleEntry(moment, quiz, entry);

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
-import type { Target } from '@/core/navigation/stack';
+import type { Target } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
-import type { NavigationParams } from '@/core/services/askForLoginBottomSheetWithRef';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
@@ -25,7 +24,7 @@ type Attempt = () => Promise<AcceptedSignIn | undefined>;
  * another screen is that screen's affair. One thing runs at a time.
  */
 export function useEntrance({ offers, endReferral }: Entrance) {
-  const wanted = useRoute().params.navigationParams as NavigationParams | undefined;
+  const wanted = useRoute().params.navigationParams;
   const [way, setWay] = useState<Way>('form');
   const [isNewUser, setIsNewUser] = useState(false);
   const { isOver } = useLifetime();

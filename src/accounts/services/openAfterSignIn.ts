@@ -1,7 +1,6 @@
 import { routes, type RouteName } from '@/core/config/routes';
-import { navigation } from '@/core/navigation/navigation';
-import type { Target } from '@/core/navigation/stack';
-import type { NavigationParams } from '@/core/services/askForLoginBottomSheetWithRef';
+import { uncheckedNavigation, type Target } from '@/core/navigation/navigation';
+import type { NavigationParams } from '@/core/navigation/stack';
 
 const isRouteName = (name: unknown): name is RouteName =>
   (Object.values(routes) as unknown[]).includes(name);
@@ -13,5 +12,5 @@ const isRouteName = (name: unknown): name is RouteName =>
 export function openAfterSignIn(wanted?: NavigationParams, last?: Target): void {
   const name = wanted?.screenName;
   const wantedScreen = isRouteName(name) ? [{ name, params: { data: wanted } }] : [];
-  navigation.reset([{ name: routes.home }, ...wantedScreen, ...(last ? [last] : [])]);
+  uncheckedNavigation.reset([{ name: routes.home }, ...wantedScreen, ...(last ? [last] : [])]);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -12,7 +12,7 @@ type Props = { onClose: () => void; children: ReactNode };
 export function PopupCard({ onClose, children }: Props) {
   const styles = cardStyles(useColors());
   const { top } = useInsets();
-  const box = useRef<View>(null);
+  const box = useRef<ComponentRef<typeof View>>(null);
   useDismissal(box, onClose);
   const [arrival] = useState(() => new Animated.Value(0));
   useEffect(() => {

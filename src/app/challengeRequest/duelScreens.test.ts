@@ -1,5 +1,5 @@
 import type { RouteName } from '@/core/config/routes';
-import { navigation } from '@/core/navigation/navigation';
+import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { followDuel } from './duelScreens';
 

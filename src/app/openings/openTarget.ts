@@ -1,5 +1,5 @@
 import { routes, type RouteName } from '@/core/config/routes';
-import { navigation } from '@/core/navigation/navigation';
+import { navigation, uncheckedNavigation } from '@/core/navigation/navigation';
 import { askForLoginBottomSheetWithRef } from '@/core/services/askForLoginBottomSheetWithRef';
 import { isUserLoggedIn } from '@/core/services/http';
 import type { DeepLinkTarget } from './deepLinkTarget';
@@ -19,5 +19,5 @@ export function openTarget({ screenName, data }: DeepLinkTarget): void {
   }
   const { name, params } = navigation.getCurrentRoute();
   const isOpen = name === screenName && JSON.stringify(params.data) === JSON.stringify(data);
-  if (!isOpen) navigation.push(screenName, { data });
+  if (!isOpen) uncheckedNavigation.push(screenName, { data });
 }

@@ -1,7 +1,7 @@
 import type { RouteName } from '@/core/config/routes';
-import { navigation } from '@/core/navigation/navigation';
+import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
-import { loginRequest } from '@/core/services/askForLoginBottomSheetWithRef';
+import { askForLoginBottomSheetWithRef } from '@/core/services/askForLoginBottomSheetWithRef';
 import { links } from '@/platform/links';
 import { localNotifications } from '@/platform/localNotifications';
 import { findStartTarget, followOutsideOpenings, openFirstScreen } from './outsideOpenings';
@@ -35,7 +35,7 @@ beforeEach(() => {
   globalThis.fetch = jest.fn(() => answerFetch()) as unknown as typeof fetch;
   answerFetch = async () => ({ json: async () => ({}) });
   appState.set({ userInfo: player, userDeviceMetaInfo: { isUserChooseLanguageOnStartup: true } });
-  loginRequest.set({ isOpen: false });
+  askForLoginBottomSheetWithRef.showBottomSheet({});
   navigation.reset([{ name: 'Splash' }]);
 });
 
@@ -95,7 +95,7 @@ test.each<[string, Case]>([
   if (!on) openFirstScreen(await findStartTarget());
   await settle();
   expect(getStack()).toEqual(stack);
-  expect(loginRequest.get().navigationParams?.screenName).toBe(asksFor);
+  expect(askForLoginBottomSheetWithRef.getNavigationParams()?.screenName).toBe(asksFor);
 });
 
 test('what is already open stays; another quiz of the same kind comes on top', async () => {

@@ -34,15 +34,15 @@ const channel = (
 const started = channel('mcq_started', 'Quiz Started', 'high');
 const winners = channel('mcq_winners', 'Quiz Winners');
 
-const openLobby = ({ postId }: PushPayload) => ({
+const openLobby = ({ postId = '' }: PushPayload) => ({
   screenName: routes.prizedQuizLobby,
   data: { mcqId: postId },
 });
-const openQuiz = ({ postId }: PushPayload) => ({
+const openQuiz = ({ postId = '' }: PushPayload) => ({
   screenName: routes.prizedQuizDetail,
   data: { mcqId: postId },
 });
-const openPracticeQuiz = ({ mcqId }: PushPayload) => ({
+const openPracticeQuiz = ({ mcqId = '' }: PushPayload) => ({
   screenName: routes.practiceQuizDetail,
   data: { mcqId },
 });

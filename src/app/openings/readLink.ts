@@ -1,18 +1,15 @@
-import { routes, type RouteName } from '@/core/config/routes';
+import { routes } from '@/core/config/routes';
 import type { DeepLinkTarget } from './deepLinkTarget';
 
 /** The screen that a link names by its `action`, with the id at the end of its path. */
 export function readLink(link: string): DeepLinkTarget {
   const { id, read } = takeApart(link);
-  const withId = (screenName: RouteName, name: string): DeepLinkTarget =>
-    id ? { screenName, data: { [name]: id } } : {};
-
   switch (read('action')) {
     case 'quizathon-detail':
-      return withId(routes.quizathonDetail, 'quizathonId');
+      return id ? { screenName: routes.quizathonDetail, data: { quizathonId: id } } : {};
     case 'mcq-detail':
     case 'lobby_detail':
-      return withId(quizScreen(read), 'mcqId');
+      return id ? { screenName: quizScreen(read), data: { mcqId: id } } : {};
     case 'pass_detail':
       return { screenName: routes.passDetail };
     case 'quizzes':
@@ -30,7 +27,7 @@ export function readLink(link: string): DeepLinkTarget {
 
 type Read = (name: string) => string;
 
-function quizScreen(read: Read): RouteName {
+function quizScreen(read: Read) {
   if (read('version') === 'v1') return routes.practiceQuizDetail;
   if (read('mcqType') === 'daily_prized_quiz_series') return routes.leagueDetail;
   return routes.prizedQuizDetail;

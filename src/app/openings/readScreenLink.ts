@@ -26,5 +26,6 @@ export function readScreenLink(link: string): DeepLinkTarget | undefined {
   );
   if (!found) return {};
   const data = Object.entries(texts).map(([key, text]) => [key, readValue(text)]);
-  return { screenName: found[1], data: Object.fromEntries(data) };
+  // Whoever writes the link answers for what is in it.
+  return { screenName: found[1], data: Object.fromEntries(data) } as DeepLinkTarget;
 }

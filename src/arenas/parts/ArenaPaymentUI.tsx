@@ -1,25 +1,24 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { arenasImages } from '@/assets/images/arenas';
 import { generalImages } from '@/assets/images/general';
 import { sentenceCase } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { QuizRegisterTimeOverlapDialog } from '@/quiz/parts/registration/QuizRegisterTimeOverlapDialog';
 import { textKeys } from '@/texts/textKeys';
 import { BeingConfirmed } from '@/wallet/parts/BeingConfirmed';
 import { PayButton } from '@/wallet/parts/PayButton';
 import { AppText } from '@/widgets/AppText';
-import { useFoot } from '@/widgets/layers/useFoot';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
+import { PageFoot } from '@/widgets/page/PageFoot';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { formatFee } from '../rules/formatFee';
 import { ArenaPaymentOptions } from './ArenaPaymentOptions';
-import { BALANCE_BAR_HEIGHT, BalanceTopBar } from './BalanceTopBar';
+import { BalanceTopBar } from './BalanceTopBar';
 import { SettingUpArena } from './SettingUpArena';
 import type { ArenaPayment } from './useArenaPayment';
 
@@ -30,23 +29,19 @@ export function ArenaPaymentUI(props: Props) {
   const { fee, isInZelks, payment, hasBalanceBar = false } = props;
   const styles = arenaPaymentStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { top } = useInsets();
   if (props.isRegistered) return <SettingUpArena />;
   const price = formatFee(fee, isInZelks, translationFn);
   return (
-    <View testID="arenaPayment" style={styles.screen}>
-      <TopBar
-        title={`${translationFn(textKeys.registrationFee)}: ${price}`}
-        onBackPress={props.onBackPress}
-        customBottomComponent={hasBalanceBar ? <BalanceTopBar /> : undefined}
-      />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[
-          styles.content,
-          { paddingTop: 76 + top + (hasBalanceBar ? BALANCE_BAR_HEIGHT : 0) },
-        ]}
-      >
+    <Page
+      testID="arenaPayment"
+      bar={{
+        title: `${translationFn(textKeys.registrationFee)}: ${price}`,
+        onBackPress: props.onBackPress,
+        customBottomComponent: hasBalanceBar ? <BalanceTopBar /> : undefined,
+      }}
+      foot={payment.phase === 'confirming' ? null : <PayFoot {...props} price={price} />}
+    >
+      <PageScroll contentContainerStyle={styles.content}>
         <Ticket {...props} price={price} />
         {payment.phase === 'confirming' ? (
           <View style={styles.card}>
@@ -55,8 +50,7 @@ export function ArenaPaymentUI(props: Props) {
         ) : (
           <ArenaPaymentOptions {...props} />
         )}
-      </ScrollView>
-      {payment.phase === 'confirming' ? null : <PayFoot {...props} price={price} />}
+      </PageScroll>
       {payment.phase === 'ordering' ? (
         <LoadingOverlay message={translationFn(textKeys.loading)} />
       ) : null}
@@ -66,7 +60,7 @@ export function ArenaPaymentUI(props: Props) {
         handleRegisterOverlapQuiz={props.proceedToPay}
         handleCancelOverlapQuizRegister={props.cancelOverlap}
       />
-    </View>
+    </Page>
   );
 }
 
@@ -97,10 +91,9 @@ function Ticket({ arena, price }: PricedProps) {
 function PayFoot({ payment, canPay, isInZelks, proceedToPay, price }: PricedProps) {
   const styles = arenaPaymentStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { bottom } = useInsets();
   const icon = isInZelks ? generalImages.icZelk : generalImages.icWallet;
   return (
-    <View onLayout={useFoot()} style={[styles.foot, { paddingBottom: Math.max(16, bottom) }]}>
+    <PageFoot>
       <PayButton
         payment={payment}
         disabled={!canPay}
@@ -108,14 +101,13 @@ function PayFoot({ payment, canPay, isInZelks, proceedToPay, price }: PricedProp
         title={`${sentenceCase(translationFn(textKeys.proceedToPay))} ${price}`}
         onPress={proceedToPay}
       />
-    </View>
+    </PageFoot>
   );
 }
 
 const arenaPaymentStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: { ...column, gap: 20, paddingHorizontal: 16, paddingBottom: 24 },
+    content: { gap: 20 },
     card: {
       padding: 16,
       borderRadius: 20,
@@ -127,12 +119,5 @@ const arenaPaymentStyles = stylesFor((colors) =>
     words: { flex: 1, gap: 4 },
     picture: { width: 72, height: 72 },
     icon: { width: 26, height: 26 },
-    foot: {
-      ...column,
-      paddingTop: 12,
-      paddingHorizontal: 16,
-      borderTopWidth: StyleSheet.hairlineWidth,
-      borderColor: colors.separatorNonOpaque,
-    },
   }),
 );

@@ -1,5 +1,5 @@
 import { routes } from '@/core/config/routes';
-import { navigation } from '@/core/navigation/navigation';
+import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import type { League } from '@/core/services/records/mcq';
 import { startLeaguePlay } from './startLeaguePlay';

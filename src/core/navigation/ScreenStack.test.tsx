@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { routes, type RouteName } from '@/core/config/routes';
 import { useBackKey } from './backGuards';
-import { navigation } from './navigation';
+import { uncheckedNavigation as navigation } from './navigation';
 import { ScreenStack } from './ScreenStack';
 import type { Route } from './stack';
 import { RouteContext } from './useRoute';

@@ -51,11 +51,15 @@ test.each(['navigate', 'push', 'replace'] as const)(
   'a screen that was built ahead is the one that opens with %s',
   (open) => {
     const stack = createStack(home);
-    const takeBack = stack.preload(lobby, { data: 'guess' });
+    const takeBack = stack.preload(lobby, { data: { mcqId: 'guess' } });
     const [{ key }] = stack.getState().preloadedRoutes;
     expect(stack.getRoutes()).toHaveLength(1);
-    stack[open](lobby, { data: 'one' });
-    expect(stack.getCurrentRoute()).toEqual({ key, name: lobby, params: { data: 'one' } });
+    stack[open](lobby, { data: { mcqId: 'one' } });
+    expect(stack.getCurrentRoute()).toEqual({
+      key,
+      name: lobby,
+      params: { data: { mcqId: 'one' } },
+    });
     takeBack();
     expect(stack.getCurrentRoute().key).toBe(key);
   },

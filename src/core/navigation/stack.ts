@@ -6,11 +6,19 @@ import {
 } from '@react-navigation/routers';
 import { routes as names, type RouteName } from '@/core/config/routes';
 
+/** The screen that somebody wanted before signing in, with its input. */
+export type NavigationParams = { screenName?: string } & Record<string, unknown>;
+
 /** What a screen is opened with: its input, and the name of the screen that opened it. */
-export type ScreenParams = { data?: unknown; openedBy?: string; navigationParams?: unknown };
+export type ScreenParams = {
+  data?: object;
+  openedBy?: string;
+  /** Of the screens to sign in on: where the player wanted to go. */
+  navigationParams?: NavigationParams;
+};
 
 export type Route = { key: string; name: RouteName; params: ScreenParams };
-export type Target = { name: RouteName; params?: ScreenParams };
+type Target = { name: RouteName; params?: ScreenParams };
 
 type StackAction = CommonActions.Action | StackActionType;
 
@@ -54,24 +62,28 @@ export function createStack(first: RouteName) {
     dispatch,
 
     /** Returns to the screen of that name when the stack holds one, else opens it on top. */
-    navigate: (name: RouteName, params: ScreenParams = {}) =>
+    navigate(name: RouteName, params: ScreenParams = {}) {
       dispatch(
         // The router's own way to a new screen does not find one that was built ahead.
         getRoutes().some((route) => route.name === name)
           ? CommonActions.navigate(name, params, { pop: true })
           : StackActions.push(name, params),
-      ),
+      );
+    },
 
-    push: (name: RouteName, params: ScreenParams = {}) => dispatch(StackActions.push(name, params)),
+    push(name: RouteName, params: ScreenParams = {}) {
+      dispatch(StackActions.push(name, params));
+    },
 
-    replace: (name: RouteName, params: ScreenParams = {}) =>
-      dispatch(StackActions.replace(name, params)),
+    replace(name: RouteName, params: ScreenParams = {}) {
+      dispatch(StackActions.replace(name, params));
+    },
 
     /**
      * Builds a screen behind the others. It does nothing before one of the functions above opens it.
      * The result takes back what was not opened.
      */
-    preload(name: RouteName, params: ScreenParams) {
+    preload(name: RouteName, params: ScreenParams = {}) {
       dispatch(CommonActions.preload(name, params));
       const ahead = state.preloadedRoutes.findLast((route) => route.name === name)?.key;
       return () => {

@@ -1,5 +1,7 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
+import type { RouteName } from '@/core/config/routes';
 import { navigation } from './navigation';
+import type { InputOf } from './screens';
 import type { Route } from './stack';
 
 export const RouteContext = createContext<Route | null>(null);
@@ -11,10 +13,16 @@ export function useRoute(): Route {
   return route;
 }
 
-/** The input that the screen was opened with. */
-export function useScreenData<Data>(): Partial<Data> {
-  return (useRoute().params.data ?? {}) as Partial<Data>;
-}
+/**
+ * What a screen was opened with; a link may have brought less than the screen asks for. The name is for
+ * the types alone.
+ */
+export const readInput = <Name extends RouteName>({ params }: Route, _screen: Name) =>
+  (params.data ?? {}) as Partial<InputOf<Name>>;
+
+/** The input of the screen that asks. It gives its own name. */
+export const useScreenData = <Name extends RouteName>(screen: Name) =>
+  readInput(useRoute(), screen);
 
 /** Whether the screen that asks is the one on top. */
 export function useIsFocused(): boolean {

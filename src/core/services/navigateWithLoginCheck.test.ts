@@ -1,7 +1,7 @@
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { appState } from './appState';
-import { loginRequest } from './askForLoginBottomSheetWithRef';
+import { askForLoginBottomSheetWithRef } from './askForLoginBottomSheetWithRef';
 import { navigateWithLoginCheckService } from './navigateWithLoginCheck';
 
 const player = { userId: 'u1', token: 't1', name: 'Asha' };
@@ -11,17 +11,16 @@ const { navigateWithLoginCheck, navigateWithLoginCheckWithReplace } = navigateWi
 test('a visitor is asked to sign in before a screen for players, and led there after it', () => {
   appState.set({ userInfo: {} });
   const data = { mcqId: 'm', screenName: 'Elsewhere' };
-  navigateWithLoginCheck(routes.passPurchase, data);
+  navigateWithLoginCheck(routes.prizedQuizLobby, data);
   expect(navigation.getRoutes()).toHaveLength(1);
-  expect(loginRequest.get()).toEqual({
-    isOpen: true,
-    navigationParams: { mcqId: 'm', screenName: 'PassPurchase' },
-  });
+  const { bottomSheetRef, getNavigationParams } = askForLoginBottomSheetWithRef;
+  expect(bottomSheetRef.phase.get()).toBe('open');
+  expect(getNavigationParams()).toEqual({ mcqId: 'm', screenName: 'PrizedQuizLobby' });
 
   appState.set({ userInfo: player });
-  navigateWithLoginCheck(routes.passPurchase, { mcqId: 'm' });
+  navigateWithLoginCheck(routes.prizedQuizLobby, { mcqId: 'm' });
   expect(navigation.getCurrentRoute()).toMatchObject({
-    name: 'PassPurchase',
+    name: 'PrizedQuizLobby',
     params: { data: { mcqId: 'm' }, openedBy: undefined },
   });
   navigateWithLoginCheckWithReplace(routes.passDetail);

@@ -1,23 +1,28 @@
 import type { RouteName } from '@/core/config/routes';
-import { navigation } from '@/core/navigation/navigation';
+import { navigation, uncheckedNavigation } from '@/core/navigation/navigation';
+import type { InputArgument } from '@/core/navigation/screens';
 import { askForLoginBottomSheetWithRef } from './askForLoginBottomSheetWithRef';
 import { isUserLoggedIn } from './http';
 import { navigateToComponent } from './navigateToComponent';
 
-type Data = Record<string, unknown>;
-
-const askForLogin = (screenName: RouteName, data: Data) =>
+const askForLogin = (screenName: RouteName, data: object = {}) =>
   askForLoginBottomSheetWithRef.showBottomSheet({ navigationParams: { ...data, screenName } });
 
 /** For screens that need a signed-in player: others are asked to sign in and are led there after it. */
 export const navigateWithLoginCheckService = {
-  navigateWithLoginCheck(screenName: RouteName, data: Data = {}): void {
-    if (isUserLoggedIn()) navigateToComponent(navigation, null, screenName, data);
-    else askForLogin(screenName, data);
+  navigateWithLoginCheck<Name extends RouteName>(
+    screenName: Name,
+    ...data: InputArgument<Name>
+  ): void {
+    if (isUserLoggedIn()) navigateToComponent(navigation, null, screenName, ...data);
+    else askForLogin(screenName, ...data);
   },
 
-  navigateWithLoginCheckWithReplace(screenName: RouteName, data: Data = {}): void {
-    if (isUserLoggedIn()) navigation.replace(screenName, { data });
+  navigateWithLoginCheckWithReplace<Name extends RouteName>(
+    screenName: Name,
+    ...[data]: InputArgument<Name>
+  ): void {
+    if (isUserLoggedIn()) uncheckedNavigation.replace(screenName, { data });
     else askForLogin(screenName, data);
   },
 };

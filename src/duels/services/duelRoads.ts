@@ -1,6 +1,7 @@
 import { routes } from '@/core/config/routes';
 import { normalizeArrayData } from '@/core/kit/lists';
 import { navigation } from '@/core/navigation/navigation';
+import { readInput } from '@/core/navigation/useRoute';
 import { appState } from '@/core/services/appState';
 import type { Duel } from '@/core/services/records/mcq';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
@@ -10,25 +11,28 @@ import { getSides } from '../rules/duelSides';
 const { challengeHomeController: duelHome, challengeMatchedController: matched, home } = routes;
 
 const keep = (duel: Duel) => quizzesSlice.setChallengesList(normalizeArrayData([duel]));
-const inputOf = (duel: Duel) => ({ data: { mcqId: duel._id, mcqInfo: duel } });
+const paramsOf = (duel: Duel) => ({ data: { mcqId: duel._id, mcqInfo: duel } });
 
 /** Opens a duel on top of the screen that names it. */
 export function joinDuel(duel: Duel): void {
   keep(duel);
   // A second press on the way finds it open.
-  navigation.navigate(matched, inputOf(duel));
+  navigation.navigate(matched, paramsOf(duel));
 }
 
 /** Takes the player from whatever screen to a duel that has just been made. */
 export function openDuel(duel: Duel): void {
   if (navigation.getCurrentRoute().name === home) return joinDuel(duel);
   keep(duel);
-  navigation.replace(matched, inputOf(duel));
+  navigation.replace(matched, paramsOf(duel));
 }
 
 /** The result does not bring it, but the duel that is on the screen does. */
 function findOpponentPhoto() {
-  const { mcqId } = (navigation.getCurrentRoute().params.data ?? {}) as { mcqId?: string };
+  const { mcqId } = readInput(
+    navigation.getCurrentRoute(),
+    routes.challengeParticipationController,
+  );
   const duel = quizOf<Duel>(mcqId)(quizzesSlice.get());
   return duel && getSides(duel, appState.getUser()?.userId ?? '').other.photo;
 }

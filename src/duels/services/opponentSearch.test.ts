@@ -1,6 +1,6 @@
 import { createLifetime } from '@/core/kit/createLifetime';
 import { serverClock } from '@/core/kit/serverClock';
-import { navigation } from '@/core/navigation/navigation';
+import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { duelService } from './duelService';
 import { createOpponentSearch } from './opponentSearch';
 

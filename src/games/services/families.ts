@@ -1,22 +1,24 @@
 import type { ImageSourcePropType } from 'react-native';
 import { practiceGamesImages as images } from '@/assets/images/practiceGames';
-import { routes, type RouteName } from '@/core/config/routes';
+import { routes } from '@/core/config/routes';
+import type { PlainRoute } from '@/core/navigation/screens';
 import { storageService as storage } from '@/core/services/storage';
 import { textKeys } from '@/texts/textKeys';
 import type { TextKey } from '@/texts/textKeys';
 import type { BoardShape } from '../rules/letterBoard';
 import { createGameService } from './gameService';
 
-/** What one kind of game has of its own; all the rest is the same for all. */
-export type Family = {
+type RouteKey = keyof typeof routes;
+type ScreensOf<Key extends string> = (typeof routes)[Extract<RouteKey, Key>];
+export type GridRoute = ScreensOf<`guessThe${string}Grid`>;
+export type LetterQuizRoute = ScreensOf<`guessThe${string}Quiz`>;
+
+type Game = {
   /** Its name in events. */
   id: string;
   title: TextKey;
   service: ReturnType<typeof createGameService>;
-  ladder: RouteName;
-  /** Its questions at a glance. Statements have none: they are played one after the other. */
-  grid?: RouteName;
-  quiz: RouteName;
+  ladder: PlainRoute;
   passedLevel: ImageSourcePropType;
   /** The first level as a visitor plays it: on the phone, in this many questions. */
   visitorLevel: {
@@ -27,7 +29,18 @@ export type Family = {
 };
 
 /** The answers of these are spelt with tiles. */
-export type LetterFamily = Family & { board: BoardShape };
+export type LetterFamily = Game & {
+  /** Its questions at a glance. */
+  grid: GridRoute;
+  quiz: LetterQuizRoute;
+  board: BoardShape;
+};
+
+/** Statements are played one after the other. */
+type StatementFamily = Game & { grid?: undefined; quiz: typeof routes.trueAndFalseQuiz };
+
+/** What one kind of game has of its own; all the rest is the same for all. */
+export type Family = LetterFamily | StatementFamily;
 
 export const guessTheLogo: LetterFamily = {
   id: 'guessTheLogo',
@@ -45,7 +58,7 @@ export const guessTheLogo: LetterFamily = {
   },
 };
 
-export const trueOrFalse: Family = {
+export const trueOrFalse: StatementFamily = {
   id: 'trueOrFalse',
   title: textKeys.trueAndFalse,
   service: createGameService('taf', 'true_and_false'),

@@ -1,12 +1,13 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View, type NativeScrollEvent } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import type { SetType } from '@/prep/services/families';
-import { LatePart } from '@/widgets/LatePart';
+import { LateSheet } from '@/widgets/LateSheet';
 import { Tappable } from '@/widgets/Tappable';
+import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { usePageWidth } from '@/widgets/usePageWidth';
 import { promotionNames } from '../rules/promotionNames';
 import type { Promotion } from '../services/promotionService';
@@ -30,10 +31,14 @@ export function PromotionCarousal(props: Props) {
   const { promotions, autoPlay = true, interval = 3000 } = props;
   const styles = promotionStyles(useColors());
   const width = usePageWidth();
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const [current, setCurrent] = useState(0);
   const [setsOnSale, setSetsOnSale] = useState<SetType>();
-  const press = usePromotionPress(setSetsOnSale);
+  const shop = useBottomSheetRef();
+  const press = usePromotionPress((type) => {
+    setSetsOnSale(type);
+    shop.present();
+  });
   const { translationFn } = useCustomTranslation();
   const nameOf = ({ flowType }: Promotion) => {
     const name = promotionNames[flowType];
@@ -85,17 +90,20 @@ export function PromotionCarousal(props: Props) {
           <View key={at} style={[styles.mark, at === current && styles.currentMark]} />
         ))}
       </View>
-      <LatePart
+      <LateSheet
         name="sets for sale"
         load={loadSetShop}
-        isNeeded={setsOnSale !== undefined}
-        given={{ type: setsOnSale, onClose: () => setSetsOnSale(undefined) }}
+        sheet={shop}
+        given={{ type: setsOnSale, bottomSheetRef: shop }}
       />
     </View>
   );
 }
 
-const loadSetShop = () => import('./SetsOnSale').then((part) => part.SetsOnSale);
+const loadSetShop = () =>
+  import('@/prep/parts/PrepareSetPurchaseBottomSheet').then(
+    (part) => part.PrepareSetPurchaseBottomSheet,
+  );
 
 const promotionStyles = stylesFor((colors) =>
   StyleSheet.create({

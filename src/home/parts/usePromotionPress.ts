@@ -1,27 +1,26 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
-import { routes, type RouteName } from '@/core/config/routes';
+import { routes } from '@/core/config/routes';
 import { openUrlInBrowser } from '@/core/kit/openUrlInBrowser';
-import { navigation } from '@/core/navigation/navigation';
+import type { Opening, PlainRoute } from '@/core/navigation/screens';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { isUserLoggedIn } from '@/core/services/http';
-import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
+import { openScreen } from '@/core/services/openScreen';
+import type { Id } from '@/core/services/records/common';
 import type { SetType } from '@/prep/services/families';
 import type { Promotion } from '../services/promotionService';
 
-type Target = { screen: RouteName; idName?: string };
-
-const targets: Record<string, Target | undefined> = {
-  quizathon: { screen: routes.quizathonDetail, idName: 'quizathonId' },
-  mcq: { screen: routes.prizedQuizDetail, idName: 'mcqId' },
-  pass: { screen: routes.passDetail },
-  spinner: { screen: routes.luckyWheel },
-  refer: { screen: routes.referralLifelinePacks },
+const targets: Partial<Record<string, (flowId: Id) => Opening>> = {
+  quizathon: (quizathonId) => ({ screen: routes.quizathonDetail, data: { quizathonId } }),
+  mcq: (mcqId) => ({ screen: routes.prizedQuizDetail, data: { mcqId } }),
+  pass: () => ({ screen: routes.passDetail }),
+  spinner: () => ({ screen: routes.luckyWheel }),
+  refer: () => ({ screen: routes.referralLifelinePacks }),
 };
 
 /** Sets of questions that are sold, with the game that each is for. */
-const sets: Record<SetType, RouteName> = {
+const sets: Record<SetType, PlainRoute> = {
   fastest_finger_first: routes.fastestFingersFirstLevelSelection,
   kaun_banega_crorepati: routes.kbcLevelSelection,
   ssc_cgl_tier_one_general_awareness: routes.sscCategorySelection,
@@ -40,12 +39,10 @@ export function usePromotionPress(buySet: (type: SetType) => void) {
       flowType,
       clickLink,
     });
-    const target = targets[flowType];
+    const findTarget = targets[flowType];
     if (flowType === 'link') void openUrlInBrowser(clickLink);
-    else if (target) {
-      const data = target.idName && { [target.idName]: flowId };
-      navigateToComponent(navigation, route, target.screen, data);
-    } else if (!isSetType(flowType)) return;
+    else if (findTarget) openScreen(route, findTarget(flowId ?? ''));
+    else if (!isSetType(flowType)) return;
     else if (isUserLoggedIn()) buySet(flowType);
     else navigateWithLoginCheckService.navigateWithLoginCheck(sets[flowType]);
   };

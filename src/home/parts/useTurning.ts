@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
@@ -23,7 +23,7 @@ export function useTurning({ since, isOn, interval, turn }: Options) {
   const isFocused = useIsFocused();
   const isStill = useReducedMotion();
   const [isHeld, setIsHeld] = useState(false);
-  const ref = useRef<View>(null);
+  const ref = useRef<ComponentRef<typeof View>>(null);
   const turnInSight = useNewest(() =>
     ref.current?.measureInWindow((_x, top, _width, ownHeight) => {
       if (top < height && top + ownHeight > 0) turn();

@@ -4,7 +4,7 @@ import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { verification } from '../services/verification';
 import { EmailReward } from './EmailReward';
 import { VerificationForm } from './VerificationForm';

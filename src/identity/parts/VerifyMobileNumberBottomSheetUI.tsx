@@ -10,7 +10,7 @@ import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { IndianFlag } from '@/widgets/IndianFlag';
 import { Tappable } from '@/widgets/Tappable';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { verification } from '../services/verification';
 import { ResendCode } from './ResendCode';
 import { useMobileVerification } from './useMobileVerification';

@@ -1,5 +1,6 @@
 import type { Socket } from 'socket.io-client';
 import { socketEvents } from '@/core/config/socketEvents';
+import { withoutNulls } from '@/core/kit/withoutNulls';
 import { appState } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
@@ -29,7 +30,7 @@ function listen(to: Socket) {
   const on = (event: string, take: (payload: unknown) => void) =>
     to.on(event, (payload: unknown) => {
       isSilent = false;
-      if (to === socket) take(payload);
+      if (to === socket) take(withoutNulls(payload));
     });
   on(socketEvents.connect, () => tell({ event: 'connect' }));
   on(socketEvents.disconnect, (reason) => {
@@ -111,7 +112,7 @@ export const mcqConnection = {
   async ask<Data>(event: string, payload: object): Promise<ApiResponse<Data> | undefined> {
     if (!socket?.connected || isSilent) return undefined;
     try {
-      return await socket.timeout(PATIENCE).emitWithAck(event, payload);
+      return withoutNulls(await socket.timeout(PATIENCE).emitWithAck(event, payload));
     } catch {
       isSilent = true;
       return undefined;

@@ -2,7 +2,7 @@ import { createElement, type ReactNode } from 'react';
 import { act, renderHook } from '@testing-library/react-native';
 import { io } from 'socket.io-client';
 import { routes } from '@/core/config/routes';
-import { navigation } from '@/core/navigation/navigation';
+import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
 import { appState, type UserInfo } from '@/core/services/appState';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';

@@ -1,9 +1,10 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { imageUrls } from '@/core/config/imageUrls';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
-import { routes, type RouteName } from '@/core/config/routes';
+import { routes } from '@/core/config/routes';
 import { formatString } from '@/core/kit/text';
 import { navigation } from '@/core/navigation/navigation';
+import type { PlainRoute } from '@/core/navigation/screens';
 import { analytics } from '@/core/services/analytics';
 import { useAppProvider } from '@/core/services/useAppProvider';
 import { passSlice } from '@/core/store/pass';
@@ -26,7 +27,7 @@ type Props = {
 const { PASS_PURCHASED_PLAN_BANNER_CLICKED, PASS_REFERRAL_BANNER_CLICKED, PASS_BANNER_CLICKED } =
   mixpanelEvents.pass;
 
-const targets: Record<PassBannerKind, { event: string; screen: RouteName }> = {
+const targets: Record<PassBannerKind, { event: string; screen: PlainRoute }> = {
   plan: { event: PASS_PURCHASED_PLAN_BANNER_CLICKED, screen: routes.purchasedPlanDetail },
   refer: { event: PASS_REFERRAL_BANNER_CLICKED, screen: routes.passReferral },
   sell: { event: PASS_BANNER_CLICKED, screen: routes.passDetail },

@@ -1,5 +1,5 @@
 import { LateSheet } from '@/widgets/LateSheet';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 
 /** Says why a member cannot register for a quiz that starts in the pause, and offers to end it. */
 export const PassPausedBottomSheet = (props: { bottomSheetModalRef: BottomSheetRef }) => (

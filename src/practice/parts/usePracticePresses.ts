@@ -3,9 +3,9 @@ import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
+import { askForLoginBottomSheetWithRef } from '@/core/services/askForLoginBottomSheetWithRef';
 import { isUserLoggedIn } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
-import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
 import type { PracticeAction } from '../rules/practiceQuiz';
 import type { PracticeQuizRequest } from '../services/practiceQuizService';
 
@@ -24,9 +24,8 @@ export function usePracticePresses() {
   const route = useRoute();
   return (action: PracticeAction, quiz: PracticeQuizRequest) => {
     if (!isUserLoggedIn()) {
-      const { data } = route.params;
-      navigateWithLoginCheckService.navigateWithLoginCheck(route.name, { ...(data as object) });
-      return;
+      const navigationParams = { ...route.params.data, screenName: route.name };
+      return askForLoginBottomSheetWithRef.showBottomSheet({ navigationParams });
     }
     const [event, screen] = ways[action];
     const { mcqId, lobbyJoiningCode, channelId } = quiz;

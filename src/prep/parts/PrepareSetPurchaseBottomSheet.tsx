@@ -1,37 +1,16 @@
-import { useEffect, useRef } from 'react';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { BottomSheet } from '@/widgets/BottomSheet';
-import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import type { SetType } from '../services/families';
 import { SetShop } from './setPurchase/SetShop';
 
-type Props = {
-  type?: SetType;
-  /**
-   * Told where the sheet stands: 0 while it shows; once it is gone, 1 when a set was bought and -1 when
-   * none was.
-   */
-  onPurchaseBottomSheetClose?: (index: number) => void;
-};
+type Props = { type?: SetType; bottomSheetRef: BottomSheetRef };
 
-/** Sells sets of questions. It opens when it is drawn, and closes by its own buttons only. */
+/** Sells sets of questions. It closes by its own buttons only. */
 export function PrepareSetPurchaseBottomSheet(props: Props) {
-  const { type = 'kaun_banega_crorepati', onPurchaseBottomSheetClose } = props;
-  const sheet = useBottomSheetRef();
-  const isBought = useRef(false);
-  useEffect(() => sheet.present(), [sheet]);
+  const { type = 'kaun_banega_crorepati', bottomSheetRef } = props;
   return (
-    <BottomSheet
-      bottomSheetRef={sheet}
-      enableManualClose
-      onChange={(index) => onPurchaseBottomSheetClose?.(index < 0 && isBought.current ? 1 : index)}
-    >
-      <SetShop
-        type={type}
-        onBought={() => {
-          isBought.current = true;
-        }}
-        onClose={sheet.close}
-      />
+    <BottomSheet bottomSheetRef={bottomSheetRef} enableManualClose>
+      <SetShop type={type} onClose={bottomSheetRef.close} />
     </BottomSheet>
   );
 }

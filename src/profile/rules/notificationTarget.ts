@@ -1,10 +1,9 @@
 import { conditionalString } from '@/core/config/conditionalString';
-import { routes, type RouteName } from '@/core/config/routes';
+import { routes } from '@/core/config/routes';
+import type { Opening } from '@/core/navigation/screens';
 import type { BellNotification } from './notifications';
 
-type Target = { screen: RouteName; data?: object };
-
-const balances = (flow: 'wallet' | 'zelks'): Target => ({
+const balances = (flow: 'wallet' | 'zelks'): Opening => ({
   screen: routes.balancesAndHistory,
   data: { flow },
 });
@@ -17,8 +16,8 @@ const intoBalances = [
 ];
 
 /** Where a press on a notification leads; some lead nowhere. */
-export function getNotificationTarget(notification: BellNotification): Target | undefined {
-  const { action, flowType, postId, otherInfo } = notification;
+export function getNotificationTarget(notification: BellNotification): Opening | undefined {
+  const { action, flowType, postId = '', otherInfo } = notification;
   const { amount, zelkCount = 0, mcqType } = otherInfo ?? {};
   if (action === 'mcq_promotional_reimbursement_credited') return balances('zelks');
   if (action === 'referral_pass_expiry_extended') return { screen: routes.purchasedPlanDetail };

@@ -16,7 +16,7 @@ export const mixPanelHelper = {
 
   getQuizathonInfo: (
     flow: string,
-    quizathon?: Pick<Quizathon, '_id' | 'title' | 'isPrized'> | null,
+    quizathon?: Partial<Pick<Quizathon, '_id' | 'title' | 'isPrized'>> | null,
   ) => ({
     flow,
     quizathonId: quizathon?._id,

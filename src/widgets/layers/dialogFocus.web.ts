@@ -1,4 +1,4 @@
-import { useEffect, type RefObject } from 'react';
+import { useEffect, type ComponentRef, type RefObject } from 'react';
 import type { View } from 'react-native';
 import { useNewest } from '@/core/kit/useNewest';
 
@@ -7,7 +7,10 @@ const open: HTMLElement[] = [];
 const focusable = 'a[href], button, input, textarea, [tabindex]:not([tabindex="-1"])';
 
 /** The keyboard stays in what has opened over the screen, and goes back where it was afterwards. */
-export function useDialogFocus(ref: RefObject<View | null>, onEscape: () => void) {
+export function useDialogFocus(
+  ref: RefObject<ComponentRef<typeof View> | null>,
+  onEscape: () => void,
+) {
   const escape = useNewest(onEscape);
   useEffect(() => {
     const box = ref.current as unknown as HTMLElement | null;

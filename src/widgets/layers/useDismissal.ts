@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import type { ComponentRef, RefObject } from 'react';
 import type { View } from 'react-native';
 import { useNewest } from '@/core/kit/useNewest';
 import { useBackKey } from '@/core/navigation/backGuards';
@@ -9,7 +9,7 @@ import { useDialogFocus } from './dialogFocus';
  * press. Where the player may not close it, the back key goes on to the screen.
  */
 export function useDismissal(
-  box: RefObject<View | null>,
+  box: RefObject<ComponentRef<typeof View> | null>,
   onDismiss: () => void,
   isAllowed: boolean = true,
 ) {

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, type ComponentRef } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
@@ -13,7 +13,7 @@ export function SheetLayer({ children, scrollsItself, ...props }: SheetLayerProp
   const { motion, pull, size } = useSheetMotion(props);
   const styles = sheetStyles(useColors());
   const { bottom } = useInsets();
-  const box = useRef<View>(null);
+  const box = useRef<ComponentRef<typeof View>>(null);
   const dismiss = useDismissal(box, onClose, isClosable && !isLeaving);
   return (
     <View style={[StyleSheet.absoluteFill, isLeaving ? own.leaving : own.layer]}>

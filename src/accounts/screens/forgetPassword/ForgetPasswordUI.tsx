@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, type ComponentRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { OtpSection } from '@/identity/parts/OtpSection';
@@ -57,7 +57,7 @@ function CodeRequest({ form, isLoading, sendPasswordRecoveryRequest }: Props) {
 
 function NewPassword({ form, isLoading, getOtp, recoverPassword }: Props) {
   const { translationFn } = useCustomTranslation();
-  const confirmation = useRef<TextInput>(null);
+  const confirmation = useRef<ComponentRef<typeof TextInput>>(null);
   return (
     <>
       <OtpSection

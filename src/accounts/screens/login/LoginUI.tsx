@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, type ComponentRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
@@ -57,7 +57,7 @@ export function LoginUI(props: Props) {
 
 function Credentials({ form, login, navigateToForgetPasswordScreen }: Props) {
   const { translationFn } = useCustomTranslation();
-  const password = useRef<TextInput>(null);
+  const password = useRef<ComponentRef<typeof TextInput>>(null);
   return (
     <>
       <AuthTextField

@@ -7,7 +7,7 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { commonsService } from '@/identity/services/commonsService';
 import type { ProfileInfo } from '@/profile/services/profileService';
 import { textKeys } from '@/texts/textKeys';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { joinInterests, splitInterests } from '../../rules/interests';
 import { BirthdayField } from './BirthdayField';
 import { GenderField } from './GenderField';

@@ -12,7 +12,6 @@ import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
 import { useAppProvider } from '@/core/services/useAppProvider';
 import { useUser } from '@/core/services/useUser';
-import type { ProfileInfo } from '@/profile/services/profileService';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { authManager } from '../../services/authManager';
 import type { SheetKind } from './SettingsSheet';
@@ -42,8 +41,7 @@ export function SettingsController() {
   const route = useRoute();
   const { setDarkMode, updateLanguage } = useAppProvider();
   const user = useUser();
-  const given = route.params.data as ProfileInfo | null | undefined;
-  const [profileInfo, setProfileInfo] = useProfile(user?.userId, given?._id ? given : undefined);
+  const [profileInfo, setProfileInfo] = useProfile(user?.userId);
   const [sheetKind, setSheetKind] = useState<SheetKind>('theme');
   const bottomSheetModalRef = useBottomSheetRef();
   const flow = { flow: route.name };

@@ -2,7 +2,7 @@ import type { Language } from '@/core/services/appState';
 import { VerifyEmailBottomSheetUI } from '@/identity/parts/VerifyEmailBottomSheetUI';
 import { VerifyMobileNumberBottomSheetUI } from '@/identity/parts/VerifyMobileNumberBottomSheetUI';
 import type { ProfileInfo } from '@/profile/services/profileService';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { BasicInfoEditBottomSheetUi } from './BasicInfoEditBottomSheetUi';
 import { ChangeLanguageBottomSheetUI } from './ChangeLanguageBottomSheetUI';
 import { ChangeThemeBottomSheetUI } from './ChangeThemeBottomSheetUI';

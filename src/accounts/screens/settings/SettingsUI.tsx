@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { RouteName } from '@/core/config/routes';
+import type { PlainRoute } from '@/core/navigation/screens';
 import type { UserInfo } from '@/core/services/appState';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
@@ -12,7 +12,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { TopBar } from '@/widgets/TopBar';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { BasicInformation } from './BasicInformation';
 import { DangerousArea, OtherLinks } from './OtherLinks';
 import { SettingsSheet, type SheetChanges, type SheetKind } from './SettingsSheet';
@@ -28,7 +28,7 @@ export type SettingsProps = {
   changes: SheetChanges;
   openBottomSheet: (kind: SheetKind) => void;
   openLink: (kind: LinkKind) => void;
-  openScreen: (name: RouteName) => void;
+  openScreen: (name: PlainRoute) => void;
   logout: () => void;
   onBackPress: () => void;
 };

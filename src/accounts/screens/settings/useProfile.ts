@@ -14,12 +14,11 @@ async function checkEmail(userId: string) {
 }
 
 /**
- * The signed-in player's profile: first as the screen got it, then as the service has it. It is read
- * again when the player comes back to the app, because the link in a verification e-mail opens
- * outside of it.
+ * The signed-in player's profile. It is read again when the player comes back to the app, because the
+ * link in a verification e-mail opens outside of it.
  */
-export function useProfile(userId: string | undefined, given: ProfileInfo | undefined) {
-  const [profileInfo, setProfileInfo] = useState(given);
+export function useProfile(userId: string | undefined) {
+  const [profileInfo, setProfileInfo] = useState<ProfileInfo>();
   const read = useLatest(profileService.getProfileDetail);
   useOnVisit(() => {
     if (!userId) return;

@@ -25,7 +25,7 @@ const endReferral = async () => 'trialOpen' as const;
 
 export function SignupController() {
   const { navigationParams } = useRoute().params;
-  const { ref = '' } = useScreenData<{ ref: string }>();
+  const { ref = '' } = useScreenData(routes.signup);
   const { form, values, check } = useAuthForm({
     name: '',
     mobileNumber: '',

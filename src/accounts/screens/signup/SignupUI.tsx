@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, type ComponentRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
@@ -53,7 +53,7 @@ export function SignupUI(props: Props) {
 
 function AccountCheck({ form, busyWith, checkUserAccount, signupWithGoogle, onFocusOut }: Props) {
   const { translationFn } = useCustomTranslation();
-  const referralCode = useRef<TextInput>(null);
+  const referralCode = useRef<ComponentRef<typeof TextInput>>(null);
   return (
     <>
       <AuthTextField
@@ -92,7 +92,7 @@ function AccountCheck({ form, busyWith, checkUserAccount, signupWithGoogle, onFo
 
 function NewAccount({ form, busyWith, signup, onGetOtp, ...links }: Props) {
   const { translationFn } = useCustomTranslation();
-  const password = useRef<TextInput>(null);
+  const password = useRef<ComponentRef<typeof TextInput>>(null);
   return (
     <>
       <OtpSection mobileNumber={form.values.mobileNumber ?? ''} getOtp={onGetOtp} />

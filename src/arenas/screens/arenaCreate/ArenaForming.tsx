@@ -63,8 +63,8 @@ export function ArenaForming({ form, change, onCreated }: Props) {
   function onConfirmingDialog(confirmed: ArenaQuestion | undefined) {
     if (confirmed === 'success') void createArena();
     if (confirmed === 'buyZelks') openBalances('zelk');
-    if (confirmed === 'lobbyActive') {
-      navigateToComponent(navigation, route, routes.prizedQuizLobby, { mcqId: activeArena?._id });
+    if (confirmed === 'lobbyActive' && activeArena) {
+      navigateToComponent(navigation, route, routes.prizedQuizLobby, { mcqId: activeArena._id });
     }
   }
 

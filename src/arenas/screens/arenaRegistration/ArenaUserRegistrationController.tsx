@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import type { Arena } from '@/core/services/records/mcq';
@@ -11,7 +12,7 @@ const leave = () => navigation.pop();
 
 /** The way into an arena that somebody else has set up. */
 export function ArenaUserRegistrationController() {
-  const { quiz } = useScreenData<{ quiz: Arena }>();
+  const { quiz } = useScreenData(routes.arenaRegistration);
   const { backgroundThemePrimary: backgroundColor } = useColors();
   // Another arena on this screen starts anew.
   if (quiz) return <Registration key={quiz._id} arena={quiz} />;

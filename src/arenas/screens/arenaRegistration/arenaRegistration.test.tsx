@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { routes } from '@/core/config/routes';
-import { navigation } from '@/core/navigation/navigation';
+import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
 import { appState } from '@/core/services/appState';
 import { snackbarMessage } from '@/core/services/snackbarRef';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
@@ -18,7 +19,7 @@ import { QuizLeagueCategorySelectionUI } from './QuizLeagueCategorySelectionUI';
 
 /** Where a player of a league picks the category of the next play. */
 export function LeagueCategorySelectionController() {
-  const { mcqId = '' } = useScreenData<{ mcqId: string }>();
+  const { mcqId = '' } = useScreenData(routes.leaguesCategorySelection);
   // Another league on this screen starts anew.
   return <Selection key={mcqId} mcqId={mcqId} />;
 }

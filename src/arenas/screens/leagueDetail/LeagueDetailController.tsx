@@ -3,6 +3,7 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
+import type { InputOf } from '@/core/navigation/screens';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
@@ -20,8 +21,6 @@ import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
 import { shareService } from '@/widgets/shareService';
 import { LeagueDetailUI, type LeagueTab } from './LeagueDetailUI';
 
-type Input = { mcqId: string; calledFor?: string };
-
 const {
   QUIZ_LEAGUES_DETAIL_SHARE,
   QUIZ_LEAGUES_DETAIL_DISTRIBUTION_TAB_CHANGE,
@@ -30,12 +29,12 @@ const {
 
 /** A league: what it is about, how its players stand, what it pays, and the next step to take. */
 export function LeagueDetailController() {
-  const { mcqId = '', calledFor } = useScreenData<Input>();
+  const { mcqId = '', calledFor } = useScreenData(routes.leagueDetail);
   // Another league on this screen starts anew.
   return <Detail key={`${mcqId} ${calledFor}`} mcqId={mcqId} calledFor={calledFor} />;
 }
 
-function Detail({ mcqId, calledFor }: Input) {
+function Detail({ mcqId, calledFor }: InputOf<typeof routes.leagueDetail>) {
   const { value: league, ...loaded } = useQuiz('leagueDetail', mcqId, () =>
     prizedQuizService.getQuizMinimalDetail<League>(mcqId),
   );

@@ -1,10 +1,9 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import type { BoardRow } from '@/core/services/records/board';
 import type { League } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { QuizActionButton } from '@/quiz/parts/button/QuizActionButton';
 import { QuizButtonSheets } from '@/quiz/parts/button/QuizButtonSheets';
 import type { QuizSheets } from '@/quiz/parts/button/useQuizButton';
@@ -16,10 +15,12 @@ import type { OwnRow } from '@/quiz/rules/getOwnRow';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import type { EndlessPages } from '@/widgets/EndlessList';
-import { useFoot } from '@/widgets/layers/useFoot';
+import { Page } from '@/widgets/page/Page';
+import { PageBody } from '@/widgets/page/PageBody';
+import { PageFoot } from '@/widgets/page/PageFoot';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { TabStrip } from '@/widgets/TabStrip';
-import { TopBar } from '@/widgets/TopBar';
 import { LeagueAboutSection } from './LeagueAboutSection';
 import { leagueDetailStyles } from './leagueDetailStyles';
 import { LeagueLeaderboardSection } from './LeagueLeaderboardSection';
@@ -49,17 +50,19 @@ export function LeagueDetailUI(props: Props) {
   const { quizLeagueDetail: league, phase, tabSelected } = props;
   const styles = leagueDetailStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { top } = useInsets();
   const title = translationFn(textKeys.quizLeague);
   return (
-    <View testID="leagueDetail" style={styles.screen}>
-      <TopBar
-        title={league ? `${title} - ${league.title}` : title}
-        onBackPress={props.onBackPress}
-      />
+    <Page
+      testID="leagueDetail"
+      bar={{
+        title: league ? `${title} - ${league.title}` : title,
+        onBackPress: props.onBackPress,
+      }}
+      foot={league ? <Foot {...props} quizLeagueDetail={league} /> : null}
+    >
       {league ? (
-        <>
-          <View style={[styles.head, { paddingTop: 66 + top }]}>
+        <PageBody scrollsInside>
+          <View style={styles.head}>
             <TabStrip
               testID="leagueDetail.tab"
               tabs={tabs.map((value) => ({ value, label: translationFn(textKeys[value]) }))}
@@ -67,16 +70,13 @@ export function LeagueDetailUI(props: Props) {
               onSelect={props.onSelectedTabChange}
             />
           </View>
-          <View style={styles.body}>
-            <Tab {...props} quizLeagueDetail={league} />
-          </View>
-          <Foot {...props} quizLeagueDetail={league} />
-        </>
+          <Tab {...props} quizLeagueDetail={league} />
+        </PageBody>
       ) : (
         <AbsentState phase={phase} onRetry={props.onRetry} style={styles.body} />
       )}
       <QuizButtonSheets {...props.sheets} />
-    </View>
+    </Page>
   );
 }
 
@@ -89,11 +89,7 @@ function Tab(props: TabProps) {
     return <LeagueLeaderboardSection leaderBoard={props.leaderBoard} ownRow={props.ownRow} />;
   }
   return (
-    <ScrollView
-      key={tabSelected}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
-    >
+    <PageScroll key={tabSelected} contentContainerStyle={styles.content}>
       {tabSelected === 'about' ? (
         <LeagueAboutSection league={league} categories={categories} onShare={onShare} />
       ) : (
@@ -106,19 +102,17 @@ function Tab(props: TabProps) {
           />
         </View>
       )}
-    </ScrollView>
+    </PageScroll>
   );
 }
 
 /** The one thing to do with the league now. */
 function Foot({ quizLeagueDetail: league, onLeagueItemOrButtonPress }: TabProps) {
   const colors = useColors();
-  const styles = leagueDetailStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { bottom } = useInsets();
   useQuizMoments(league);
   return (
-    <View onLayout={useFoot()} style={[styles.foot, { paddingBottom: Math.max(16, bottom) }]}>
+    <PageFoot>
       {league.status === 'completed' ? (
         <PrimaryButton
           testID="leagueDetail.winners"
@@ -139,6 +133,6 @@ function Foot({ quizLeagueDetail: league, onLeagueItemOrButtonPress }: TabProps)
           }}
         />
       )}
-    </View>
+    </PageFoot>
   );
 }

@@ -4,10 +4,9 @@ import { stylesFor } from '@/core/theme/stylesFor';
 
 export const leagueDetailStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
     head: { ...column, paddingHorizontal: 16, paddingBottom: 12 },
     body: { flex: 1 },
-    content: { ...column, gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
+    content: { gap: 12 },
     banner: { overflow: 'hidden', borderRadius: 20 },
     card: {
       gap: 12,
@@ -27,13 +26,6 @@ export const leagueDetailStyles = stylesFor((colors) =>
     share: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
     step: { flexDirection: 'row', gap: 12 },
     half: { flex: 1, lineHeight: 20 },
-    foot: {
-      ...column,
-      paddingTop: 12,
-      paddingHorizontal: 16,
-      borderTopWidth: StyleSheet.hairlineWidth,
-      borderColor: colors.separatorNonOpaque,
-    },
 
     row: {
       ...column,

@@ -26,7 +26,7 @@ export function LeagueListController() {
     ],
     [translationFn],
   );
-  const [{ flow }, choose] = useListChoice();
+  const [{ flow }, choose] = useListChoice(routes.leagueList);
   const selectedFilter = filtersList.find(({ value }) => value === flow) ?? filtersList[0];
   const status = selectedFilter.value;
   const leagues = useQuizList('leagueList', {

@@ -16,11 +16,13 @@ const pictureOf = (category: string) => {
 export function ChallengeCategorySelectionController() {
   const { value, ...state } = useCategories();
   const [selectedCategory, setSelectedCategory] = useState<string>();
-  const onPressStartChallenge = () =>
+  function onPressStartChallenge() {
+    if (!selectedCategory) return;
     navigateWithLoginCheckService.navigateWithLoginCheckWithReplace(
       routes.challengeSearchController,
       { category: selectedCategory },
     );
+  }
   return (
     <ChallengeCategorySelectionUI
       {...state}

@@ -12,7 +12,7 @@ import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { Tappable } from '@/widgets/Tappable';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import type { ChallengeAvatar } from '../../services/characters';
 import { duelService } from '../../services/duelService';
 

@@ -12,7 +12,7 @@ import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
 import { SectionTitle } from '@/widgets/SectionTitle';
 import { TopBar } from '@/widgets/TopBar';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { isRequest, type DuelRecord } from '../../rules/duelCard';
 import type { ChallengeAvatar } from '../../services/characters';
 import { StartBar } from '../StartBar';

@@ -1,17 +1,18 @@
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
-import type { Duel } from '@/core/services/records/mcq';
-import type { ShownResult } from '../../rules/duelResult';
+import { AbsentState } from '@/widgets/AbsentState';
 import { DuelAhead } from './DuelAhead';
 import { DuelOver } from './DuelOver';
 
-type Input = { mcqId: string; flow?: string; mcqInfo: unknown };
+const leave = () => navigation.pop();
 
 /** Two players side by side: before their duel, and after it. */
 export function ChallengeMatchedController() {
-  const { mcqId = '', flow, mcqInfo } = useScreenData<Input>();
-  return flow === 'completed' ? (
-    <DuelOver result={mcqInfo as ShownResult} />
-  ) : (
-    <DuelAhead key={mcqId} duel={mcqInfo as Duel} />
-  );
+  const input = useScreenData(routes.challengeMatchedController);
+  if (input.flow === 'completed' && input.mcqInfo) return <DuelOver result={input.mcqInfo} />;
+  if (input.mcqInfo && '_id' in input.mcqInfo) {
+    return <DuelAhead key={input.mcqInfo._id} duel={input.mcqInfo} />;
+  }
+  return <AbsentState phase="gone" onRetry={leave} onLeave={leave} style={{ flex: 1 }} />;
 }

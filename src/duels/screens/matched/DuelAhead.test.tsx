@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { serverClock } from '@/core/kit/serverClock';
-import { navigation } from '@/core/navigation/navigation';
+import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
 import type { Duel } from '@/core/services/records/mcq';
 import { quizzesSlice } from '@/core/store/quizzes';

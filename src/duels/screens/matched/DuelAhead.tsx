@@ -40,7 +40,7 @@ export function DuelAhead({ duel }: { duel: Duel }) {
     void measureServerClock();
     preparePlay();
   }, []);
-  const play = { data: { mcqId, deviceAndServerTimeDiff: 0 } };
+  const play = { data: { mcqId } };
   // The play finds it there. The duel home below may empty the list at any time.
   const keep = () => quizzesSlice.setChallengesList(normalizeArrayData([{ ...duel, ...quiz }]));
   useBuiltAhead(quiz && getPlayTerms(quiz), () => {

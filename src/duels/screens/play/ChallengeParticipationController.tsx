@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { routes } from '@/core/config/routes';
 import { useScreenData } from '@/core/navigation/useRoute';
 import type { Duel } from '@/core/services/records/mcq';
 import { useUser } from '@/core/services/useUser';
@@ -14,7 +15,7 @@ import { useLateResult } from './useLateResult';
 
 /** Where two players answer the same questions and see each other's answers. */
 export function ChallengeParticipationController() {
-  const { mcqId = '' } = useScreenData<{ mcqId: string }>();
+  const { mcqId = '' } = useScreenData(routes.challengeParticipationController);
   return (
     <LiveQuizEntrance key={mcqId} mcqId={mcqId}>
       {(quiz) => <Participation duel={quiz as LiveQuiz & Duel} />}

@@ -1,4 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
 import { useIsFocused, useRoute, useScreenData } from '@/core/navigation/useRoute';
@@ -9,7 +10,7 @@ import { ChallengeSearchUI } from './ChallengeSearchUI';
 
 /** Waits for an opponent. */
 export function ChallengeSearchController() {
-  const { category } = useScreenData<{ category: string }>();
+  const { category } = useScreenData(routes.challengeSearchController);
   const { key } = useRoute();
   const lifetime = useLifetime();
   const [search] = useState(() =>

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { navigation } from '@/core/navigation/navigation';
+import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
 import { backKey } from '@/platform/backKey';
 import { compareTiers } from '@/quiz/rules/tierChange';

@@ -1,24 +1,33 @@
 import { useCallback } from 'react';
+import { routes } from '@/core/config/routes';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute } from '@/core/navigation/useRoute';
-import type { TierChangeResult } from '@/quiz/rules/tierChange';
+import type { InputOf } from '@/core/navigation/screens';
+import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { AbsentState } from '@/widgets/AbsentState';
 import { VNRTierChangeUI } from './VNRTierChangeUI';
 
-/** The change, and how the opener goes on afterwards. */
-type TierChangeData = TierChangeResult & { onBadgeClose: () => void };
+type TierChange = InputOf<typeof routes.vnrTierChangeController>;
+
+const isWhole = (change: Partial<TierChange>): change is TierChange =>
+  change.lastSeenBadge !== undefined && change.latestBadge !== undefined;
 
 export function VNRTierChangeController() {
-  const { key, params } = useRoute();
-  const data = params.data as TierChangeData;
+  const { key } = useRoute();
+  const change = useScreenData(routes.vnrTierChangeController);
+  const { onBadgeClose } = change;
   const goBack = useCallback(() => {
     if (navigation.getCurrentRoute().key === key) {
       // Before the opener goes on: it may close its own screen and open another.
       navigation.pop();
-      data.onBadgeClose();
+      onBadgeClose?.();
     }
     return true;
-  }, [data, key]);
+  }, [onBadgeClose, key]);
   useBackKey(goBack);
-  return <VNRTierChangeUI data={data} goBack={goBack} />;
+  return isWhole(change) ? (
+    <VNRTierChangeUI data={change} goBack={goBack} />
+  ) : (
+    <AbsentState phase="gone" onRetry={goBack} onLeave={goBack} style={{ flex: 1 }} />
+  );
 }

@@ -4,18 +4,15 @@ import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useSlice } from '@/core/store/useSlice';
-import type { Family } from '../../services/families';
-import type { Level } from '../../services/gameService';
+import type { LetterFamily } from '../../services/families';
 import { loadLevel } from '../../services/levels';
 import { nameLevel, openLevelSlice, shelfOfLevel } from '../../services/openLevel';
 import { QuestionGridUI } from './QuestionGridUI';
 
-type Input = { quiz: Pick<Level, 'quizLevel' | '_id'> };
-
 /** The questions of a level at a glance: which are solved, and which comes next. */
-export function QuestionGridController({ family }: { family: Family }) {
+export function QuestionGridController({ family }: { family: LetterFamily }) {
   const route = useRoute();
-  const { quiz = { quizLevel: 1, _id: '' } } = useScreenData<Input>();
+  const { quiz = { quizLevel: 1, _id: '' } } = useScreenData(family.grid);
   const name = () => nameLevel(family, quiz._id);
   const { phase, reload } = useLoaded({
     key: `${family.id} ${quiz._id}`,

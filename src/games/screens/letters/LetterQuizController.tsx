@@ -4,7 +4,6 @@ import { navigation } from '@/core/navigation/navigation';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useIsFocused, useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { useGoogleAdsMobInterstitialAdsService } from '@/core/services/interstitialAdsService';
-import type { Id } from '@/core/services/records/common';
 import { useSlice } from '@/core/store/useSlice';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import { AbsentState } from '@/widgets/AbsentState';
@@ -16,12 +15,11 @@ import { useCoins } from '../useCoins';
 import { LetterQuizUI } from './LetterQuizUI';
 import type { LetterLook } from './looks';
 
-type Input = { questionIndex: number; qlevel: number; qid: Id };
 type Props = { family: LetterFamily; look: LetterLook };
 
 /** The questions of the level that its grid has opened, answered letter by letter. */
 export function LetterQuizController(props: Props) {
-  const { questionIndex = 0 } = useScreenData<Input>();
+  const { questionIndex = 0 } = useScreenData(props.family.quiz);
   const isThere = useSlice(openLevelSlice, ({ questions }) => questionIndex in questions);
   const leave = () => navigation.pop();
   return isThere ? (
@@ -33,7 +31,7 @@ export function LetterQuizController(props: Props) {
 
 function OpenLetterQuiz({ family, look }: Props) {
   const { key } = useRoute();
-  const { questionIndex = 0, qlevel = 1, qid = '' } = useScreenData<Input>();
+  const { questionIndex = 0, qlevel = 1, qid = '' } = useScreenData(family.quiz);
   const lifetime = useLifetime();
   const { loaded, loadInterstitialAds } = useGoogleAdsMobInterstitialAdsService();
   const [quiz] = useState(() =>

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useIsFocused, useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { useGoogleAdsMobInterstitialAdsService } from '@/core/services/interstitialAdsService';
-import type { Id } from '@/core/services/records/common';
 import { useSlice } from '@/core/store/useSlice';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import { AbsentState } from '@/widgets/AbsentState';
@@ -16,11 +16,9 @@ import { createStatementQuiz } from '../../services/statements/statementQuiz';
 import { useCoins } from '../useCoins';
 import { TfQuizUI } from './TfQuizUI';
 
-type Input = { quizLevel: number; quizId: Id };
-
 /** A level of statements that are true or false. */
 export function TfQuizController() {
-  const { quizLevel = 1, quizId = '' } = useScreenData<Input>();
+  const { quizLevel = 1, quizId = '' } = useScreenData(routes.trueAndFalseQuiz);
   const level = { quizId, quizLevel };
   const { phase, value, reload } = useLoaded({
     key: `statements ${quizId}`,

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
@@ -6,10 +7,8 @@ import { useSlice } from '@/core/store/useSlice';
 import { createTicTacToeGame } from '../../services/ticTacToe/ticTacToeGame';
 import { TicTacToeGameUI } from './TicTacToeGameUI';
 
-type Input = { player1: string; player2: string };
-
 export function TicTacToeGameScreen() {
-  const { player1 = 'X', player2 = 'O' } = useScreenData<Input>();
+  const { player1 = 'X', player2 = 'O' } = useScreenData(routes.ticTacToeGameScreen);
   const lifetime = useLifetime();
   const [game] = useState(() => createTicTacToeGame(lifetime));
   useEffect(() => game.start(), [game]);

@@ -1,10 +1,12 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
-import { routes, type RouteName } from '@/core/config/routes';
+import { routes } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
+import type { Opening } from '@/core/navigation/screens';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { openScreen } from '@/core/services/openScreen';
 import type { Mcq } from '@/core/services/records/mcq';
 import type { QuizButtonPress } from '@/quiz/parts/button/QuizActionButton';
 import { isLeague } from '@/quiz/rules/isLeague';
@@ -26,13 +28,30 @@ const {
   ACTIVITY_MCQ_RESPONSE_CLICKED,
 } = mixpanelEvents.activity;
 
-const lobby = { event: ACTIVITY_MCQ_JOIN_LOBBY_OR_RESUME_CLICKED, screen: routes.prizedQuizLobby };
+type Target = { event: string; find: (quiz: Mcq) => Opening };
+
+const lobby: Target = {
+  event: ACTIVITY_MCQ_JOIN_LOBBY_OR_RESUME_CLICKED,
+  find: ({ _id: mcqId }) => ({ screen: routes.prizedQuizLobby, data: { mcqId } }),
+};
 
 /** What a press opens. What is not here opens nothing. */
-const targets: Record<string, { event: string; screen: RouteName }> = {
-  detail: { event: ACTIVITY_MCQ_CARD_CLICKED, screen: routes.prizedQuizDetail },
-  leaderboard: { event: ACTIVITY_MCQ_LEADERBOARD_CLICKED, screen: routes.prizedQuizLeaderboard },
-  response: { event: ACTIVITY_MCQ_RESPONSE_CLICKED, screen: routes.responseQuizzes },
+const targets: Partial<Record<string, Target>> = {
+  detail: {
+    event: ACTIVITY_MCQ_CARD_CLICKED,
+    find: (quiz) => ({
+      screen: isLeague(quiz) ? routes.leagueDetail : routes.prizedQuizDetail,
+      data: { mcqId: quiz._id },
+    }),
+  },
+  leaderboard: {
+    event: ACTIVITY_MCQ_LEADERBOARD_CLICKED,
+    find: (quiz) => ({ screen: routes.prizedQuizLeaderboard, data: quiz }),
+  },
+  response: {
+    event: ACTIVITY_MCQ_RESPONSE_CLICKED,
+    find: ({ _id: mcqId }) => ({ screen: routes.responseQuizzes, data: { mcqId } }),
+  },
   joinLobby: lobby,
   resume: lobby,
 };
@@ -42,24 +61,22 @@ const track = (event: string, flow: string, quiz: Mcq, more?: object) =>
 
 export function useActivityPresses() {
   const route = useRoute();
-  const open = (screen: RouteName, data: object) =>
-    navigateToComponent(navigation, route, screen, data);
 
   const onQuizzesItemOrButtonPress = useNewest(({ item, action, data }: ActivityPress) => {
     const target = targets[action ?? data.action];
     if (!target) return;
     track(target.event, routes.prizedQuizzesList, item);
-    const screen = action === 'detail' && isLeague(item) ? routes.leagueDetail : target.screen;
-    open(screen, action === 'leaderboard' ? item : { mcqId: item._id });
+    openScreen(route, target.find(item));
   });
 
   const onLeagueItemOrButtonPress = useNewest(({ league, action, data }: ActivityLeaguePress) => {
     if (action) {
       track(ACTIVITY_MCQ_CARD_CLICKED, routes.leagueList, league, { flowType: action });
-      open(routes.prizedQuizLeaderboard, league);
+      navigateToComponent(navigation, route, routes.prizedQuizLeaderboard, league);
     } else if (data.action === 'play') {
       track(ACTIVITY_MCQ_JOIN_LOBBY_OR_RESUME_CLICKED, routes.leagueList, league);
-      open(routes.leaguesCategorySelection, { mcqId: league._id });
+      const mcqId = league._id;
+      navigateToComponent(navigation, route, routes.leaguesCategorySelection, { mcqId });
     }
   });
 

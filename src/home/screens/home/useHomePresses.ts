@@ -1,21 +1,19 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
-import { routes, type RouteName } from '@/core/config/routes';
+import { routes } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
-import { navigation } from '@/core/navigation/navigation';
+import type { Opening, PlainRoute } from '@/core/navigation/screens';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
-import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
+import { openScreen } from '@/core/services/openScreen';
 import type { Quizathon } from '@/core/services/records/quizathon';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import type { NewFeature } from '../../rules/whatsNew';
 import type { FeatureCardId } from './featureCards';
 
-type Target = { screen: RouteName; data?: Record<string, unknown> };
-
 const { home, quizathon } = mixpanelEvents;
 
-const features: Record<FeatureCardId, Target & { event: string }> = {
+const features: Record<FeatureCardId, Opening & { event: string }> = {
   prizedQuizzes: {
     screen: routes.prizedQuizzesList,
     data: { flow: 'active' },
@@ -41,19 +39,15 @@ const features: Record<FeatureCardId, Target & { event: string }> = {
   },
   arena: {
     screen: routes.arenaList,
-    data: { flow: 'active' },
     event: home.HOME_ARENA_FEATURE_CARD_CLICKED,
   },
 };
 
-const news: Record<NewFeature, Target & { isForPlayers?: boolean }> = {
+const news: Record<NewFeature, Opening | { forPlayers: PlainRoute }> = {
   arena: { screen: routes.learnMore, data: { flow: 'arena' } },
   challenge: { screen: routes.challengeIntroduction },
-  kaun_banega_crorepati: { screen: routes.kbcLevelSelection, isForPlayers: true },
-  fastest_finger_first: {
-    screen: routes.fastestFingersFirstLevelSelection,
-    isForPlayers: true,
-  },
+  kaun_banega_crorepati: { forPlayers: routes.kbcLevelSelection },
+  fastest_finger_first: { forPlayers: routes.fastestFingersFirstLevelSelection },
   knockout: { screen: routes.knockoutDetail },
   quizLeague: { screen: routes.learnMore, data: { flow: 'quizLeague' } },
   lifeline: { screen: routes.lifelineDetail },
@@ -65,7 +59,7 @@ export type QuizathonPress =
 /** What everything on the page but the cards of quizzes leads to. */
 export function useHomePresses() {
   const route = useRoute();
-  const open = ({ screen, data }: Target) => navigateToComponent(navigation, route, screen, data);
+  const open = (target: Opening) => openScreen(route, target);
   const { navigateWithLoginCheck } = navigateWithLoginCheckService;
 
   return {
@@ -75,8 +69,8 @@ export function useHomePresses() {
     }),
 
     onWhatsNewFeatureButtonPress: useNewest((feature: NewFeature) => {
-      const { isForPlayers, ...target } = news[feature];
-      if (isForPlayers) navigateWithLoginCheck(target.screen);
+      const target = news[feature];
+      if ('forPlayers' in target) navigateWithLoginCheck(target.forPlayers);
       else open(target);
     }),
 

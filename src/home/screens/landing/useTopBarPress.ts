@@ -1,13 +1,14 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
-import { routes, type RouteName } from '@/core/config/routes';
+import { routes } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
+import type { PlainRoute } from '@/core/navigation/screens';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { openBalances } from '@/wallet/services/openBalances';
 
-type Target = { event: string; properties?: object; screen: RouteName; data?: object };
+type Target = { event: string; properties?: object; screen: PlainRoute };
 
 const { auth, home } = mixpanelEvents;
 
@@ -34,8 +35,8 @@ export function useTopBarPress(openHintOfTheDay: () => void) {
   return useNewest((action: TopBarAction) => {
     if (action === 'hint_of_day') return openHintOfTheDay();
     if (action === 'zelk' || action === 'wallet') return openBalances(action);
-    const { event, properties, screen, data }: Target = targets[action];
+    const { event, properties, screen }: Target = targets[action];
     analytics.trackEvent(event, { ...properties });
-    navigateToComponent(navigation, route, screen, data);
+    navigateToComponent(navigation, route, screen);
   });
 }

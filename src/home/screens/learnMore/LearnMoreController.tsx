@@ -3,13 +3,13 @@ import { navigation } from '@/core/navigation/navigation';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
-import { learnMoreDetails, type LearnMoreFlow } from './learnMoreDetails';
+import { learnMoreDetails } from './learnMoreDetails';
 import { LearnMoreUI } from './LearnMoreUI';
 
 /** Explains the daily league or the arena, and leads there. */
 export function LearnMoreController() {
   const route = useRoute();
-  const { flow } = useScreenData<{ flow: LearnMoreFlow }>();
+  const { flow } = useScreenData(routes.learnMore);
   const onClickButton = () => {
     if (flow === 'quizLeague') navigateToComponent(navigation, route, routes.leagueList);
     if (flow === 'arena') navigateWithLoginCheckService.navigateWithLoginCheck(routes.arenaCreate);

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { practiceGamesImages as images } from '@/assets/images/practiceGames';
-import { routes, type RouteName } from '@/core/config/routes';
+import { routes } from '@/core/config/routes';
 import {
   antonyms,
   guessTheCountry,
@@ -88,7 +88,7 @@ export const gameCards = [
 
 export type GameId = (typeof gameCards)[number]['id'];
 
-export const findStart = (id: GameId): RouteName =>
+export const findStart = (id: GameId) =>
   levelGames.find((game) => game.id === id)?.family.ladder ?? routes.ticTacToeStartScreen;
 
 /** The games in which the player has a level to go on with. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { routes, type RouteName } from '@/core/config/routes';
+import { routes } from '@/core/config/routes';
+import type { PlainRoute } from '@/core/navigation/screens';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
 import { remoteConfig } from '@/core/services/remoteConfig';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -17,7 +18,7 @@ function readPromotions(): readonly Promotion[] {
   return data.map(({ url, ...banner }) => ({ ...banner, thumbnailImage: { cfUrl: url } }));
 }
 
-const games: Record<Exclude<PrepareId, 'currentAffairs'>, RouteName> = {
+const games: Record<Exclude<PrepareId, 'currentAffairs'>, PlainRoute> = {
   fastestFinger: routes.fastestFingersFirstLevelSelection,
   kbc: routes.kbcLevelSelection,
   ssc: routes.sscCategorySelection,

@@ -1,25 +1,22 @@
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
+import type { Opening } from '@/core/navigation/screens';
 import { useRoute } from '@/core/navigation/useRoute';
-import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { openScreen } from '@/core/services/openScreen';
 import { WhatsNewListUI, type ListedFeature } from './WhatsNewListUI';
 
-const targets = {
-  knockout: { screen: routes.knockoutDetail, data: undefined },
+const targets: Record<ListedFeature, Opening> = {
+  knockout: { screen: routes.knockoutDetail },
   quizLeague: { screen: routes.learnMore, data: { flow: 'quizLeague' } },
-  lifeline: { screen: routes.lifelineDetail, data: undefined },
+  lifeline: { screen: routes.lifelineDetail },
 };
 
 /** Features to discover, each with the way to its own page. */
 export function WhatsNewListController() {
   const route = useRoute();
-  const onWhatsNewFeatureButtonPress = (feature: ListedFeature) => {
-    const { screen, data } = targets[feature];
-    navigateToComponent(navigation, route, screen, data);
-  };
   return (
     <WhatsNewListUI
-      onWhatsNewFeatureButtonPress={onWhatsNewFeatureButtonPress}
+      onWhatsNewFeatureButtonPress={(feature) => openScreen(route, targets[feature])}
       onBackPress={() => navigation.pop()}
     />
   );

@@ -1,4 +1,4 @@
-import { memo, useLayoutEffect, useRef, type ReactNode } from 'react';
+import { memo, useLayoutEffect, useRef, type ComponentRef, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { Question } from '@/core/services/records/question';
 import { useColors } from '@/core/theme/useColors';
@@ -68,7 +68,7 @@ export const QuestionCard = memo(function QuestionCard(props: Props) {
 
 /** The view stays for the next question, which begins at its top all the same. */
 function useFreshScrolling(questionId: string) {
-  const ref = useRef<ScrollView>(null);
+  const ref = useRef<ComponentRef<typeof ScrollView>>(null);
   const hasScrolled = useRef(false);
   useLayoutEffect(() => {
     if (hasScrolled.current) ref.current?.scrollTo({ y: 0, animated: false });

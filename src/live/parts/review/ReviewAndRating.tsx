@@ -11,7 +11,7 @@ import { translationFn } from '@/core/services/translation';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { vnrManager } from '@/quiz/services/vnrManager';
 import { textKeys } from '@/texts/textKeys';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { rateCategory, reviewRequestOf, type Review } from '../../rules/review';
 import { ReviewAndRatingUI } from './ReviewAndRatingUI';
 import { useReview } from './useReview';

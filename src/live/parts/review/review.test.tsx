@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { routes } from '@/core/config/routes';
-import { navigation } from '@/core/navigation/navigation';
+import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import type { Feedback } from '@/core/services/records/board';
 import type { TierChangeResult } from '@/quiz/rules/tierChange';
 import { vnrManager } from '@/quiz/services/vnrManager';
-import { createBottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { createBottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { ReviewAndRating } from './ReviewAndRating';
 
 const checkVNRating = jest.spyOn(vnrManager, 'checkVNRating');

@@ -11,8 +11,7 @@ export type Balances = {
   zelkBalance?: number;
   /** Draws the eye to the lifelines. */
   lifelineScaleAnimation: Animated.Value;
-  /** 1 opens the lifeline packs. */
-  onLifelinePurchaseBottomSheetAction: (index?: number) => void;
+  openLifelinePacks: () => void;
 };
 
 type Props = Balances & { ink: string; ground: string };
@@ -33,7 +32,7 @@ export function BalanceChips(props: Props) {
           testID="lobby.lifelines"
           label={`${translationFn(textKeys.lifelines)} ${lifelineCount}`}
           hitSlop={8}
-          onPress={() => props.onLifelinePurchaseBottomSheetAction(1)}
+          onPress={props.openLifelinePacks}
           style={styles.chip}
         >
           <Picture source={generalImages.icLifeline} resizeMode="contain" style={styles.lifeline} />

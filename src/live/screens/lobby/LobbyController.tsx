@@ -1,4 +1,5 @@
 import { useEffect, useMemo } from 'react';
+import { routes } from '@/core/config/routes';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
@@ -22,7 +23,7 @@ import { readLobbyVideos } from './videos/readLobbyVideos';
 
 /** Where registered players wait for a live quiz. */
 export function LobbyController() {
-  const { mcqId = '' } = useScreenData<{ mcqId: string }>();
+  const { mcqId = '' } = useScreenData(routes.prizedQuizLobby);
   // The same screen may be asked for another quiz.
   return <Lobby key={mcqId} mcqId={mcqId} />;
 }

@@ -10,7 +10,7 @@ export const LobbyDetails = ({ quiz, onShare, ...props }: OpenLobbyProps) => (
     <LobbyInfoMedia
       type="lifeline"
       lobbyInfoVideoData={props.lobbyAnalytics}
-      onActionTaken={props.onLifelinePurchaseBottomSheetAction}
+      onActionTaken={props.openLifelinePacks}
     />
     <LobbyInfoMedia type="question" lobbyInfoVideoData={props.questionTypeVideos} />
     <LobbyInstructions />

@@ -18,11 +18,7 @@ export function LobbyOverlays(props: OpenLobbyProps) {
           otherInfo={quiz}
         />
       ) : null}
-      {props.isLifelinePurchasePackFlow ? (
-        <LifelinePackListBottomSheet
-          onPurchaseBottomSheetClose={props.onLifelinePurchaseBottomSheetAction}
-        />
-      ) : null}
+      <LifelinePackListBottomSheet bottomSheetRef={props.lifelinePacks} />
       {lobby.arenaQuestion ? (
         <ConfirmationDialog
           confirmationDialogData={getArenaDialog(lobby.arenaQuestion, isHost, translationFn)}

@@ -1,3 +1,4 @@
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { TopUpFlow } from '../../rules/topUpAdvice';
 import type { Balances } from './BalanceChips';
@@ -16,7 +17,7 @@ export type LobbyProps = Balances & {
 
   isTopUpVisible: boolean;
   hideZelksAndLifelineBuyFlowModel: (wish?: { flow: TopUpFlow }) => void;
-  isLifelinePurchasePackFlow: boolean;
+  lifelinePacks: BottomSheetRef;
   lobbyAnalytics?: readonly LobbyInfoVideo[];
   questionTypeVideos?: readonly LobbyInfoVideo[];
 

@@ -7,6 +7,7 @@ import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { TopUpFlow } from '../../rules/topUpAdvice';
+import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { secondsTo } from './secondsTo';
 import { useLifelineHint } from './useLifelineHint';
 
@@ -19,32 +20,31 @@ const takesPaidLifelines = (quiz: LiveQuiz) =>
 /** Leads to more lifelines, while there is time to buy some. */
 export function useTopUp(quiz: LiveQuiz | undefined) {
   const { after } = useLifetime();
-  const [offer, setOffer] = useState<'advice' | 'packs' | null>(null);
+  const [isTopUpVisible, setIsTopUpVisible] = useState(false);
+  const lifelinePacks = useBottomSheetRef();
   const lifelineScaleAnimation = useLifelineHint(quiz?.startDate, () => {
     const seconds = quiz && takesPaidLifelines(quiz) ? secondsTo(quiz.startDate) : 0;
     if (seconds <= 30) return;
-    setOffer((open) => open ?? 'advice');
+    setIsTopUpVisible(lifelinePacks.phase.get() !== 'open');
     // Nothing may cover the last seconds.
-    after((seconds - 5) * 1000, () => setOffer((open) => (open === 'advice' ? null : open)));
+    after((seconds - 5) * 1000, () => setIsTopUpVisible(false));
   });
 
   return {
     lifelineScaleAnimation,
-    isTopUpVisible: offer === 'advice',
-    isLifelinePurchasePackFlow: offer === 'packs',
+    isTopUpVisible,
+    lifelinePacks,
 
     hideZelksAndLifelineBuyFlowModel(wish?: { flow: TopUpFlow }) {
-      setOffer(wish?.flow === 'buyLifelines' ? 'packs' : null);
+      setIsTopUpVisible(false);
+      if (wish?.flow === 'buyLifelines') lifelinePacks.present();
       if (wish?.flow === 'buyZelks')
         navigateToComponent(navigation, route, routes.balancesAndHistory, { flow: 'zelks' });
     },
 
-    /** Where the sheet of packs stands: below 0 it has closed. */
-    onLifelinePurchaseBottomSheetAction(index = 0) {
-      if (index < 0) return setOffer(null);
-      if (offer === 'packs') return;
+    openLifelinePacks() {
       analytics.trackEvent(mixpanelEvents.lifelinePack.LIFELINE_PACK_LISTING, { flow: route.name });
-      setOffer('packs');
+      lifelinePacks.present();
     },
   };
 }

@@ -13,20 +13,9 @@ import { getLatestQuiz } from '../../services/getLatestQuiz';
 import type { Play } from '../../services/play/play';
 import { PrizedQuizParticipationUI } from './PrizedQuizParticipationUI';
 
-type Input = {
-  mcqId: string;
-  /** As the lobby knows it. */
-  quiz?: LiveQuiz;
-  /** Of a league: the play, its token and the category that the player has chosen. */
-  dailySeriesMcqId?: string;
-  participationToken?: string;
-  questionCategory?: string;
-  isMute?: boolean;
-};
-
 /** Where a live quiz is played. */
 export function PrizedQuizParticipationController() {
-  const { mcqId = '', quiz: brought } = useScreenData<Input>();
+  const { mcqId = '', quiz: brought } = useScreenData(routes.prizedQuizParticipation);
   // The same screen may be asked for another quiz.
   return (
     <LiveQuizEntrance key={mcqId} mcqId={mcqId} brought={brought}>
@@ -42,7 +31,7 @@ function getReviewDelay({ knockoutWinnersIds }: Play, isKnockout: boolean, userI
 }
 
 function Participation({ quiz }: { quiz: LiveQuiz }) {
-  const { isMute: startsMute, ...input } = useScreenData<Input>();
+  const { isMute: startsMute, ...input } = useScreenData(routes.prizedQuizParticipation);
   const route = useRoute();
   const { key } = route;
   const { after } = useLifetime();

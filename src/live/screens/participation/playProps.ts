@@ -1,6 +1,6 @@
 import type { Route } from '@/core/navigation/stack';
 import type { Lifeline } from '@/core/services/records/question';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import type { AnswerActions } from '../../parts/play/AnswerOptions';
 import type { LifelineInfo } from '../../rules/mcqConfig';
 import type { LiveQuiz } from '../../rules/quizRecord';

@@ -11,7 +11,7 @@ import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { TopBar } from '@/widgets/TopBar';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { PassBenefits } from '../../parts/PassBenefits';
 import { PassInstructions } from '../../parts/PassInstructions';
 import { passInstructionTable } from '../../parts/passInstructionTable';

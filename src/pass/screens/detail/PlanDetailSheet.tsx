@@ -7,7 +7,7 @@ import { textKeys } from '@/texts/textKeys';
 import { PaymentBreakup } from '@/wallet/parts/PaymentBreakup';
 import { AppText } from '@/widgets/AppText';
 import { BottomSheet } from '@/widgets/BottomSheet';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { PassBenefits } from '../../parts/PassBenefits';
 import { PassInstructions } from '../../parts/PassInstructions';
 import { passInstructionTable } from '../../parts/passInstructionTable';

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
-import { routes, type RouteName } from '@/core/config/routes';
+import { routes } from '@/core/config/routes';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
+import type { PlainRoute } from '@/core/navigation/screens';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -21,7 +22,7 @@ export function PurchasedPlanDetailController() {
   const { passBannerInfo, passPurchasedInfo } = passInfo;
   useEffect(() => analytics.trackEvent(mixpanelEvents.pass.PASS_PURCHASED_PLAN_DETAIL), []);
   const [resumeMembership, showLoader] = useOneAtATime(passManager.resumeMemberPass);
-  const open = (screen: RouteName) => () => navigateToComponent(navigation, route, screen, {});
+  const open = (screen: PlainRoute) => () => navigateToComponent(navigation, route, screen);
   return isFilled(passBannerInfo) && isFilled(passPurchasedInfo) ? (
     <PurchasedPlanDetailUI
       plan={passPurchasedInfo}

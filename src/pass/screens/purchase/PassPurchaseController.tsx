@@ -3,25 +3,14 @@ import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
 import { useIsFocused, useScreenData } from '@/core/navigation/useRoute';
-import type { Id } from '@/core/services/records/common';
-import type { PassBannerInfo } from '@/core/services/records/pass';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { NoPass } from '../../parts/NoPass';
-import type { ReadyPlan } from '../../rules/passRecord';
 import type { OfferedPlan } from '../../rules/purchasedPlan';
 import { findPassOnSale } from '../../services/loadPass';
 import { PassPurchaseUI } from './PassPurchaseUI';
 import { usePassPurchase } from './usePassPurchase';
-
-export type PassPurchaseData = {
-  passInfo: Partial<PassBannerInfo> & { _id: Id; applicableFlows: string[] };
-  planInfo: ReadyPlan;
-  passId: Id;
-  /** Chosen before the player signed in. */
-  isFromVisitor: boolean;
-};
 
 const onBackPress = () => navigation.pop();
 
@@ -35,7 +24,7 @@ function showPurchasedPlan() {
 
 /** Sells one plan of the pass: as a first one, or to follow on the member's own. */
 export function PassPurchaseController() {
-  const { passInfo, planInfo, passId, isFromVisitor } = useScreenData<PassPurchaseData>();
+  const { passInfo, planInfo, passId, isFromVisitor } = useScreenData(routes.passPurchase);
   if (!planInfo?._id || !passId) return <NoPass onBackPress={onBackPress} />;
   const plan = { ...planInfo, passId, applicableFlows: passInfo?.applicableFlows ?? [] };
   const Screen = isFromVisitor ? PurchaseAfterSignIn : Purchase;

@@ -10,7 +10,7 @@ import { useQuiz } from '@/core/store/useQuiz';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { shareService } from '@/widgets/shareService';
 import { usePracticePresses } from '../../parts/usePracticePresses';
-import { practiceQuizService, type PracticeQuizRequest } from '../../services/practiceQuizService';
+import { practiceQuizService } from '../../services/practiceQuizService';
 import { PracticeQuizDetailUI } from './PracticeQuizDetailUI';
 
 const { PRACTICE_MCQ_DETAIL_VIEWED, PRACTICE_MCQ_SHARE_CLICKED } = mixpanelEvents.practice;
@@ -20,7 +20,7 @@ const track = (event: string, quiz: PracticeQuiz) =>
 
 /** What a practice quiz is about, and the way into it. */
 export function PracticeQuizDetailController() {
-  const { mcqId = '', ...more } = useScreenData<PracticeQuizRequest>();
+  const { mcqId = '', ...more } = useScreenData(routes.practiceQuizDetail);
   const quiz = useQuiz('practiceQuizDetail', mcqId, () =>
     practiceQuizService.getPracticeMcqDetail({ mcqId }),
   );

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { routes } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
@@ -9,7 +10,7 @@ import { PracticeQuizLeaderboardUI } from './PracticeQuizLeaderboardUI';
 
 /** How the players of a practice quiz stand; after the player's own play behind an advert. */
 export function PracticeQuizLeaderboardController() {
-  const { mcqId = '', showAd = false } = useScreenData<{ mcqId: string; showAd: boolean }>();
+  const { mcqId = '', showAd = false } = useScreenData(routes.practiceQuizLeaderboard);
   const { loaded, loadInterstitialAds } = useGoogleAdsMobInterstitialAdsService();
   const { pages, ownRow } = useBoard(mcqId, (page) =>
     practiceQuizService.getPracticeQuizLeaderboard({ mcqId, page }),

@@ -21,7 +21,7 @@ const wayTo = ({ _id: mcqId, lobbyJoiningCode, channelId }: PracticeQuiz) => ({
 
 /** The practice quizzes of one category. */
 export function PracticeQuizListingController() {
-  const { category = '', heading = '' } = useScreenData<{ category: string; heading: string }>();
+  const { category = '', heading = '' } = useScreenData(routes.practiceQuizListing);
   const route = useRoute();
   const press = usePracticePresses();
   const quizzes = useQuizList('practiceQuizzesList', {

@@ -12,7 +12,6 @@ import { quizzesSlice } from '@/core/store/quizzes';
 import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
 import { areAnswersShown, getEntrance, isClosingLater } from '../../rules/practiceQuiz';
 import { loadPracticeQuiz } from '../../services/loadPracticeQuiz';
-import type { PracticeQuizRequest } from '../../services/practiceQuizService';
 import { createPracticeRun, type Playable } from '../../services/practiceRun';
 import { PracticeQuizParticipationUI } from './PracticeQuizParticipationUI';
 import { WithoutPractice } from './WithoutPractice';
@@ -35,7 +34,7 @@ function useLeaderboard(mcqId: string, isOpen: boolean, pause = 0) {
 
 /** Plays a practice quiz, from where the player has left it. */
 export function PracticeQuizParticipationController() {
-  const { mcqId = '', ...more } = useScreenData<PracticeQuizRequest>();
+  const { mcqId = '', ...more } = useScreenData(routes.practiceQuizParticipation);
   const { value, phase, reload } = useLoaded({
     key: mcqId,
     load: () => loadPracticeQuiz({ mcqId, ...more }),

@@ -13,7 +13,7 @@ import { SetBought } from './SetBought';
 import { SetList } from './SetList';
 import { SetPayment } from './SetPayment';
 
-type Props = { type: SetType; onBought: () => void; onClose: () => void };
+type Props = { type: SetType; onClose: () => void };
 
 export function SetShop(props: Props) {
   const { type, onClose } = props;
@@ -39,14 +39,13 @@ export function SetShop(props: Props) {
 }
 
 /** From the list to the payment and on to what was bought; there is no way back to the list. */
-function Shop({ type, sets, onBought, onClose }: Props & { sets: readonly OfferedSet[] }) {
+function Shop({ type, sets, onClose }: Props & { sets: readonly OfferedSet[] }) {
   const [set, setSet] = useState(sets[0]);
   const [isChosen, setIsChosen] = useState(false);
   const payment = usePayment({
     price: set.price,
     canSplit: false,
     saleId: isChosen ? saleIdOfSet(set) : undefined,
-    onPaid: onBought,
   });
   const choose = () => {
     const { PREPARE_SET_PURCHASE_INITIATED } = mixpanelEvents.prepareSet;

@@ -3,25 +3,13 @@ import { useNewest } from '@/core/kit/useNewest';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
-import type { Id } from '@/core/services/records/common';
 import { getLostAmount, kbcPrizeLevelInfo } from '../../rules/prizeLadder';
 import { KbcLevelResultUI } from './KbcLevelResultUI';
 
-type Input = {
-  quizId: Id;
-  quizLevel: number;
-  questionCount: number;
-  /** Of the rung that has just been played. */
-  prizeAmount: string;
-  isCorrectAnswered: boolean;
-  /** From 0. */
-  questionIndex: number;
-};
-
 /** What an answer was worth. From here the run goes on, or the level begins anew. */
 export function KbcLevelResultController() {
-  const input = useScreenData<Input>();
-  const { quizId, quizLevel, questionCount = 0, questionIndex = 0 } = input;
+  const input = useScreenData(routes.kbcLevelResult);
+  const { quizId = '', quizLevel = 1, questionCount = 0, questionIndex = 0 } = input;
   const { prizeAmount = '', isCorrectAnswered: isWon = false } = input;
 
   function goOn() {

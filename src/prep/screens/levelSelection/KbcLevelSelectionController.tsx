@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
@@ -6,6 +6,7 @@ import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useRoute } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useSlice } from '@/core/store/useSlice';
+import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { PrepareSetPurchaseBottomSheet } from '../../parts/PrepareSetPurchaseBottomSheet';
 import { useLevelInfo, type PrepareLevel } from '../../services/levelInfo';
 import { getActiveLevels } from '../../services/show/showLevels';
@@ -16,7 +17,7 @@ import { KbcLevelSelectionUI } from './KbcLevelSelectionUI';
 /** The levels of the show, from which one is opened. */
 export function KbcLevelSelectionController() {
   const route = useRoute();
-  const [isShopOpen, setIsShopOpen] = useState(false);
+  const shop = useBottomSheetRef();
   const info = useLevelInfo('kaun_banega_crorepati');
   const { phase, value, reload } = useLoaded({ key: 'kbc', load: getActiveLevels });
   useOnVisit(() => {
@@ -26,7 +27,7 @@ export function KbcLevelSelectionController() {
 
   function open({ _id: quizId }: PrepareLevel, quizLevel: number) {
     const { currentQuizLevel, lastSetAllowedToParticipate, userCurrentLevelInfo } = info;
-    if (quizLevel > lastSetAllowedToParticipate) return setIsShopOpen(true);
+    if (quizLevel > lastSetAllowedToParticipate) return shop.present();
     if (quizLevel > currentQuizLevel) return;
     navigateToComponent(navigation, route, routes.kbcPrizeLevel, {
       quizId,
@@ -46,15 +47,9 @@ export function KbcLevelSelectionController() {
         {...useBanner('hasUserSeenKBCBanner')}
         onRetry={() => void reload()}
         onLevelPress={open}
-        onBuyPress={() => setIsShopOpen(true)}
+        onBuyPress={shop.present}
       />
-      {isShopOpen ? (
-        <PrepareSetPurchaseBottomSheet
-          onPurchaseBottomSheetClose={(index) => {
-            if (index !== 0) setIsShopOpen(false);
-          }}
-        />
-      ) : null}
+      <PrepareSetPurchaseBottomSheet bottomSheetRef={shop} />
     </>
   );
 }

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { PrepareSetPurchaseBottomSheet } from '../../parts/PrepareSetPurchaseBottomSheet';
 import type { SetType } from '../../services/families';
 import { useLevelInfo, type PrepareLevel } from '../../services/levelInfo';
@@ -8,7 +8,7 @@ import { loadLevels } from '../../services/levels';
 
 /** The levels of a game, and the shop for more of them. A press on a level that is open goes on to `open`. */
 export function useLevels(type: SetType, open: (level: PrepareLevel, place: number) => void) {
-  const [isShopOpen, setIsShopOpen] = useState(false);
+  const shop = useBottomSheetRef();
   const info = useLevelInfo(type);
   const { phase, value, reload } = useLoaded({ key: type, load: () => loadLevels(type) });
   useOnVisit(() => {
@@ -21,19 +21,12 @@ export function useLevels(type: SetType, open: (level: PrepareLevel, place: numb
       phase,
       info,
       onRetry: () => void reload(),
-      onBuyPress: () => setIsShopOpen(true),
+      onBuyPress: shop.present,
       onLevelPress(level: PrepareLevel, place: number) {
-        if (place > info.lastSetAllowedToParticipate) setIsShopOpen(true);
+        if (place > info.lastSetAllowedToParticipate) shop.present();
         else if (place <= info.currentQuizLevel) open(level, place);
       },
     },
-    shop: isShopOpen ? (
-      <PrepareSetPurchaseBottomSheet
-        type={type}
-        onPurchaseBottomSheetClose={(index) => {
-          if (index !== 0) setIsShopOpen(false);
-        }}
-      />
-    ) : null,
+    shop: <PrepareSetPurchaseBottomSheet type={type} bottomSheetRef={shop} />,
   };
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
@@ -25,7 +26,7 @@ const hasQuestion = (input: Partial<QuestionInput>): input is QuestionInput =>
 
 /** One question of the show. */
 export function KbcParticipationController() {
-  const input = useScreenData<QuestionInput>();
+  const input = useScreenData(routes.kbcParticipation);
   const leave = () => navigation.pop();
   return hasQuestion(input) ? (
     <Question input={input} onBackPress={leave} />

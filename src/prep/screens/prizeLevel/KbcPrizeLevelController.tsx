@@ -4,27 +4,16 @@ import { navigation } from '@/core/navigation/navigation';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
-import type { Id } from '@/core/services/records/common';
 import { kbcPrizeLevelInfo, type PrizeLadderRung } from '../../rules/prizeLadder';
 import { isAnswered } from '../../rules/showQuestion';
 import { useLevelInfo } from '../../services/levelInfo';
 import { forgetLastRun, getLevelInfo } from '../../services/show/showLevels';
-import type { QuestionInput } from '../participation/questionInput';
 import { KbcPrizeLevelUI } from './KbcPrizeLevelUI';
-
-type Input = {
-  quizId: Id;
-  quizLevel: number;
-  /** In this run. */
-  attemptedQuestionCount: number;
-  /** A rung has just been won. */
-  nextRound: boolean;
-};
 
 /** The money ladder of one level: what has been won, and the question that comes next. */
 export function KbcPrizeLevelController() {
   const route = useRoute();
-  const { quizId = '', quizLevel = 1, ...input } = useScreenData<Input>();
+  const { quizId = '', quizLevel = 1, ...input } = useScreenData(routes.kbcPrizeLevel);
   const { currentQuizLevel, userCurrentLevelInfo } = useLevelInfo('kaun_banega_crorepati');
   const { phase, value, reload } = useLoaded({
     key: quizId,
@@ -53,7 +42,7 @@ export function KbcPrizeLevelController() {
       prizeAmount: amount,
       questionCount: questions.length,
       questionIndex: id - 1,
-    } satisfies QuestionInput);
+    });
 
   return (
     <KbcPrizeLevelUI

@@ -23,7 +23,7 @@ const track = (event: string, quiz: Mcq) =>
 
 /** Everything about one quiz with prizes, and the one thing that can be done with it now. */
 export function PrizedQuizDetailController() {
-  const { mcqId = '' } = useScreenData<{ mcqId: string }>();
+  const { mcqId = '' } = useScreenData(routes.prizedQuizDetail);
   // Another quiz on this screen starts anew.
   return <Detail key={mcqId} mcqId={mcqId} />;
 }

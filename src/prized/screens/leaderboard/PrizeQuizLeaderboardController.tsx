@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import type { Mcq } from '@/core/services/records/mcq';
@@ -21,7 +22,7 @@ function askForPage({ _id: mcqId = '', mcqType }: Partial<Mcq>, page: number) {
 
 /** How the players of a quiz stand, and what their places win. */
 export function PrizeQuizLeaderboardController() {
-  const quiz = useScreenData<Mcq>();
+  const quiz = useScreenData(routes.prizedQuizLeaderboard);
   // Another quiz on this screen starts anew.
   return <Leaderboard key={quiz._id} quiz={quiz} />;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import type { Mcq } from '@/core/services/records/mcq';
@@ -33,7 +33,7 @@ function Post({ onDismiss, ...result }: Props) {
   const styles = shareQuizWinnerPostStyles(colors);
   const { top, bottom } = useInsets();
   const { translationFn } = useCustomTranslation();
-  const box = useRef<View>(null);
+  const box = useRef<ComponentRef<typeof View>>(null);
   const dismiss = useDismissal(box, onDismiss);
   const { isTopTen, quiz } = result;
   const { card, captureAndShare, isCapturing } = useCaptureAndShare(isTopTen, quiz.title);

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ComponentRef, Ref } from 'react';
 import { View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatString } from '@/core/kit/text';
@@ -13,7 +13,12 @@ import { Logo } from '@/widgets/Logo';
 import { shareQuizWinnerPostForTop } from '../../rules/topTen';
 import { shareQuizWinnerPostStyles } from './shareQuizWinnerPostStyles';
 
-type Props = { ref: Ref<View>; quiz: Partial<Mcq>; playerName?: string; isTopTen: boolean };
+type Props = {
+  ref: Ref<ComponentRef<typeof View>>;
+  quiz: Partial<Mcq>;
+  playerName?: string;
+  isTopTen: boolean;
+};
 
 /** What the shared picture shows. */
 export function WinnerCard({ ref, quiz, playerName, isTopTen }: Props) {

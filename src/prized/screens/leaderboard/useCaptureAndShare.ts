@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, type ComponentRef } from 'react';
 import type { View } from 'react-native';
 import { appConfig } from '@/core/config/appConfig';
 import { formatString } from '@/core/kit/text';
@@ -13,7 +13,7 @@ const { quizTopInLeaderboardShareMessage, quizParticipatedShareMessage } = textK
 
 /** Sends what `card` shows as a picture, with a few words and the way to the quizzes. */
 export function useCaptureAndShare(isTopTen: boolean, title = '') {
-  const card = useRef<View>(null);
+  const card = useRef<ComponentRef<typeof View>>(null);
   const [captureAndShare, isCapturing] = useOneAtATime(async () => {
     const text = isTopTen ? quizTopInLeaderboardShareMessage : quizParticipatedShareMessage;
     const message = formatString(translationFn(text), { title });

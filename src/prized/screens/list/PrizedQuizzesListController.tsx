@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
 import { analytics } from '@/core/services/analytics';
@@ -38,7 +39,7 @@ export function PrizedQuizzesListController() {
     [isPlayer, translationFn],
   );
   const mcqTypeList = useMemo(() => getTypeFilters(translationFn), [translationFn]);
-  const [choice, choose] = useListChoice();
+  const [choice, choose] = useListChoice(routes.prizedQuizzesList);
   // A visitor who comes for their own quizzes gets all.
   const selectedFilter = filtersList.find(({ value }) => value === choice.flow) ?? filtersList[0];
   const selectedMcqType = mcqTypeList.find(({ value }) => value === choice.type) ?? mcqTypeList[0];

@@ -18,7 +18,7 @@ import { BottomSheet } from '@/widgets/BottomSheet';
 import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import { FilterMenu, type ChosenFilter, type Filter } from '@/widgets/FilterMenu';
 import { TopBar } from '@/widgets/TopBar';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 
 type Props = {
   filtersList: readonly Filter[];

@@ -27,7 +27,7 @@ function share(quiz: Mcq, platform: SharePlatform) {
 
 /** The player is in: the quiz as a ticket to show around. */
 export function PrizedQuizRegistrationSuccessController() {
-  const { mcqId } = useScreenData<{ mcqId: string }>();
+  const { mcqId } = useScreenData(flow);
   const route = useRoute();
   const quiz = useSlice(quizzesSlice, quizOf<Mcq>(mcqId));
   // The registration has left the quiz for this screen.
@@ -35,14 +35,13 @@ export function PrizedQuizRegistrationSuccessController() {
 
   function onViewAllRegisteredQuizzesPress() {
     analytics.trackEvent(MCQ_VIEW_ALL_REGISTERED_QUIZ_CLICK, { flow });
-    const [screen, data] = isLeague(quiz ?? {})
-      ? [routes.leagueList, { flow: 'active' }]
-      : [
-          routes.prizedQuizzesList,
-          { flow: 'register', type: quiz?.mcqType === 'knockout' ? 'knockout' : 'general' },
-        ];
+    const type = quiz?.mcqType === 'knockout' ? 'knockout' : 'general';
     navigation.popToTop();
-    navigateToComponent(navigation, route, screen, data);
+    if (isLeague(quiz ?? {})) {
+      navigateToComponent(navigation, route, routes.leagueList, { flow: 'active' });
+    } else {
+      navigateToComponent(navigation, route, routes.prizedQuizzesList, { flow: 'register', type });
+    }
   }
 
   return (

@@ -1,3 +1,4 @@
+import { routes } from '@/core/config/routes';
 import { statusString } from '@/core/config/statusString';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
@@ -16,7 +17,7 @@ async function findResponse(mcqId: string) {
 
 /** A finished quiz, question by question, with the player's answers. */
 export function ResponseViewController() {
-  const { mcqId = '' } = useScreenData<{ mcqId: string }>();
+  const { mcqId = '' } = useScreenData(routes.responseQuizzes);
   const response = useLoaded({ key: mcqId, load: () => findResponse(mcqId) });
   return <ResponseViewUI response={response} onBackPress={() => navigation.pop()} />;
 }

@@ -6,7 +6,7 @@ import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { withData } from '@/core/services/http';
-import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { openScreen } from '@/core/services/openScreen';
 import { generalSlice } from '@/core/store/general';
 import { isRecent, type BellNotification } from '../../rules/notifications';
 import { getNotificationTarget } from '../../rules/notificationTarget';
@@ -47,7 +47,7 @@ export function BellNotificationsController() {
   function open(notification: BellNotification) {
     const { flowType, action } = notification;
     const target = getNotificationTarget(notification);
-    if (target) navigateToComponent(navigation, route, target.screen, target.data);
+    if (target) openScreen(route, target);
     analytics.trackEvent(mixpanelEvents.bellNotifications.BELL_NOTIFICATIONS_NAVIGATE_TO_DETAILS, {
       flow: route.name,
       flowType,

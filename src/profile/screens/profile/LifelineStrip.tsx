@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
@@ -17,6 +16,7 @@ import { textKeys } from '@/texts/textKeys';
 import { LifelinePackListBottomSheet } from '@/wallet/parts/lifelinePacks/LifelinePackListBottomSheet';
 import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
+import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 
 const { LIFELINE_PACK_FAQs_DETAIL_CLICKED, LIFELINE_PACK_LISTING } = mixpanelEvents.lifelinePack;
 
@@ -27,7 +27,7 @@ export function LifelineStrip() {
   const { translationFn } = useCustomTranslation();
   const { availableLifelineCount } = useSlice(passSlice, (state) => state.lifelineCountInfo);
   const isKnown = availableLifelineCount !== undefined;
-  const [isBuying, setIsBuying] = useState(false);
+  const packs = useBottomSheetRef();
   const ink = { color: colors.nonAdaptableDarkText };
 
   function explain() {
@@ -36,7 +36,7 @@ export function LifelineStrip() {
   }
   function buy() {
     analytics.trackEvent(LIFELINE_PACK_LISTING, { flow: route.name });
-    setIsBuying(true);
+    packs.present();
   }
 
   return (
@@ -59,11 +59,7 @@ export function LifelineStrip() {
           {translationFn(isKnown ? textKeys.buyMore : textKeys.knowMore)}
         </AppText>
       </Tappable>
-      {isBuying ? (
-        <LifelinePackListBottomSheet
-          onPurchaseBottomSheetClose={(index) => index < 0 && setIsBuying(false)}
-        />
-      ) : null}
+      <LifelinePackListBottomSheet bottomSheetRef={packs} />
     </View>
   );
 }

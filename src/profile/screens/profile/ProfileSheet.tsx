@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { BottomSheet } from '@/widgets/BottomSheet';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { ImageUploader } from '../../parts/ImageUploader';
 import type { Achievement } from '../../rules/achievements';
 import { AvatarSelectionUI } from './AvatarSelectionUI';

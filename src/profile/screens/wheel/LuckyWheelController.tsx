@@ -3,11 +3,12 @@ import { routes } from '@/core/config/routes';
 import { statusString } from '@/core/config/statusString';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
+import type { Opening } from '@/core/navigation/screens';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useRoute } from '@/core/navigation/useRoute';
 import { isUserLoggedIn } from '@/core/services/http';
-import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
+import { openScreen } from '@/core/services/openScreen';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useQuizButton } from '@/quiz/parts/button/useQuizButton';
 import type { QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
@@ -63,15 +64,16 @@ export function LuckyWheelController() {
   }
 
   /** The wheel has been spun: nobody comes back to it. */
-  function leaveFor(screen: typeof route.name, data?: object) {
+  function leaveFor(target: Opening) {
     navigation.pop();
-    navigateToComponent(navigation, route, screen, data);
+    openScreen(route, target);
   }
 
   function onQuizPress(press: QuizzesPress) {
-    if (press.action === 'viewAll') leaveFor(routes.prizedQuizzesList, { flow: 'active' });
-    else if (press.data) pressQuizButton(press.quiz, press.data.action);
-    else leaveFor(routes.prizedQuizDetail, { mcqId: press.quiz._id });
+    if (press.action === 'viewAll') {
+      leaveFor({ screen: routes.prizedQuizzesList, data: { flow: 'active' } });
+    } else if (press.data) pressQuizButton(press.quiz, press.data.action);
+    else leaveFor({ screen: routes.prizedQuizDetail, data: { mcqId: press.quiz._id } });
   }
 
   return (
@@ -86,7 +88,7 @@ export function LuckyWheelController() {
       sheets={sheets}
       onSpinPress={onSpinPress}
       onQuizPress={onQuizPress}
-      onClaimPress={() => leaveFor(routes.passDetail)}
+      onClaimPress={() => leaveFor({ screen: routes.passDetail })}
       onBackPress={() => navigation.pop()}
     />
   );

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { routes, type RouteName } from '@/core/config/routes';
-import { navigation } from '@/core/navigation/navigation';
+import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import type { Mcq } from '@/core/services/records/mcq';
 import { passSlice } from '@/core/store/pass';

@@ -12,10 +12,10 @@ import type { PrizedQuizPress } from './PrizedQuizCard';
 const { MCQ_CARD_CLICKED, MCQ_LEADERBOARD_CLICKED, MCQ_REGISTER_CLICKED, MCQ_RESPONSE_CLICKED } =
   mixpanelEvents.prized;
 
-const targets = {
-  detail: { event: MCQ_CARD_CLICKED, screen: routes.prizedQuizDetail },
-  leaderboard: { event: MCQ_LEADERBOARD_CLICKED, screen: routes.prizedQuizLeaderboard },
-  response: { event: MCQ_RESPONSE_CLICKED, screen: routes.responseQuizzes },
+const events = {
+  detail: MCQ_CARD_CLICKED,
+  leaderboard: MCQ_LEADERBOARD_CLICKED,
+  response: MCQ_RESPONSE_CLICKED,
 };
 
 /**
@@ -28,10 +28,12 @@ export function usePrizedQuizPresses(passFlow: RouteName = routes.prizedQuizLobb
   const onQuizzesItemOrButtonPress = useNewest(({ item, action, data }: PrizedQuizPress) => {
     const info = mixPanelHelper.getQuizInfo(route.name, item);
     if (action) {
-      const { event, screen } = targets[action];
-      analytics.trackEvent(event, info);
-      const target = action === 'leaderboard' ? item : { mcqId: item._id };
-      return navigateToComponent(navigation, route, screen, target);
+      analytics.trackEvent(events[action], info);
+      if (action === 'leaderboard') {
+        return navigateToComponent(navigation, route, routes.prizedQuizLeaderboard, item);
+      }
+      const screen = action === 'detail' ? routes.prizedQuizDetail : routes.responseQuizzes;
+      return navigateToComponent(navigation, route, screen, { mcqId: item._id });
     }
     if (data.action === 'pass_exclusive') {
       const more = { flow: passFlow, isPassMember: false };

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { useLayoutEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 
 type Props = {
@@ -11,7 +11,7 @@ type Props = {
 
 /** A list that is read from below: it opens where the player stands, and follows them up. */
 export function ClimbingList({ heightAbove, ...list }: Props) {
-  const ref = useRef<ScrollView>(null);
+  const ref = useRef<ComponentRef<typeof ScrollView>>(null);
   const [height, setHeight] = useState(0);
   const y = Math.max(0, heightAbove - height);
   useLayoutEffect(() => {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { profileImages } from '@/assets/images/profile';
 import { routes } from '@/core/config/routes';
-import type { Stack } from '@/core/navigation/stack';
+import type { Navigation } from '@/core/navigation/navigation';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
@@ -16,7 +16,7 @@ type Props = {
   /** The badge of the rating's tier. */
   vnrBadge?: { imageUrl?: string } | null;
   /** Makes the chip lead to the rating page. */
-  navigation?: Pick<Stack, 'navigate'>;
+  navigation?: Pick<Navigation, 'navigate'>;
   textColor?: string;
 };
 

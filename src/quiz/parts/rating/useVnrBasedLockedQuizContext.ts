@@ -1,6 +1,6 @@
 import { createContext, useContext, type Dispatch, type SetStateAction } from 'react';
 import type { Mcq } from '@/core/services/records/mcq';
-import { createBottomSheetRef, type BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { createBottomSheetRef, type BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 
 /** The quiz whose range of ratings leaves the player out. */
 export type LockedQuiz = { mcqInfo: Partial<Mcq> };

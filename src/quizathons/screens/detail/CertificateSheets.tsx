@@ -1,6 +1,6 @@
 import type { Quizathon } from '@/core/services/records/quizathon';
 import { BottomSheet } from '@/widgets/BottomSheet';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import type { CertificateInfo } from '../../rules/getPrizeBottomSheetInfo';
 import { ClaimQuizathonCertificateBottomSheet } from './ClaimQuizathonCertificateBottomSheet';
 import { QuizathonPrizeBottomSheet } from './QuizathonPrizeBottomSheet';

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type ComponentRef } from 'react';
 import { ScrollView, View, type LayoutChangeEvent } from 'react-native';
 import type { Quizathon } from '@/core/services/records/quizathon';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -99,7 +99,7 @@ type Tab = (typeof tabs)[number];
 function useParts() {
   const { top } = useInsets();
   const isStill = useReducedMotion();
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   const places = useRef<Partial<Record<Tab, number>>>({});
   const [selectedTab, setSelectedTab] = useState<Tab>('detail');
   return {

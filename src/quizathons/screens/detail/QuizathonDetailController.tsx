@@ -19,7 +19,7 @@ import { useStandings } from './useStandings';
 
 /** An event: its prizes, quizzes, supporters and leaderboards, and the way into all of its quizzes. */
 export function QuizathonDetailController() {
-  const { quizathonId = '' } = useScreenData<{ quizathonId: string }>();
+  const { quizathonId = '' } = useScreenData(routes.quizathonDetail);
   // Another event on this screen starts anew.
   return <Detail key={quizathonId} quizathonId={quizathonId} />;
 }

@@ -1,7 +1,7 @@
 import { routes } from '@/core/config/routes';
 import type { Organiser, Sponsor } from '@/core/services/records/quizathon';
 import { BottomSheet } from '@/widgets/BottomSheet';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { QuizathonOrganiserBottomSheet } from '../../parts/QuizathonOrganiserBottomSheet';
 import { QuizathonSponsorBottomSheet } from '../../parts/QuizathonSponsorBottomSheet';
 

@@ -1,7 +1,8 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
-import { routes } from '@/core/config/routes';
+import { routes, type RouteName } from '@/core/config/routes';
 import { serverClock } from '@/core/kit/serverClock';
 import { navigation } from '@/core/navigation/navigation';
+import type { InputArgument } from '@/core/navigation/screens';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -24,8 +25,8 @@ export function useDetailPresses(
   { passPausedBottomSheetRef }: QuizSheets,
 ) {
   const route = useRoute();
-  const open = (screen: Parameters<typeof navigateToComponent>[2], data: unknown) =>
-    navigateToComponent(navigation, route, screen, data);
+  const open = <Name extends RouteName>(screen: Name, ...data: InputArgument<Name>) =>
+    navigateToComponent(navigation, route, screen, ...data);
   const track = (event: string, more: object = {}) =>
     analytics.trackEvent(event, {
       ...mixPanelHelper.getQuizathonInfo(routes.quizathonDetail, quizathon),
@@ -53,18 +54,19 @@ export function useDetailPresses(
 
     onViewAllSponsorPress() {
       track(events.QUIZATHON_VIEW_ALL_SPONSOR_CLICKED);
-      open(routes.quizathonSponsorsList, quizathon);
+      if (quizathon) open(routes.quizathonSponsorsList, quizathon);
     },
 
     onViewAllOrganiserPress() {
       track(events.QUIZATHON_VIEW_ALL_ORGANISER_CLICKED);
-      open(routes.quizathonOrganisersList, quizathon);
+      if (quizathon) open(routes.quizathonOrganisersList, quizathon);
     },
 
     onViewAllLeaderboardPress(leaderboardType: LeaderboardType) {
       track(events.QUIZATHON_LEADERBOARD_CLICKED, { leaderboardType });
+      if (!quizathon) return;
       if (leaderboardType === 'user') return open(routes.quizathonLeaderboard, quizathon);
-      const quizathonId = quizathon?._id;
+      const quizathonId = quizathon._id;
       open(routes.quizathonOrganiserLeaderboard, { quizathonId, leaderboardType });
     },
 
@@ -75,7 +77,7 @@ export function useDetailPresses(
       const isPaused = wanted.some(({ startDate }) => passManager.isPassPausedOn(startDate));
       if (isPaused) return passPausedBottomSheetRef.present();
       const { navigateWithLoginCheck } = navigateWithLoginCheckService;
-      navigateWithLoginCheck(routes.quizathonsRegister, { quizathon });
+      if (quizathon) navigateWithLoginCheck(routes.quizathonsRegister, { quizathon });
     },
   };
 }

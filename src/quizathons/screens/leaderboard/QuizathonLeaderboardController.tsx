@@ -1,14 +1,14 @@
+import { routes } from '@/core/config/routes';
 import { usePages } from '@/core/kit/usePages';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { withData } from '@/core/services/http';
-import type { Quizathon } from '@/core/services/records/quizathon';
 import { quizathonService } from '../../services/quizathonService';
 import { QuizathonLeaderboardUI } from './QuizathonLeaderboardUI';
 
 /** How the players stand over all quizzes of an event. */
 export function QuizathonLeaderboardController() {
-  const { _id: quizathonId = '', thumbnailImage } = useScreenData<Quizathon>();
+  const { _id: quizathonId = '', thumbnailImage } = useScreenData(routes.quizathonLeaderboard);
   const leaderboard = usePages({
     key: quizathonId,
     load: async (page) =>

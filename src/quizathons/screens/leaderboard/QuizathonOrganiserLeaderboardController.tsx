@@ -1,17 +1,15 @@
+import { routes } from '@/core/config/routes';
 import { usePages } from '@/core/kit/usePages';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { withData } from '@/core/services/http';
-import type { Id } from '@/core/services/records/common';
-import type { OrganiserBoardType } from '../../rules/leaderboards';
 import { quizathonService } from '../../services/quizathonService';
 import { QuizathonOrganiserLeaderboardUI } from './QuizathonOrganiserLeaderboardUI';
 
-type Input = { quizathonId: Id; leaderboardType: OrganiserBoardType };
-
 /** How the organisers of an event stand, by one of three figures. */
 export function QuizathonOrganiserLeaderboardController() {
-  const { quizathonId = '', leaderboardType: type = 'participantCount' } = useScreenData<Input>();
+  const input = useScreenData(routes.quizathonOrganiserLeaderboard);
+  const { quizathonId = '', leaderboardType: type = 'participantCount' } = input;
   const leaderboard = usePages({
     key: `${quizathonId} ${type}`,
     load: async (page) =>

@@ -21,7 +21,7 @@ function share(quizathon: Quizathon, platform: SharePlatform) {
 
 /** The player is in all quizzes of the event: a ticket to show around. */
 export function QuizathonRegistrationSuccessController() {
-  const { quizathon } = useScreenData<{ quizathon: Quizathon }>();
+  const { quizathon } = useScreenData(flow);
   const route = useRoute();
   return (
     <RegistrationSuccess

@@ -1,10 +1,10 @@
+import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
-import type { Quizathon } from '@/core/services/records/quizathon';
 import { QuizathonOrganisersUI } from './QuizathonOrganisersUI';
 
 /** Everybody who makes quizzes for the event. */
 export function QuizathonOrganisersController() {
-  const { organisers = [] } = useScreenData<Quizathon>();
+  const { organisers = [] } = useScreenData(routes.quizathonOrganisersList);
   return <QuizathonOrganisersUI organisers={organisers} onBackPress={() => navigation.pop()} />;
 }

@@ -4,7 +4,7 @@ import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
-import type { Quizathon, Sponsor } from '@/core/services/records/quizathon';
+import type { Sponsor } from '@/core/services/records/quizathon';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { QuizathonSponsorsUI } from './QuizathonSponsorsUI';
@@ -13,7 +13,7 @@ const flow = routes.quizathonSponsorsList;
 
 /** Who pays for the event, with their films. */
 export function QuizathonSponsorsController() {
-  const quizathon = useScreenData<Quizathon>() as Quizathon;
+  const quizathon = useScreenData(flow);
   const [sponsor, setSponsor] = useState<Sponsor>();
   const bottomSheetRef = useBottomSheetRef();
   return (

@@ -6,7 +6,7 @@ import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { QuizathonSponsorBottomSheet } from '../../parts/QuizathonSponsorBottomSheet';
 import { VisitSiteButton } from '../../parts/VisitSiteButton';
 import { SupporterList } from './SupporterList';

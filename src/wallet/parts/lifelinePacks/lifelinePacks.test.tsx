@@ -4,6 +4,7 @@ import { snackbarMessage } from '@/core/services/snackbarRef';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
 import { paymentCheckout } from '@/platform/paymentCheckout';
+import { createBottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { BottomSheetHost } from '@/widgets/BottomSheetHost';
 import { LifelinePackListBottomSheet } from './LifelinePackListBottomSheet';
 
@@ -59,15 +60,16 @@ const press = async (name: string | RegExp) => {
 async function open(wallet: number) {
   service.wallet = wallet;
   generalSlice.updateWalletAmount(wallet);
-  const onClose = jest.fn();
+  const shop = createBottomSheetRef();
+  shop.present();
   render(
     <>
-      <LifelinePackListBottomSheet onPurchaseBottomSheetClose={onClose} />
+      <LifelinePackListBottomSheet bottomSheetRef={shop} />
       <BottomSheetHost />
     </>,
   );
   await settle();
-  return onClose;
+  return shop;
 }
 
 beforeEach(() => {
@@ -83,7 +85,7 @@ afterEach(() => jest.useRealTimers());
 const stock = () => passSlice.get().lifelineCountInfo;
 
 test('a wallet that covers the pack pays it at once', async () => {
-  const onClose = await open(120);
+  const shop = await open(120);
   await press('Pack b');
   await press('Get 50 lifelines');
   service.wallet = 21;
@@ -94,7 +96,7 @@ test('a wallet that covers the pack pays it at once', async () => {
   expect(generalSlice.get().walletAmount).toBe(21);
   fireEvent.press(screen.getByTestId('lifelinePacks.close'));
   await act(() => jest.advanceTimersByTimeAsync(1_000));
-  expect(onClose).toHaveBeenLastCalledWith(-1);
+  expect(shop.phase.get()).toBe('closed');
 });
 
 test('a smaller one pays its part, and a cancelled checkout can be tried again', async () => {

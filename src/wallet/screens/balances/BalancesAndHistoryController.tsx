@@ -31,7 +31,7 @@ const sheetEvents = {
 
 /** The tab that the opener has asked for, until the player presses one. */
 function useTab() {
-  const { flow: wanted = 'zelks' } = useScreenData<{ flow: Currency }>();
+  const { flow: wanted = 'zelks' } = useScreenData(routes.balancesAndHistory);
   const [chosen, setChosen] = useState({ wanted, flow: wanted });
   const choose = (flow: Currency) => setChosen({ wanted, flow });
   return [chosen.wanted === wanted ? chosen.flow : wanted, choose] as const;
@@ -50,10 +50,6 @@ export function BalancesAndHistoryController() {
   const [sheetKind, setSheetKind] = useState<SheetKind>('knowMoreZelks');
   const track = (event: string, properties = {}) =>
     analytics.trackEvent(event, { flow: route.name, ...properties });
-  const open = (
-    name: typeof routes.viewAllBalancesAndHistory | typeof routes.prizedQuizzesList,
-    data?: object,
-  ) => navigateToComponent(navigation, route, name, data);
 
   return (
     <BalancesAndHistoryUI
@@ -67,11 +63,11 @@ export function BalancesAndHistoryController() {
       }}
       onInTotalInfoPress={() => track(events.BALANCES_AND_HISTORY_ZELKS_IN_TOTAL_INFO_CLICK)}
       goToViewAllController={() => {
-        open(routes.viewAllBalancesAndHistory, { flow });
+        navigateToComponent(navigation, route, routes.viewAllBalancesAndHistory, { flow });
         track(events.BALANCES_AND_HISTORY_VIEW_ALL_TRANSACTIONS_CLICK, { flowType: flow });
       }}
       onUseZelks={() => {
-        open(routes.prizedQuizzesList);
+        navigateToComponent(navigation, route, routes.prizedQuizzesList);
         track(events.BALANCES_AND_HISTORY_PROMOTIONAL_ZELKS_USE_ZELKS_CLICK);
       }}
       bottomSheetModalRef={bottomSheetModalRef}

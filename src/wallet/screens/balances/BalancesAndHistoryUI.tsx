@@ -12,7 +12,7 @@ import { AppText } from '@/widgets/AppText';
 import type { EndlessPages } from '@/widgets/EndlessList';
 import { TextLink } from '@/widgets/TextLink';
 import { TopBar } from '@/widgets/TopBar';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { RecentTransactionView } from '../../parts/transactions/RecentTransactionView';
 import type { Balances } from '../../parts/useBalances';
 import type { Currency } from '../../rules/handleTransactions';

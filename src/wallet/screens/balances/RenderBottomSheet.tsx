@@ -1,7 +1,7 @@
 import { VerifyEmailBottomSheetUI } from '@/identity/parts/VerifyEmailBottomSheetUI';
 import { VerifyMobileNumberBottomSheetUI } from '@/identity/parts/VerifyMobileNumberBottomSheetUI';
 import { BottomSheet } from '@/widgets/BottomSheet';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import type { Balances } from '../../parts/useBalances';
 import { BuyZelksBottomSheetUI } from './sheets/BuyZelksBottomSheetUI';
 import { KnowMoreZelksBottomSheetUI } from './sheets/KnowMoreZelksBottomSheetUI';

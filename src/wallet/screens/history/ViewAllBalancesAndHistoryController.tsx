@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { routes } from '@/core/config/routes';
 import { usePages } from '@/core/kit/usePages';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
@@ -13,7 +14,7 @@ import { ViewAllBalancesAndHistoryUI } from './ViewAllBalancesAndHistoryUI';
 
 /** All that has ever come to a balance or gone from it, and the links that pay money out. */
 export function ViewAllBalancesAndHistoryController() {
-  const { flow = 'zelks' } = useScreenData<{ flow: Currency }>();
+  const { flow = 'zelks' } = useScreenData(routes.viewAllBalancesAndHistory);
   const [{ filter, press }, choose] = useState({ filter: 'all' as HistoryFilter, press: 0 });
   return (
     <ViewAllBalancesAndHistoryUI

@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { createSignal } from '@/core/kit/createSignal';
@@ -10,6 +10,7 @@ import { navigateWithLoginCheckService } from '@/core/services/navigateWithLogin
 import { useUser } from '@/core/services/useUser';
 import { passSlice } from '@/core/store/pass';
 import { useSlice } from '@/core/store/useSlice';
+import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { refreshLifelineCount } from '../../services/refreshLifelineCount';
 import { LifelineIntroductionUI } from './LifelineIntroductionUI';
 
@@ -26,7 +27,7 @@ function onExpandCollapse(at: number) {
 /** Explains lifeline packs, and sells them. */
 export function LifelineIntroductionDetail() {
   const { name } = useRoute();
-  const [isShopOpen, setIsShopOpen] = useState(false);
+  const shop = useBottomSheetRef();
   const userId = useUser()?.userId;
   const count = useSlice(passSlice, (state) => state.lifelineCountInfo.availableLifelineCount);
   const isCounted = typeof count === 'number';
@@ -40,18 +41,15 @@ export function LifelineIntroductionDetail() {
       return navigateWithLoginCheckService.navigateWithLoginCheck(routes.lifelineDetail);
     }
     analytics.trackEvent(events.LIFELINE_PACK_LISTING, { flow: name });
-    setIsShopOpen(true);
+    shop.present();
   }
   return (
     <LifelineIntroductionUI
       lifelines={count ?? 0}
       openFaqs={useSyncExternalStore(openFaqs.subscribe, openFaqs.get, openFaqs.get)}
       onExpandCollapse={onExpandCollapse}
-      isShopOpen={isShopOpen}
+      shop={shop}
       openShop={openShop}
-      onShopMove={(index = 0) => {
-        if (index < 0) setIsShopOpen(false);
-      }}
       onBackPress={() => navigation.pop()}
     />
   );

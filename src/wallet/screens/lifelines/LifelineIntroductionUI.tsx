@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -22,9 +23,8 @@ type Props = {
   lifelines: number;
   openFaqs: readonly number[];
   onExpandCollapse: (at: number) => void;
-  isShopOpen: boolean;
+  shop: BottomSheetRef;
   openShop: () => void;
-  onShopMove: (index?: number) => void;
   onBackPress: () => void;
 };
 
@@ -60,12 +60,7 @@ export function LifelineIntroductionUI(props: Props) {
           onPress={onExpandCollapse}
         />
       </ScrollView>
-      {props.isShopOpen ? (
-        <LifelinePackListBottomSheet
-          isLifelineIntroductionDetailRoute
-          onPurchaseBottomSheetClose={props.onShopMove}
-        />
-      ) : null}
+      <LifelinePackListBottomSheet bottomSheetRef={props.shop} isLifelineIntroductionDetailRoute />
     </View>
   );
 }

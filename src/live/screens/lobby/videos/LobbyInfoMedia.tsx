@@ -1,4 +1,4 @@
-import { memo, useRef, useState } from 'react';
+import { memo, useRef, useState, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -63,7 +63,7 @@ function Films({ videos }: { videos: readonly LobbyInfoVideo[] }) {
   const styles = infoMediaStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const [chosen, setChosen] = useState(0);
-  const chips = useRef<ScrollView>(null);
+  const chips = useRef<ComponentRef<typeof ScrollView>>(null);
   const chipPlaces = useRef<number[]>([]);
   const player = useRef<VideoHandle>(null);
   const choose = (at: number) => {

@@ -5,16 +5,13 @@ import { navigation } from '@/core/navigation/navigation';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { AbsentState } from '@/widgets/AbsentState';
-import type { ExamResult } from '../../../rules/examRecords';
 import { closeScreens } from '../../closeScreens';
 import { SscScoreInsightsUI } from './SscScoreInsightsUI';
-
-type Input = { quizData: ExamResult; fromScreen: string };
 
 /** What a test has brought. */
 export function SscScoreInsightsController() {
   const route = useRoute();
-  const { quizData, fromScreen } = useScreenData<Input>();
+  const { quizData, fromScreen } = useScreenData(routes.sscScoreInsights);
 
   const goBack = useCallback(() => {
     // After a test the way leads past its levels, to the papers.

@@ -18,7 +18,7 @@ import { useLevels } from '../../levels/useLevels';
 /** The tests of one paper. */
 export function SscLevelSelectionController() {
   const route = useRoute();
-  const { flow } = useScreenData<{ flow: string }>();
+  const { flow = 'GA' } = useScreenData(routes.sscLevelSelection);
   const { type, banner } = getPaper(flow);
   const { translationFn } = useCustomTranslation();
 
@@ -46,7 +46,7 @@ export function SscLevelSelectionController() {
         {...levels}
         {...useBanner('hasUserSeenSscBanner')}
         // The exam's own name, short enough beside the button.
-        header={{ gameName: `SSC-CGL: ${flow ?? 'GA'}` }}
+        header={{ gameName: `SSC-CGL: ${flow}` }}
         banner={{ uri: banner }}
         hasWords
         passedTile={practiceGamesImages.sscLevelCompleted}

@@ -6,13 +6,12 @@ import { withData } from '@/core/services/http';
 import { storageService } from '@/core/services/storage';
 import { getPaper } from '../../../services/exam/papers';
 import { sscService } from '../../../services/exam/sscService';
-import type { PrepareLevel } from '../../../services/levelInfo';
 import { SscCategoryInfoUI } from './SscCategoryInfoUI';
 
 /** What awaits the player in the test. */
 export function SscCategoryInfoController() {
   const { name: openedBy } = useRoute();
-  const { quiz, flow } = useScreenData<{ quiz: PrepareLevel; flow: string }>();
+  const { quiz = { _id: '', quizLevel: 1 }, flow = 'GA' } = useScreenData(routes.sscCategoryInfo);
   const { type } = getPaper(flow);
   const { phase, value, reload } = useLoaded({
     key: type,

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, type ComponentRef } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -39,7 +39,7 @@ function Panel(props: Props) {
   const styles = paletteStyles(colors);
   const { top, bottom } = useInsets();
   const { translationFn } = useCustomTranslation();
-  const box = useRef<View>(null);
+  const box = useRef<ComponentRef<typeof View>>(null);
   const goBack = useDismissal(box, onClose);
   const growth = useGrowth(200);
   const translateX = growth.interpolate({ inputRange: [0, 1], outputRange: [320, 0] });

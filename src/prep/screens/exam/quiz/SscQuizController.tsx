@@ -1,4 +1,5 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
@@ -10,8 +11,6 @@ import { translateQuestion } from '../../../rules/translateQuestion';
 import { getPaper } from '../../../services/exam/papers';
 import { sscService, type ExamLevel } from '../../../services/exam/sscService';
 import { Sitting } from './Sitting';
-
-type Input = { quiz: { _id: string; quizLevel: number }; flow: string };
 
 const loadTest = async (level: ExamLevel) =>
   withData(await sscService.getLevelDetail(level), ({ quiz }) =>
@@ -27,7 +26,7 @@ const loadTest = async (level: ExamLevel) =>
 
 /** A test of one paper, as in the exam. The clock starts when its questions are there. */
 export function SscQuizController() {
-  const { quiz = { _id: '', quizLevel: 1 }, flow } = useScreenData<Input>();
+  const { quiz = { _id: '', quizLevel: 1 }, flow } = useScreenData(routes.sscQuiz);
   const paper = getPaper(flow);
   const level = { quizId: quiz._id, quizLevel: quiz.quizLevel, quizType: paper.type };
   const { phase, value, reload } = useLoaded({ key: quiz._id, load: () => loadTest(level) });

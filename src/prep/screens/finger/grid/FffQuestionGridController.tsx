@@ -7,16 +7,15 @@ import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { screenCapture } from '@/platform/screenCapture';
-import type { PrepareLevel } from '../../../services/levelInfo';
 import { loadFffLevel, markSolved } from '../../../services/finger/fingerLevel';
 import { FffQuestionGridUI } from './FffQuestionGridUI';
-
-type Input = { quiz: Pick<PrepareLevel, '_id' | 'quizLevel'> };
 
 /** The questions of a level: which are solved, and which are still to be put in order. */
 export function FffQuestionGridController() {
   const route = useRoute();
-  const { quiz = { _id: '', quizLevel: 1 } } = useScreenData<Input>();
+  const { quiz = { _id: '', quizLevel: 1 } } = useScreenData(
+    routes.fastestFingersFirstQuestionGrid,
+  );
   const { _id: quizId, quizLevel } = quiz;
   const { phase, value, reload } = useLoaded({
     key: quizId,
@@ -37,6 +36,7 @@ export function FffQuestionGridController() {
       phase={phase}
       onRetry={() => void reload()}
       onQuestionPress={(questionIndex) =>
+        questions &&
         navigateToComponent(navigation, route, routes.fastestFingersFirstQuiz, {
           questions,
           questionIndex,

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { isUserLoggedIn } from '@/core/services/http';
-import type { Id } from '@/core/services/records/common';
 import { screenCapture } from '@/platform/screenCapture';
 import { AbsentState } from '@/widgets/AbsentState';
 import { findNextUnsolved, isSolved, type FffQuestion } from '../../../rules/fingerQuestion';
@@ -15,11 +15,10 @@ import { SolvedQuestion } from './SolvedQuestion';
 
 const { PG_NEXT_QUES, PG_QUIZ_CLOSE } = mixpanelEvents.minigames;
 
-type Input = { questions: FffQuestion[]; questionIndex: number; qlevel: number; qid: Id };
-
 /** The questions of a level, one after the other. */
 export function FffQuizController() {
-  const { questions = [], questionIndex = 0, qlevel = 1, qid = '' } = useScreenData<Input>();
+  const input = useScreenData(routes.fastestFingersFirstQuiz);
+  const { questions = [], questionIndex = 0, qlevel = 1, qid = '' } = input;
   const [index, setIndex] = useState(questionIndex);
   const { on } = useLifetime();
   useEffect(() => {

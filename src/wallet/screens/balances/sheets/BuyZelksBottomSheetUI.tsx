@@ -10,7 +10,7 @@ import { tellFailure } from '@/core/services/tellFailure';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { ResultView } from '@/widgets/ResultView';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { MoneySheet } from '../../../parts/moneySheet/MoneySheet';
 import { SheetWait } from '../../../parts/moneySheet/SheetWait';
 import { useAmount } from '../../../parts/moneySheet/useAmount';

@@ -10,7 +10,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ShadowCard } from '@/widgets/ShadowCard';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 
 const lifelines = [
   { picture: generalImages.icLifeline, width: 30 },

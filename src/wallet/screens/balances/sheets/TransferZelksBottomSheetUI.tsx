@@ -5,7 +5,7 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ResultView } from '@/widgets/ResultView';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { AmountField } from '../../../parts/moneySheet/AmountField';
 import { MoneySheet } from '../../../parts/moneySheet/MoneySheet';
 import { SheetWait } from '../../../parts/moneySheet/SheetWait';

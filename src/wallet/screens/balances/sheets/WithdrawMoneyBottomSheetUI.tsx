@@ -4,7 +4,7 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { useUser } from '@/core/services/useUser';
 import { textKeys } from '@/texts/textKeys';
 import { ResultView } from '@/widgets/ResultView';
-import type { BottomSheetRef } from '@/widgets/useBottomSheetRef';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { MoneySheet } from '../../../parts/moneySheet/MoneySheet';
 import { SheetWait } from '../../../parts/moneySheet/SheetWait';
 import { useAmount } from '../../../parts/moneySheet/useAmount';
