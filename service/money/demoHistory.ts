@@ -5,6 +5,7 @@ import { picture } from '../core/addresses';
 import type { Moment } from '../core/area';
 import { newId } from '../core/ids';
 import { day, iso } from '../core/times';
+import { lifelineNames } from '../quizzes/state';
 import { bookRupees, bookZelks } from './books';
 import type { BookingDetails, PayoutLink, WalletFlow, ZelkFlow } from './state';
 
@@ -45,11 +46,11 @@ const rupees: Row<WalletFlow>[] = [
   [53, 40, 'refund_note_buy', about({ walletRefund: 40, rzPayRefund: 60 })],
   [
     50,
-    120,
+    105,
     'note_sell',
     about({
       postTitle: { en: 'Rivers of India', hi: 'भारत की नदियां' },
-      data: [{ notePrice: 120 }],
+      data: [{ notePrice: 105 }],
     }),
   ],
   [
@@ -66,6 +67,12 @@ const rupees: Row<WalletFlow>[] = [
     about({ postTitle: { en: 'Monsoon Quizathon', hi: 'मानसून क्विज़ाथॉन' } }),
   ],
   [
+    43,
+    30,
+    'refund',
+    about({ postTitle: { en: 'Monsoon Quizathon', hi: 'मानसून क्विज़ाथॉन' }, walletRefund: 30 }),
+  ],
+  [
     42,
     -20,
     'mcq_registration',
@@ -76,12 +83,6 @@ const rupees: Row<WalletFlow>[] = [
     20,
     'mcq_registration_refund',
     about({ postTitle: { en: 'Capitals of the World', hi: 'दुनिया की राजधानियां' } }),
-  ],
-  [
-    40,
-    15,
-    'mcq_registration_reimbursement',
-    about({ postTitle: { en: 'Sunday Sports Quiz', hi: 'रविवार का खेल क्विज़' } }),
   ],
   [36, -50, 'payout_initiated'],
   [35, 50, 'payout_canceled'],
@@ -119,17 +120,14 @@ const getZelkRows = (aarav: Player, friends: Player[]): Row<ZelkFlow>[] => {
         },
       },
     ],
-    [42, -2, 'mcq_lifeline_redeem', onlyWord('fifty_fifty')],
-    [40, -2, 'mcq_lifeline_redeem', onlyWord('flip_the_question')],
-    [38, -2, 'mcq_lifeline_redeem', onlyWord('bonus_shot')],
-    [34, -2, 'mcq_lifeline_redeem', onlyWord('fifty_fifty')],
     [30, -2, 'kbc_lifeline_redeemed', inGame('fifty_fifty')],
     [
       26,
-      -28,
+      -30,
       'mcq_registration',
       about({ postTitle: { en: 'Arena of Friends', hi: 'दोस्तों का एरीना' } }),
     ],
+    ...lifelineNames.map((name): Row<ZelkFlow> => [26, -2, 'mcq_lifeline_redeem', onlyWord(name)]),
   ];
 };
 

@@ -14,6 +14,7 @@ const daysAgo = (moment: Moment, days: number) => ({ ...moment, now: moment.now 
 
 const monsoonTrivia = { en: 'Monsoon Trivia', hi: 'मानसून ट्रिविया' };
 const sundaySports = { en: 'Sunday Sports Quiz', hi: 'रविवार का खेल क्विज़' };
+const movieNight = { en: 'Movie Night', hi: 'मूवी नाइट' };
 const heritage = { en: 'Heritage of India', hi: 'भारत की विरासत' };
 
 /** ₹500 in all. */
@@ -21,10 +22,12 @@ const aaravsWallet: [number, number, WalletFlow, Text][] = [
   [20, 349, 'pass_purchase', passTexts.proPass],
   [20, -349, 'pass_purchase', passTexts.proPass],
   [12, 250, 'mcq_winner_prize', monsoonTrivia],
-  [9, -20, 'mcq_registration', sundaySports],
+  [9, -10, 'mcq_registration', sundaySports],
+  [8, 10, 'mcq_registration_reimbursement', sundaySports],
   [8, 50, 'zelk_purchase', moneyTexts.zelks],
   [8, -50, 'zelk_purchase', moneyTexts.zelks],
-  [5, 80, 'arena_winner_prize', { en: 'Movie Night', hi: 'मूवी नाइट' }],
+  [5, -20, 'mcq_registration', movieNight],
+  [5, 80, 'arena_winner_prize', movieNight],
   [2, 190, 'mcq_winner_prize', heritage],
 ];
 

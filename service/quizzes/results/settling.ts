@@ -65,20 +65,10 @@ const creditPrize = (moment: Moment, quiz: Quiz, userId: Id, { prize, zelks }: O
   });
 };
 
-const settleEntry = (moment: Moment, quiz: Quiz, entry: Entry) => {
-  const { userId, lifelines } = entry;
-  const player = moment.world.accounts.players.get(userId);
-  const outcome = player && outcomeOf(moment, quiz, userId, player.rating);
+/** Adds a quiz that is over to the figures of the player's profile. */
+export const countOutcome = (moment: Moment, quiz: Quiz, { userId, outcome, lifelines }: Entry) => {
   if (!outcome) return;
   const { prize, zelks } = outcome;
-  entry.outcome = outcome;
-  player.rating = outcome.ratingAfter;
-  notify(moment, userId, {
-    ...newsOf(quiz),
-    action: 'mcq_winners_announced',
-    otherInfo: { mcqType: quiz.kind },
-  });
-  if (prize > 0) creditPrize(moment, quiz, userId, outcome);
   addToStats(moment, userId, kindOf(moment, quiz).stats, {
     totalParticipationCount: 1,
     totalWonCount: prize > 0 ? 1 : 0,
@@ -87,6 +77,22 @@ const settleEntry = (moment: Moment, quiz: Quiz, entry: Entry) => {
     totalZelkWon: zelks,
   });
   addProgress(moment, userId, 'prizedQuiz');
+};
+
+const settleEntry = (moment: Moment, quiz: Quiz, entry: Entry) => {
+  const { userId } = entry;
+  const player = moment.world.accounts.players.get(userId);
+  const outcome = player && outcomeOf(moment, quiz, userId, player.rating);
+  if (!outcome) return;
+  entry.outcome = outcome;
+  player.rating = outcome.ratingAfter;
+  notify(moment, userId, {
+    ...newsOf(quiz),
+    action: 'mcq_winners_announced',
+    otherInfo: { mcqType: quiz.kind },
+  });
+  if (outcome.prize > 0) creditPrize(moment, quiz, userId, outcome);
+  countOutcome(moment, quiz, entry);
 };
 
 /** Makes the ranks final, pays the prizes and moves the ratings: once, however often it is called. */
