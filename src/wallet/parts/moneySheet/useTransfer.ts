@@ -6,7 +6,7 @@ import { tellPaymentEnd } from '../../services/payment/tellPaymentEnd';
 
 type Phase = 'form' | 'sending' | TransferEnd;
 
-/** The steps of a form that moves money: form, sending, how it ended. A failure leads back to the form. */
+/** The steps of a form that moves money, up to how it ended. A failure leads back to the form. */
 export function useTransfer(send: (onLate: () => void) => Promise<TransferEnd>) {
   const [phase, setPhase] = useState<Phase>('form');
   const { isOver } = useLifetime();
