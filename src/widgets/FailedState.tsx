@@ -4,6 +4,7 @@ import { isCutOff } from '@/core/services/http';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { EmptyState } from './EmptyState';
+import { useFoot } from './layers/useFoot';
 import { PrimaryButton } from './PrimaryButton';
 
 type Props = {
@@ -22,7 +23,13 @@ export function FailedState({ onRetry, isRetrying, text, children, style }: Prop
   const { noConnection, somethingWentWrongPleaseTryAgain } = textKeys;
   const [reason] = useState(isCutOff() ? noConnection : somethingWentWrongPleaseTryAgain);
   return (
-    <EmptyState testID="failedState" text={text ?? translationFn(reason)} style={style}>
+    <EmptyState
+      testID="failedState"
+      text={text ?? translationFn(reason)}
+      // On a small phone a message at the bottom would lie on the button.
+      onLayout={useFoot(Infinity)}
+      style={style}
+    >
       <PrimaryButton
         testID="failedState.retry"
         title={translationFn(textKeys.tryAgain)}

@@ -28,8 +28,8 @@ export const BAR_HEIGHT = 56;
 /** What a row below the title adds: as high as what can be pressed in it, and the gap. */
 export const BELOW_TITLE = 54;
 
-/** From this many letters on a title is smaller, and has two lines. */
-const LONG_TITLE = 26;
+/** A title of more letters than this is smaller, and may take two lines. */
+const LONG_TITLE = 30;
 
 /** Lies over the top of a `Page`, which leaves room for it. */
 export const TopBar = memo(function TopBar(props: TopBarProps) {

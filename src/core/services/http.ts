@@ -30,7 +30,7 @@ export const isNoAnswer = (reply: object) => reply === noAnswer;
 
 let latest: object = {};
 
-/** Whether the newest reply did not come: what fails now fails for want of a connection. */
+/** Whether the last request got no answer: a failure now is probably for want of a connection. */
 export const isCutOff = () => isNoAnswer(latest);
 
 const lapsed: ApiResponse<never> = Object.freeze({ code: 401, status: 'unauthorized' });

@@ -10,7 +10,6 @@ import type { NewFeature } from '../../rules/whatsNew';
 import { FeatureCards } from './FeatureCards';
 import type { FeatureCardId } from './featureCards';
 import { HomeQuizzes, type HomeQuizzesProps } from './HomeQuizzes';
-import { PassRenewBanner } from './PassRenewBanner';
 import { PromotionPlace } from './PromotionPlace';
 import { TroubleCard } from './TroubleCard';
 import type { PassRenewal } from './usePassRenewal';
@@ -43,7 +42,14 @@ export function HomeUI(props: Props) {
   return (
     <PageScroll testID="home" contentContainerStyle={styles.page}>
       {renewal.phase === 'hidden' ? null : (
-        <PassRenewBanner renewal={renewal} onRenewPassBannerPress={props.onRenewPassBannerPress} />
+        <View style={renewal.phase === 'shown' && styles.renewal}>
+          <LatePart
+            name="renewal of the pass"
+            load={loadRenewal}
+            isNeeded
+            given={{ renewal, onRenewPassBannerPress: props.onRenewPassBannerPress }}
+          />
+        </View>
       )}
       <PromotionPlace
         promotions={promotions}
@@ -80,11 +86,14 @@ export function HomeUI(props: Props) {
   );
 }
 
+const loadRenewal = () => import('./PassRenewBanner').then((part) => part.PassRenewBanner);
 const loadFoot = () => import('./HomeFoot').then((part) => part.HomeFoot);
 
 const styles = StyleSheet.create({
   // Its last picture goes on to the end, below the navigation.
   page: { paddingHorizontal: 0, paddingBottom: 0 },
+  // Kept free for the banner; once closed, it folds by itself.
+  renewal: { height: 90 },
   sections: { gap: 32, paddingTop: 8 },
   trouble: { height: 144, paddingHorizontal: 16 },
 });

@@ -13,7 +13,8 @@ export function usePassRenewal() {
   const isFocused = useIsFocused();
   const [hasPlace, setHasPlace] = useState(false);
   useLayoutEffect(() => {
-    if (isFocused) setHasPlace(passRenewal.get() !== 'hidden');
+    const givePlace = () => setHasPlace(passRenewal.get() !== 'hidden');
+    if (isFocused) givePlace();
   }, [isFocused]);
   const { passPurchasedInfo } = usePassManager();
   const validTill = passPurchasedInfo?.validTill;

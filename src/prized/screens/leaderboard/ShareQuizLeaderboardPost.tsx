@@ -61,7 +61,7 @@ function Post({ onDismiss, ...result }: Props) {
               onPress={dismiss}
               style={styles.close}
             />
-            <PageScroll contentContainerStyle={styles.content}>
+            <PageScroll style={styles.scroll} contentContainerStyle={styles.content}>
               <View style={styles.glow}>
                 <WinnerCard ref={card} {...result} />
               </View>

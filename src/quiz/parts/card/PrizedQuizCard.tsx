@@ -176,6 +176,6 @@ const styles = StyleSheet.create({
     columnGap: 8,
   },
   counts: { flex: 1, gap: 5 },
-  // Two prices have room in one line on most phones.
+  // So that two prices have room in one line.
   button: { width: '59%' },
 });
