@@ -12,7 +12,7 @@ import { formatFee } from '../rules/formatFee';
 import type { ArenaPaymentMode } from '../rules/payingBalance';
 import type { ArenaPayment } from './useArenaPayment';
 
-/** The ways to pay: Zelks for an arena in Zelks, else gateway or wallet. Says if the balance is too small. */
+/** The ways to pay: Zelks for an arena in Zelks, else gateway or wallet. */
 export function ArenaPaymentOptions(props: ArenaPayment) {
   const { isInZelks, isTooLittle, fee, balances, selectedPaymentMode } = props;
   const colors = useColors();
