@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { BAR_HEIGHT, BELOW_TITLE, TopBar, type TopBarProps } from '../TopBar';
+import { useIsLow } from './useIsLow';
 import { PageRoomContext } from './usePageRoom';
 
 type Props = {
@@ -10,6 +11,8 @@ type Props = {
   bar?: TopBarProps;
   /** Content begins beside the back button, not below it: a picture, say, while the bar is clear. */
   startsBesideBar?: boolean;
+  /** Played against the clock: everything is in sight at once, and a low window needs every point. */
+  isGame?: boolean;
   /** What stays in sight at the bottom: a `PageFoot`. */
   foot?: ReactNode;
   /** A `PageScroll`, an `EndlessList`, an `AbsentState` or a `PageBody`: each finds its room by itself. */
@@ -20,18 +23,21 @@ type Props = {
 };
 
 /** The frame of a screen: its ground, the bar over it, the buttons at its foot, and room for the rest. */
-export function Page({ bar, startsBesideBar = false, foot, children, style, testID }: Props) {
+export function Page(props: Props) {
+  const { bar, startsBesideBar = false, isGame = false, foot, children, style, testID } = props;
   const { backgroundThemePrimary } = useColors();
   const insets = useInsets();
+  const isLow = useIsLow();
   const hasFoot = Boolean(foot);
   const isBelowBar = bar !== undefined && !startsBesideBar;
   const below = isBelowBar && bar.customBottomComponent ? BELOW_TITLE : 0;
+  const air = isGame && isLow ? 6 : 12;
   const room = useMemo(
     () => ({
-      top: insets.top + (isBelowBar ? BAR_HEIGHT + below + 16 : 12),
-      bottom: hasFoot ? 20 : insets.bottom + 20,
+      top: insets.top + (isBelowBar ? BAR_HEIGHT + below + 16 : air),
+      bottom: hasFoot ? 20 : insets.bottom + (isGame ? air : 20),
     }),
-    [insets, isBelowBar, below, hasFoot],
+    [insets, isBelowBar, below, hasFoot, isGame, air],
   );
   return (
     <View testID={testID} style={[styles.page, { backgroundColor: backgroundThemePrimary }, style]}>
