@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import type { Question } from '@/core/services/records/question';
 import { prepareQuestion } from '../../rules/questionInPlay';
 import { getTimesFrom } from '../../rules/questionTimes';
@@ -32,10 +32,9 @@ function draw(isRevealed: boolean) {
   return moveOption;
 }
 const order = question.options.map(({ optionString }) => optionString);
+/** Not by `fireEvent`, which asks first whether a finger could take hold. */
 const step = (place: number, actionName: 'increment' | 'decrement') =>
-  fireEvent(screen.getByLabelText(order[place]), 'accessibilityAction', {
-    nativeEvent: { actionName },
-  });
+  screen.getByLabelText(order[place]).props.onAccessibilityAction({ nativeEvent: { actionName } });
 
 test('a screen reader tells the place of each option and moves it', () => {
   const moveOption = draw(false);
