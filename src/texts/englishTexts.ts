@@ -828,6 +828,8 @@ export const englishTexts = {
   multipleAnswers: 'Multiple Answers',
   yourRank: 'Your Rank',
   yourScore: 'Your Score',
+  thanksForPlaying: 'Thank you for playing!',
+  placeOfCount: '{place} of {count}',
 
   // Notifications
   bellNotifications: 'Bell Notifications',

@@ -818,6 +818,8 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   multipleAnswers: 'एक से ज़्यादा जवाब',
   yourRank: 'आपकी रैंक',
   yourScore: 'आपका स्कोर',
+  thanksForPlaying: 'खेलने के लिए धन्यवाद!',
+  placeOfCount: '{count} में से {place}',
 
   // Notifications
   bellNotifications: 'नोटिफिकेशन',
