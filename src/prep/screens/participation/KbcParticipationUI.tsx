@@ -109,7 +109,7 @@ const participationStyles = stylesFor((colors) =>
     bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
     title: { flex: 1, color: colors.nonAdaptableLightText },
     prize: { fontSize: 20, color: colors.shadesGoldYellow },
-    // The lines beside the options reach the edges of the screen.
+    // On a phone the lines beside the options reach the edges of the screen.
     foot: { paddingHorizontal: 0 },
     column: { gap: 12 },
     // As high as the lifelines.
