@@ -75,8 +75,15 @@ function BonusHint({ hasMissed }: { hasMissed: boolean }) {
 
 const lifelineStyles = stylesFor((colors) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', justifyContent: 'center', gap: 10, minHeight: 50 },
+    row: {
+      flexDirection: 'row',
+      justifyContent: 'center',
+      gap: 10,
+      minHeight: 50,
+      paddingHorizontal: 16,
+    },
     lifeline: {
+      flexShrink: 1,
       width: 100,
       height: 50,
       alignItems: 'center',
