@@ -1,4 +1,4 @@
-import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { quizImages } from '@/assets/images/quiz';
 import { animations } from '@/assets/lottie';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -12,6 +12,7 @@ import { AudioPlayer } from '@/widgets/audio/AudioPlayer';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { useGrowth } from '@/widgets/useGrowth';
+import { useIsLow } from '@/widgets/page/useIsLow';
 import { isCorrectOption, type KbcQuestion } from '../../rules/showQuestion';
 import type { ShowProps } from './KbcParticipationUI';
 
@@ -84,9 +85,6 @@ function Face(props: ShowProps & { question: KbcQuestion }) {
       );
   }
 }
-
-/** On a low phone the card has no room for large pictures. */
-const useIsLow = () => useWindowDimensions().height < 700;
 
 /** Why the answer was right or wrong. */
 function Explanation({ question, isWon = false }: ShowProps & { question: KbcQuestion }) {
