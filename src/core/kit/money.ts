@@ -3,7 +3,8 @@ import { fractionOf, roundHalfDown, roundUp, takePart } from './fraction';
 /** Sums of amounts slip in floating point: 4.4 x 6 is 26.400000000000002. */
 export const roundToPaise = (rupees: number) => Math.round(rupees * 100) / 100;
 
-export const formatRupees = (rupees: number) => `₹${roundToPaise(rupees)}`;
+/** What a player pays, owns or saves, to the paisa: ₹26.4. Prizes have `formatPrize`. */
+export const formatExactRupees = (rupees: number) => `₹${roundToPaise(rupees)}`;
 
 /**
  * Prizes are long numbers, grouped as in India: ₹12,34,567. By hand, because the first number that a
