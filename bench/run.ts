@@ -20,7 +20,9 @@ const MB = 1_000_000;
 async function build(project: string, output: string) {
   const cli = resolve('node_modules/expo/bin/cli');
   const options = ['export', '--platform', 'web', '--output-dir', output];
-  await promisify(execFile)(process.execPath, [cli, ...options], { cwd: project });
+  // Whatever `.env` names: the page talks to the service that it came from.
+  const env = { ...process.env, EXPO_NO_DOTENV: '1' };
+  await promisify(execFile)(process.execPath, [cli, ...options], { cwd: project, env });
 }
 
 async function openServices() {

@@ -36,7 +36,11 @@ async function shift(service: Service, ms: number, pages: Page[]) {
 function findDuel(service: Service) {
   const duel = [...service.world.quizzes.byId.values()].findLast(({ kind }) => kind === 'duel');
   if (!duel) throw new Error('no duel');
+  // It begins with a question whose answer is known.
+  const [{ questionId, right }] = service.makeQuiz({ questionCount: 1 }).questions;
+  duel.questionIds[0] = questionId;
   return {
+    right: right[0],
     /** So many seconds after its start. */
     goTo: (seconds: number, pages: Page[]) =>
       shift(service, duel.startsAt + seconds * 1000 - service.clock.now(), pages),
@@ -63,11 +67,13 @@ test('two players find each other and play to the end, one with a wrong clock, o
   const pages = [page, other];
   for (const one of pages) await expect(one.getByTestId('duel.startsIn')).toBeVisible();
 
-  const { goTo, end } = findDuel(service);
+  const { goTo, end, right } = findDuel(service);
   await goTo(1, pages);
   await Promise.all([question(page, 1), question(other, 1)]);
   await expectSameScore(page, other);
-  for (const one of pages) await one.getByTestId('play.option').first().click();
+  // Where nobody scores, nobody wins.
+  for (const one of pages)
+    await one.getByTestId('play.option').getByText(right, { exact: true }).click();
   await expect(page.getByTestId('play.answeredCount')).toContainText('2');
 
   await other.context().setOffline(true);

@@ -7,6 +7,9 @@ import { signIn } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
 
+const timezoneId = 'Asia/Kolkata';
+test.use({ timezoneId });
+
 test.beforeEach(async ({ page, service }) => {
   service.reset();
   await visit(page);
@@ -90,6 +93,10 @@ test('a device that has had its trial is told so', async ({ page, service }) => 
 
 const [aarav, diya] = demoPlayers;
 const HOUR = 3_600_000;
+
+/** As a phone in India writes it: 31/12/2026. */
+const dateIn = (time?: string | number | null) =>
+  new Date(time ?? '').toLocaleDateString('en-GB', { timeZone: timezoneId });
 const shows = (page: Page, id: string, text: string | RegExp) =>
   expect(page.getByTestId(id)).toHaveText(text);
 const back = (page: Page, screen: string) =>
@@ -168,12 +175,18 @@ test('a member renews early, rests, buys while resting and comes back, and pays 
   await shows(page, 'purchasedPlan.daysLeft', '160 days left');
 
   await press(page, 'purchasedPlan.pause');
+  // The pause covers the days that the screen shows.
+  const [tomorrow, dayAfterTomorrow] = [24, 48].map((hours) => dateIn(Date.now() + hours * HOUR));
+  await shows(page, 'pauseMembership.start', `Start date: ${tomorrow}`);
   await press(page, 'pauseMembership.end');
-  const dayAfterTomorrow = new Date(Date.now() + 48 * HOUR);
-  if (dayAfterTomorrow.getDate() === 1) await press(page, 'pauseMembership.picker.chevronRight');
-  await press(page, `pauseMembership.picker.${dayAfterTomorrow.getDate()}`);
+  const day = Number(dayAfterTomorrow.slice(0, 2));
+  if (day === 1) await press(page, 'pauseMembership.picker.chevronRight');
+  await press(page, `pauseMembership.picker.${day}`);
   await page.getByTestId('pauseMembership.pause').dblclick();
   await shows(page, 'snackbar', 'Your membership is paused for total days: 2');
+  const { pausedFrom, pausedTill } = service.world.pass.memberships.get(idOf(service, aarav)) ?? {};
+  expect(dateIn(pausedFrom)).toBe(tomorrow);
+  expect(dateIn(Date.parse(pausedTill ?? '') - 1)).toBe(dayAfterTomorrow);
   await expect(page.getByTestId('purchasedPlan.resumesOn')).toBeVisible();
   await expect(page.getByTestId('purchasedPlan.active')).toBeVisible();
 

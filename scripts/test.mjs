@@ -57,12 +57,22 @@ function count(output) {
   }
 }
 
+/** Journeys play against the local service, also where `.env` names another one. */
+const env = {
+  ...Object.fromEntries(
+    Object.entries(process.env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_')),
+  ),
+  EXPO_NO_DOTENV: '1',
+  CI: '1',
+  FORCE_COLOR: '0',
+};
+
 function run(name) {
   const [what, command, ...options] = steps[name];
   const since = Date.now();
   console.log(`· ${what} …`);
   return new Promise((resolve) => {
-    const child = spawn(command, options, { env: { ...process.env, CI: '1', FORCE_COLOR: '0' } });
+    const child = spawn(command, options, { env });
     let output = '';
     child.stdout.on('data', (text) => (output += text));
     child.stderr.on('data', (text) => (output += text));

@@ -24,7 +24,6 @@ const credentialsKept = 10;
 
 const enter = (moment: Moment, player: Player, extra = {}) => {
   const token = openSession(moment, player);
-  tell(moment, 'signedIn', { userId: player._id });
   return ok({ ...userRecord(player, token), ...extra });
 };
 

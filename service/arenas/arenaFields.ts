@@ -1,5 +1,6 @@
 import type { Viewer } from '../core/area';
-import { entryOf, registeredIds } from '../quizzes/entries';
+import { entryOf } from '../quizzes/entries';
+import { currentPool } from '../quizzes/results/standings';
 import type { Quiz } from '../quizzes/state';
 import { isArena } from './arena';
 import { arenaTexts } from './texts';
@@ -8,7 +9,7 @@ import { arenaTexts } from './texts';
 export const arenaFields = (viewer: Viewer, quiz: Quiz) => {
   if (!isArena(quiz)) return {};
   const { world, user, language } = viewer;
-  const { arena, code, fee, createdBy } = quiz;
+  const { arena, code, createdBy } = quiz;
   const isIn = user && (createdBy.userId === user._id || entryOf(world, quiz._id, user._id));
   return {
     prizeDescription: arenaTexts.prize[language],
@@ -16,7 +17,6 @@ export const arenaFields = (viewer: Viewer, quiz: Quiz) => {
     hasArenaQuizStarted: arena.startedAt !== undefined,
     // Others get in only when they know it.
     lobbyJoiningCode: isIn ? code : undefined,
-    // The lobby counts on in the same way.
-    currentPrizePoolInInr: Math.round(registeredIds(viewer, quiz).length * fee * 80) / 100,
+    currentPrizePoolInInr: currentPool(viewer, quiz),
   };
 };

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { minute, second } from '../core/times';
 import { clientOf, type Client, type Reply } from '../testing/client';
+import { openSocket } from '../testing/openSocket';
 import { quizPlayer, setClock } from '../testing/quizPlayer';
 import { aarav, diya, service } from '../testing/twoPlayers';
 
@@ -101,6 +102,43 @@ test.each([
   expect((await listed(diya)).find(({ _id }) => _id === mcqId).status).toBe('cancelled');
   service.shiftClock(30 * minute);
   expect(await money(diya)).toEqual(before[1]);
+});
+
+test.each([
+  { name: 'Zelks', wish: zelkArena, platform: 'jx_zelk' },
+  { name: 'rupees', wish: cashArena, platform: 'jx_wallet' },
+])('nobody answers anything: the $name go back to those who paid', async ({ wish, platform }) => {
+  const before = [await money(aarav), await money(diya)];
+  const mcqId = await fill(wish, platform);
+  await start(aarav, mcqId);
+  service.shiftClock(15 * second);
+  // The phone sends an empty answer when a question's time is up.
+  const player = quizPlayer(service, aarav, mcqId);
+  await player.answer((await player.ask()).data.ongoingQuestion, { pick: 'nothing' });
+  service.shiftClock(10 * minute);
+  expect([await money(aarav), await money(diya)]).toEqual(before);
+  expect((await aarav.get('/v1/api/user/profile/vnr/get')).data.vnr).toBe(1150);
+});
+
+test('the call to an arena that starts names what there is to win, and in what', async () => {
+  const mcqId = await fill({ ...zelkArena, participationFeeInInr: 7 });
+  expect((await detail(aarav, mcqId)).data.currentPrizePoolInInr).toBe(11);
+  const { socket, hear } = await openSocket(service, diya, '/connect');
+  await start(aarav, mcqId);
+  expect(await hear('registered_prized_mcq_is_live')).toMatchObject({
+    mcqOverallPrizePoolInInr: 11,
+    allowedPaymentPlatforms: ['jx_zelk'],
+  });
+  socket.close();
+});
+
+test('a host who comes back too late hears why nothing starts', async () => {
+  const mcqId = await fill(zelkArena);
+  service.shiftClock(11 * minute);
+  const reply = await start(aarav, mcqId);
+  expect(reply).toMatchObject({ status: 'arena_cancelled', message: expect.any(String) });
+  expect((await cancel(aarav, mcqId)).status).toBe('success');
+  expect((await start(diya, mcqId)).status).toBe('not_found');
 });
 
 test('promotional Zelks come back as what they were', async () => {

@@ -4,9 +4,16 @@ import { bookPaise, refundZelks } from '../money/books';
 import type { WalletFlow, ZelkFlow } from '../money/state';
 import { notify } from '../notifications/notify';
 import { entriesOf } from '../quizzes/entries';
-import { arenaWithId, type Arena } from './arena';
+import { contendersOf } from '../quizzes/results/standings';
+import type { Quiz } from '../quizzes/state';
+import { arenaWithId, isArena, type Arena } from './arena';
 
-type Reason = { wallet: WalletFlow; zelks: ZelkFlow; news: string };
+type Reason = {
+  wallet: WalletFlow;
+  zelks: ZelkFlow;
+  /** What the bell says; where the app has no words for the reason, the wallet alone tells. */
+  news?: string;
+};
 
 export const hostCancelled: Reason = {
   wallet: 'arena_host_cancellation_refund',
@@ -20,20 +27,23 @@ const hostDidNotStart: Reason = {
   news: 'mcq_arena_auto_cancelled_refund_credited',
 };
 
+const nobodyPlayed: Reason = { wallet: hostDidNotStart.wallet, zelks: hostDidNotStart.zelks };
+
 /** Calls an arena off and gives everybody back what they paid. */
 export const cancelArena = (moment: Moment, quiz: Arena, reason: Reason) => {
   if (quiz.isCancelled) return;
   quiz.isCancelled = true;
-  const details = { transactionDetail: { postTitle: quiz.title.en } };
+  const details = { transactionDetail: { postTitle: quiz.title } };
   for (const { userId, paid } of entriesOf(moment.world, quiz._id)) {
     bookPaise(moment, userId, paid, reason.wallet, details);
     const zelks = refundZelks(moment, userId, quiz._id, reason.zelks, details);
+    if (!reason.news) continue;
     notify(moment, userId, {
       action: reason.news,
       flowType: 'mcq',
       postType: 'mcq',
       postId: quiz._id,
-      postTitle: quiz.title.en,
+      postTitle: quiz.title,
       otherInfo: {
         mcqType: quiz.kind,
         amount: paid / 100 || undefined,
@@ -41,6 +51,19 @@ export const cancelArena = (moment: Moment, quiz: Arena, reason: Reason) => {
       },
     });
   }
+};
+
+/**
+ * Fees are won by answers. Where nobody has given any, they go back instead of to whoever let the last
+ * question pass first.
+ */
+export const returnUnplayed = (moment: Moment, quiz: Quiz): boolean => {
+  const isAnswered = contendersOf(moment, quiz).some(({ answers }) =>
+    answers.some(({ picked }) => picked.length > 0),
+  );
+  if (!isArena(quiz) || isAnswered) return false;
+  cancelArena(moment, quiz, nobodyPlayed);
+  return true;
 };
 
 /** The host's ten minutes are over. */

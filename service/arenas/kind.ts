@@ -6,6 +6,7 @@ import { plainKind, type QuizKind } from '../quizzes/kinds';
 import { placeQuiz } from '../quizzes/madeQuiz/makeQuiz';
 import type { Arena } from './arena';
 import { arenaFields } from './arenaFields';
+import { returnUnplayed } from './cancelArena';
 import { welcomeRivals } from './registrants';
 
 const fillsWithin = 6 * minute;
@@ -22,6 +23,7 @@ export const arenaKind: QuizKind = {
   prizeFlow: 'arena_winner_prize',
   prizeNews: 'mcq_arena_winners_prize_credited',
   fields: arenaFields,
+  callOff: returnUnplayed,
   // Its start is not known yet.
   rivalJoins: ({ opensAt }, chance) => opensAt + fillsWithin * chance(),
   lobbyPulse: welcomeRivals,

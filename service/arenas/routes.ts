@@ -48,9 +48,10 @@ const create = signedIn.post('v1 user/mcq/arena/quiz/create', wish, (call): Answ
     const activeArenaMinimalDetail = quizRecord(call, active);
     return { status: 'user_created_active_arena_exist', data: { activeArenaMinimalDetail } };
   }
+  const title = body.title.trim().slice(0, longestTitle);
   const arena = draftArena(call, {
     host: byOf(user),
-    title: body.title.trim().slice(0, longestTitle),
+    title: { en: title, hi: title },
     category,
     fee,
     isPaidInZelks,
@@ -105,7 +106,7 @@ const register = signedIn.post('v1 user/mcq/arena/quiz/register', registration, 
 
   const { fee, title } = quiz;
   if (quiz.isPaidInZelks) {
-    const transactionDetail = { postTitle: title.en, quizId: quiz._id };
+    const transactionDetail = { postTitle: title, quizId: quiz._id };
     if (!bookZelks(call, userId, -fee, 'mcq_registration', { transactionDetail })) {
       return refuse('insufficient_balance', arenaTexts.tooFewZelks);
     }
@@ -117,7 +118,7 @@ const register = signedIn.post('v1 user/mcq/arena/quiz/register', registration, 
     userId,
     flow: 'quiz',
     item: { quizId: quiz._id, fee: String(toPaise(fee)), saved: '0' },
-    title: title.en,
+    title,
     price: fee,
     platform: body.paymentPlatform,
   });
@@ -128,8 +129,9 @@ const start = signedIn.put(
   { mcqQuestionnaireId: id },
   (call) => {
     const quiz = arenaWithId(call.world, call.body.mcqQuestionnaireId);
-    const isWaiting = quiz && !quiz.arena.startedAt && !quiz.isDraft && !quiz.isCancelled;
+    const isWaiting = quiz && !quiz.arena.startedAt && !quiz.isDraft;
     if (!isWaiting || quiz.createdBy.userId !== call.user._id) return notFound;
+    if (quiz.isCancelled) return refuse('arena_cancelled', arenaTexts.startedTooLate);
     if (registeredIds(call, quiz).length < 2) {
       return refuse('arena_start_not_allowed', arenaTexts.needsPlayers);
     }
@@ -141,6 +143,8 @@ const start = signedIn.put(
 const cancel = signedIn.put('v1 user/mcq/arena/quiz/cancel', { mcqId: id }, (call) => {
   const quiz = arenaWithId(call.world, call.body.mcqId);
   if (!quiz || quiz.createdBy.userId !== call.user._id) return notFound;
+  // It has gone by itself, or by an earlier request: this is what the host wanted.
+  if (quiz.isCancelled) return ok();
   if (registeredIds(call, quiz).length > 1) {
     return refuse('arena_cancel_not_allowed', arenaTexts.hasPlayers);
   }

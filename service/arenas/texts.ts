@@ -17,6 +17,10 @@ export const arenaTexts = {
     en: 'An arena starts with two players or more.',
     hi: 'एरीना शुरू करने के लिए कम से कम दो खिलाड़ी चाहिए।',
   },
+  startedTooLate: {
+    en: 'This arena was not started in time, so it was cancelled. Everybody has their fee back.',
+    hi: 'यह एरीना समय पर शुरू नहीं हुआ, इसलिए कैंसल हो गया। सबकी फीस वापस कर दी गई है।',
+  },
   hasPlayers: {
     en: 'Others have joined: this arena can no longer be cancelled.',
     hi: 'और खिलाड़ी जुड़ चुके हैं: यह एरीना अब कैंसल नहीं हो सकता।',

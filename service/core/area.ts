@@ -48,7 +48,8 @@ export type Viewer = Scene & { language: Language; user?: Player };
  * that it tells.
  */
 export interface Happenings {
-  signedIn: { userId: Id };
+  /** Comes with every call of a player who is signed in, so whoever hears it must be quick. */
+  appUsed: { userId: Id };
   emailVerified: { userId: Id };
   friendReferred: { userId: Id; friendId: Id };
   accountDeleted: { userId: Id };

@@ -1,6 +1,6 @@
 import type { Player, Session } from '../accounts/state';
 import { unauthorized, type Answer } from './answers';
-import type { Moment } from './area';
+import { tell, type Moment } from './area';
 import { readAll, type Read, type Shape } from './readers';
 import type { Language } from './records';
 import { answerOnce } from './repeats';
@@ -75,6 +75,7 @@ const serviceUrl = (path: ServicePath) => `/${path.replace(' ', '/api/')}`;
 const asSignedIn = (incoming: Incoming): SignedIn => {
   const { user, session } = incoming;
   if (!user || !session) throw unauthorized('nobody is signed in');
+  tell(incoming, 'appUsed', { userId: user._id });
   return { ...incoming, user, session };
 };
 

@@ -23,6 +23,10 @@ export const later = (moment: Moment, at: number, name: string, about: string) =
   jobs.splice(place, 0, { at, name, about });
 };
 
+/** Whether the job is set already, for what must happen once. */
+export const isPlanned = ({ world }: Moment, name: string, about: string) =>
+  world.schedule.jobs.some((job) => job.name === name && job.about === about);
+
 const longestWait = 2 ** 31 - 1;
 
 type SchedulerOptions = {

@@ -9,6 +9,7 @@ export interface MainEvents {
     mcqId: Id;
     mcqTitle: string;
     mcqOverallPrizePoolInInr: number;
+    allowedPaymentPlatforms: string[];
   };
 }
 

@@ -8,5 +8,11 @@ export const day = 24 * hour;
 export const iso = (time: number): Iso => new Date(time).toISOString();
 export const timeOf = (text: Iso): number => Date.parse(text);
 
-/** The UTC calendar day as a whole number, so that days can be counted. */
-export const dayNumber = (time: number) => Math.floor(time / day);
+/** India is as far ahead of UTC all year round. */
+const aheadOfUtc = 5.5 * hour;
+
+/** The calendar day in India as a whole number: every day that is counted begins at midnight there. */
+export const dayNumber = (time: number) => Math.floor((time + aheadOfUtc) / day);
+
+/** When the next day begins in India. */
+export const nextMidnight = (time: number) => (dayNumber(time) + 1) * day - aheadOfUtc;

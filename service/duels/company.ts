@@ -1,13 +1,13 @@
 import type { Moment } from '../core/area';
 import type { Id } from '../core/records';
-import { later } from '../core/schedule';
+import { isPlanned, later } from '../core/schedule';
 import { minute, second } from '../core/times';
 import type { Category } from '../questions/bank';
 import { quizzesOf } from '../quizzes/entries';
 import { kindOf } from '../quizzes/kinds';
 import { anyCategory } from './openDuel';
 import { findPerson } from './people';
-import { acceptRequest, isAvailable, isFree, openRequests, sendRequest } from './requests';
+import { acceptRequest, isAvailable, isFree, isReady, openRequests, sendRequest } from './requests';
 import type { DuelRequest } from './state';
 
 // Where hardly anybody else is signed in, the people of the world keep a player company.
@@ -27,6 +27,7 @@ export const answerRequest = (moment: Moment, requestId: Id) => {
   const request = openRequests(moment).find(({ _id }) => _id === requestId);
   const sender = world.accounts.players.get(request?.from ?? '');
   if (!request || !sender || outside.connectionCount(sender._id) === 0) return;
+  if (!isReady(moment, sender._id)) return;
   const opponentId = request.isSearch ? findPerson(moment, sender) : request.to[0];
   if (isFree(moment, opponentId)) acceptRequest(moment, request, opponentId);
 };
@@ -67,8 +68,7 @@ export const visitPlayer = (moment: Moment) => {
 
 /** Plans one visit at a time: after a night without the service there are none to catch up with. */
 export const planVisit = (moment: Moment) => {
-  const { world, settings, now, random } = moment;
-  const isPlanned = world.schedule.jobs.some(({ name }) => name === 'visitPlayer');
-  if (!settings.isSociable || isPlanned) return;
+  const { settings, now, random } = moment;
+  if (!settings.isSociable || isPlanned(moment, 'visitPlayer', '')) return;
   later(moment, now + between(4, 9, random) * minute, 'visitPlayer', '');
 };

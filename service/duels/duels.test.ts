@@ -118,6 +118,38 @@ test('a request ends when it is rejected, cancelled or a minute old', async () =
   expect((await aarav.post(`${duel}/opponent/challenge/again`, again)).status).toBe('not_found');
 });
 
+test('a duel in which nobody scores has no winner, and changes no rating', async () => {
+  const [aaravHears, diyaHears] = await comeOnline();
+  const players = [aarav, diya].map(({ by }) => by.userId);
+  const { mcqId } = service.makeQuiz({ mcqType: 'duel', startsInSeconds: 5, players });
+  service.shiftClock(8 * second);
+  for (const client of [diya, aarav]) {
+    const player = quizPlayer(service, client, mcqId);
+    await player.answer((await player.ask()).data.ongoingQuestion, { pick: 'wrong' });
+  }
+  service.shiftClock(10 * minute);
+  const unchanged = { isUserWinner: false, oldVnr: 1150, newVnr: 1150, opponentNewVnr: 900 };
+  expect(await aaravHears('duel_vnr_updated')).toMatchObject(unchanged);
+  expect(await diyaHears('duel_vnr_updated')).toMatchObject({ isUserWinner: false, newVnr: 900 });
+  const detail = await diya.get(`/v2/api/user/mcq/minimal/detail/get?mcqid=${mcqId}`);
+  expect(detail.data.userMcqResponse).toMatchObject({ position: '2_2', vnr: 900, newVnr: 900 });
+});
+
+test('nobody is taken out of a live quiz by a duel that they asked for before', async () => {
+  const [, diyaHears] = await comeOnline();
+  await search(aarav);
+  const { requestId } = await diyaHears('duel_opponent_request_received');
+  const players = [aarav.by.userId];
+  const { mcqId } = service.makeQuiz({ startsInSeconds: -5, players });
+  const player = quizPlayer(service, aarav, mcqId);
+  await player.connect();
+  expect((await answer(diya, 'accept', requestId)).status).toBe('not_found');
+  // Nor is the search of another player answered with them.
+  await search(diya);
+  expect([await ongoing(aarav), await ongoing(diya)]).toEqual([[], []]);
+  player.leave();
+});
+
 test('without anybody to play with, somebody of the world plays, and who stays away loses', async () => {
   await comeOnline();
   await search(aarav, 'tech');

@@ -6,20 +6,20 @@ import { standingsOf } from '../quizzes/results/standings';
 import { isDuel, type Duel } from './duel';
 import { eloAfter } from './rules/elo';
 
-/** Of both sides. Who did not come has lost; when nobody came there is no result. */
+/** Of both sides. Who did not come has lost; when nobody has scored, nobody has won. */
 const resultsOf = (moment: Moment, quiz: Duel) => {
   const { world } = moment;
-  const [winner] = standingsOf(moment, quiz);
-  if (!winner) return [];
+  const winner = standingsOf(moment, quiz).find(({ marks }) => marks > 0);
   const { requester, opponent } = quiz.duel;
   const sides = [requester, opponent].map(({ userId, rating }) => ({
     userId,
     before: world.accounts.players.get(userId)?.rating ?? rating,
-    isUserWinner: userId === winner.userId,
+    isUserWinner: userId === winner?.userId,
   }));
   return sides.map((side, index) => {
     const other = sides[1 - index];
-    return { ...side, after: eloAfter(side.before, other.before, side.isUserWinner) };
+    const after = winner ? eloAfter(side.before, other.before, side.isUserWinner) : side.before;
+    return { ...side, after };
   });
 };
 

@@ -1,9 +1,10 @@
-import { byOf, personOf } from '../accounts/players';
+import { byOf, languageOfPlayer, personOf } from '../accounts/players';
 import type { Player } from '../accounts/state';
 import type { Moment } from '../core/area';
 import { newId } from '../core/ids';
 import type { Id } from '../core/records';
 import { iso, minute } from '../core/times';
+import { quizzesOf } from '../quizzes/entries';
 import { quizRecord } from '../quizzes/quizRecord';
 import type { Quiz } from '../quizzes/state';
 import { openDuel, runningDuel } from './openDuel';
@@ -13,11 +14,27 @@ const validFor = minute;
 
 export const isFree = ({ world, now }: Moment, userId: Id) => !runningDuel(world, userId, now);
 
+/** As long as a duel takes, with the time until it starts. */
+const duelLasts = 3 * minute;
+
+/** Plays a live quiz, or waits in the lobby of one that would begin during a duel. */
+const isInQuiz = ({ world, now, outside }: Moment, userId: Id) =>
+  quizzesOf(world, userId).some(({ quiz, entry }) => {
+    if (quiz.startsAt >= now + duelLasts || quiz.endsAt <= now) return false;
+    const isConnected = outside.quizConnections(quiz._id).some((one) => one.userId === userId);
+    // With the socket down, answers come over HTTP.
+    return isConnected || entry.answers.some(({ at }) => at > now - minute);
+  });
+
+/** Whether a duel can take somebody away now who has asked for one a moment ago. */
+export const isReady = (moment: Moment, userId: Id) =>
+  isFree(moment, userId) && !isInQuiz(moment, userId);
+
 /** Somebody who can be asked now: they want to be, and the question would reach them. */
 export const isAvailable = (moment: Moment, userId: Id) =>
   moment.world.duels.online.has(userId) &&
   moment.outside.connectionCount(userId) > 0 &&
-  isFree(moment, userId);
+  isReady(moment, userId);
 
 export const openRequests = ({ world, now }: Moment): DuelRequest[] =>
   [...world.duels.requests.values()].filter(({ endsAt }) => endsAt > now);
@@ -76,7 +93,7 @@ export const acceptRequest = (moment: Moment, request: DuelRequest, opponentId: 
   const duel = openDuel(moment, pair, request.category);
   for (const userId of [request.from, opponentId]) {
     const user = world.accounts.players.get(userId);
-    const data = quizRecord({ ...moment, language: 'en', user }, duel);
+    const data = quizRecord({ ...moment, language: languageOfPlayer(world, userId), user }, duel);
     outside.toUser(userId, 'duel_mcq_created', { data });
   }
   return duel;

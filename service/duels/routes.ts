@@ -16,6 +16,7 @@ import {
   dropRequestsOf,
   isAvailable,
   isFree,
+  isReady,
   openRequests,
   requestRecord,
   sendRequest,
@@ -97,8 +98,7 @@ const accept = signedIn.put(
   { requestId: id },
   (call): Answer => {
     const request = requestFor(call);
-    const sides = [call.user._id, request?.from ?? ''];
-    if (!request || !sides.every((userId) => isFree(call, userId))) return notFound;
+    if (!request || !isFree(call, call.user._id) || !isReady(call, request.from)) return notFound;
     acceptRequest(call, request, call.user._id);
     return ok();
   },

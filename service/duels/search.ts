@@ -3,7 +3,7 @@ import type { Moment } from '../core/area';
 import type { Category } from '../questions/bank';
 import { expectAnswer } from './company';
 import { byCloseness } from './people';
-import { acceptRequest, isAvailable, openRequests, sendRequest } from './requests';
+import { acceptRequest, isAvailable, isReady, openRequests, sendRequest } from './requests';
 
 const askedAtOnce = 3;
 
@@ -18,7 +18,8 @@ export const searchOpponent = (moment: Moment, player: Player, category: Categor
       request.isSearch &&
       request.category === category &&
       request.from !== player._id &&
-      outside.connectionCount(request.from) > 0,
+      outside.connectionCount(request.from) > 0 &&
+      isReady(moment, request.from),
   );
   const senders = searches.map(({ from }) => from);
   const [closest] = byCloseness(world, player.rating, senders);

@@ -2,7 +2,7 @@ import { list, oneOf, readAll, whole, withDefault } from '../core/readers';
 import { day } from '../core/times';
 import { categoryNames } from '../questions/bank';
 import { plainKind, type QuizKind } from '../quizzes/kinds';
-import { playsIn, type League } from './league';
+import { isLeague, lastStart, playsIn, type League } from './league';
 import { leagueFields } from './leagueFields';
 import { joinsLeague, playsLeague } from './rivals';
 
@@ -15,6 +15,7 @@ export const leagueKind: QuizKind = {
   ...plainKind,
   list: 'league',
   isOpenEnded: true,
+  lastEntry: (quiz) => (isLeague(quiz) ? lastStart(quiz) : quiz.endsAt),
   hasPassBenefit: false,
   prizeFlow: 'daily_series_mcq_winner_prize',
   stats: 'leagues',

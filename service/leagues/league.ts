@@ -1,5 +1,6 @@
 import type { World } from '../areas';
 import type { Id } from '../core/records';
+import { second } from '../core/times';
 import type { Category } from '../questions/bank';
 import type { Entry, Play, QuestionSheet, Quiz } from '../quizzes/state';
 
@@ -16,12 +17,19 @@ export type League = Quiz & {
   };
 };
 
+/** From the choice of a category to its first question. */
+export const playLead = 3 * second;
+
 export type LeaguePlay = Play &
   QuestionSheet & { _id: Id; category: Category; startsAt: number; askedIndex: number };
 
 export type LeagueEntry = Entry & { leaguePlays?: LeaguePlay[] };
 
 export const isLeague = (quiz: Quiz | undefined): quiz is League => quiz?.kind === leagueName;
+
+/** The last moment at which a play can begin that ends before the league does. */
+export const lastStart = ({ endsAt, league, secondsPerQuestion }: League) =>
+  endsAt - playLead - league.questions * secondsPerQuestion * second;
 
 export const leagueWithId = ({ quizzes }: World, id: Id): League | undefined => {
   const quiz = quizzes.byId.get(id);

@@ -108,6 +108,42 @@ test('a league that has not begun can be joined but not played', async () => {
   expect(reply).toMatchObject({ status: 'league_play_not_allowed', message: expect.any(String) });
 });
 
+test('a league that is about to end takes no money and no plays that cannot count any more', async () => {
+  const { mcqId } = service.makeQuiz({
+    mcqType: 'daily_prized_quiz_series',
+    startsInSeconds: -60,
+    participationFeeInInr: 10,
+    lifeLineOptionsPaidAmountInZelks: 5,
+    players: [aarav.by.userId],
+  });
+  const dayLeft = 24 * 60 * minute - 60 * second;
+  // Five questions of 30 seconds, and three seconds before them.
+  const lastStart = dayLeft - 153 * second;
+  const join = async () =>
+    (await diya.post('/v1/api/user/mcq/register', { mcqId, paymentPlatform: 'jx_wallet' })).status;
+
+  service.shiftClock(lastStart + second);
+  expect(await join()).toBe('mcq_registration_not_allowed');
+  expect(await start(mcqId, 'sports')).toMatchObject({
+    status: 'league_play_not_allowed',
+    message: expect.any(String),
+  });
+  service.shiftClock(lastStart - 10 * second);
+  expect(await join()).toBe('success');
+  const dailySeriesMcqId = (await start(mcqId, 'sports')).data.dailySeriesMcq._id;
+  const redeem = async (lifelineOptionToRedeem: string) => {
+    const body = { mcqId, dailySeriesMcqId, lifelineOptionToRedeem };
+    return (await aarav.put('/v2/api/user/mcq/daily_series/lifeline/redeem', body)).status;
+  };
+  const zelks = async () => (await aarav.get('/v1/api/user/zelk/balance/get')).data;
+  service.shiftClock(dayLeft + second);
+  expect(await redeem('fifty_fifty')).toBe('question_not_ongoing');
+  expect(await zelks()).toBe(120);
+  service.shiftClock(dayLeft - minute);
+  expect(await redeem('fifty_fifty')).toBe('success');
+  expect(await zelks()).toBe(115);
+});
+
 test('a league is played by category, at the player’s own pace', async () => {
   const { mcqId } = service.makeQuiz({
     mcqType: 'daily_prized_quiz_series',

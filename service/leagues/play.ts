@@ -14,7 +14,10 @@ import { playsIn } from './league';
 const enterPlay = (caller: Caller, playId: unknown) => {
   const room = enterRoom(caller);
   const play = room && playsIn(room.entry).find(({ _id }) => _id === playId);
-  return play && { ...room, sheet: play, play, runningIndex: play.askedIndex };
+  if (!play) return undefined;
+  // Once the league is over no answer counts, and no lifeline may be paid for one.
+  const runningIndex = room.now < room.quiz.endsAt ? play.askedIndex : undefined;
+  return { ...room, sheet: play, play, runningIndex };
 };
 
 /** Everybody goes at their own pace: a question's time runs from when it is shown. */

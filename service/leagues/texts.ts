@@ -9,6 +9,10 @@ export const leagueTexts = {
     en: 'This league cannot be played now.',
     hi: 'यह लीग अभी नहीं खेली जा सकती।',
   },
+  endsTooSoon: {
+    en: 'This league ends before another quiz could be played to its end.',
+    hi: 'यह लीग इतनी जल्दी खत्म हो रही है कि अब एक और क्विज़ पूरी नहीं हो पाएगी।',
+  },
   noPlaysLeft: {
     en: 'You have played all your quizzes of this league.',
     hi: 'आप इस लीग के अपने सभी क्विज़ खेल चुके हैं।',

@@ -1,6 +1,7 @@
 import type { Text } from '../core/records';
 
 export const moneyTexts = {
+  zelks: { en: 'Zelks', hi: 'ज़ेल्क्स' },
   walletTooLow: {
     en: 'There is not enough money in your wallet.',
     hi: 'आपके वॉलेट में पैसे कम हैं।',

@@ -36,7 +36,7 @@ test('a visitor sees the plans; a member also the membership and what it saved',
   const { passes, hasUserPurchasedPass } = await active(aarav);
   const [{ orders, savingsInfo }] = passes;
   expect(hasUserPurchasedPass).toBe(true);
-  expect(savingsInfo.totalSavings).toBe(35);
+  expect(savingsInfo.totalSavings).toBe(30);
   expect(orders[0].passSnapshot.plansInfo[orders[0].passPlanId].durationInDays).toBe(90);
 });
 
@@ -81,6 +81,21 @@ test('a voucher lowers the price that the service asks for', async () => {
   const { data } = await buy(diya, { voucherCode: 'welcome20' });
   const order = await diya.get(`/dev/gateway/order?orderId=${data.orderId}`);
   expect(order.data.amountInRupees).toBe(year.displayPrice - 100);
+});
+
+test('an offer lowers the price of one purchase, however many orders were made with it', async () => {
+  const [{ plansInfo }] = (await active(aarav)).passes;
+  const [{ discountToken }] = plansInfo[year._id].discounts;
+  const orders = [await buy(aarav, { discountToken }), await buy(aarav, { discountToken })];
+  const statuses = [];
+  for (const { data } of orders) {
+    const result = await aarav.checkout(data.orderId, 'pay');
+    statuses.push((await verify(aarav, result)).status);
+  }
+  expect(statuses).toEqual(['success', 'payment_returned_to_wallet']);
+  const wallet = await aarav.get('/v1/api/wallet/transaction/amount/total');
+  expect(wallet.data.walletAmount).toBe(500 + Math.floor(year.displayPrice * 0.9));
+  expect((await buy(aarav, { discountToken })).status).toBe('invalid_pass_discount');
 });
 
 test('a pause ends by itself', async () => {

@@ -74,6 +74,20 @@ export const addSaving = ({ world }: Moment, userId: Id, flow: SavingsFlow, rupe
   });
 };
 
+/** For what did not take place after all. */
+export const takeBackSaving = (
+  { world }: Moment,
+  userId: Id,
+  flow: SavingsFlow,
+  rupees: number,
+) => {
+  const savings = world.pass.savings.get(userId) ?? {};
+  const { [flow]: saving } = savings;
+  if (!saving) return;
+  const left = { rupees: saving.rupees - rupees, count: saving.count - 1 };
+  world.pass.savings.set(userId, { ...savings, [flow]: left });
+};
+
 const rewardFriends = (moment: Moment, buyerId: Id, referrerId: Id, plan: Plan) => {
   const { accounts, pass } = moment.world;
   const [buyer, referrer] = [accounts.players.get(buyerId), accounts.players.get(referrerId)];
@@ -107,14 +121,16 @@ const rewardFriends = (moment: Moment, buyerId: Id, referrerId: Id, plan: Plan) 
 export const passDeliveries: Area['deliveries'] = {
   pass: {
     walletFlow: 'pass_purchase',
-    showsGatewayPart: true,
     hand: (moment, { userId, item }) => {
       const { memberships, offers } = moment.world.pass;
       const plan = plans.find(({ _id }) => _id === item.planId);
-      if (!plan) return false;
-      memberships.set(userId, extended(memberships.get(userId), plan, moment.now));
-      const left = (offers.get(userId) ?? []).filter(({ token }) => token !== item.discountToken);
+      const held = offers.get(userId) ?? [];
+      const left = held.filter(({ token }) => token !== item.discountToken);
+      // A discount is for one purchase: of several orders that were made with it, the first that is paid.
+      const isSpent = item.discountToken !== undefined && left.length === held.length;
+      if (!plan || isSpent) return false;
       offers.set(userId, left);
+      memberships.set(userId, extended(memberships.get(userId), plan, moment.now));
       const referrer = item.referralCode && playerWithReferralCode(moment.world, item.referralCode);
       if (referrer) rewardFriends(moment, userId, referrer._id, plan);
       return true;

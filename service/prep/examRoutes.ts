@@ -64,6 +64,8 @@ const detail = signedIn.get(
     const { qt, qid } = query;
     const level = levelWith(qt, qid);
     if (!level) return refuse('quiz_not_found');
+    const bar = findBar(world, user._id, qt, level);
+    if (bar) return refuse(bar);
     const run = runOf(progressOf(world, user._id, qt), level);
     return ok({
       quiz: {

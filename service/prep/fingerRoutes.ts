@@ -33,6 +33,8 @@ const ladder = signedIn.get('v1 user/fff/level/active/all', {}, ({ world, user }
 const detail = signedIn.get('v1 user/fff/level/detail/get', { qid: id }, (call) => {
   const level = levelWith(call.query.qid);
   if (!level) return refuse('quiz_not_found');
+  const bar = findBar(call.world, call.user._id, FINGER, level);
+  if (bar) return refuse(bar);
   const run = runOf(progressOf(call.world, call.user._id, FINGER), level);
   return ok({
     quiz: {

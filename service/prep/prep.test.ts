@@ -1,7 +1,13 @@
 /** @jest-environment node */
+import { bank, bankQuestion } from '../questions/bank';
 import type { Client } from '../testing/client';
 import { aarav, diya, service } from '../testing/twoPlayers';
+import { examLevelsOf } from './examLevels';
+import { fingerLevels } from './fingerLevels';
+import { progressOf } from './progress';
 import { showLevels } from './showLevels';
+
+const GENERAL = 'ssc_cgl_tier_one_general_awareness';
 
 const address = '/v1/api/user/kbc/level';
 const [first, second] = showLevels;
@@ -39,6 +45,17 @@ test('every level has a full ladder, and no question comes twice', () => {
   for (const { options, correctOptions } of all) {
     expect([options.length, correctOptions.length]).toEqual([4, 1]);
   }
+});
+
+test('a ladder never gets easier, and the top prize hangs on one of the hardest questions', () => {
+  const difficulty = { beginner: 0, intermediate: 1, advance: 2 };
+  const known = new Map(bank.map(({ id, level }) => [id, difficulty[level]]));
+  for (const { questions } of showLevels) {
+    const steps = questions.map(({ questionId }) => known.get(questionId) ?? 0);
+    expect(steps).toEqual([...steps].sort());
+  }
+  const topPrizes = showLevels.map(({ questions }) => bankQuestion(questions[15].questionId)?.slug);
+  expect(topPrizes).toContain('everest-name');
 });
 
 test('sixteen right answers open the next level; one wrong answer begins the level anew', async () => {
@@ -85,6 +102,52 @@ test('a lifeline is paid once for a question, also when the player leaves it and
   expect((await ladderOf(diya)).userCurrentLevelInfo.correctAnswerCount).toBe(1);
   expect((await level.redeem(0, 'fifty_fifty')).status).toBe('question_not_open');
   expect(await zelksOf(diya)).toBe(40);
+});
+
+test('the question in reserve is there once in a run, and only for who has flipped', async () => {
+  const level = play(diya);
+  const spare = [first.flipQuestion.correctOptions[0].optionId];
+  const offered = async () =>
+    (await diya.get(`${address}/lifeline/detail/get?qid=${first._id}`)).data.lifelines
+      .allowedValues;
+  const rightCount = async () =>
+    (await ladderOf(diya)).userCurrentLevelInfo.correctAnswerCount as number;
+  await level.init();
+  await level.answerWith(0, spare);
+  expect(await rightCount()).toBe(0);
+
+  await level.init();
+  await level.redeem(0, 'flip_the_question');
+  expect(await offered()).toContain('flip_the_question');
+  await level.answerWith(0, spare);
+  expect(await rightCount()).toBe(1);
+  expect(await offered()).toEqual(['bonus_shot', 'fifty_fifty']);
+  expect((await level.redeem(1, 'flip_the_question')).status).toBe('lifeline_not_allowed');
+  expect(await zelksOf(diya)).toBe(40);
+  // A second pick belongs to the bonus shot.
+  const [right] = first.questions[1].correctOptions.map(({ optionId }) => optionId);
+  const wrong = first.questions[1].options
+    .map(({ optionId }) => optionId)
+    .find((id) => id !== right);
+  await level.answerWith(1, [wrong ?? '', right]);
+  expect(await rightCount()).toBe(1);
+});
+
+test('questions of levels that are not open yet stay closed, in every game', async () => {
+  const [{ _id: exam }] = examLevelsOf(GENERAL).slice(2);
+  const paths = [
+    `kbc/level/detail/get?qid=${showLevels[2]._id}&ql=3`,
+    `fff/level/detail/get?qid=${fingerLevels[2]._id}&ql=3`,
+    `ssc/level/detail/get?qid=${exam}&ql=3&qt=${GENERAL}`,
+  ];
+  const open = () => Promise.all(paths.map((path) => aarav.get(`/v1/api/user/${path}`)));
+  const statusesOf = async () => (await open()).map(({ status }) => status);
+  expect(await statusesOf()).toEqual(Array(3).fill('level_not_reached'));
+  for (const type of ['kaun_banega_crorepati', 'fastest_finger_first', GENERAL] as const) {
+    progressOf(service.world, aarav.by.userId, type).quizLevel = 3;
+  }
+  expect(await statusesOf()).toEqual(Array(3).fill('level_locked'));
+  expect((await open()).every((reply) => !('data' in reply))).toBe(true);
 });
 
 test('sets open their levels in turn, from the wallet or through the gateway, and each once', async () => {

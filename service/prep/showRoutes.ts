@@ -50,6 +50,8 @@ const ladder = signedIn.get('v1 user/kbc/level/active/all', {}, ({ world, user }
 const detail = signedIn.get('v1 user/kbc/level/detail/get', { qid: id }, (call) => {
   const level = levelWith(call.query.qid);
   if (!level) return refuse('quiz_not_found');
+  const bar = findBar(call.world, call.user._id, SHOW, level);
+  if (bar) return refuse(bar);
   const run = runOf(progressOf(call.world, call.user._id, SHOW), level);
   // A lost run is there to be seen until the next one begins.
   return ok({ quiz: showLevel(level, run) });
@@ -72,15 +74,35 @@ const init = signedIn.post('v1 user/kbc/level/participate/init', levelShape, (ca
   return ok({});
 });
 
-const lifelines = signedIn.get('v1 user/kbc/level/lifeline/detail/get', {}, () =>
-  ok({ lifelines: { allowedValues: lifelineNames, ...prices } }),
-);
+/** The question that a run has come to; none once it is lost. */
+const nextQuestion = (level: ShowLevel, run?: Run) =>
+  run && !isLost(run) ? level.questions.at(run.answers.length) : undefined;
 
-/** The run that the question can be played in now: it is the next one, and none before was lost. */
-const findOpenRun = (run: Run | undefined, level: ShowLevel, questionId: Id) => {
-  const next = run && !isLost(run) ? level.questions[run.answers.length] : undefined;
-  return next?.questionId === questionId ? run : undefined;
+/** The run that the question can be played in now. */
+const findOpenRun = (run: Run | undefined, level: ShowLevel, questionId: Id) =>
+  nextQuestion(level, run)?.questionId === questionId ? run : undefined;
+
+const FLIP = 'flip_the_question';
+const keyOf = (questionId: Id, lifeline: Lifeline) => `${questionId} ${lifeline}`;
+
+/** A level has one question in reserve, so only one question of a run can be flipped. */
+const lifelinesFor = (questionId: Id, { lifelines: uses }: Run) => {
+  const isFlipGone = uses.some((use) => use.endsWith(FLIP) && use !== keyOf(questionId, FLIP));
+  return lifelineNames.filter((name) => name !== FLIP || !isFlipGone);
 };
+
+/** The app asks before every question. */
+const lifelines = signedIn.get(
+  'v1 user/kbc/level/lifeline/detail/get',
+  { qid: id },
+  ({ world, user, query }) => {
+    const level = levelWith(query.qid);
+    const run = level && runOf(progressOf(world, user._id, SHOW), level);
+    const next = level && nextQuestion(level, run);
+    const allowedValues = run && next ? lifelinesFor(next.questionId, run) : lifelineNames;
+    return ok({ lifelines: { allowedValues, ...prices } });
+  },
+);
 
 const redeem = signedIn.put(
   'v1 user/kbc/level/lifeline/redeem',
@@ -92,9 +114,11 @@ const redeem = signedIn.put(
     if (!level) return refuse('quiz_not_found');
     const run = findOpenRun(runOf(progressOf(world, user._id, SHOW), level), level, questionId);
     if (!run) return refuse('question_not_open');
-    const use = `${questionId} ${lifelineName}`;
+    const use = keyOf(questionId, lifelineName);
     // The player has left the question and is back at it.
     if (run.lifelines.includes(use)) return ok({});
+    if (!lifelinesFor(questionId, run).includes(lifelineName))
+      return refuse('lifeline_not_allowed');
     const details = {
       createdBy: byOf(user),
       otherInfo: { lifelineOptionToRedeem: { lifelineName } },
@@ -107,11 +131,22 @@ const redeem = signedIn.put(
   },
 );
 
-/** After a flip the options are those of the question that has taken the place. */
-const isRight = ({ questions, flipQuestion }: ShowLevel, questionId: Id, optionIds: Id[]) =>
-  [flipQuestion, ...questions.filter((question) => question.questionId === questionId)]
+/**
+ * After a flip the options are those of the question that has taken the place. Both that question and a
+ * second pick count only for who has paid for them.
+ */
+const isRight = (
+  { questions, flipQuestion }: ShowLevel,
+  { lifelines: uses }: Run,
+  { questionId, optionIds }: Pick<Answer, 'questionId' | 'optionIds'>,
+) => {
+  const own = questions.filter((question) => question.questionId === questionId);
+  const isFlipped = uses.includes(keyOf(questionId, FLIP));
+  const picks = uses.includes(keyOf(questionId, 'bonus_shot')) ? optionIds : optionIds.slice(0, 1);
+  return [...own, ...(isFlipped ? [flipQuestion] : [])]
     .flatMap(({ correctOptions }) => correctOptions)
-    .some(({ optionId }) => optionIds.includes(optionId));
+    .some(({ optionId }) => picks.includes(optionId));
+};
 
 const answer = signedIn.put(
   'v1 user/kbc/level/participate/answer',
@@ -126,12 +161,8 @@ const answer = signedIn.put(
     if (run?.answers.some((known) => known.questionId === questionId)) return ok({});
     const open = findOpenRun(run, level, questionId);
     if (!open) return refuse('question_not_open');
-    open.answers.push({
-      questionId,
-      optionIds,
-      timeTaken,
-      isRight: isRight(level, questionId, optionIds),
-    });
+    const given = { questionId, optionIds, timeTaken };
+    open.answers.push({ ...given, isRight: isRight(level, open, given) });
     if (countRight(open) === level.questions.length) progress.quizLevel = level.quizLevel + 1;
     return ok({});
   },

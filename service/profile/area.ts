@@ -1,6 +1,6 @@
 import type { AreaWith } from '../core/area';
 import type { Id } from '../core/records';
-import { addProgress, creditAchievements } from './progress';
+import { countDay, creditAchievements } from './progress';
 import { profileCalls } from './routes';
 import { seedProfiles } from './seeds';
 import { emptyProfile, type AchievementFlow } from './state';
@@ -22,7 +22,7 @@ export const profileArea: AreaWith<typeof emptyProfile> = {
   state: emptyProfile,
   calls: profileCalls,
   hears: {
-    signedIn: (moment, { userId }) => addProgress(moment, userId, 'signIn'),
+    appUsed: countDay,
     emailVerified: (moment, { userId }) => creditAchievements(moment, userId),
     profileCompleted: (moment, { userId }) => creditAchievements(moment, userId),
     accountDeleted: forgetProfile,

@@ -1,7 +1,9 @@
 /** @jest-environment node */
 import { decipher } from '../core/ciphers';
+import { day, nextMidnight, second } from '../core/times';
 import type { Service } from '../startService';
 import { send, signIn, startTestService, type Client } from '../testing/client';
+import { setClock } from '../testing/quizPlayer';
 import { achieved, emptyProgress, streakWith } from './rules/achievements';
 
 test.each([
@@ -54,6 +56,26 @@ describe('over HTTP', () => {
     const { http, text } = await send(url, 'POST', headers, body);
     return { http, ...JSON.parse(text) };
   };
+
+  test('a day on which the app was used counts from midnight in India, without a new sign-in', async () => {
+    const streak = async () => {
+      const { data } = await aarav.get('/v1/api/user/zelk/hub/rewards/achieved/get');
+      const { badges } = data.rewards.at(-1);
+      return badges[0].userAllottedBadgeInfo.continuousCount;
+    };
+    const goTo = (time: number) => setClock(service, time);
+    const midnight = nextMidnight(service.clock.now());
+    const first = await streak();
+    goTo(midnight - second);
+    expect(await streak()).toBe(first);
+    goTo(midnight + second);
+    expect([await streak(), await streak()]).toEqual([first + 1, first + 1]);
+    goTo(midnight + 2 * day - second);
+    expect(await streak()).toBe(first + 2);
+    goTo(midnight + 4 * day);
+    expect(await streak()).toBe(1);
+    service.shiftClock(0);
+  });
 
   test('an uploaded picture can be seen and worn; anything else is refused', async () => {
     const jpeg = Buffer.from('ffd8ffe000104a46494600', 'hex');

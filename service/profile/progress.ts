@@ -52,17 +52,23 @@ export const creditAchievements = (moment: Moment, userId: Id) => {
 export const addProgress = (
   moment: Moment,
   userId: Id,
-  done: 'signIn' | 'practiceQuiz' | 'prizedQuiz' | 'createdQuiz',
+  done: 'appUsed' | 'practiceQuiz' | 'prizedQuiz' | 'createdQuiz',
 ) => {
   const before = progressOf(moment.world, userId);
   const today = dayNumber(moment.now);
   const after = { ...before };
-  if (done === 'signIn') after.signInStreak = streakWith(before.signInStreak, today);
+  if (done === 'appUsed') after.signInStreak = streakWith(before.signInStreak, today);
   if (done === 'practiceQuiz') after.practiceStreak = streakWith(before.practiceStreak, today);
   if (done === 'practiceQuiz' || done === 'prizedQuiz') after.quizzesPlayed += 1;
   if (done === 'createdQuiz') after.quizzesCreated += 1;
   moment.world.profile.progress.set(userId, after);
   creditAchievements(moment, userId);
+};
+
+/** Whoever never closes the app does not sign in again, and has used it all the same. */
+export const countDay = (moment: Moment, { userId }: { userId: Id }) => {
+  const { lastDay } = progressOf(moment.world, userId).signInStreak;
+  if (lastDay !== dayNumber(moment.now)) addProgress(moment, userId, 'appUsed');
 };
 
 const noStats: Stats = {

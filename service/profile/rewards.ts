@@ -1,5 +1,6 @@
 import type { Player } from '../accounts/state';
-import type { World } from '../areas';
+import type { Moment } from '../core/area';
+import { dayNumber } from '../core/times';
 import { factsOf, progressOf } from './progress';
 import {
   badgeCounts,
@@ -7,6 +8,7 @@ import {
   badgeZelks,
   connectionsWanted,
   levelOf,
+  runningCount,
   streakZelks,
   zelksFor,
   type BadgeKey,
@@ -15,7 +17,8 @@ import {
 const zelksByLevel = Object.fromEntries(badgeZelks.map((zelks, index) => [index + 1, zelks]));
 
 /** The achievements as the profile shows them. Those that nobody can reach here are left out. */
-export const rewardsOf = (world: World, player: Player) => {
+export const rewardsOf = ({ world, now }: Moment, player: Player) => {
+  const today = dayNumber(now);
   const progress = progressOf(world, player._id);
   const { connectionCount } = factsOf(world, player);
   const reward = (rewardType: string, more: object) => ({
@@ -32,7 +35,8 @@ export const rewardsOf = (world: World, player: Player) => {
       levelInfo: badgeSteps[badgeKey].map((startThreshold) => ({ startThreshold })),
       userAllottedBadgeInfo: {
         currentLevel: levelOf(badgeKey, count),
-        continuousCount: badgeKey === 'user_streak_milestone' ? progress.signInStreak.count : count,
+        continuousCount:
+          badgeKey === 'user_streak_milestone' ? runningCount(progress.signInStreak, today) : count,
         maxStreakCount: progress.signInStreak.best,
       },
     }),
@@ -46,7 +50,7 @@ export const rewardsOf = (world: World, player: Player) => {
     }),
     reward('user_practice_mcq_participation_streak_reward', {
       zelkCount: streakZelks,
-      continuousStreakCount: progress.practiceStreak.count,
+      continuousStreakCount: runningCount(progress.practiceStreak, today),
     }),
     reward('user_profile_mandatory_info_updated_reward', { zelkCount: zelksFor.profile }),
     reward('user_badge_level_reward', {

@@ -86,8 +86,8 @@ const uploadSound = signedIn.post('v1 user/audio/upload', { files: soundFile }, 
   return ok({ audioId: _id, audioCfUrl: address, audios3Url: address });
 });
 
-const rewards = signedIn.get('v1 user/zelk/hub/rewards/achieved/get', {}, ({ world, user }) =>
-  ok({ rewards: rewardsOf(world, user) }),
+const rewards = signedIn.get('v1 user/zelk/hub/rewards/achieved/get', {}, (call) =>
+  ok({ rewards: rewardsOf(call, call.user) }),
 );
 
 const analytics = signedIn.get('v2 user/mcq/analytics/get', {}, ({ world, user }) =>

@@ -6,10 +6,11 @@ import type { Id } from '../core/records';
 import { buy, platforms } from '../money/orders';
 import { toRupees } from '../money/rules/books';
 import { passDeliveries } from '../pass/passes';
+import { withPass } from '../pass/texts';
 import { plans } from '../pass/plans';
 import { extended } from '../pass/rules/membership';
 import { entryOf } from '../quizzes/entries';
-import { enrol } from '../quizzes/registration/enrolment';
+import { enrol, isRestingIn } from '../quizzes/registration/enrolment';
 import { priceFor } from '../quizzes/registration/price';
 import type { Quiz } from '../quizzes/state';
 import { quizzesOfQuizathon } from './boards';
@@ -32,12 +33,15 @@ export const quizathonDeliveries: Area['deliveries'] = {
   quizathon: {
     walletFlow: 'quizathon_registration',
     isDeliveredByNotice: true,
-    // All or none: a quiz that has begun in the meantime sends the whole payment back.
+    // All or none: a quiz that has begun in the meantime sends the whole payment back, and so does one
+    // that falls into a pause.
     hand: (moment, order) => {
       const { userId, item } = order;
       const fees: Fee[] = JSON.parse(item.fees ?? '[]');
       const quizzes = fees.map(({ quizId }) => moment.world.quizzes.byId.get(quizId));
-      if (!quizzes.every((quiz) => quiz && canJoin(moment, quiz, userId))) return false;
+      const isOpen = (quiz?: Quiz) =>
+        quiz && canJoin(moment, quiz, userId) && !isRestingIn(moment, quiz, userId);
+      if (!quizzes.every(isOpen)) return false;
       if (item.planId && !passDeliveries?.pass.hand(moment, order)) return false;
       joinAll(moment, userId, fees);
       return true;
@@ -50,6 +54,8 @@ const wish = {
   paymentPlatform: oneOf('jx_zelk', ...platforms),
   passPlanId: optional(id),
 };
+
+const notAllowed = refuse('quizathon_mcqs_registration_not_allowed');
 
 /** One payment for every quiz of the event that the player can still join. */
 export const registerForAll = signedIn.post(
@@ -65,8 +71,9 @@ export const registerForAll = signedIn.post(
       const isRunning = all.some(({ endsAt }) => now < endsAt);
       return isRunning && all.some(({ _id }) => entryOf(world, _id, user._id))
         ? refuse('user_already_registered_for_quizathon')
-        : refuse('quizathon_mcqs_registration_not_allowed');
+        : notAllowed;
     }
+    if (open.some((quiz) => isRestingIn(call, quiz, user._id))) return notAllowed;
 
     const plan = plans.find(({ _id }) => _id === body.passPlanId);
     if (body.passPlanId && !plan) return refuse('pass_plan_not_available');
@@ -88,7 +95,7 @@ export const registerForAll = signedIn.post(
       userId: user._id,
       flow: 'quizathon',
       item: { fees: JSON.stringify(fees), planId: plan?._id },
-      title: plan ? `${quizathon.title.en} + Pro Pass` : quizathon.title.en,
+      title: plan ? withPass(quizathon.title) : quizathon.title,
       price: total,
       platform: body.paymentPlatform,
     });

@@ -14,8 +14,10 @@ export type QuizKind = {
   list: string;
   /** Players come in by calls of its own. */
   hasOwnDoor?: boolean;
-  /** Everybody plays when they like: it can be joined until its end, and clashes with nothing. */
+  /** Everybody plays when they like: it can be joined after its start, and clashes with nothing. */
   isOpenEnded?: boolean;
+  /** Until when it can be joined, where that is not its start. */
+  lastEntry?: (quiz: Quiz) => number;
   lobbySeconds: number;
   /** Called off, it cannot be found any more: by this its lobby learns of it. */
   vanishes?: boolean;
@@ -48,6 +50,9 @@ export type QuizKind = {
   rivalry?: { rightShare: number; seconds: [number, number] };
   /** What one of them does, where that is more than to answer all questions. */
   rivalPlays?: (quiz: Quiz, rival: RivalPlayer) => Play;
+
+  /** Calls it off when there is nothing to rank; true when it has done so. */
+  callOff?: (moment: Moment, quiz: Quiz) => boolean;
 
   // In live play:
   /** Further fields of the reply to a question request. */

@@ -3,7 +3,7 @@ import type { Scene, Viewer } from '../core/area';
 import { anyone, signedIn } from '../core/calls';
 import { paged, paging } from '../core/paging';
 import { date, id, oneOf, optional, text, withDefault, type Read } from '../core/readers';
-import { dayNumber, hour, timeOf } from '../core/times';
+import { day, hour, timeOf } from '../core/times';
 import { isValidAt } from '../pass/rules/membership';
 import { entryOf, quizzesOf } from './entries';
 import { kindOf } from './kinds';
@@ -35,7 +35,7 @@ const query = {
   /** Arenas: what the fee is paid in, and the category. */
   pps: optional(oneOf('zelk', 'cash')),
   qc: optional(text),
-  /** The quizzes of a quizathon, and of these the ones of a day. */
+  /** The quizzes of a quizathon, and of these the ones of the day that begins then. */
   qtid: optional(id),
   srtd: optional(date),
   ...paging,
@@ -49,6 +49,8 @@ const isAsked = ({ world, now, user }: Viewer, quiz: Quiz, st: Query['st']) => {
   return !isOver && (now < quiz.startsAt || entryOf(world, quiz._id, user?._id) !== undefined);
 };
 
+const isWithinDay = (time: number, start: number) => start <= time && time < start + day;
+
 const isWanted = (viewer: Viewer, quiz: Quiz, wanted: Query) => {
   const { st, mtyp, pps, qc, qtid, srtd } = wanted;
   return (
@@ -58,7 +60,7 @@ const isWanted = (viewer: Viewer, quiz: Quiz, wanted: Query) => {
     (!pps || (quiz.isPaidInZelks ?? false) === (pps === 'zelk')) &&
     (!qc || quiz.category === qc) &&
     (!qtid || quiz.quizathonId === qtid) &&
-    (!srtd || dayNumber(quiz.startsAt) === dayNumber(timeOf(srtd)))
+    (!srtd || isWithinDay(quiz.startsAt, timeOf(srtd)))
   );
 };
 

@@ -27,6 +27,10 @@ export const showOrganiser = ({ name, logo }: { name: string; logo: string }) =>
   logo: { cfUrl: picture(`vornelle/organisers/${logo}.png`) },
 });
 
+/** From them the app knows, too, whether a pool counts Zelks or rupees. */
+export const paymentPlatforms = ({ isPaidInZelks }: Quiz) =>
+  isPaidInZelks ? ['jx_zelk'] : ['jx_wallet', 'razorpay'];
+
 const linkTo = (quizId: Id) => here(`/quiz/${quizId}?action=mcq-detail`);
 
 const prizeFields = ({ prizes, places }: Quiz, language: Language) => ({
@@ -87,7 +91,7 @@ export const quizRecord = (viewer: Viewer, quiz: Quiz) => {
     feedShareUrl: linkTo(quiz._id),
     ...scheduleFields(viewer, quiz),
     participationFeeInInr: quiz.fee,
-    allowedPaymentPlatforms: quiz.isPaidInZelks ? ['jx_zelk'] : ['jx_wallet', 'razorpay'],
+    allowedPaymentPlatforms: paymentPlatforms(quiz),
     ...prizeFields(quiz, language),
     termsAndConditions: quizTexts.terms[language],
     isRegistrationLimited: places !== undefined,

@@ -39,6 +39,7 @@ export const quizPlayer = (service: Address, client: Client, mcqId: string) => {
       : client.put('/v2/api/user/mcq/ongoing/question/get', { mcqId, language: 'en' });
 
   const picksFor = (question: Reply['data'], pick: Choice['pick']): Picks => {
+    if (pick === 'nothing') return { picked: [] };
     // Orders, numbers and words are not picked from the options.
     if (question.questionTypes.some((type: string) => !type.endsWith('reveal'))) {
       return samplePicks(question.questionId, pick === 'right');
@@ -50,7 +51,6 @@ export const quizPlayer = (service: Address, client: Client, mcqId: string) => {
       right,
       wrong: wrong.slice(0, 1),
       both: [...wrong.slice(0, 1), ...right],
-      nothing: [],
     }[pick];
     return { picked };
   };

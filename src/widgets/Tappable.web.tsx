@@ -9,7 +9,7 @@ import type { TappableProps } from './Tappable';
 export function Tappable(props: TappableProps) {
   const { label, style, disabled, isSteady, onPress, role = 'button', hitSlop, ...rest } = props;
   const press = (event: MouseEvent | KeyboardEvent) => {
-    // A button on a card is not the card.
+    // A press on a button must not press the card around it too.
     event.stopPropagation();
     if (!disabled) onPress?.();
   };

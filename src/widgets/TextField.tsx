@@ -7,6 +7,7 @@ import { AppText } from './AppText';
 import { FloatingLabel } from './FloatingLabel';
 import { Icon } from './Icon';
 import { Tappable } from './Tappable';
+import { useAnnouncement } from './useAnnouncement';
 
 type Secret = { isVisible: boolean; onToggle: () => void };
 
@@ -27,6 +28,8 @@ export function TextField({ label, error, icon, secret, testID, ...input }: Prop
   const colors = useColors();
   const styles = textFieldStyles(colors);
   const [isFocused, setIsFocused] = useState(false);
+  const isRaised = isFocused || input.value !== '';
+  useAnnouncement(error || undefined);
   return (
     <View>
       <View style={[styles.box, isFocused && styles.focused, Boolean(error) && styles.wrong]}>
@@ -36,7 +39,7 @@ export function TextField({ label, error, icon, secret, testID, ...input }: Prop
           icon
         )}
         <View style={styles.place}>
-          <FloatingLabel text={label} isRaised={isFocused || input.value !== ''} />
+          <FloatingLabel text={label} isRaised={isRaised} />
           <TextInput
             allowFontScaling={false}
             {...input}
@@ -51,13 +54,16 @@ export function TextField({ label, error, icon, secret, testID, ...input }: Prop
               setIsFocused(false);
               input.onBlur?.(event);
             }}
-            style={[styles.input, input.multiline && styles.lines]}
+            style={[
+              styles.input,
+              input.multiline && (isRaised ? styles.linesBelowLabel : styles.lines),
+            ]}
           />
         </View>
         <EndMark label={label} hasError={Boolean(error)} secret={secret} testID={testID} />
       </View>
       {error ? (
-        <AppText role="alert" testID={`${testID}.error`} style={styles.error}>
+        <AppText testID={`${testID}.error`} style={styles.error}>
           {error}
         </AppText>
       ) : null}
@@ -118,7 +124,9 @@ const textFieldStyles = stylesFor((colors) =>
       fontSize: 16,
       color: colors.labelsPrimary,
     },
-    lines: { minHeight: 100, paddingTop: 26, textAlignVertical: 'top' },
+    lines: { minHeight: 100, paddingTop: 28, textAlignVertical: 'top' },
+    // What is scrolled up goes behind its edge, not behind the label.
+    linesBelowLabel: { minHeight: 72, marginTop: 28, paddingTop: 0, textAlignVertical: 'top' },
     error: { marginTop: 4, marginLeft: 14, fontSize: 12, color: colors.labelsRed },
   }),
 );

@@ -26,8 +26,53 @@ test.each<[string, Membership | undefined, number, boolean]>([
   ['for more days than are left', month, 6, false],
   ['during a pause', paused(month, 1, now), 1, false],
   ['on the free week', extended(undefined, trialPlan, now), 1, false],
+  ['when the pass ends today', extended(undefined, planOf(30), at(-29.9)), 1, false],
+  ['when it ends tomorrow', extended(undefined, planOf(30), at(-29)), 1, true],
 ])('pausing %s', (_case, held, days, isAllowed) => {
   expect(mayPause(held, days, now)).toBe(isAllowed);
+});
+
+test.each([
+  ['in the afternoon', '2026-01-01T10:00:00Z', '2026-01-01T18:30:00.000Z'],
+  ['a moment before midnight in India', '2026-01-01T18:29:59Z', '2026-01-01T18:30:00.000Z'],
+  ['at midnight', '2026-01-01T18:30:00Z', '2026-01-02T18:30:00.000Z'],
+  ['after midnight, before that of UTC', '2026-01-01T20:00:00Z', '2026-01-02T18:30:00.000Z'],
+])('a pause that is agreed on %s covers whole days from tomorrow on', (_case, when, from) => {
+  const { pausedFrom, pausedTill } = paused(month, 2, Date.parse(when));
+  expect([pausedFrom, pausedTill]).toEqual([from, iso(Date.parse(from) + 2 * day)]);
+});
+
+/** Midnight in India, so many days later. */
+const midnight = (days: number) => iso(Date.parse('2025-12-31T18:30:00Z') + days * day);
+
+test.each<[string, Membership, number, object]>([
+  ['untouched', month, 90, { totalPauseDaysUsed: 0, totalPauseDaysAvailable: 20 }],
+  ['beside a plan without any', month, 7, { totalPauseDaysUsed: 0, totalPauseDaysAvailable: 5 }],
+  [
+    'during a pause',
+    paused(month, 4, now),
+    90,
+    {
+      isPaused: true,
+      pausedTill: midnight(5),
+      totalPauseDaysUsed: 4,
+      totalPauseDaysAvailable: 16,
+    },
+  ],
+  [
+    'all of them in use',
+    paused(month, 5, now),
+    7,
+    { totalPauseDaysUsed: 5, totalPauseDaysAvailable: 0 },
+  ],
+])('pause days that were paid for add up: %s', (_case, held, days, pause) => {
+  const next = extended(held, planOf(days), now);
+  expect(next).toMatchObject(pause);
+  const { totalPauseDaysUsed, totalPauseDaysAvailable, plan } = next;
+  expect(plan).toMatchObject({
+    isPausingPassAllowed: true,
+    maxPausingPeriodInDays: totalPauseDaysUsed + totalPauseDaysAvailable,
+  });
 });
 
 describe('a pause of four days', () => {
@@ -35,8 +80,8 @@ describe('a pause of four days', () => {
   test('begins tomorrow and moves the end', () => {
     expect(held).toMatchObject({
       isPaused: true,
-      pausedFrom: iso(at(1)),
-      pausedTill: iso(at(5)),
+      pausedFrom: midnight(1),
+      pausedTill: midnight(5),
       validTill: iso(at(34)),
       totalPauseDaysUsed: 4,
       totalPauseDaysAvailable: 1,

@@ -1,4 +1,4 @@
-import { day, iso, timeOf } from '../../core/times';
+import { day, iso, nextMidnight, timeOf } from '../../core/times';
 import type { Membership, Pause, Plan } from '../state';
 
 export const isRunning = (membership: Membership | undefined, now: number) =>
@@ -12,6 +12,19 @@ const freshPause = (plan: Plan): Pause => ({
   totalPauseDaysAvailable: plan.maxPausingPeriodInDays,
 });
 
+/** What is left of the days that were paid for earlier stays, also beside a plan that has none. */
+const withOldPauseDays = (held: Membership, plan: Plan): Pick<Membership, 'plan' | keyof Pause> => {
+  const totalPauseDaysAvailable = held.totalPauseDaysAvailable + plan.maxPausingPeriodInDays;
+  const maxPausingPeriodInDays = held.totalPauseDaysUsed + totalPauseDaysAvailable;
+  const isPausingPassAllowed = maxPausingPeriodInDays > 0;
+  return {
+    ...pauseOf(held),
+    totalPauseDaysAvailable,
+    // The app reads from the plan whether there is anything to pause, and out of how many days.
+    plan: { ...plan, isPausingPassAllowed, maxPausingPeriodInDays },
+  };
+};
+
 /** A first purchase starts now; a running membership goes on for the days of the new plan. */
 export const extended = (held: Membership | undefined, plan: Plan, now: number): Membership => {
   const length = plan.durationInDays * day;
@@ -19,9 +32,7 @@ export const extended = (held: Membership | undefined, plan: Plan, now: number):
     return { plan, validFrom: iso(now), validTill: iso(now + length), ...freshPause(plan) };
   }
   const validTill = iso(timeOf(held.validTill) + length);
-  // A pause that is under way goes on, and counts against the new plan's days.
-  const pause = held.isPaused ? pauseOf(held) : freshPause(plan);
-  return { plan, validFrom: held.validFrom, validTill, ...pause };
+  return { validFrom: held.validFrom, validTill, ...withOldPauseDays(held, plan) };
 };
 
 export const pauseOf = (membership: Membership): Pause => ({
@@ -37,7 +48,8 @@ export const mayPause = (held: Membership | undefined, days: number, now: number
   isRunning(held, now) &&
   held.plan.isPausingPassAllowed &&
   !held.isPaused &&
-  days <= held.totalPauseDaysAvailable;
+  days <= held.totalPauseDaysAvailable &&
+  nextMidnight(now) < timeOf(held.validTill);
 
 const moved = (held: Membership, days: number): Membership => ({
   ...held,
@@ -46,13 +58,16 @@ const moved = (held: Membership, days: number): Membership => ({
   totalPauseDaysAvailable: held.totalPauseDaysAvailable - days,
 });
 
-/** The pause begins tomorrow, and the membership ends that much later. */
-export const paused = (held: Membership, days: number, now: number): Membership => ({
-  ...moved(held, days),
-  isPaused: true,
-  pausedFrom: iso(now + day),
-  pausedTill: iso(now + (days + 1) * day),
-});
+/** The pause covers whole days from tomorrow on, and the membership ends that much later. */
+export const paused = (held: Membership, days: number, now: number): Membership => {
+  const from = nextMidnight(now);
+  return {
+    ...moved(held, days),
+    isPaused: true,
+    pausedFrom: iso(from),
+    pausedTill: iso(from + days * day),
+  };
+};
 
 /** Whole days that were not used come back. Dates go too: registration looks only at them. */
 export const resumed = (held: Membership, now: number): Membership => {
@@ -62,12 +77,23 @@ export const resumed = (held: Membership, now: number): Membership => {
   return { ...moved(held, -unused), isPaused: false, pausedFrom: null, pausedTill: null };
 };
 
+/** Whether a time falls into the membership's pause. */
+const isPausedAt = ({ pausedFrom, pausedTill }: Pause, time: number) =>
+  pausedFrom !== null &&
+  pausedTill !== null &&
+  timeOf(pausedFrom) <= time &&
+  time < timeOf(pausedTill);
+
+/** A member takes no part in what starts in the pause; an ended membership keeps nobody out. */
+export const isRestingAt = (held: Membership | undefined, time: number, now: number) =>
+  held !== undefined && isRunning(held, now) && isPausedAt(held, time);
+
 /** Whether the membership holds at a time: inside its days and outside a pause. */
-export const isValidAt = (held: Membership | undefined, time: number) => {
-  if (!held || time < timeOf(held.validFrom) || time > timeOf(held.validTill)) return false;
-  const { pausedFrom, pausedTill } = held;
-  return !pausedFrom || !pausedTill || time < timeOf(pausedFrom) || time >= timeOf(pausedTill);
-};
+export const isValidAt = (held: Membership | undefined, time: number) =>
+  held !== undefined &&
+  timeOf(held.validFrom) <= time &&
+  time <= timeOf(held.validTill) &&
+  !isPausedAt(held, time);
 
 /** Rupees that the membership takes off the fee of a quiz that starts at `startDate`. */
 export const passDiscount = (held: Membership | undefined, fee: number, startDate: number) => {

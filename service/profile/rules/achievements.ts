@@ -29,6 +29,10 @@ export const streakWith = (streak: Progress['signInStreak'], today: number) => {
   return { count, best: Math.max(streak.best, count), lastDay: today };
 };
 
+/** How long a streak is that today can still go on. */
+export const runningCount = ({ count, lastDay }: Progress['signInStreak'], today: number) =>
+  lastDay >= today - 1 ? count : 0;
+
 export const badgeCounts = (progress: Progress): Record<BadgeKey, number> => ({
   user_streak_milestone: progress.signInStreak.best,
   mcq_creator_milestone: progress.quizzesCreated,

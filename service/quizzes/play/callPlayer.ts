@@ -1,6 +1,9 @@
+import { languageOfPlayer } from '../../accounts/players';
 import type { Moment } from '../../core/area';
 import { pushTo } from '../../notifications/notify';
 import { entryOf } from '../entries';
+import { paymentPlatforms } from '../quizRecord';
+import { currentPool } from '../results/standings';
 import { quizTexts } from '../texts';
 
 /** Shortly before the start: whoever has registered and is not in the lobby is called. */
@@ -10,11 +13,12 @@ export const callPlayer = (moment: Moment, about: string) => {
   const quiz = world.quizzes.byId.get(quizId);
   const isComing = outside.quizConnections(quizId).some((one) => one.userId === userId);
   if (!quiz || quiz.isCancelled || isComing || !entryOf(world, quizId, userId)) return;
-  const language = world.accounts.players.get(userId)?.language ?? 'en';
+  const language = languageOfPlayer(world, userId);
   outside.toUser(userId, 'registered_prized_mcq_is_live', {
     mcqId: quizId,
     mcqTitle: quiz.title[language],
-    mcqOverallPrizePoolInInr: quiz.prizes.pool,
+    mcqOverallPrizePoolInInr: currentPool(moment, quiz),
+    allowedPaymentPlatforms: paymentPlatforms(quiz),
   });
   // With the app open the popup is enough.
   if (outside.connectionCount(userId) > 0) return;

@@ -112,6 +112,23 @@ describe('lifelines', () => {
     expect(await zelks()).toBe(110);
   });
 
+  test.each(['general', 'knockout'])(
+    'nobody pays for help after the answer: %s',
+    async (mcqType) => {
+      const { mcqId, goTo } = begin({ mcqType, questionCount: 3, ...paid });
+      const player = quizPlayer(service, aarav, mcqId);
+      goTo(3);
+      await player.answer((await player.ask()).data.ongoingQuestion, { pick: 'wrong' });
+      expect((await redeem(mcqId, 'fifty_fifty')).status).toBe('lifeline_not_allowed');
+      goTo(33);
+      // Whoever is out of a knockout has nothing left to be helped with.
+      const isOut = mcqType === 'knockout';
+      const next = await redeem(mcqId, 'fifty_fifty');
+      expect(next.status).toBe(isOut ? 'lifeline_not_allowed' : 'success');
+      expect(await zelks()).toBe(isOut ? 120 : 115);
+    },
+  );
+
   test('a flip brings the same reserve question again, once in a quiz', async () => {
     const { mcqId, goTo } = begin({ questionCount: 2, ...paid });
     const player = quizPlayer(service, aarav, mcqId);
@@ -184,4 +201,23 @@ test('who missed a question of a knockout is out', async () => {
   expect(data).toMatchObject({ isKnockoutFinished: false, questionIdToResponseInfoObject: {} });
   const sent = await player.answer(data.ongoingQuestion, { pick: 'right' });
   expect(sent.status).toBe('user_knocked_out');
+});
+
+test('the questions that a device takes to the lobby are those that are asked, whoever still joins', async () => {
+  const { data } = await aarav.get(
+    '/v1/api/user/mcq/prized/all/get?st=active&sort=startDate&page=1&limit=20',
+  );
+  const { _id: mcqId, startDate } = data.find(
+    (quiz: Reply['data']) => quiz.mcqType === 'general' && !quiz.participationFeeInInr,
+  );
+  const enter = async (client: Client) => {
+    await client.post('/v1/api/user/mcq/register', { mcqId, paymentPlatform: 'jx_zelk' });
+    return (await client.get(`/v2/api/user/mcq/minimal/detail/get?mcqid=${mcqId}`)).data.questions;
+  };
+  const taken = await enter(aarav);
+  const first = service.world.quizzes.byId.get(mcqId)?.questionIds[0];
+  expect(await enter(diya)).toBe(taken);
+  setClock(service, Date.parse(startDate) + second);
+  const { ongoingQuestion } = (await quizPlayer(service, aarav, mcqId).ask()).data;
+  expect(ongoingQuestion.questionId).toBe(first);
 });

@@ -1,13 +1,13 @@
 import { tell, type Area, type Moment, type Scene } from '../../core/area';
 import type { Id } from '../../core/records';
-import { later } from '../../core/schedule';
+import { isPlanned, later } from '../../core/schedule';
 import { second } from '../../core/times';
 import { bookPaise } from '../../money/books';
 import type { Order } from '../../money/state';
-import { addSaving, passDeliveries } from '../../pass/passes';
-import { isValidAt } from '../../pass/rules/membership';
+import { addSaving, passDeliveries, takeBackSaving } from '../../pass/passes';
+import { isRestingAt, isValidAt } from '../../pass/rules/membership';
 import type { Membership } from '../../pass/state';
-import { dealQuiz } from '../dealSheet';
+import { remember } from '../dealSheet';
 import { entriesOf, entryOf, quizzesOf, registeredIds } from '../entries';
 import { kindOf } from '../kinds';
 import { planSettling } from '../results/settling';
@@ -20,8 +20,18 @@ type Claim = { userId: Id; code?: string; membership?: Membership };
 
 const isOpen = (moment: Moment, quiz: Quiz) => {
   const { now } = moment;
-  const last = kindOf(moment, quiz).isOpenEnded ? quiz.endsAt : quiz.startsAt;
+  const last = kindOf(moment, quiz).lastEntry?.(quiz) ?? quiz.startsAt;
   return !quiz.isCancelled && quiz.opensAt <= now && now < (quiz.closesAt ?? last);
+};
+
+/**
+ * Whether the pause of the player's pass keeps them out. Leagues are played whenever one likes, and what
+ * has a door of its own has nothing to do with the pass.
+ */
+export const isRestingIn = (scene: Scene, quiz: Quiz, userId: Id) => {
+  const { isOpenEnded, hasOwnDoor } = kindOf(scene, quiz);
+  const membership = scene.world.pass.memberships.get(userId);
+  return !isOpenEnded && !hasOwnDoor && isRestingAt(membership, quiz.startsAt, scene.now);
 };
 
 export const hasPlace = (scene: Scene, quiz: Quiz) =>
@@ -36,6 +46,7 @@ export const mayRegister = (moment: Moment, quiz: Quiz, { userId, code, membersh
     isOpen(moment, quiz) &&
     hasPlace(moment, quiz) &&
     isInRange(quiz, player?.rating) &&
+    !isRestingIn(moment, quiz, userId) &&
     (quiz.kind !== 'closed' || quiz.code === code) &&
     (!kindOf(moment, quiz).needsPass || isValidAt(membership, quiz.startsAt))
   );
@@ -49,14 +60,23 @@ export const enrol = (moment: Moment, quiz: Quiz, { userId, paid, saved }: Cost)
   const { entries } = moment.world.quizzes;
   const { savings, isOpenEnded, hasOwnDoor } = kindOf(moment, quiz);
   const before = entriesOf(moment.world, quiz._id);
-  const entry: Entry = { userId, registeredAt: moment.now, paid, answers: [], lifelines: [] };
+  const entry: Entry = {
+    userId,
+    registeredAt: moment.now,
+    paid,
+    saved,
+    answers: [],
+    lifelines: [],
+  };
   entries.set(quiz._id, [...before, entry]);
-  dealQuiz(moment, quiz, userId);
+  if (!quiz.isUndealt) remember(moment, userId, quiz.questionIds);
+  else if (before.length === 0) later(moment, quiz.startsAt, 'dealAtStart', quiz._id);
   if (before.length === 0) planSettling(moment, quiz);
   if (saved > 0) addSaving(moment, userId, savings, saved / 100);
-  // Where the start is known, there is somebody to call for it.
-  if (!isOpenEnded && !hasOwnDoor) {
-    later(moment, quiz.startsAt - callAhead, 'callPlayer', `${quiz._id} ${userId}`);
+  const call = `${quiz._id} ${userId}`;
+  // Where the start is known, there is somebody to call for it; once, also after leaving and coming back.
+  if (!isOpenEnded && !hasOwnDoor && !isPlanned(moment, 'callPlayer', call)) {
+    later(moment, quiz.startsAt - callAhead, 'callPlayer', call);
   }
   tell(moment, 'quizJoined', { userId, quizId: quiz._id });
 };
@@ -65,8 +85,10 @@ const handEntry = (moment: Moment, order: Order) => {
   const { userId, item } = order;
   const quiz = moment.world.quizzes.byId.get(item.quizId ?? '');
   if (!quiz || entryOf(moment.world, quiz._id, userId)) return false;
-  // Rating, code and pass were checked when the order was made; the place may be gone by now.
+  // Rating, code and pass were checked when the order was made. Since then the place may have gone, or
+  // the player's pass may have been paused.
   if (!isOpen(moment, quiz) || !hasPlace(moment, quiz)) return false;
+  if (isRestingIn(moment, quiz, userId)) return false;
   if (item.planId && !passDeliveries?.pass.hand(moment, order)) return false;
   enrol(moment, quiz, { userId, paid: Number(item.fee), saved: Number(item.saved) });
   return true;
@@ -87,10 +109,12 @@ export const leaveDuringPause = (
   { userId, from, till }: { userId: Id; from: number; till: number },
 ) => {
   for (const { quiz, entry } of quizzesOf(moment.world, userId)) {
-    if (quiz.startsAt < from || quiz.startsAt >= till) continue;
+    const { hasOwnDoor, savings } = kindOf(moment, quiz);
+    if (hasOwnDoor || quiz.startsAt < from || quiz.startsAt >= till) continue;
     freePlace(moment, quiz, entry);
+    if (entry.saved) takeBackSaving(moment, userId, savings, entry.saved / 100);
     bookPaise(moment, userId, entry.paid, 'mcq_registration_refund', {
-      transactionDetail: { postTitle: quiz.title.en, walletRefund: entry.paid / 100 },
+      transactionDetail: { postTitle: quiz.title, walletRefund: entry.paid / 100 },
     });
   }
 };

@@ -134,12 +134,46 @@ test('a pass bought along counts for the quiz at once', async () => {
   expect(after.data.passes[0].savingsInfo.totalSavings).toBe(10);
 });
 
-test('a pause of the pass cancels the quizzes in it and returns their fees', async () => {
-  const startsInSeconds = (2 * day) / 1000;
-  const mcqId = makeQuiz({ participationFeeInInr: 49, startsInSeconds });
-  await register(aarav, mcqId);
-  expect(await wallet(aarav)).toBe(461);
-  await aarav.put('/v1/api/user/pass/membership/pause', { pauseForDays: 3, pausedBy: aarav.by });
-  expect(await wallet(aarav)).toBe(500);
-  expect((await detail(aarav, mcqId)).hasUserRegistered).toBe(false);
+describe('a pause of the pass', () => {
+  const pause = () =>
+    aarav.put('/v1/api/user/pass/membership/pause', { pauseForDays: 3, pausedBy: aarav.by });
+  const resume = () => aarav.put('/v1/api/user/pass/membership/unpause', { unPausedBy: aarav.by });
+  const inTwoDays = { participationFeeInInr: 49, startsInSeconds: (2 * day) / 1000 };
+  const saved = async () =>
+    (await aarav.get('/v1/api/user/pass/active/all/get')).data.passes[0].savingsInfo;
+
+  test('cancels the quizzes in it, with their fees and savings, and nobody is called twice', async () => {
+    const mcqId = makeQuiz(inTwoDays);
+    const before = await saved();
+    for (let round = 0; round < 2; round += 1) {
+      await register(aarav, mcqId);
+      expect(await wallet(aarav)).toBe(461);
+      expect((await saved()).totalSavings).toBe(before.totalSavings + 10);
+      await pause();
+      expect(await wallet(aarav)).toBe(500);
+      expect(await saved()).toEqual(before);
+      expect((await detail(aarav, mcqId)).hasUserRegistered).toBe(false);
+      await resume();
+    }
+    await register(aarav, mcqId);
+    const calls = service.world.schedule.jobs.filter(
+      ({ name, about }) => name === 'callPlayer' && about.startsWith(mcqId),
+    );
+    expect(calls).toHaveLength(1);
+  });
+
+  test('keeps its member out of what starts in it, also who has paid a moment after it was agreed on', async () => {
+    const mcqId = makeQuiz(inTwoDays);
+    const { data } = await register(aarav, mcqId, 'razorpay');
+    await pause();
+    expect((await register(aarav, mcqId)).status).toBe('mcq_registration_not_allowed');
+    const result = await aarav.checkout(data.orderId, 'pay');
+    const path = '/v1/api/user/mcq/payment/gateway/success/verify';
+    const paid = await aarav.put(path, { ...result, mcqId });
+    expect(paid.status).toBe('payment_returned_to_wallet');
+    expect(await wallet(aarav)).toBe(539);
+    // Before it begins, and for everybody else, all is as it was.
+    expect((await register(aarav, makeQuiz(), 'jx_zelk')).status).toBe('success');
+    expect((await register(diya, mcqId, 'razorpay')).status).toBe('success');
+  });
 });

@@ -10,6 +10,7 @@ import {
 } from '../../money/orders';
 import { toRupees } from '../../money/rules/books';
 import { moneyTexts } from '../../money/texts';
+import { withPass } from '../../pass/texts';
 import { plans } from '../../pass/plans';
 import { extended } from '../../pass/rules/membership';
 import { entryOf } from '../entries';
@@ -86,7 +87,7 @@ const register = signedIn.post('v1 user/mcq/register', registration, (call) => {
       fee: String(price.fee),
       saved: String(price.saved),
     },
-    title: plan ? `${quiz.title.en} + Pro Pass` : quiz.title.en,
+    title: plan ? withPass(quiz.title) : quiz.title,
     price: toRupees(total),
     platform,
   });

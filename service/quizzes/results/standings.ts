@@ -2,7 +2,7 @@ import type { Scene } from '../../core/area';
 import { rivalsOf } from '../crowd/rivals';
 import { entriesOf, registeredIds } from '../entries';
 import { kindOf } from '../kinds';
-import { noPrize, prizeFor, winnersAtMost, type Prize } from '../rules/prizes';
+import { filledPool, noPrize, prizeFor, winnersAtMost, type Prize } from '../rules/prizes';
 import { questionEnd } from '../rules/questionTimes';
 import { knockoutEnd, type Contender, type Standing } from '../rules/ranking';
 import type { Quiz } from '../state';
@@ -51,10 +51,15 @@ export const standingsOf = (scene: Scene, quiz: Quiz, upTo?: number): Standing[]
   return rank(contenders, Math.min(last, upTo ?? Math.max(overCount(quiz, scene.now) - 1, 0)));
 };
 
+const placesOf = (scene: Scene, quiz: Quiz) =>
+  quiz.places === undefined
+    ? undefined
+    : { taken: registeredIds(scene, quiz).length, of: quiz.places };
+
+/** The pool of the places that are taken by now. */
+export const currentPool = (scene: Scene, quiz: Quiz) =>
+  filledPool(quiz.prizes, placesOf(scene, quiz));
+
 /** What a place on the board wins, from the pool of the places that were taken. */
-export const prizeAt = (scene: Scene, quiz: Quiz, rank: number, { isOut }: Standing): Prize => {
-  if (isOut) return noPrize;
-  const { places: of, prizes } = quiz;
-  const taken = registeredIds({ ...scene, now: quiz.endsAt }, quiz).length;
-  return prizeFor(prizes, rank, of === undefined ? undefined : { taken, of });
-};
+export const prizeAt = (scene: Scene, quiz: Quiz, rank: number, { isOut }: Standing): Prize =>
+  isOut ? noPrize : prizeFor(quiz.prizes, rank, placesOf({ ...scene, now: quiz.endsAt }, quiz));

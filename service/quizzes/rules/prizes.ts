@@ -37,6 +37,12 @@ const zelksOf = (total: number, zelks: Prizes['zelks']) =>
 /** Places that are limited fill the pool one by one. */
 export type PlacesTaken = { taken: number; of: number };
 
+const filled = ({ pool }: Prizes, places?: PlacesTaken) =>
+  places ? times(amount(pool), places.taken, places.of) : amount(pool);
+
+/** What there is to win with these places taken, in whole rupees or Zelks as prizes are. */
+export const filledPool = (prizes: Prizes, places?: PlacesTaken) => rounded(filled(prizes, places));
+
 /** What the player at a rank wins. Every rank of a range wins the whole percentage. */
 export const prizeFor = (prizes: Prizes, rank: number, places?: PlacesTaken): Prize => {
   const found = Object.entries(prizes.byRank).find(([key]) => {
@@ -44,9 +50,7 @@ export const prizeFor = (prizes: Prizes, rank: number, places?: PlacesTaken): Pr
     return first <= rank && rank <= last;
   });
   if (!found) return noPrize;
-  const full = amount(prizes.pool);
-  const pool = places ? times(full, places.taken, places.of) : full;
-  const total = rounded(times(pool, found[1], 100));
+  const total = rounded(times(filled(prizes, places), found[1], 100));
   const zelks = zelksOf(total, prizes.zelks);
   return { total, zelks, cash: total - zelks };
 };

@@ -20,7 +20,7 @@ export const changePlayer = inOrder();
 /** Takes away all that the app and the device hold of a player: the next one finds nothing of it. */
 export async function forgetPlayer(): Promise<void> {
   const userId = appState.get().userDeviceMetaInfo?.userId;
-  // First: an app that is closed as soon as it shows nobody must not sign the player in again.
+  // The credential goes first: an app closed a moment later must not sign the player in again.
   if (userId) {
     await credentials
       .forget(userId)

@@ -19,7 +19,7 @@ export async function renewSignIn(): Promise<void> {
   if (device) appState.set({ userDeviceMetaInfo: device });
   const isRemembered = appState.get().userDeviceMetaInfo?.userId === lapsed?.userId;
   const outcome = isRemembered ? await replaySignIn() : 'nobody';
-  // Nobody knows yet: the next request finds out.
+  // The service did not answer: the next request tries again.
   if (outcome === 'noAnswer' || outcome === 'unread') return;
   // Signed in anew, here or by the player.
   if (appState.getUser()?.token !== lapsed?.token) return;

@@ -8,11 +8,12 @@ import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { PaymentOptionRow } from '@/wallet/parts/PaymentOptionRow';
 import { AppText } from '@/widgets/AppText';
+import { SpokenText } from '@/widgets/SpokenText';
 import { formatFee } from '../rules/formatFee';
 import type { ArenaPaymentMode } from '../rules/payingBalance';
 import type { ArenaPayment } from './useArenaPayment';
 
-/** Zelks for an arena of Zelks, else the gateway or the wallet; under them what is in the way. */
+/** The ways to pay: Zelks for an arena in Zelks, else gateway or wallet. */
 export function ArenaPaymentOptions(props: ArenaPayment) {
   const { isInZelks, isTooLittle, fee, balances, selectedPaymentMode } = props;
   const colors = useColors();
@@ -53,19 +54,18 @@ export function ArenaPaymentOptions(props: ArenaPayment) {
         </>
       )}
       {isTooLittle ? (
-        <AppText
-          role="alert"
+        <SpokenText
           testID="arenaPayment.error"
           style={[bodySemiBold, styles.error, { color: colors.labelsRed }]}
         >
           {translationFn(isInZelks ? yourZelkBalanceIsTooLow : insufficientWalletBalance)}
-        </AppText>
+        </SpokenText>
       ) : null}
     </View>
   );
 }
 
-/** What a balance comes to, or what it lacks. */
+/** What is left of a balance after the fee; negative if it does not cover it. */
 const formatRest = (isKnown: boolean, rest: number, sign = '') =>
   isKnown ? `${rest < 0 ? '-' : ''}${sign}${Math.abs(rest)}` : '–';
 

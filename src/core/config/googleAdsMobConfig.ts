@@ -16,12 +16,24 @@ const testUnits = {
   },
 };
 
-const units = testUnits[Platform.OS === 'ios' ? 'ios' : 'android'];
+/** Each system has its own, and earns nothing with the other's. */
+const units = {
+  android: {
+    appOpenAdUnitId: process.env.EXPO_PUBLIC_ANDROID_APP_OPEN_AD_UNIT ?? testUnits.android.appOpen,
+    bannerAdUnitId: process.env.EXPO_PUBLIC_ANDROID_BANNER_AD_UNIT ?? testUnits.android.banner,
+    interstitialAdUnitId:
+      process.env.EXPO_PUBLIC_ANDROID_INTERSTITIAL_AD_UNIT ?? testUnits.android.interstitial,
+    rewardedAdUnitId:
+      process.env.EXPO_PUBLIC_ANDROID_REWARDED_AD_UNIT ?? testUnits.android.rewarded,
+  },
+  ios: {
+    appOpenAdUnitId: process.env.EXPO_PUBLIC_IOS_APP_OPEN_AD_UNIT ?? testUnits.ios.appOpen,
+    bannerAdUnitId: process.env.EXPO_PUBLIC_IOS_BANNER_AD_UNIT ?? testUnits.ios.banner,
+    interstitialAdUnitId:
+      process.env.EXPO_PUBLIC_IOS_INTERSTITIAL_AD_UNIT ?? testUnits.ios.interstitial,
+    rewardedAdUnitId: process.env.EXPO_PUBLIC_IOS_REWARDED_AD_UNIT ?? testUnits.ios.rewarded,
+  },
+};
 
 /** The advert units of the build for this platform. */
-export const googleAdsMobConfig = {
-  appOpenAdUnitId: process.env.EXPO_PUBLIC_APP_OPEN_AD_UNIT ?? units.appOpen,
-  bannerAdUnitId: process.env.EXPO_PUBLIC_BANNER_AD_UNIT ?? units.banner,
-  interstitialAdUnitId: process.env.EXPO_PUBLIC_INTERSTITIAL_AD_UNIT ?? units.interstitial,
-  rewardedAdUnitId: process.env.EXPO_PUBLIC_REWARDED_AD_UNIT ?? units.rewarded,
-} as const;
+export const googleAdsMobConfig = units[Platform.OS === 'ios' ? 'ios' : 'android'];

@@ -1,3 +1,4 @@
+import { withoutNulls } from '../kit/withoutNulls';
 import { remoteConfig } from './remoteConfig';
 import { logger } from './logger';
 
@@ -5,7 +6,7 @@ const ciphers = () => import('./ciphers');
 
 async function parse<Value>(text: Promise<string>, empty: Value): Promise<Value> {
   try {
-    return JSON.parse(await text) || empty;
+    return withoutNulls(JSON.parse(await text)) || empty;
   } catch {
     return empty;
   }

@@ -1,5 +1,6 @@
 import { appConfig } from '@/core/config/appConfig';
 import { statusString } from '@/core/config/statusString';
+import { withoutNulls } from '@/core/kit/withoutNulls';
 import { environment } from '@/platform/environment';
 import { appState } from './appState';
 import { logger } from './logger';
@@ -30,7 +31,7 @@ export const isNoAnswer = (reply: object) => reply === noAnswer;
 
 let latest: object = {};
 
-/** Whether the newest reply did not come: what fails now fails for want of a connection. */
+/** Whether the last request got no answer: a failure now is probably for want of a connection. */
 export const isCutOff = () => isNoAnswer(latest);
 
 const lapsed: ApiResponse<never> = Object.freeze({ code: 401, status: 'unauthorized' });
@@ -137,7 +138,7 @@ function logReply(url: string, reply: unknown) {
 async function readReply(response: Response): Promise<unknown> {
   if (response.status > 503) throw new Error(`HTTP ${response.status}`);
   const text = await response.text();
-  const reply = text ? JSON.parse(text) : undefined;
+  const reply = text ? withoutNulls(JSON.parse(text)) : undefined;
   // A gateway in between does not know that our service says the code in the body, too.
   return response.ok || !reply ? reply : { code: response.status, ...reply };
 }

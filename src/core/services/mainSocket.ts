@@ -1,6 +1,7 @@
 import type { Socket } from 'socket.io-client';
 import { socketEvents } from '@/core/config/socketEvents';
 import { nextChance } from '@/core/kit/nextChance';
+import { withoutNulls } from '@/core/kit/withoutNulls';
 import { generalSlice } from '@/core/store/general';
 import { connection } from '@/platform/connection';
 import { environment } from '@/platform/environment';
@@ -59,7 +60,8 @@ function listen(to: Socket, user: UserInfo) {
   relayed.forEach((event) =>
     to.on(event, (data: unknown) => {
       if (!isFilled(data)) return;
-      [...listeners].forEach((listener) => listener({ event, mode: 'socket', data }));
+      const relay = { event, mode: 'socket', data: withoutNulls(data) } as const;
+      [...listeners].forEach((listener) => listener(relay));
     }),
   );
 }

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { REMOTE_CONFIG_KEYS, type RemoteConfigKey } from '@/core/config/remoteConfigKeys';
 import { createSignal } from '@/core/kit/createSignal';
+import { withoutNulls } from '@/core/kit/withoutNulls';
 import { remoteConfigSource } from '@/platform/remoteConfigSource';
 import { appState } from './appState';
 import { logger } from './logger';
@@ -43,7 +44,7 @@ export const remoteConfig = {
   /** The empty record when there is no value or it is no JSON. */
   getObject<Value extends object>(name: RemoteConfigKey): Partial<Value> {
     try {
-      return JSON.parse(getString(name) || '{}') ?? {};
+      return withoutNulls(JSON.parse(getString(name) || '{}')) ?? {};
     } catch (error) {
       logger.logAPI(
         'ERROR ::: Error found in useFirebaseRemoteConfigService inside getObject',

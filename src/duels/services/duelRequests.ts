@@ -50,7 +50,7 @@ async function reachDuel(since: number) {
 
 /** What a player does about another one's request; what goes wrong is told here. */
 export const duelRequests = {
-  /** accepted: by then the player is in the duel, unless there is none after all. */
+  /** accepted: the player is in the duel by now, if the service has made one. */
   async accept(request: ChallengeRequest): Promise<'accepted' | 'expired' | 'unanswered'> {
     const { requestId, requestedBy: requester } = request;
     await within(RATING, vnrManager.getVNRating());
@@ -67,7 +67,7 @@ export const duelRequests = {
       complain(textKeys.somethingWentWrongPleaseTryAgain);
       return 'unanswered';
     }
-    // The answer to an earlier press may have got lost, and the news with it: then there is a duel.
+    // An earlier press may have made the duel already, although its answer got lost.
     const duel = await findNewDuel(since - REQUEST);
     if (duel?.createdBy.userId === requester.userId) {
       if (!isInDuel()) openDuel(duel);
@@ -77,7 +77,7 @@ export const duelRequests = {
     return 'expired';
   },
 
-  /** Whether the request is off the table: also one that is over is. */
+  /** Whether the request is gone: refused now, or over before. */
   async reject({ requestId, requestedBy: requester }: ChallengeRequest): Promise<boolean> {
     const { status } = await duelService.rejectChallengeRequest({ requestId, requester });
     const isDone = status === statusString.success || status === statusString.not_found;

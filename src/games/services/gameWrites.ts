@@ -5,21 +5,21 @@ import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import type { Lifeline } from '../rules/letterBoard';
 import type { Family } from './families';
-import type { About, Counts } from './gameService';
+import type { LevelRef, Counts } from './gameService';
 import { beginLevel } from './openLevel';
 
 type Help = { questionId: Id; lifelineName: Lifeline };
 
 /**
- * What a player does in a level reaches the service one after the other: help is paid before the answer
- * that it led to counts. What stays without an answer is sent again with the same key.
+ * Sends what a player does in a level to the service, one call after the other: help is paid before the
+ * answer that it led to. A call that got no reply is sent again later, and counts once.
  */
-export function createGameWrites(family: Family, level: About) {
+export function createGameWrites(family: Family, level: LevelRef) {
   const { service } = family;
   const queue = inOrder();
   let owed: readonly Help[] = [];
 
-  /** The last reply: one that is no answer leaves the rest for later. */
+  /** Pays for all help that is still owed. If no reply comes, the rest waits for the next call. */
   async function payHelp(): Promise<ApiResponse | undefined> {
     let reply: ApiResponse | undefined;
     for (const help of owed) {
@@ -31,7 +31,7 @@ export function createGameWrites(family: Family, level: About) {
     return reply;
   }
 
-  /** The balance on the screen has changed already: now it becomes what the service says. */
+  /** The balance on the screen changed with the press; afterwards it is read from the service. */
   async function inTurn<Reply>(work: () => Promise<Reply>): Promise<Reply> {
     const reply = await queue(async () => {
       await beginLevel(family, level);

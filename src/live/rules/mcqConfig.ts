@@ -13,9 +13,9 @@ export type LifelineInfo = {
   isRedeemed: boolean;
   /** The player could pay for it. */
   isEligible: boolean;
-  /** Not on this question. */
+  /** Cannot be used on this question. */
   isLocked: boolean;
-  /** Not any more. */
+  /** Cannot be used any more in this quiz, or the time for answers is over. */
   isDisabled: boolean;
 };
 
@@ -93,8 +93,8 @@ export const mcqConfig = {
   defaultScoreChangePercentage: [0.1, 0.1, 0.1, 0.1, 0.1, 0.1, 0.1, 0.1, 0.1, 0.1],
 
   paidQuizLevels: {
-    beginner: { level: 'beginner', value: 'Beginner Brainiac' },
-    intermediate: { level: 'intermediate', value: 'Rookie Researcher' },
-    advance: { level: 'advance', value: 'Quiz master' },
+    beginner: { level: 'beginner', value: textKeys.beginnerBrainiac },
+    intermediate: { level: 'intermediate', value: textKeys.rookieResearcher },
+    advance: { level: 'advance', value: textKeys.quizMaster },
   },
 } as const;

@@ -8,8 +8,8 @@ export type LiveQuiz = Mcq &
   Partial<League> & { decryptedQuestions?: Question[]; decryptedFlipQuestions?: Question[] };
 
 /**
- * What a play is built from, as text. Players who come and go change nothing of it, nor does a record that
- * was merely read again.
+ * Everything in the quiz that its play is built from, as text. It stays the same when players join or leave,
+ * and when the quiz is merely read again.
  */
 export const getPlayTerms = (quiz: LiveQuiz): string =>
   JSON.stringify([
@@ -34,13 +34,13 @@ export function withResponse<Quiz extends Mcq>(quiz: Quiz, change: Partial<McqRe
   return { ...quiz, userMcqResponse: { ...untouched, ...quiz.userMcqResponse, ...change } };
 }
 
-/** A fresher record may have counted the player already. */
+/** The service may have counted the player already. */
 export const withRegistration = <Quiz extends Mcq>(quiz: Quiz): Quiz =>
   quiz.hasUserRegistered
     ? quiz
     : { ...quiz, hasUserRegistered: true, registrationCount: (quiz.registrationCount || 0) + 1 };
 
-/** The player is through; more than one sign of the end may come, and counts once. */
+/** Counts the player among the participants, once: the end may be told more than once. */
 const withParticipation = <Quiz extends Mcq>(quiz: Quiz): Quiz =>
   quiz.hasUserResponded
     ? quiz

@@ -1,5 +1,6 @@
 import type { Socket } from 'socket.io-client';
 import { socketEvents } from '@/core/config/socketEvents';
+import { withoutNulls } from '@/core/kit/withoutNulls';
 import { appState } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
@@ -16,7 +17,7 @@ const PATIENCE = 2_000;
 
 const listeners = new Set<(event: McqEvent) => void>();
 let socket: Socket | undefined;
-/** Who is connected to what; empty when nobody is. */
+/** For which player and quiz the connection is open, as text; empty when there is none. */
 let occupied = '';
 /** An acknowledgement has failed to come, and nothing else has come since. */
 let isSilent = false;
@@ -25,11 +26,11 @@ let forgetReturn = () => {};
 const tell = (event: McqEvent) => [...listeners].forEach((listener) => listener(event));
 
 function listen(to: Socket) {
-  // What a replaced connection still says concerns nobody.
+  // Events of a connection that was replaced are dropped.
   const on = (event: string, take: (payload: unknown) => void) =>
     to.on(event, (payload: unknown) => {
       isSilent = false;
-      if (to === socket) take(payload);
+      if (to === socket) take(withoutNulls(payload));
     });
   on(socketEvents.connect, () => tell({ event: 'connect' }));
   on(socketEvents.disconnect, (reason) => {
@@ -85,7 +86,7 @@ export const mcqConnection = {
     tryToConnect(seat);
     forgetReturn = connection.onReturn(() => {
       if (!socket) tryToConnect(seat);
-      // Takes the next attempt now instead of after its pause.
+      // Connects now instead of waiting for the next attempt.
       else if (!socket.connected) socket.disconnect().connect();
     });
   },
@@ -111,7 +112,7 @@ export const mcqConnection = {
   async ask<Data>(event: string, payload: object): Promise<ApiResponse<Data> | undefined> {
     if (!socket?.connected || isSilent) return undefined;
     try {
-      return await socket.timeout(PATIENCE).emitWithAck(event, payload);
+      return withoutNulls(await socket.timeout(PATIENCE).emitWithAck(event, payload));
     } catch {
       isSilent = true;
       return undefined;

@@ -40,9 +40,11 @@ function keep(change: PassInfo) {
   return storageService.setPassInfo(passInfo);
 }
 
+const noPause: Partial<PassPause> = { isPaused: false, pausedFrom: null, pausedTill: null };
+
 /** A pause moves the end of the membership too, which only the next look at the pass tells. */
 function keepPause(pause: Partial<PassPause>) {
-  void keep({ passPurchasedInfo: { ...getHeld(), ...pause } });
+  void keep({ passPurchasedInfo: { ...getHeld(), ...noPause, ...pause } });
   void refreshPass();
 }
 
@@ -159,7 +161,7 @@ export const passManager = {
       keepPause(data.passOrderInfo);
       say(textKeys.membershipResumedText, 'success');
     } else if (status === statusString.pass_membership_already_unpaused) {
-      keepPause({ isPaused: false, pausedFrom: null, pausedTill: null });
+      keepPause(noPause);
       say(textKeys.membershipAlreadyResumedText, 'success');
     } else {
       tellFailure(reply, translationFn(textKeys.somethingWentWrongPleaseTryAgain));

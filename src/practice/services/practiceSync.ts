@@ -2,17 +2,17 @@ import { statusString } from '@/core/config/statusString';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import { untilAnswered } from '@/live/services/play/untilAnswered';
 
-/** How long answers still try to reach the service when their player has gone. */
+/** How long answers are still sent again after the player has left, in milliseconds. */
 const PATIENCE = 10 * 60_000;
-/** Whoever opens the quiz again waits no longer for them. */
+/** How long a player who opens the quiz again waits for them, in milliseconds. */
 const SHORT_PATIENCE = 5000;
 
-/** What is still on its way, by quiz. */
+/** Answers that are still on their way, by quiz. */
 const unsent = new Map<string, Promise<unknown>>();
 
 const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
-/** Whether all that was answered earlier is where a new visit will read it. */
+/** Whether the service has all earlier answers, so that the quiz can be loaded again. */
 export async function isSynced(mcqId: string): Promise<boolean> {
   if (!unsent.has(mcqId)) return true;
   await Promise.race([unsent.get(mcqId), wait(SHORT_PATIENCE)]);
@@ -27,8 +27,8 @@ type Options = {
 };
 
 /**
- * One at a time, and the newest state next: whatever changes on the way is told as soon as the service has
- * answered. Silence is asked again.
+ * Sends the player's answers, one call at a time. What was answered meanwhile goes with the next call, as soon
+ * as the service has replied. A call that got no reply is sent again.
  */
 export function createPracticeSync({ mcqId, send, onReply }: Options) {
   let isRunning = false;

@@ -42,7 +42,7 @@ export function sellRegistration(registration: Registration): Sale<RegisterReply
     },
     handOver() {
       setRegistered(quiz._id, 1);
-      // The screen that offered the discount holds the same record.
+      // Changed in place: the quizathon's screen holds the same record and sees that it is used.
       const discount = registerOtherInfo?.quizathonDiscountInfo;
       if (discount) discount.status = statusString.success;
       // The pass that was bought along, and what it has saved.

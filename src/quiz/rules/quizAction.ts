@@ -8,7 +8,7 @@ import { textKeys, type TextKey } from '@/texts/textKeys';
 import { getMcqRunningStatus } from './getMcqRunningStatus';
 import { isLeague } from './isLeague';
 
-/** What the pass and the rating of the player mean for a quiz. */
+/** Whether the player's pass and rating let them in, and at what price. */
 export type PlayerRules = {
   passPurchasedInfo?: Partial<PassPurchasedInfo>;
   isFlowEligibleForPassBenefit: (date?: Iso) => boolean;
@@ -125,7 +125,7 @@ const isFull = ({
 }: Partial<League>) =>
   Boolean(isRegistrationLimited) && registrationCount >= maxAllowedRegistrations;
 
-/** Knockouts never do; quizzes of a league did until a fixed day. */
+/** Whether a pass lowers the fee: never that of a knockout, and that of a league until a fixed day. */
 export const takesPass = (mcq: Partial<League>, now: number) =>
   mcq.mcqType !== 'knockout' &&
   !(

@@ -74,7 +74,7 @@ export function ChallengeHomeController() {
 
   function onStartChallenge() {
     if (!isSignedIn) return askForLogin();
-    // Nobody waits for that.
+    // The next screen does not wait for it.
     if (!isOnline) void availability.mark(true);
     navigateToComponent(navigation, route, routes.challengeCategorySelectionController);
   }

@@ -73,7 +73,7 @@ export function useDuels() {
   }, [on, reload, reloadAll]);
 
   return {
-    // What still runs stands on its own.
+    // Duels that still run are listed as ongoing.
     played: {
       ...played,
       items: played.items.filter((duel) => getDuelPhase(duel, serverClock.now()) === 'finished'),

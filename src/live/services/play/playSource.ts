@@ -68,7 +68,7 @@ async function askDevice(quiz: LiveQuiz): Promise<McqReply<QuestionReply>> {
   return { mode: 'device', reply: { code: 200, status: statusString.success, data } };
 }
 
-/** Their times hold, and what else a reply says is not needed to go on. */
+/** An arena's host may change its times, and only the service knows who is still in a knockout. */
 const canPlayFromDevice = ({ mcqType, questions }: LiveQuiz) =>
   mcqType !== 'arena' && mcqType !== 'knockout' && Boolean(questions);
 
@@ -80,7 +80,7 @@ function getBoardReader(quiz: LiveQuiz): PlaySource['readBoard'] {
   if (quiz.mcqType !== 'knockout') {
     return (qid) => prizedQuizService.getPrizedQuizLeaderboard({ ...wanted, qid });
   }
-  // Whoever is among the winners stands on it.
+  // Long enough to hold all winners.
   const limit = Math.max(SHOWN_ROWS, getKnockoutMaxWinnersCount(quiz));
   return (qid) => prizedQuizService.getKnockoutPrizedMcqV2Leaderboard({ ...wanted, limit, qid });
 }

@@ -1,4 +1,5 @@
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { quizImages } from '@/assets/images/quiz';
 import { animations } from '@/assets/lottie';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -9,13 +10,14 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { AudioPlayer } from '@/widgets/audio/AudioPlayer';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { Tappable } from '@/widgets/Tappable';
+import { SpokenText } from '@/widgets/SpokenText';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { useGrowth } from '@/widgets/useGrowth';
-import type { KbcQuestion } from '../../rules/showQuestion';
+import { useIsLow } from '@/widgets/page/useIsLow';
+import { isCorrectOption, type KbcQuestion } from '../../rules/showQuestion';
 import type { ShowProps } from './KbcParticipationUI';
 
-/** The clock over a card, on which everything is said that there is to say. */
+/** The card with the question and what follows it, under the clock. */
 export function ShowCard(props: ShowProps) {
   const { face, board, clock, isFlipped } = props;
   const styles = showCardStyles(useColors());
@@ -35,7 +37,7 @@ export function ShowCard(props: ShowProps) {
 
 type TurningProps = { isOn?: boolean; children: React.ReactNode };
 
-/** The other question comes round with the card. */
+/** Turns the card round when the player has flipped the question. */
 function Turning({ isOn = false, children }: TurningProps) {
   const growth = useGrowth(isOn ? 400 : 0);
   const rotateY = growth.interpolate({ inputRange: [0, 1], outputRange: ['90deg', '0deg'] });
@@ -44,21 +46,17 @@ function Turning({ isOn = false, children }: TurningProps) {
 }
 
 function Face(props: ShowProps & { question: KbcQuestion }) {
-  const { face, question, onSendAgain, onGoOn } = props;
+  const { face, question, onSendAgain } = props;
   const styles = showCardStyles(useColors());
   const { translationFn } = useCustomTranslation();
   switch (face) {
     case 'explained':
-      return (
-        <Tappable testID="show.goOn" isSteady onPress={onGoOn} style={styles.whole}>
-          <AppText style={styles.explanation}>{question.answerExplanation}</AppText>
-        </Tappable>
-      );
+      return <Explanation {...props} />;
     case 'timeUp':
       return <TimesUp />;
     case 'correct':
     case 'wrong':
-      return <Verdict isRight={face === 'correct'} />;
+      return <Verdict isRight={face === 'correct'} question={question} />;
     default:
       return (
         <>
@@ -70,9 +68,9 @@ function Face(props: ShowProps & { question: KbcQuestion }) {
           ) : null}
           {face === 'unsent' ? (
             <>
-              <AppText role="alert" style={styles.explanation}>
+              <SpokenText style={styles.explanation}>
                 {translationFn(textKeys.tryingToSendAnswers)}
-              </AppText>
+              </SpokenText>
               <PrimaryButton
                 testID="show.sendAgain"
                 size="small"
@@ -87,6 +85,36 @@ function Face(props: ShowProps & { question: KbcQuestion }) {
         </>
       );
   }
+}
+
+/** Why the answer was right or wrong. */
+function Explanation({ question, isWon = false }: ShowProps & { question: KbcQuestion }) {
+  const styles = showCardStyles(useColors());
+  const isLow = useIsLow();
+  return (
+    <>
+      <View style={[styles.outcome, isLow && styles.lowOutcome]}>
+        <Picture
+          source={isWon ? quizImages.imgFace4 : quizImages.imgFace1}
+          resizeMode="contain"
+          style={isLow ? styles.lowSmiley : styles.smiley}
+        />
+        <VerdictText isRight={isWon} />
+      </View>
+      <AppText style={styles.explanation}>{question.answerExplanation}</AppText>
+    </>
+  );
+}
+
+function VerdictText({ isRight }: { isRight: boolean }) {
+  const colors = useColors();
+  const { translationFn } = useCustomTranslation();
+  const color = isRight ? colors.shadesGreen : colors.shadesSalmonRed;
+  return (
+    <AppText style={[showCardStyles(colors).verdict, { color }]}>
+      {translationFn(isRight ? textKeys.correctAnswer : textKeys.wrongAnswer)}
+    </AppText>
+  );
 }
 
 function Media({ question }: { question: KbcQuestion }) {
@@ -121,21 +149,26 @@ function TimesUp() {
   );
 }
 
-function Verdict({ isRight }: { isRight: boolean }) {
-  const colors = useColors();
-  const styles = showCardStyles(colors);
+/** Players who do not see the green are told which answer was right. */
+function Verdict({ isRight, question }: { isRight: boolean; question: KbcQuestion }) {
+  const styles = showCardStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const words = translationFn(isRight ? textKeys.correctAnswer : textKeys.wrongAnswer);
-  useAnnouncement(words);
+  const right = question.options.filter(({ optionId }) => isCorrectOption(question, optionId));
+  const solution = right.map(({ optionString }) => optionString).join(', ');
+  const correctAnswer = translationFn(textKeys.correctAnswer);
+  useAnnouncement(
+    isRight
+      ? correctAnswer
+      : `${translationFn(textKeys.wrongAnswer)}. ${correctAnswer}: ${solution}`,
+  );
   const scale = useGrowth(500);
   return (
     <Animated.View style={[styles.result, { transform: [{ scale }] }]}>
-      <LottieView source={isRight ? animations.correct : animations.wrong} style={styles.sign} />
-      <AppText
-        style={[styles.verdict, { color: isRight ? colors.shadesGreen : colors.shadesSalmonRed }]}
-      >
-        {words}
-      </AppText>
+      <LottieView
+        source={isRight ? animations.correct : animations.wrong}
+        style={useIsLow() ? styles.lowSign : styles.sign}
+      />
+      <VerdictText isRight={isRight} />
     </Animated.View>
   );
 }
@@ -157,10 +190,14 @@ const showCardStyles = stylesFor((colors) =>
       flexGrow: 1,
       alignItems: 'center',
       justifyContent: 'center',
-      gap: 12,
-      padding: 14,
+      gap: 10,
+      paddingHorizontal: 14,
+      paddingVertical: 10,
     },
-    whole: { flexGrow: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
+    outcome: { alignItems: 'center', gap: 14 },
+    lowOutcome: { flexDirection: 'row', gap: 10 },
+    smiley: { width: 110, height: 110 },
+    lowSmiley: { width: 48, height: 48 },
     question: {
       fontFamily: 'Urbanist-Bold',
       fontSize: 22,
@@ -179,7 +216,8 @@ const showCardStyles = stylesFor((colors) =>
     player: { width: '85%' },
     again: { minWidth: 160 },
     result: { alignItems: 'center' },
-    sign: { width: 130, height: 130 },
+    sign: { width: 170, height: 170 },
+    lowSign: { width: 100, height: 100 },
     verdict: { fontFamily: 'Urbanist-Bold', fontSize: 25, textAlign: 'center' },
   }),
 );

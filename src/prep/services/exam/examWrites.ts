@@ -6,22 +6,23 @@ import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import { sscService, type ExamLevel } from './sscService';
 
 /**
- * What the service hears of a test, one after the other. The level is begun first: without that nothing
- * counts. `isOver` is a level that has been submitted before, which begins anew with its first answer.
+ * Sends what the player does in a test to the service, one call after the other. The level is begun first:
+ * without that the service counts nothing. `isOver` is a level that has been submitted before, which the
+ * service begins anew with its first answer.
  */
 export function createExamWrites(level: ExamLevel, isOver: boolean) {
   const queue = inOrder();
-  /** Tells the requests of this test from those of an earlier one of the same level. */
+  /** Keeps the requests of an earlier test of this level apart from those of this one. */
   const sitting = Date.now();
   let hasBegun = isOver;
-  /** Sent, and nobody knows whether they count. */
+  /** Questions whose answer was sent, and the service has not said whether it counts. */
   const unsure = new Set<Id>();
 
   async function begin(): Promise<ApiResponse | undefined> {
     if (hasBegun) return undefined;
     const request = idempotentRequest('exam', level, sitting);
     const reply = await request.send((key) => sscService.initiateLevel(level, key));
-    // What stands against it, the answers will hear too.
+    // If the service refuses to begin the level, it refuses the answers too, and the player hears of it then.
     hasBegun = hasAnswered(reply);
     return hasBegun ? undefined : reply;
   }
@@ -57,7 +58,7 @@ export function createExamWrites(level: ExamLevel, isOver: boolean) {
 
     clear: (questionId: Id): Promise<ApiResponse> => queue(() => takeBack(questionId)),
 
-    /** What the player has seen fail must not count after all. */
+    /** Answers that seemed to fail are taken back first: the player has been told that they do not count. */
     submit: (totalTimeTaken: number) =>
       queue(async () => {
         const refusal = await begin();

@@ -5,17 +5,17 @@ import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import type { ShowLifeline } from '../../rules/showQuestion';
-import { kbcService, type About } from '../kbcService';
+import { kbcService, type LevelRef } from '../kbcService';
 import { changeLevelInfo, getLevelInfo } from '../levelInfo';
 import type { ShowRoom } from './showRoom';
 
 const SHOW = 'kaun_banega_crorepati';
 
-/** The store knows what the service has taken: the ladder and the levels go by it. */
-function countAnswer({ quizLevel }: About, questionIndex: number, isRight: boolean) {
+/** Keeps count in the store, from which the money ladder and the levels are drawn. */
+function countAnswer({ quizLevel }: LevelRef, questionIndex: number, isRight: boolean) {
   const { currentQuizLevel, userCurrentLevelInfo: run } = getLevelInfo(SHOW);
   if (currentQuizLevel !== quizLevel) return;
-  // The service's own list may have come meanwhile, and have it already.
+  // A list that came from the service meanwhile may have counted this answer already.
   const count = isRight ? Math.max(run.responseLength ?? 0, questionIndex + 1) : 0;
   changeLevelInfo(SHOW, {
     userCurrentLevelInfo: { ...run, responseLength: count, correctAnswerCount: count },
@@ -23,8 +23,8 @@ function countAnswer({ quizLevel }: About, questionIndex: number, isRight: boole
 }
 
 /**
- * What the service hears of a question, one after the other. The first question of a level opens the
- * run, without which nothing else counts. What stays without an answer is sent again with the same key.
+ * Sends what the player does to the service, one call after the other. The first question of a level begins
+ * the run, without which nothing else counts. A call that got no reply may be sent again, and counts once.
  */
 export function createShowWrites({ level, question: { questionId }, questionIndex }: ShowRoom) {
   const queue = inOrder();
@@ -35,7 +35,7 @@ export function createShowWrites({ level, question: { questionId }, questionInde
     if (hasBegun) return undefined;
     const request = idempotentRequest('show', level.quizId);
     const reply = await request.send((key) => kbcService.initParticipation(level, key));
-    // What stands against it, the answers will hear too.
+    // If the service refuses to begin the run, it refuses the answer too, and the player hears of it then.
     hasBegun = hasAnswered(reply);
     return hasBegun ? undefined : reply;
   }

@@ -176,5 +176,6 @@ const styles = StyleSheet.create({
     columnGap: 8,
   },
   counts: { flex: 1, gap: 5 },
-  button: { width: '52%' },
+  // So that two prices have room in one line.
+  button: { width: '59%' },
 });

@@ -1,20 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const quizathonDetailStyle = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    absent: { flex: 1 },
-    content: { ...column, gap: 16, paddingBottom: 24 },
+    /** The picture of the event reaches from edge to edge, and up behind the bar. */
+    content: { gap: 16, paddingTop: 0, paddingHorizontal: 0 },
     inset: { paddingHorizontal: 16 },
-    foot: {
-      ...column,
-      paddingTop: 12,
-      paddingHorizontal: 16,
-      borderTopWidth: StyleSheet.hairlineWidth,
-      borderColor: colors.separatorNonOpaque,
-    },
 
     pill: {
       flexDirection: 'row',
@@ -80,15 +71,15 @@ export const quizathonDetailStyle = stylesFor((colors) =>
 
     quizzes: { gap: 14, paddingHorizontal: 16 },
     quiz: { gap: 8 },
-    quizHead: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-    organiser: {
-      flex: 1,
+    /** An organiser's long name takes a line of its own. */
+    quizHead: {
       flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'flex-end',
-      gap: 5,
-      marginStart: 8,
+      flexWrap: 'wrap',
+      justifyContent: 'space-between',
+      columnGap: 12,
+      rowGap: 4,
     },
+    quizFacts: { flexDirection: 'row', alignItems: 'center', gap: 5, maxWidth: '100%' },
     organiserName: { flexShrink: 1 },
     absentQuizzes: { minHeight: 280 },
 

@@ -35,7 +35,7 @@ export function LifelinePacks(props: Props) {
   );
 }
 
-/** From the list to the payment and on to what was bought; there is no way back to the list. */
+/** The three steps of the shop: the list, the payment, what was bought. None leads back. */
 function Shop({ packs, hasHeader, onClose }: Props & { packs: readonly LifelinePack[] }) {
   const [pack, setPack] = useState(packs[0]);
   const [isChosen, setIsChosen] = useState(false);

@@ -10,7 +10,7 @@ type Props = {
   currency: Currency;
   label: string;
   amount: Amount;
-  /** What has been sent must stay what the player sees. */
+  /** While the amount is being sent it cannot be changed. */
   isSending: boolean;
   testID: string;
 };

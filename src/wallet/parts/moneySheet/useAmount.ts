@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { findAmountFault, readAmount, type Limits } from '../../rules/amount';
 
-/** An amount that the player types. It is judged as it stands, also before the first key. */
+/** An amount that the player types, and what is wrong with it, also before the first key. */
 export function useAmount(start: number, limits: Limits) {
   const [text, type] = useState(String(start));
   const amount = readAmount(text, limits);

@@ -8,7 +8,7 @@ import { tellPaymentEnd } from '../../services/payment/tellPaymentEnd';
 
 type Phase = 'form' | 'sending' | TransferEnd;
 
-/** The way from a form that moves money to how it ended. A failure leads back to the form. */
+/** The steps of a form that moves money: form, sending, how it ended. A failure leads back to the form. */
 export function useTransfer(send: (screen: PaymentScreen) => Promise<TransferEnd>) {
   const [phase, setPhase] = useState<Phase>('form');
   const { isOver } = useLifetime();
@@ -19,7 +19,7 @@ export function useTransfer(send: (screen: PaymentScreen) => Promise<TransferEnd
       onStep: (step) => setPhase(step === 'confirming' ? step : 'sending'),
       hasLeft,
     });
-    // The player has closed the sheet, and wants to know all the same.
+    // The player has closed the sheet: a short message tells them.
     if (hasLeft() && end === 'done') tellPaymentEnd({ end: 'paid' });
     if (!isOver()) setPhase(end);
   });

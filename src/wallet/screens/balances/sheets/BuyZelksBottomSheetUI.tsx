@@ -33,7 +33,7 @@ const {
   BALANCES_AND_HISTORY_BUY_ZELKS_WITHOUT_WALLET_PURCHASE: withoutWallet,
 } = mixpanelEvents.balancesAndHistory;
 
-/** Sells Zelks for rupees, from the wallet first if the player likes. */
+/** Sells Zelks for rupees, which come from the wallet first if the player wishes. */
 export function BuyZelksBottomSheetUI({ balances, bottomSheetModalRef: { close } }: Props) {
   const { translationFn } = useCustomTranslation();
   const { isOver } = useLifetime();

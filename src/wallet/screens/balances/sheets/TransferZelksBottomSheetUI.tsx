@@ -24,7 +24,7 @@ type Props = {
 
 const MOST = 100;
 
-/** Gives Zelks to another player; those that expire stay. */
+/** Gives Zelks to another player. Those that expire cannot be given away. */
 export function TransferZelksBottomSheetUI({ balances, bottomSheetModalRef: { close } }: Props) {
   const { translationFn } = useCustomTranslation();
   const own = Math.max(0, balances.zelk - balances.promotionalZelk);

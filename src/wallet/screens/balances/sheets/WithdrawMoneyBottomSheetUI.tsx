@@ -26,7 +26,7 @@ type Props = {
 
 const LEAST = 50;
 
-/** Pays rupees out to players whose address and number are known, and asks the others for them. */
+/** Pays rupees out. Players must have verified their mail address and mobile number before. */
 export function WithdrawMoneyBottomSheetUI(props: Props) {
   const { balances, openBottomSheet } = props;
   const { close } = props.bottomSheetModalRef;
@@ -66,7 +66,7 @@ export function WithdrawMoneyBottomSheetUI(props: Props) {
       onClose={close}
     />
   );
-  /** What stands between the player and the form, else the form. */
+  /** What the player must do before they can withdraw, else the form. */
   const getGate = () => {
     if (!emailVerified) return askToVerify('emailVerification');
     if (!mobileNumber) return askToVerify('mobileNumberVerification');
