@@ -5,7 +5,7 @@ import type { Lifetime } from '@/core/kit/createLifetime';
 import { createSignal } from '@/core/kit/createSignal';
 import { serverClock } from '@/core/kit/serverClock';
 import { analytics } from '@/core/services/analytics';
-import type { ApiResponse } from '@/core/services/http';
+import { author, hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { PracticeQuestion, PracticeQuiz } from '@/core/services/records/practiceQuiz';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
@@ -29,9 +29,14 @@ import { createPracticeSync } from './practiceSync';
 
 /** How often the clock looks: a second more or less would be seen. */
 const LOOK = 200;
+/** How long the end of a quiz may be on its way without a word. */
+const SLOW = 5_000;
 
-/** How it stands between the player's last touch and the leaderboard. */
-export type Closing = 'open' | 'sending' | 'refused' | 'final';
+/**
+ * How it stands between the player's last touch and the leaderboard. unheard: the service has not answered
+ * yet, and is asked again.
+ */
+export type Closing = 'open' | 'sending' | 'unheard' | 'refused' | 'final';
 
 export type Playable = { quiz: PracticeQuiz; questions: readonly PracticeQuestion[] };
 
@@ -100,17 +105,22 @@ export function createPracticeRun(
   let told = play.get();
   const sync = createPracticeSync({
     mcqId,
-    send() {
+    userId,
+    async send() {
       told = play.get();
-      return practiceQuizService.addPartialQuizParticipation({
+      const reply = await practiceQuizService.addPartialQuizParticipation({
         ...getTime(),
         totalQuestions: questions.length,
         marksScored: getMarks(told),
         userResponses: getResponses(told),
         hasTimeExceeded: told.over === 'timeExceeded',
       });
+      if (!hasAnswered(reply)) noteSilence();
+      return reply;
     },
     onReply(reply: ApiResponse) {
+      // What the app shows now is another player's.
+      if (author().userId !== userId) return;
       const isClosed = reply.status === statusString.cannot_edit_mcq_response;
       if (reply.status === statusString.success || isClosed) {
         const isFinal = isClosed || told.over !== undefined;
@@ -130,6 +140,11 @@ export function createPracticeRun(
     stopClock();
     music.stop();
     closing.set(state);
+    if (state === 'sending') lifetime.after(SLOW, noteSilence);
+  }
+
+  function noteSilence() {
+    if (closing.get() === 'sending') closing.set('unheard');
   }
 
   /** Each change that answers something, or ends the quiz, goes to the service. */

@@ -61,7 +61,8 @@ function Body({ mcqInfo, onQuizActionButtonPress }: Props & { mcqInfo: PracticeQ
         contentContainerStyle={[styles.body, { paddingTop: 72 + top }]}
       >
         <Picture
-          source={picture ? { uri: picture } : practiceQuizzesImages.defaultPracticeQuiz}
+          source={{ uri: picture }}
+          fallback={practiceQuizzesImages.defaultPracticeQuiz}
           style={styles.picture}
         />
         <AppText role="heading" style={textStyles(colors).largeHeadlineBold}>

@@ -1,5 +1,5 @@
-import { inOrder } from '@/core/kit/inOrder';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import { playersQueue } from '@/core/services/playersQueue';
 import type { Id } from '@/core/services/records/common';
 import { storageService } from '@/core/services/storage';
 import { openWish } from '@/wallet/services/openWish';
@@ -10,7 +10,7 @@ import { sscService, type ExamLevel } from './sscService';
  * counts. `isOver` is a level that has been submitted before, which begins anew with its first answer.
  */
 export function createExamWrites(level: ExamLevel, isOver: boolean) {
-  const queue = inOrder();
+  const queue = playersQueue();
   /** Wishes of an earlier test of this level are others. */
   const sitting = Date.now();
   let hasBegun = isOver;

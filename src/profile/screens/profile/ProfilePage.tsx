@@ -92,7 +92,8 @@ function Photo({ uri }: { uri?: string }) {
     <View>
       <View style={[styles.photo, styles.shadow, { backgroundColor: labelsPrimary }]} />
       <Picture
-        source={uri ? { uri } : generalImages.imgUser}
+        source={{ uri }}
+        fallback={generalImages.imgUser}
         style={[styles.photo, { borderColor: labelsPrimary, backgroundColor: fillTertiary }]}
       />
     </View>
