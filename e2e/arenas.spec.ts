@@ -64,6 +64,7 @@ test('a host invites a friend by the code of a private arena, and the better one
   // Two plain questions show it as well as seven of all kinds.
   const { questions } = service.makeQuiz({ questionCount: 2 });
   arena.questionIds = questions.map(({ questionId }) => questionId);
+  arena.isUndealt = undefined;
   await press(friend, `arena.${arena._id}.button`);
   await shows(friend, 'arenaPayment.fee', '5 zelks');
   await press(friend, 'payment.pay');

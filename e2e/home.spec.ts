@@ -18,6 +18,10 @@ async function middleOf(element: Locator) {
 async function takeTour(page: Page, tabs: string[]) {
   const tour = page.getByTestId('tour');
   await expect(tour).toContainText('1/5');
+  // Nothing below it can be reached by the keyboard or a screen reader.
+  await page.keyboard.press('Shift+Tab');
+  await expect(tour).toBeFocused();
+  await expect(page.getByRole('tab')).toHaveCount(0);
   for (const [at, tab] of tabs.entries()) {
     await tour.click();
     await expect(tour).toContainText(`${at + 2}/5`);
@@ -53,6 +57,21 @@ test('a player has a tab more, and the tour knows it', async ({ page }) => {
   });
   await page.reload();
   await takeTour(page, ['compete', 'practice', 'prepare', 'profile']);
+});
+
+test('the keyboard goes on in the screen that opens, and comes back with the player', async ({
+  page,
+}) => {
+  await visit(page);
+  await page.goto('/');
+  const card = page.getByTestId('home.feature.quizathon');
+  await card.focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Quizathon' })).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(page.getByTestId('topBar.back').last()).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(card).toBeFocused();
 });
 
 test('without a connection the player reads why, and tries again', async ({ page }) => {

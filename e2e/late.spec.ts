@@ -90,12 +90,14 @@ test("Home's cards stay where they are when promotions fail and a reminder comes
   service.orderFault({ match: 'pass/active', delayMs: 3_000 });
   await page.reload();
   await expect(page.getByTestId('home.promotionPlace')).toBeVisible();
-  await expect(page.getByTestId('home.renewPass')).toBeVisible();
+  // The logo tells of the pass too, and at once.
+  await expect(page.getByTestId('home.logo')).toContainText('Renew');
   expect(await placeOfCards(page)).toEqual(before);
 
-  // The next time it is known from the start, and has its own place.
-  await page.reload();
-  await expect(page.getByTestId('promotions')).toBeVisible();
+  // The next time that the player comes to the page, the reminder has its own place.
+  await press(page, 'landing.tab.practice');
+  await press(page, 'landing.tab.compete');
+  await expect(page.getByTestId('home.renewPass')).toBeVisible();
   expect((await placeOfCards(page))?.y).toBeGreaterThan((before?.y ?? 0) + 80);
 });
 

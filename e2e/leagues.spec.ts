@@ -72,7 +72,7 @@ test('a league is joined from Home, played in two categories, and its board clim
     await expect(page.getByTestId('leagueCategories.play')).toHaveText(`Play Quiz (${at + 2}/5)`);
     await expect(page.getByTestId('leagueCategories.play')).toBeDisabled();
     const attempts = page.getByTestId('leagueCategories.attempts');
-    await expect(attempts).toContainText(`${at + 1} ${['Sports', 'Movies and series'][at]}`);
+    await expect(attempts).toContainText(`${at + 1} ${['Sports', 'Movies & Series'][at]}`);
 
     await page.goBack();
     await press(page, 'leagueDetail.tab.leaderboard');

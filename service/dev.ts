@@ -2,6 +2,8 @@
 import { spawn, type ChildProcess } from 'node:child_process';
 import { createServer } from 'node:net';
 import { demoPlayers } from './accounts/demoPlayers';
+import { untilCtrlC } from './core/untilCtrlC';
+import { WorldInUse } from './core/worldLock';
 import { startService } from './startService';
 
 const SERVICE_PORT = Number(process.env.SERVICE_PORT ?? 8787);
@@ -79,13 +81,14 @@ function shareOneLife(bundler: ChildProcess, stopService: () => Promise<void>) {
     if (isStopping) return;
     isStopping = true;
     bundler.kill();
-    setTimeout(() => bundler.kill('SIGKILL'), 5000).unref();
+    // It holds nothing that could be lost, and with a page open it takes its time.
+    setTimeout(() => bundler.kill('SIGKILL'), 400).unref();
     // Whoever starts again at once finds both ports free.
     await Promise.all([stopService(), ended]);
     process.exit(code);
   };
-  process.on('SIGINT', () => void stop(0));
-  process.on('SIGTERM', () => void stop(0));
+  untilCtrlC(() => void stop(0));
+  process.on('exit', () => bundler.kill('SIGKILL'));
   bundler.on('exit', () => void stop(1));
   // A signal to npm ends only npm's own shell; this process then gets another parent.
   const parent = process.ppid;
@@ -98,7 +101,7 @@ async function run() {
   const service = await startService({
     port: SERVICE_PORT,
     world: 'everyday',
-    file: '.data/world.json',
+    file: process.env.WORLD_FILE ?? '.data/world.json',
     controls: true,
     sociable: true,
   });
@@ -120,4 +123,7 @@ async function run() {
   }
 }
 
-void run();
+run().catch((error) => {
+  console.error(error instanceof WorldInUse ? `\n${error.message}\n` : error);
+  process.exit(1);
+});

@@ -9,6 +9,8 @@
  * - ONE_TIME_CODE (`random`, with the controls 1234): the code of every one-time message
  */
 import { worldNames } from './core/seeding';
+import { untilCtrlC } from './core/untilCtrlC';
+import { WorldInUse } from './core/worldLock';
 import { startService } from './startService';
 
 const run = async () => {
@@ -23,9 +25,10 @@ const run = async () => {
     sociable: true,
   });
   console.log(`The quiz service listens at ${service.url}`);
-  const stop = () => void service.stop().then(() => process.exit(0));
-  process.once('SIGINT', stop);
-  process.once('SIGTERM', stop);
+  untilCtrlC(() => void service.stop().then(() => process.exit(0)));
 };
 
-void run();
+run().catch((error) => {
+  console.error(error instanceof WorldInUse ? error.message : error);
+  process.exit(1);
+});

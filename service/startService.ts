@@ -6,6 +6,7 @@ import { createLevers, type Levers } from './controls/levers';
 import { createPushStreams } from './controls/pushStreams';
 import { controlCalls } from './controls/routes';
 import type { Settings } from './core/area';
+import { watchConnections } from './core/connections';
 import { openUploadFolder, serveMedia } from './core/files';
 import { createHttpServer, type Stage } from './core/httpServer';
 import { createOutside, type Io } from './core/outside';
@@ -13,7 +14,8 @@ import { createScheduler } from './core/schedule';
 import { emptyWorld, newWorld, seedAreas, type Areas, type WorldName } from './core/seeding';
 import { serveSockets } from './core/sockets';
 import { serveWebBuild } from './core/webBuild';
-import { createWorldSaver, readWorld } from './core/worldFile';
+import { openWorldFile } from './core/worldFile';
+import { lockWorld } from './core/worldLock';
 
 export type ServiceOptions = {
   /** 0, the usual, takes any free port. */
@@ -56,9 +58,9 @@ const setStage = (options: ServiceOptions, settings: Settings) => {
   const areas = Object.values(named);
   const { log } = settings;
   const begin = (name: WorldName = start) => newWorld(name, named, settings);
-  const world = (file && readWorld(file, () => emptyWorld(named), log)) || begin();
+  const saved = file ? openWorldFile(file, log) : undefined;
+  const world = saved?.read(emptyWorld(named)) ?? begin();
   seedAreas(world, named, settings);
-  const saver = file ? createWorldSaver(file, world, log) : undefined;
 
   const now = () => Date.now() + world.schedule.clock.offset;
   const io: Io = new Server({ cors: { origin: '*' }, serveClient: false, pingTimeout });
@@ -70,19 +72,19 @@ const setStage = (options: ServiceOptions, settings: Settings) => {
     now,
     log,
     momentAt: (time) => ({ world, now: time, random: Math.random, outside, settings, areas }),
-    afterwards: () => saver?.save(),
+    afterwards: () => saved?.save(world),
   });
   const stage: Stage = { world, log, enter: scheduler.enter, leave: scheduler.leave };
-  return { stage, io, pushes, saver, now, begin, areas, stopJobs: scheduler.stop };
+  return { stage, io, pushes, saved, now, begin, areas, stopJobs: scheduler.stop };
 };
 
-export const startService = async (options: ServiceOptions = {}): Promise<Service> => {
+const openService = async (options: ServiceOptions): Promise<Service> => {
   const { controls = false, log = console.log, sociable = false } = options;
   const { oneTimeCode = controls ? '1234' : 'random' } = options;
   const folder = openUploadFolder(options.file ?? null);
   const { uploads } = folder;
   const settings = { oneTimeCode, isSociable: sociable, controls, log, uploads };
-  const { stage, io, pushes, saver, now, begin, areas, stopJobs } = setStage(options, settings);
+  const { stage, io, pushes, saved, now, begin, areas, stopJobs } = setStage(options, settings);
 
   const faults = createFaults();
   const levers = createLevers({ stage, io, faults, begin });
@@ -98,6 +100,7 @@ export const startService = async (options: ServiceOptions = {}): Promise<Servic
   serveSockets(io, stage, faults);
   await http.ready();
   io.attach(http.server);
+  const connections = watchConnections(http.server);
   const { port = 0, host = '127.0.0.1' } = options;
   const address = new URL(await http.listen({ port, host }));
 
@@ -111,11 +114,25 @@ export const startService = async (options: ServiceOptions = {}): Promise<Servic
     world: stage.world,
     clock: { now },
     stop: async () => {
+      connections.end();
       await io.close();
       await http.close();
       stopJobs();
-      saver?.finish();
+      saved?.save(stage.world);
+      saved?.close();
       folder.close();
     },
   };
+};
+
+export const startService = async (options: ServiceOptions = {}): Promise<Service> => {
+  const { file, log = console.log } = options;
+  const unlock = file ? await lockWorld(file, log) : () => undefined;
+  try {
+    const service = await openService(options);
+    return { ...service, stop: () => service.stop().finally(unlock) };
+  } catch (error) {
+    unlock();
+    throw error;
+  }
 };

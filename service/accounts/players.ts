@@ -2,7 +2,7 @@ import { picture } from '../core/addresses';
 import type { Moment } from '../core/area';
 import { hasPicture } from '../core/media';
 import { newId } from '../core/ids';
-import type { By, Id, Person, Photo } from '../core/records';
+import type { By, Id, Language, Person, Photo } from '../core/records';
 import { iso } from '../core/times';
 import type { World } from '../areas';
 import type { Player } from './state';
@@ -73,6 +73,10 @@ export const personWithId = (world: World, id: Id): Person => {
   if (player) return personOf(player);
   return { _id: id, id, name: 'Player', profilePhoto: noPhoto, profileThumbnailPhoto: noPhoto };
 };
+
+/** In which the service speaks to somebody who has not asked. */
+export const languageOfPlayer = (world: World, userId: Id): Language =>
+  world.accounts.players.get(userId)?.language ?? 'en';
 
 export const byOf = (player: Player): By => ({ userId: player._id, userName: player.name });
 

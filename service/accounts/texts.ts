@@ -3,7 +3,7 @@ import type { Text } from '../core/records';
 export const accountTexts = {
   wrongSignIn: {
     en: 'Username or password is not correct',
-    hi: 'यूज़रनेम या पासवर्ड सही नहीं है',
+    hi: 'मोबाइल नंबर या पासवर्ड सही नहीं है',
   },
   wrongCode: {
     en: 'This code is wrong or has expired.',

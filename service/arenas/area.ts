@@ -6,6 +6,7 @@ import { keepArenasOpen, startHosted } from './company';
 import { arenaKind } from './kind';
 import { welcome } from './registrants';
 import { arenaCalls } from './routes';
+import { seedArenas } from './seeds';
 import { emptyArenas } from './state';
 
 declare module '../money/state' {
@@ -36,4 +37,5 @@ export const arenaArea: AreaWith<typeof emptyArenas> = {
   jobs: { dropDraft, closeArena, startHosted },
   upkeep: keepArenasOpen,
   hears: { quizJoined: welcome },
+  seed: seedArenas,
 };

@@ -1,16 +1,17 @@
 import type { World } from '../areas';
 import type { Moment } from '../core/area';
 import { newId } from '../core/ids';
-import type { By, Id } from '../core/records';
+import type { By, Id, Text } from '../core/records';
 import { later } from '../core/schedule';
 import { iso, minute, second } from '../core/times';
 import { pictureName, type Category } from '../questions/bank';
 import { entriesOf } from '../quizzes/entries';
-import { dealSheet } from '../quizzes/dealSheet';
+import { dealQuiz } from '../quizzes/dealSheet';
 import { newQuiz } from '../quizzes/newQuiz';
 import { callPlayer } from '../quizzes/play/callPlayer';
 import { planSettling } from '../quizzes/results/settling';
 import { lastQuestionEnd } from '../quizzes/rules/questionTimes';
+import { questionSheet } from '../quizzes/questionSheet';
 import type { Quiz } from '../quizzes/state';
 import { arenaTexts } from './texts';
 
@@ -43,7 +44,7 @@ export const poolOf = (fee: number, count: number) =>
 
 export type ArenaWish = {
   host: By;
-  title: string;
+  title: Text;
   category: Category;
   /** Rupees or Zelks. */
   fee: number;
@@ -59,14 +60,17 @@ export const draftArena = (moment: Moment, wish: ArenaWish): Arena => {
   const arena = newQuiz({
     _id: newId(random),
     kind: 'arena',
-    title: { en: title, hi: title },
+    title,
     description: arenaTexts.description,
     picture: `${pictureName(category)}_1`,
     category,
     createdBy: host,
     opensAt: now,
     startsAt: now + hostHas,
-    ...dealSheet(moment, [host.userId], { count: questionCount, category }),
+    // Easy and hard ones.
+    level: 'intermediate',
+    ...questionSheet({ count: questionCount, category, turn: 0 }),
+    isUndealt: true,
     fee,
     isPaidInZelks,
     prizes: {
@@ -107,6 +111,7 @@ export const startArena = (moment: Moment, quiz: Arena) => {
   const { world, now, outside } = moment;
   quiz.arena.startedAt = now;
   quiz.closesAt = now;
+  dealQuiz(moment, quiz);
   schedule(moment, quiz, now + 10 * second);
   outside.toQuiz(quiz._id, 'arena_mcq_about_to_start', {
     startDate: iso(quiz.startsAt),

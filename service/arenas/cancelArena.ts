@@ -33,7 +33,7 @@ const nobodyPlayed: Reason = { wallet: hostDidNotStart.wallet, zelks: hostDidNot
 export const cancelArena = (moment: Moment, quiz: Arena, reason: Reason) => {
   if (quiz.isCancelled) return;
   quiz.isCancelled = true;
-  const details = { transactionDetail: { postTitle: quiz.title.en } };
+  const details = { transactionDetail: { postTitle: quiz.title } };
   for (const { userId, paid } of entriesOf(moment.world, quiz._id)) {
     bookPaise(moment, userId, paid, reason.wallet, details);
     const zelks = refundZelks(moment, userId, quiz._id, reason.zelks, details);
@@ -43,7 +43,7 @@ export const cancelArena = (moment: Moment, quiz: Arena, reason: Reason) => {
       flowType: 'mcq',
       postType: 'mcq',
       postId: quiz._id,
-      postTitle: quiz.title.en,
+      postTitle: quiz.title,
       otherInfo: {
         mcqType: quiz.kind,
         amount: paid / 100 || undefined,

@@ -1,9 +1,10 @@
 import { byOf } from '../accounts/players';
 import type { Moment } from '../core/area';
-import type { Id } from '../core/records';
+import type { Id, Text } from '../core/records';
 import { later } from '../core/schedule';
 import { minute } from '../core/times';
-import { categoryNames } from '../questions/bank';
+import { categoryTexts } from '../practice/texts';
+import { categoryNames, type Category } from '../questions/bank';
 import { peopleOf } from '../quizzes/crowd/people';
 import { registeredIds } from '../quizzes/entries';
 import { arenaWithId, draftArena, openArena, startArena, type Arena } from './arena';
@@ -26,8 +27,11 @@ const someOf = <T>(items: T[], count: number, random: () => number) =>
     .slice(0, count)
     .map(({ item }) => item);
 
-const nameOf = (host: string, category: string) =>
-  `${host}'s ${category[0].toUpperCase()}${category.slice(1)} Arena`;
+/** As the app suggests it to a host. */
+const titleOf = (host: string, category: Category): Text => ({
+  en: `${host}'s ${categoryTexts[category].en} Arena`,
+  hi: `${host} का ${categoryTexts[category].hi} एरीना`,
+});
 
 const openOne = (moment: Moment, turn: number): Arena | undefined => {
   const { world, random } = moment;
@@ -38,7 +42,7 @@ const openOne = (moment: Moment, turn: number): Arena | undefined => {
   const category = categoryNames[turn % categoryNames.length];
   const arena = draftArena(moment, {
     host: byOf(host),
-    title: nameOf(host.name, category),
+    title: titleOf(host.name, category),
     category,
     ...fees[turn % fees.length],
     isPrivate: turn % 6 === 5,

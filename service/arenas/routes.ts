@@ -48,9 +48,10 @@ const create = signedIn.post('v1 user/mcq/arena/quiz/create', wish, (call): Answ
     const activeArenaMinimalDetail = quizRecord(call, active);
     return { status: 'user_created_active_arena_exist', data: { activeArenaMinimalDetail } };
   }
+  const title = body.title.trim().slice(0, longestTitle);
   const arena = draftArena(call, {
     host: byOf(user),
-    title: body.title.trim().slice(0, longestTitle),
+    title: { en: title, hi: title },
     category,
     fee,
     isPaidInZelks,
@@ -105,7 +106,7 @@ const register = signedIn.post('v1 user/mcq/arena/quiz/register', registration, 
 
   const { fee, title } = quiz;
   if (quiz.isPaidInZelks) {
-    const transactionDetail = { postTitle: title.en, quizId: quiz._id };
+    const transactionDetail = { postTitle: title, quizId: quiz._id };
     if (!bookZelks(call, userId, -fee, 'mcq_registration', { transactionDetail })) {
       return refuse('insufficient_balance', arenaTexts.tooFewZelks);
     }
@@ -117,7 +118,7 @@ const register = signedIn.post('v1 user/mcq/arena/quiz/register', registration, 
     userId,
     flow: 'quiz',
     item: { quizId: quiz._id, fee: String(toPaise(fee)), saved: '0' },
-    title: title.en,
+    title,
     price: fee,
     platform: body.paymentPlatform,
   });

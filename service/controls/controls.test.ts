@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { get as listen } from 'node:http';
 import type { Service } from '../startService';
-import { clientOf, signIn, startTestService, type Client } from '../testing/client';
+import { clientOf, send, signIn, startTestService, type Client } from '../testing/client';
 
 let service: Service;
 let aarav: Client;
@@ -25,6 +25,41 @@ test('without the switch no helper is there', async () => {
   ]);
   await plain.stop();
   expect(replies.map(({ http }) => http)).toEqual([404, 404, 404, 404]);
+});
+
+test.each([
+  ['a program', {}, 200],
+  ['the page of `npm start`', { origin: 'http://localhost:8081' }, 200],
+  ['its own page', { 'sec-fetch-site': 'same-origin', 'sec-fetch-mode': 'cors' }, 200],
+  ['a link in a mail', { 'sec-fetch-site': 'cross-site', 'sec-fetch-mode': 'navigate' }, 200],
+  ['a page of somebody else', { origin: 'https://localhost.example.com' }, 404],
+  ['a page that hides its name', { origin: 'null' }, 404],
+  ['a picture in such a page', { referer: 'http://203.0.113.7/127.0.0.1' }, 404],
+  ['a script without a sender', { 'sec-fetch-site': 'cross-site', 'sec-fetch-mode': 'cors' }, 404],
+  ['a name that was moved here', { host: 'rebound.example.com' }, 404],
+])('who asks for codes and push messages: %s', async (_who, headers, code) => {
+  const otp = await send(`${service.url}/dev/otp?mn=9000000001`, 'GET', headers);
+  expect(otp.http).toBe(code);
+  const status = await new Promise((resolve) => {
+    const stream = listen(`${service.url}/dev/push/tab`, { headers }, (answer) => {
+      resolve(answer.statusCode);
+      stream.destroy();
+    });
+  });
+  expect(status).toBe(code);
+});
+
+test('no page of somebody else resets the world, by a script or by a form', async () => {
+  const balanceBefore = service.world.money.zelks.size;
+  const form = {
+    origin: 'https://example.com',
+    'sec-fetch-site': 'cross-site',
+    'sec-fetch-mode': 'navigate',
+    'content-type': 'text/plain',
+  };
+  const reply = await send(`${service.url}/dev/reset`, 'POST', form, '{"world":"empty"}');
+  expect(reply.http).toBe(404);
+  expect(service.world.money.zelks.size).toBe(balanceBefore);
 });
 
 test('the remote configuration has its fifteen texts', async () => {

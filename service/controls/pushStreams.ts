@@ -2,7 +2,7 @@ import type { ServerResponse } from 'node:http';
 import type { FastifyInstance } from 'fastify';
 import { addressed } from '../core/addresses';
 import { originOf } from '../core/caller';
-import { isThisMachine } from '../core/httpServer';
+import { isOwnRequest } from '../core/ownRequests';
 import type { PushMessage } from '../core/outside';
 
 type Listener = { token: string; origin: string; response: ServerResponse };
@@ -20,7 +20,7 @@ export const createPushStreams = (log: (line: string) => void) => {
     },
     serve: (http: FastifyInstance) => {
       http.get<{ Params: { token: string } }>('/dev/push/:token', (request, reply) => {
-        if (!isThisMachine(request.ip)) return reply.callNotFound();
+        if (!isOwnRequest(request)) return reply.callNotFound();
         const response = reply.raw;
         const origin = originOf(request.headers.host);
         const listener = { token: request.params.token, origin, response };

@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { identify } from '../accounts/sessions';
 import type { World } from '../areas';
-import { unauthorized } from './answers';
+import { invalidRequest, unauthorized } from './answers';
 import type { Language } from './records';
 
 const header = (request: FastifyRequest, name: string) => {
@@ -33,17 +33,25 @@ export const readCaller = (world: World, request: FastifyRequest) => {
 /** A visitor's app writes missing values into its queries as words. */
 const isMissing = (value: unknown) => value === 'undefined' || value === 'null';
 
+/** Whatever goes wrong with it went wrong on the way, such as an upload that ended early. */
+const readForm = async (request: FastifyRequest) => {
+  const sent: Record<string, unknown> = {};
+  try {
+    for await (const part of request.parts()) {
+      sent[part.fieldname] = part.type === 'file' ? await part.toBuffer() : part.value;
+    }
+  } catch {
+    throw invalidRequest('the form');
+  }
+  return sent;
+};
+
 export const readSent = async (request: FastifyRequest): Promise<Record<string, unknown>> => {
   if (request.method === 'GET') {
     const values = { ...Object(request.query), ...Object(request.params) };
     return Object.fromEntries(Object.entries(values).filter(([, value]) => !isMissing(value)));
   }
-  if (!request.isMultipart()) return { ...Object(request.body) };
-  const sent: Record<string, unknown> = {};
-  for await (const part of request.parts()) {
-    sent[part.fieldname] = part.type === 'file' ? await part.toBuffer() : part.value;
-  }
-  return sent;
+  return request.isMultipart() ? readForm(request) : { ...Object(request.body) };
 };
 
 const ownIds = ['uid', 'aid', 'parentId', 'userId'];

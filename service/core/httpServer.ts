@@ -8,6 +8,7 @@ import type { Moment } from './area';
 import { joinCalls, type Call } from './calls';
 import { languageOf, originOf, readCaller, readSent, refuseOthers } from './caller';
 import { describe } from './describe';
+import { isOwnRequest } from './ownRequests';
 
 /**
  * How something that happens gets its moment, and what follows when it is over. With `leave` the world
@@ -53,15 +54,13 @@ const answerCall = async (
   return send(request, reply, 200, (await run()) ?? refuse('not_found'));
 };
 
-export const isThisMachine = (address: string) => /^(127\.|::1$|::ffff:127\.)/.test(address);
-
 const addCalls = (http: FastifyInstance, stage: Stage, calls: Call[]) => {
   for (const call of calls) {
     http.route({
       method: call.method,
       url: call.url,
       preHandler: async (request) => {
-        if (call.who === 'local' && !isThisMachine(request.ip)) throw notFound;
+        if (call.who === 'local' && !isOwnRequest(request)) throw notFound;
       },
       handler: (request, reply) => answerCall(stage, call, request, reply),
     });

@@ -1,9 +1,10 @@
 /** @jest-environment node */
 import { spawn, type ChildProcess } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
+import { Agent, get } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { clientOf, signIn } from '../testing/client';
+import { clientOf, signIn, type Client } from '../testing/client';
 import { openSocket } from '../testing/openSocket';
 import { quizPlayer } from '../testing/quizPlayer';
 
@@ -63,6 +64,49 @@ test('what was answered is there again after the process was killed in the same 
   expect((await again.get('/v1/api/user/zelk/balance/get')).data).toBe(123);
   const question = await again.put('/v2/api/user/mcq/ongoing/question/get', { mcqId });
   expect(question.data.hasUserAlreadyRespondedOnQuestion).toBe(true);
+});
+
+/** What a browser keeps open for as long as a page is. */
+const openPage = async ({ url }: { url: string }, client: Client) => {
+  const agent = new Agent({ keepAlive: true });
+  await new Promise<void>((resolve) => {
+    get(`${url}/dev/remote-config`, { agent }, (answer) => answer.resume().on('end', resolve));
+  });
+  await new Promise((resolve) => {
+    get(`${url}/dev/push/tab`, (answer) => answer.once('data', resolve).on('error', () => {}));
+  });
+  const { socket } = await openSocket({ url }, client, '/connect');
+  return () => {
+    socket.close();
+    agent.destroy();
+  };
+};
+
+test('Ctrl-C ends it while a page is open, and everything is there at the next start', async () => {
+  const service = await start();
+  const aarav = await signIn(service);
+  const closePage = await openPage(service, aarav);
+  await aarav.put('/v1/api/user/zelk/purchase/payment/wallet/init', { numberOfZelks: 3 });
+  const ended = new Promise((resolve) => running.once('exit', resolve));
+  running.kill('SIGINT');
+  // npm hands the same Ctrl-C on.
+  running.kill('SIGINT');
+  expect(await ended).toBe(0);
+  closePage();
+
+  const { token, by } = aarav;
+  const again = clientOf(await start(), { userId: by.userId, token, name: by.userName });
+  expect((await again.get('/v1/api/user/zelk/balance/get')).data).toBe(123);
+});
+
+test('a second service does not get the same world, until the first has ended', async () => {
+  const service = await start();
+  const first = running;
+  await expect(start()).rejects.toThrow(/Another service is running on the world in .*world.json/);
+  running = first;
+  expect((await signIn(service)).by.userName).toBe('Aarav');
+  await kill();
+  expect((await signIn(await start())).by.userName).toBe('Aarav');
 });
 
 test('an event that a client names by a number does not end it', async () => {

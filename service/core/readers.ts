@@ -22,8 +22,8 @@ const matching =
     return text;
   };
 
-/** Any text that is not blank, up to 2000 characters. */
-export const text = matching(/^(?=[^]*\S)[^]{1,2000}$/);
+/** Any text in which there is something to see, up to 2000 characters. Some letters have no shape. */
+export const text = matching(/^(?=[^]*[^\s\p{Cc}\p{Cf}\p{DI}\u2800])[^]{1,2000}$/u);
 export const id = matching(/^[0-9a-f]{24}$/);
 export const email = matching(/^[^\s@]{1,100}@[^\s@]{1,100}\.[^\s@]{1,50}$/);
 export const date = matching(/^\d{4}-\d{2}-\d{2}T\d{2}:\d{2}:\d{2}(\.\d+)?Z$/);

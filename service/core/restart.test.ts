@@ -17,6 +17,9 @@ afterEach(async () => {
   rmSync(folder, { recursive: true });
 });
 
+/** The world with which the file began. */
+const readFirstLine = (file: string) => JSON.parse(readFileSync(file, 'utf8').split('\n')[0]);
+
 test('a restart goes on where it was: balance, token, open order and the jobs to come', async () => {
   const file = join(folder, 'deeper', 'world.json');
   service = await startTestService({ file });
@@ -41,7 +44,7 @@ test('a world that was saved earlier gets the seeds of a new area, once', async 
   await service.stop();
   const people = service.world.accounts.players.size;
   // As files were before they said how they began.
-  const { beginning, ...older } = JSON.parse(readFileSync(file, 'utf8'));
+  const { beginning, ...older } = readFirstLine(file);
   expect(beginning.seeded).toContain('accounts');
   writeFileSync(file, JSON.stringify(older));
 
@@ -64,6 +67,6 @@ test('a damaged file is set aside, and a new world begins', async () => {
   expect(lines).toEqual([expect.stringContaining('could not be read')]);
   const [aside] = readdirSync(folder).filter((name) => name.includes('damaged'));
   expect(readFileSync(join(folder, aside), 'utf8')).toMatch(/5e1f$/);
-  const { byId } = JSON.parse(readFileSync(file, 'utf8')).accounts.players;
+  const { byId } = readFirstLine(file).accounts.players;
   expect(byId).toHaveLength(service.world.accounts.players.size);
 });

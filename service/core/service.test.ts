@@ -39,6 +39,20 @@ test.each([
   expect(JSON.parse(answer.text)).toEqual({ code: http, status });
 });
 
+test.each([
+  ['in the file', '--b\r\nContent-Disposition: form-data; name="files"; filename="a"\r\n\r\n\xff'],
+  ['before it', '--b\r\nContent-Dis'],
+])('an upload that ends early, %s, is refused like any other broken request', async (_, body) => {
+  const headers = {
+    'x-access-token': aarav.token,
+    'x-caller-id': aarav.by.userId,
+    'x-device-id': 'device of Aarav',
+    'content-type': 'multipart/form-data; boundary=b',
+  };
+  const upload = `${service.url}/v1/api/user/image/single/upload`;
+  expect((await send(upload, 'POST', headers, body)).http).toBe(400);
+});
+
 test('nobody speaks for another player, in a query or in a body', async () => {
   const other = '5e1f00d5a11ce0c0ffee0002';
   const transfer = { amount: 1, createdFor: { userId: other, userName: 'x' } };

@@ -1,4 +1,4 @@
-import { byOf, personOf } from '../accounts/players';
+import { byOf, languageOfPlayer, personOf } from '../accounts/players';
 import type { Player } from '../accounts/state';
 import type { Moment } from '../core/area';
 import { newId } from '../core/ids';
@@ -93,7 +93,7 @@ export const acceptRequest = (moment: Moment, request: DuelRequest, opponentId: 
   const duel = openDuel(moment, pair, request.category);
   for (const userId of [request.from, opponentId]) {
     const user = world.accounts.players.get(userId);
-    const data = quizRecord({ ...moment, language: 'en', user }, duel);
+    const data = quizRecord({ ...moment, language: languageOfPlayer(world, userId), user }, duel);
     outside.toUser(userId, 'duel_mcq_created', { data });
   }
   return duel;

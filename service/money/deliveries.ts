@@ -7,7 +7,6 @@ import { unpaidSteps } from './rules/referralLifelines';
 export const moneyDeliveries: Area['deliveries'] = {
   zelks: {
     walletFlow: 'zelk_purchase',
-    showsGatewayPart: true,
     hand: (moment, { userId, item }) => bookZelks(moment, userId, Number(item.count), 'purchase'),
   },
   lifeline_pack: {

@@ -5,6 +5,7 @@ import { picture } from '../core/addresses';
 import type { Moment } from '../core/area';
 import { newId } from '../core/ids';
 import { day, iso } from '../core/times';
+import { lifelineNames } from '../quizzes/state';
 import { bookRupees, bookZelks } from './books';
 import type { BookingDetails, PayoutLink, WalletFlow, ZelkFlow } from './state';
 
@@ -27,25 +28,71 @@ const payouts: [daysAgo: number, rupees: number, status: PayoutLink['status']][]
 
 const rupees: Row<WalletFlow>[] = [
   [58, 100, 'referral', about({ referee: 'Ananya', referrer: 'Aarav' })],
-  [56, -30, 'solution_buy', about({ postTitle: 'Puzzles with Clocks' })],
+  [
+    56,
+    -30,
+    'solution_buy',
+    about({ postTitle: { en: 'Puzzles with Clocks', hi: 'घड़ी वाली पहेलियां' } }),
+  ],
   [
     54,
     -40,
     'note_buy',
-    about({ postTitle: 'World Capitals', data: [{ notePrice: 40 }, { notePrice: 60 }] }),
+    about({
+      postTitle: { en: 'World Capitals', hi: 'दुनिया की राजधानियां' },
+      data: [{ notePrice: 40 }, { notePrice: 60 }],
+    }),
   ],
   [53, 40, 'refund_note_buy', about({ walletRefund: 40, rzPayRefund: 60 })],
-  [50, 120, 'note_sell', about({ postTitle: 'Rivers of India', data: [{ notePrice: 120 }] })],
-  [48, -50, 'session_enrollment', about({ postTitle: 'How to Read Faster' })],
+  [
+    50,
+    105,
+    'note_sell',
+    about({
+      postTitle: { en: 'Rivers of India', hi: 'भारत की नदियां' },
+      data: [{ notePrice: 105 }],
+    }),
+  ],
+  [
+    48,
+    -50,
+    'session_enrollment',
+    about({ postTitle: { en: 'How to Read Faster', hi: 'तेज़ी से कैसे पढ़ें' } }),
+  ],
   [46, -25, 'talent_hunt_registration', about({ eventTitle: 'Voice of the Week' })],
-  [44, -30, 'quizathon_registration', about({ postTitle: 'Monsoon Quizathon' })],
-  [42, -20, 'mcq_registration', about({ postTitle: 'Capitals of the World' })],
-  [41, 20, 'mcq_registration_refund', about({ postTitle: 'Capitals of the World' })],
-  [40, 15, 'mcq_registration_reimbursement', about({ postTitle: 'Sunday Sports Quiz' })],
+  [
+    44,
+    -30,
+    'quizathon_registration',
+    about({ postTitle: { en: 'Monsoon Quizathon', hi: 'मानसून क्विज़ाथॉन' } }),
+  ],
+  [
+    43,
+    30,
+    'refund',
+    about({ postTitle: { en: 'Monsoon Quizathon', hi: 'मानसून क्विज़ाथॉन' }, walletRefund: 30 }),
+  ],
+  [
+    42,
+    -20,
+    'mcq_registration',
+    about({ postTitle: { en: 'Capitals of the World', hi: 'दुनिया की राजधानियां' } }),
+  ],
+  [
+    41,
+    20,
+    'mcq_registration_refund',
+    about({ postTitle: { en: 'Capitals of the World', hi: 'दुनिया की राजधानियां' } }),
+  ],
   [36, -50, 'payout_initiated'],
   [35, 50, 'payout_canceled'],
-  [33, -10, 'mcq_registration', about({ postTitle: 'Friday Arena' })],
-  [32, 10, 'arena_host_cancellation_refund', about({ postTitle: 'Friday Arena' })],
+  [33, -10, 'mcq_registration', about({ postTitle: { en: 'Friday Arena', hi: 'फ्राइडे एरीना' } })],
+  [
+    32,
+    10,
+    'arena_host_cancellation_refund',
+    about({ postTitle: { en: 'Friday Arena', hi: 'फ्राइडे एरीना' } }),
+  ],
   [24, -100, 'payout_initiated'],
 ];
 
@@ -73,12 +120,14 @@ const getZelkRows = (aarav: Player, friends: Player[]): Row<ZelkFlow>[] => {
         },
       },
     ],
-    [42, -2, 'mcq_lifeline_redeem', onlyWord('fifty_fifty')],
-    [40, -2, 'mcq_lifeline_redeem', onlyWord('flip_the_question')],
-    [38, -2, 'mcq_lifeline_redeem', onlyWord('bonus_shot')],
-    [34, -2, 'mcq_lifeline_redeem', onlyWord('fifty_fifty')],
     [30, -2, 'kbc_lifeline_redeemed', inGame('fifty_fifty')],
-    [26, -28, 'mcq_registration', about({ postTitle: 'Arena of Friends' })],
+    [
+      26,
+      -30,
+      'mcq_registration',
+      about({ postTitle: { en: 'Arena of Friends', hi: 'दोस्तों का एरीना' } }),
+    ],
+    ...lifelineNames.map((name): Row<ZelkFlow> => [26, -2, 'mcq_lifeline_redeem', onlyWord(name)]),
   ];
 };
 

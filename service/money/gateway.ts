@@ -2,6 +2,8 @@ import { createHmac, timingSafeEqual } from 'node:crypto';
 import type { World } from '../areas';
 import { encipherText } from '../core/ciphers';
 import { newId } from '../core/ids';
+import { languageOfPlayer } from '../accounts/players';
+import { titleIn } from '../core/titleIn';
 import type { Order } from './state';
 
 /** Names the shop at the gateway; no secret, but the app expects it enciphered for the buyer. */
@@ -40,11 +42,11 @@ export const gatewayError = (order: Order, description: string) => {
 };
 
 /** The order as the app needs it to open the checkout. The amount stays between us and the gateway. */
-export const paymentOrder = (order: Order, isKeyPlain = false) => ({
+export const paymentOrder = (world: World, order: Order, isKeyPlain = false) => ({
   apiKey: isKeyPlain ? gatewayKey : encipherText(gatewayKey, order.userId),
   orderId: order.gatewayOrderId,
   transactionId: order._id,
   currency: 'INR',
-  name: order.title,
+  name: titleIn(order.title, languageOfPlayer(world, order.userId)),
   flowType: order.flow,
 });

@@ -1,6 +1,8 @@
+import { languageOfPlayer } from '../accounts/players';
 import { ok, refuse } from '../core/answers';
 import { local } from '../core/calls';
 import { oneOf, text } from '../core/readers';
+import { titleIn } from '../core/titleIn';
 import { gatewayError, gatewayResult, newGatewayName } from './gateway';
 import { orderAtGateway, takePayment } from './orders';
 import { toRupees } from './rules/books';
@@ -9,7 +11,8 @@ import { toRupees } from './rules/books';
 const showOrder = local.get('/dev/gateway/order', { orderId: text }, ({ world, query }) => {
   const order = orderAtGateway(world, query.orderId);
   if (!order) return refuse('not_found');
-  const { gatewayPart, title, state } = order;
+  const { gatewayPart, state, userId } = order;
+  const title = titleIn(order.title, languageOfPlayer(world, userId));
   return ok({ amountInRupees: toRupees(gatewayPart), title, state });
 });
 

@@ -16,8 +16,6 @@ import type { BookingDetails, Order, WalletFlow } from './state';
 export type Delivery = {
   /** Under this name the price appears in the wallet's history. */
   walletFlow: WalletFlow;
-  /** The history shows the gateway's part too: it comes into the wallet before the price goes out. */
-  showsGatewayPart?: boolean;
   /**
    * The app sends no verification for these, so the gateway's own notice must do. Nor can it give them
    * up: the wallet's part stays free until the notice comes.
@@ -55,14 +53,21 @@ const walletPartOf = (price: number, free: number, platform: Purchase['platform'
   return Math.min(price, Math.max(0, Math.floor(free / 100) * 100));
 };
 
-/** The bookings of a delivered order. The wallet's part was free or reserved, so none can fail. */
+/** The app has words for money from the gateway under these names only; the first goes with anything. */
+const loadingFlows: WalletFlow[] = ['zelk_purchase', 'pass_purchase'];
+
+/**
+ * The bookings of a delivered order: what came through the gateway goes into the wallet, and the price
+ * out of it. The wallet's part was free or reserved, so none can fail.
+ */
 const bookPrice = (moment: Moment, order: Order, delivery: Delivery) => {
   const { userId, walletPart, gatewayPart } = order;
   const transactionDetail = { postTitle: order.title, ...delivery.detail?.(order) };
   const details = { forOrder: order._id, transactionDetail };
-  const shownPart = delivery.showsGatewayPart ? gatewayPart : 0;
-  bookPaise(moment, userId, shownPart, delivery.walletFlow, details);
-  bookPaise(moment, userId, -(walletPart + shownPart), delivery.walletFlow, details);
+  const { walletFlow } = delivery;
+  const loadedAs = loadingFlows.includes(walletFlow) ? walletFlow : loadingFlows[0];
+  bookPaise(moment, userId, gatewayPart, loadedAs, details);
+  bookPaise(moment, userId, -(walletPart + gatewayPart), walletFlow, details);
 };
 
 /**
@@ -128,7 +133,7 @@ export const buy = (moment: Moment, purchase: Purchase, isKeyPlain = false): Ans
       : refuse('not_available', moneyTexts.noLongerThere);
   }
   later(moment, moment.now + reservedFor, 'closeOrder', order._id);
-  return ok(paymentOrder(order, isKeyPlain));
+  return ok(paymentOrder(moment.world, order, isKeyPlain));
 };
 
 /** Frees what was reserved for an order that nobody paid. */
@@ -211,7 +216,7 @@ export const giveUpPayment = (moment: Moment, userId: Id, flow: string, error: u
       (name === undefined ? one.state === 'created' : one.gatewayOrderId === name),
   );
   if (order?.state === 'created') order.state = 'failed';
-  return order && deliver(moment, order) === 'delivered'
-    ? refuse('transaction_already_completed')
-    : ok();
+  const state = order && deliver(moment, order);
+  if (state === 'returned') return refuse('payment_returned_to_wallet', moneyTexts.paymentReturned);
+  return state === 'delivered' ? refuse('transaction_already_completed') : ok();
 };

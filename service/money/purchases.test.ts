@@ -136,7 +136,7 @@ test('a payment that the gateway did not sign buys nothing', async () => {
   };
   expect(result).not.toHaveProperty('razorpay_signature');
   const reply = await aarav.put(`${zelks}/verify/success`, forged);
-  expect(reply.status).toBe('zelk_transaction_success_debit_failed');
+  expect(reply.status).toBe('payment_not_verified');
   expect(await balances()).toEqual([500, 120]);
 });
 
@@ -159,6 +159,15 @@ test('lifeline packs have no verification: the gateway’s notice hands them ove
   const count = await aarav.get('/v1/api/user/mcq/lifeline_pack/count/get');
   expect(count.data.lifelineCount.availableLifelineCount).toBe(pack.lifelineCount);
   expect(await balances()).toEqual([500, 120]);
+  // The history tells what came through the gateway, in the words that the app has for it.
+  const { data: rows } = await aarav.get('/v1/api/wallet/transaction/history/all?page=1&limit=2');
+  expect(
+    rows.map((row: Record<string, unknown>) => [row.transactionFlow, row.transactionType]),
+  ).toEqual([
+    ['lifeline_pack_purchase', 'debit'],
+    ['zelk_purchase', 'credit'],
+  ]);
+  expect(rows[0].transactionAmount).toBe(rows[1].transactionAmount);
 });
 
 test('a lifeline pack, which the app cannot give up, leaves the wallet free until it is paid', async () => {

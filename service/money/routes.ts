@@ -19,8 +19,12 @@ const walletAmount = signedIn.get('v1 wallet/transaction/amount/total', {}, ({ w
 const walletHistory = signedIn.get(
   'v1 wallet/transaction/history/:filter',
   { filter: oneOf('all', 'credit', 'debit'), ...paging },
-  ({ world, user, query }) =>
-    paged(history(world.money.wallets.get(user._id), query.filter), query, walletTransaction),
+  ({ world, user, query, language }) =>
+    paged(
+      history(world.money.wallets.get(user._id), query.filter),
+      query,
+      walletTransaction(language),
+    ),
 );
 
 const referralFlows = ['referral', 'pass_referral_reward'];
@@ -28,10 +32,10 @@ const referralFlows = ['referral', 'pass_referral_reward'];
 const referralMoney = signedIn.get(
   'v1 parent/referral/amount/detail',
   paging,
-  ({ world, user, query }) => {
+  ({ world, user, query, language }) => {
     const book = history(world.money.wallets.get(user._id));
     const earned = book.filter(({ flow }) => referralFlows.includes(flow));
-    return paged(earned, query, walletTransaction);
+    return paged(earned, query, walletTransaction(language));
   },
 );
 
@@ -54,7 +58,7 @@ const buyPack = signedIn.post(
       userId: call.user._id,
       flow: 'lifeline_pack',
       item: { packId: pack._id },
-      title: pack.title[call.language],
+      title: pack.title,
       price: pack.price,
       platform: paymentPlatform,
     });

@@ -1,24 +1,34 @@
 import { serviceAccount } from '../accounts/players';
 import { demoPlayer } from '../accounts/seeds';
 import type { Moment } from '../core/area';
+import type { Text } from '../core/records';
 import { day, iso } from '../core/times';
 import { notify } from '../notifications/notify';
+import { passTexts } from '../pass/texts';
 import { bookRupees, bookZelks } from './books';
 import { seedDemoHistory } from './demoHistory';
 import type { WalletFlow } from './state';
+import { moneyTexts } from './texts';
 
 const daysAgo = (moment: Moment, days: number) => ({ ...moment, now: moment.now - days * day });
 
+const monsoonTrivia = { en: 'Monsoon Trivia', hi: 'मानसून ट्रिविया' };
+const sundaySports = { en: 'Sunday Sports Quiz', hi: 'रविवार का खेल क्विज़' };
+const movieNight = { en: 'Movie Night', hi: 'मूवी नाइट' };
+const heritage = { en: 'Heritage of India', hi: 'भारत की विरासत' };
+
 /** ₹500 in all. */
-const aaravsWallet: [number, number, WalletFlow, string][] = [
-  [20, 349, 'pass_purchase', 'Pro Pass'],
-  [20, -349, 'pass_purchase', 'Pro Pass'],
-  [12, 250, 'mcq_winner_prize', 'Monsoon Trivia'],
-  [9, -20, 'mcq_registration', 'Sunday Sports Quiz'],
-  [8, 50, 'zelk_purchase', 'Zelks'],
-  [8, -50, 'zelk_purchase', 'Zelks'],
-  [5, 80, 'arena_winner_prize', 'Movie Night'],
-  [2, 190, 'mcq_winner_prize', 'Heritage of India'],
+const aaravsWallet: [number, number, WalletFlow, Text][] = [
+  [20, 349, 'pass_purchase', passTexts.proPass],
+  [20, -349, 'pass_purchase', passTexts.proPass],
+  [12, 250, 'mcq_winner_prize', monsoonTrivia],
+  [9, -10, 'mcq_registration', sundaySports],
+  [8, 10, 'mcq_registration_reimbursement', sundaySports],
+  [8, 50, 'zelk_purchase', moneyTexts.zelks],
+  [8, -50, 'zelk_purchase', moneyTexts.zelks],
+  [5, -20, 'mcq_registration', movieNight],
+  [5, 80, 'arena_winner_prize', movieNight],
+  [2, 190, 'mcq_winner_prize', heritage],
 ];
 
 const giveWelcomeZelks = (moment: Moment, userId: string, days: number) => {
@@ -37,8 +47,8 @@ const giveWelcomeZelks = (moment: Moment, userId: string, days: number) => {
 };
 
 const prizes = [
-  { days: 12, postTitle: 'Monsoon Trivia', amount: 250 },
-  { days: 2, postTitle: 'Heritage of India', amount: 190 },
+  { days: 12, postTitle: monsoonTrivia, amount: 250 },
+  { days: 2, postTitle: heritage, amount: 190 },
 ];
 
 export const seedMoney = (moment: Moment) => {
@@ -50,7 +60,7 @@ export const seedMoney = (moment: Moment) => {
     });
   }
   bookRupees(daysAgo(moment, 4), diya._id, 40, 'mcq_winner_prize', {
-    transactionDetail: { postTitle: 'Sunday Sports Quiz' },
+    transactionDetail: { postTitle: sundaySports },
   });
   // 120 Zelks: a welcome, two achievements and a purchase.
   giveWelcomeZelks(moment, aarav._id, 18);

@@ -1,6 +1,7 @@
 import { newSecret } from '../core/ids';
 import type { By, Id, Iso, Media } from '../core/records';
 import type { Savable } from '../core/savable';
+import type { Title } from '../core/titleIn';
 
 /**
  * What money moves for, in the names that the app's histories know. Every area adds those that it books
@@ -39,7 +40,7 @@ export type BookingDetails = {
   message?: string;
   awardedForFlowType?: string;
   awardInfo?: { displayImage: Media };
-  transactionDetail?: Record<string, Savable | undefined>;
+  transactionDetail?: { postTitle?: Title; [more: string]: Savable | undefined };
   otherInfo?: Record<string, Savable | undefined>;
 };
 
@@ -67,7 +68,7 @@ export type Order = {
   flow: string;
   /** What exactly is bought; the delivery reads it. */
   item: Record<string, string | undefined>;
-  title: string;
+  title: Title;
   /** The whole price and its two parts, in paise. */
   price: number;
   walletPart: number;

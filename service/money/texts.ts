@@ -1,6 +1,7 @@
 import type { Text } from '../core/records';
 
 export const moneyTexts = {
+  zelks: { en: 'Zelks', hi: 'ज़ेल्क्स' },
   walletTooLow: {
     en: 'There is not enough money in your wallet.',
     hi: 'आपके वॉलेट में पैसे कम हैं।',
@@ -16,6 +17,10 @@ export const moneyTexts = {
   paymentUnknown: {
     en: 'We could not confirm this payment.',
     hi: 'यह पेमेंट कन्फर्म नहीं हो पाया।',
+  },
+  paidTwice: {
+    en: 'You are already registered. This payment is in your wallet.',
+    hi: 'आप पहले से रजिस्टर्ड हैं। यह पेमेंट आपके वॉलेट में है।',
   },
   paymentReturned: {
     en: 'This is no longer available. Your money is in your wallet.',

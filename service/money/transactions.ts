@@ -1,28 +1,41 @@
+import type { Language } from '../core/records';
+import { titleIn } from '../core/titleIn';
 import { toRupees } from './rules/books';
-import type { Booking, WalletFlow, ZelkBooking } from './state';
+import type { Booking, BookingDetails, WalletFlow, ZelkBooking } from './state';
 
-const common = <F extends string>({ _id, at, flow, amount, ...details }: Booking<F>) => ({
+const detailIn = ({ transactionDetail: detail }: BookingDetails, language: Language) =>
+  detail?.postTitle === undefined
+    ? detail
+    : { ...detail, postTitle: titleIn(detail.postTitle, language) };
+
+const common = <F extends string>(
+  { _id, at, flow, amount, ...details }: Booking<F>,
+  language: Language,
+) => ({
   ...details,
+  transactionDetail: detailIn(details, language),
   _id,
   transactionFlow: flow,
   transactionType: amount < 0 ? 'debit' : 'credit',
   createdAt: at,
 });
 
-export const walletTransaction = (booking: Booking<WalletFlow>) => ({
-  ...common(booking),
+export const walletTransaction = (language: Language) => (booking: Booking<WalletFlow>) => ({
+  ...common(booking, language),
   transactionAmount: toRupees(Math.abs(booking.amount)),
 });
 
-export const zelkTransaction = ({ promotional, validUpto, ...booking }: ZelkBooking) => ({
-  ...common(booking),
-  zelkCount: Math.abs(booking.amount),
-  validUpto,
-});
+export const zelkTransaction =
+  (language: Language) =>
+  ({ promotional, validUpto, ...booking }: ZelkBooking) => ({
+    ...common(booking, language),
+    zelkCount: Math.abs(booking.amount),
+    validUpto,
+  });
 
 /** A row of the promotional list: only the promotional part of what came in or went out. */
-export const promotionalTransaction = (booking: ZelkBooking) => ({
-  ...zelkTransaction(booking),
+export const promotionalTransaction = (language: Language) => (booking: ZelkBooking) => ({
+  ...zelkTransaction(language)(booking),
   zelkCount: Math.abs(booking.promotional),
 });
 

@@ -20,19 +20,19 @@ const balance = signedIn.get('v1 user/zelk/balance/get', {}, ({ world, user }) =
 const transactions = signedIn.get(
   'v1 user/zelk/transactions/get',
   { filter: optional(oneOf('all', 'credit', 'debit', 'earned_awards')), ...paging },
-  ({ world, user, query }) =>
-    paged(history(world.money.zelks.get(user._id), query.filter), query, zelkTransaction),
+  ({ world, user, query, language }) =>
+    paged(history(world.money.zelks.get(user._id), query.filter), query, zelkTransaction(language)),
 );
 
 const promotionalTransactions = signedIn.get(
   'v1 user/zelk/promotional/transactions/get',
   paging,
-  ({ world, user, query }) => {
+  ({ world, user, query, language }) => {
     const book = history(world.money.zelks.get(user._id));
     return paged(
       book.filter(({ promotional }) => promotional !== 0),
       query,
-      promotionalTransaction,
+      promotionalTransaction(language),
       (shown) => ({ transactions: shown }),
     );
   },
@@ -67,7 +67,7 @@ const purchaseOf = (userId: string, count: number) => ({
   userId,
   flow: 'zelks',
   item: { count: String(count) },
-  title: 'Zelks',
+  title: moneyTexts.zelks,
   // One Zelk costs one rupee.
   price: count,
 });
@@ -87,11 +87,9 @@ const paid = signedIn.put(
     const outcome = verifyPayment(call, call.user._id, 'zelks', call.body);
     if (outcome === 'delivered') return ok();
     if (outcome === 'delivered before') return refuse('transaction_already_completed');
-    // The app takes every other status for a purchase.
-    return refuse(
-      'zelk_transaction_success_debit_failed',
-      outcome === 'returned' ? moneyTexts.paymentReturned : moneyTexts.paymentUnknown,
-    );
+    return outcome === 'returned'
+      ? refuse('zelk_transaction_success_debit_failed', moneyTexts.paymentReturned)
+      : refuse('payment_not_verified', moneyTexts.paymentUnknown);
   },
 );
 

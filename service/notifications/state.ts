@@ -1,4 +1,5 @@
 import type { Id, Iso, Photo } from '../core/records';
+import type { Title } from '../core/titleIn';
 
 /** A bare fact. The app writes the text that the player reads from `action` and the details. */
 export type Notification = {
@@ -6,7 +7,7 @@ export type Notification = {
   flowType: string;
   postId?: Id;
   postType?: string;
-  postTitle?: string;
+  postTitle?: Title;
   count?: number;
   updatedAt: Iso;
   createdBy?: { userName: string };

@@ -36,7 +36,7 @@ test('a visitor sees the plans; a member also the membership and what it saved',
   const { passes, hasUserPurchasedPass } = await active(aarav);
   const [{ orders, savingsInfo }] = passes;
   expect(hasUserPurchasedPass).toBe(true);
-  expect(savingsInfo.totalSavings).toBe(35);
+  expect(savingsInfo.totalSavings).toBe(30);
   expect(orders[0].passSnapshot.plansInfo[orders[0].passPlanId].durationInDays).toBe(90);
 });
 

@@ -121,7 +121,6 @@ const rewardFriends = (moment: Moment, buyerId: Id, referrerId: Id, plan: Plan) 
 export const passDeliveries: Area['deliveries'] = {
   pass: {
     walletFlow: 'pass_purchase',
-    showsGatewayPart: true,
     hand: (moment, { userId, item }) => {
       const { memberships, offers } = moment.world.pass;
       const plan = plans.find(({ _id }) => _id === item.planId);

@@ -37,17 +37,11 @@ const toPlan = (
 
 export const plans = terms.map(toPlan);
 
-const [, halfYear] = plans;
 const week = plans[plans.length - 1];
 
-/**
- * The free week of a new player. It is not on sale and cannot be paused. Its benefits are counted for
- * half a year, which the app says beside them.
- */
+/** The free week of a new player. It is not on sale and cannot be paused. */
 export const trialPlan: Plan = {
   ...week,
-  prizedQuizCount: halfYear.prizedQuizCount,
-  prizePool: halfYear.prizePool,
   _id: 'fa55fa550000000000000002',
   displayPrice: 0,
   isPausingPassAllowed: false,
@@ -56,8 +50,8 @@ export const trialPlan: Plan = {
 
 const units = {
   day: { en: 'Days', hi: 'दिन' },
-  month: { en: 'Month', hi: 'महीना' },
-  months: { en: 'Months', hi: 'महीने' },
+  month: { en: 'Month', hi: 'माह' },
+  months: { en: 'Months', hi: 'माह' },
   lakh: { en: 'lakh', hi: 'लाख' },
 };
 

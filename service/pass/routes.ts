@@ -61,7 +61,7 @@ const buyPass = signedIn.post(
       userId: user._id,
       flow: 'pass',
       item: { planId: plan._id, referralCode, discountToken: held?.token },
-      title: 'Pro Pass',
+      title: passTexts.proPass,
       price: discountedPrice(plan.displayPrice, offer),
       platform: body.paymentPlatform,
     });

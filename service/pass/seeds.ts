@@ -10,6 +10,6 @@ export const seedPass = (moment: Moment) => {
   const plan = plans.find(({ durationInDays }) => durationInDays === 90) ?? plans[0];
   const bought = extended(undefined, plan, moment.now - 20 * day);
   moment.world.pass.memberships.set(aarav._id, bought);
-  for (const fee of [10, 10, 5, 10]) addSaving(moment, aarav._id, 'prized_mcq_registration', fee);
+  for (const fee of [10, 10, 10]) addSaving(moment, aarav._id, 'prized_mcq_registration', fee);
   grantPassOffer(moment, aarav._id, 10);
 };

@@ -1,6 +1,7 @@
 import type { Text } from '../core/records';
 
 export const passTexts = {
+  proPass: { en: 'Pro Pass', hi: 'प्रो पास' },
   noPausing: {
     en: 'Your membership cannot be paused for these days.',
     hi: 'आपकी मेंबरशिप इतने दिनों के लिए पॉज़ नहीं हो सकती।',
@@ -18,3 +19,9 @@ export const passTexts = {
     hi: 'यह ऑफर अब नहीं चलेगा।',
   },
 } satisfies Record<string, Text>;
+
+/** A quiz that is bought together with the pass. */
+export const withPass = (title: Text): Text => ({
+  en: `${title.en} + ${passTexts.proPass.en}`,
+  hi: `${title.hi} + ${passTexts.proPass.hi}`,
+});

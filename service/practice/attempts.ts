@@ -1,5 +1,6 @@
 import type { World } from '../areas';
 import type { Id } from '../core/records';
+import { seal } from '../core/seal';
 import type { Attempt, PracticeQuestion, Response } from './state';
 
 const keyOf = (quizId: Id, userId: Id) => `${quizId} ${userId}`;
@@ -8,7 +9,7 @@ export const attemptOf = ({ practice }: World, quizId: Id, userId: Id | undefine
   userId ? practice.attempts.get(keyOf(quizId, userId)) : undefined;
 
 export const keepAttempt = ({ practice }: World, quizId: Id, userId: Id, attempt: Attempt) =>
-  void practice.attempts.set(keyOf(quizId, userId), attempt);
+  void practice.attempts.set(keyOf(quizId, userId), seal(attempt));
 
 export type Finished = { userId: Id; attempt: Attempt };
 

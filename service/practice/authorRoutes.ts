@@ -16,10 +16,11 @@ import {
   type Reader,
 } from '../core/readers';
 import type { Id, Media } from '../core/records';
+import { seal } from '../core/seal';
 import { addProgress } from '../profile/progress';
 import { uploadAddress } from '../profile/uploads';
 import { practiceCategories, type PracticeCategory } from './categories';
-import type { PracticeQuestion } from './state';
+import type { PracticeQuestion, WrittenQuiz } from './state';
 import { categoryTexts, practiceTexts } from './texts';
 
 const FEWEST_QUESTIONS = 3;
@@ -120,7 +121,7 @@ const create = signedIn.post(
     try {
       const _id = newId(call.random);
       const thumbnail = mediaOf(call, user._id, body.thumbnailImage);
-      world.practice.written.set(_id, {
+      const quiz: WrittenQuiz = {
         _id,
         authorId: user._id,
         title: body.title,
@@ -129,7 +130,8 @@ const create = signedIn.post(
         ...(thumbnail && { thumbnail }),
         questions: body.questions.map((question) => questionOf(call, user._id, question)),
         category: categoryIn(body.tags) ?? 'trivia',
-      });
+      };
+      world.practice.written.set(_id, seal(quiz));
       return ok({ _id });
     } catch (error) {
       if (error instanceof Missing) return refuse('failure', practiceTexts.notOwn);
@@ -139,10 +141,11 @@ const create = signedIn.post(
 );
 
 const publish = signedIn.post('v1 user/mcq/active', { mcqQuestionnaireId: id }, (call) => {
-  const quiz = call.world.practice.written.get(call.body.mcqQuestionnaireId);
+  const { written } = call.world.practice;
+  const quiz = written.get(call.body.mcqQuestionnaireId);
   if (quiz?.authorId !== call.user._id) return refuse('not_found');
   if (!quiz.publishedAt) {
-    quiz.publishedAt = call.now;
+    written.set(quiz._id, seal({ ...quiz, publishedAt: call.now }));
     addProgress(call, call.user._id, 'createdQuiz');
   }
   return ok({ _id: quiz._id });

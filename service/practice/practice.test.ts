@@ -59,6 +59,8 @@ test('every category has quizzes from easy to hard, in both languages', async ()
     const { data, total = 0 } = await listOf(aarav, category);
     expect([category, total]).toEqual([category, expect.any(Number)]);
     expect(total).toBeGreaterThanOrEqual(3);
+    const titles = data.map(({ title }: { title: string }) => title);
+    expect(new Set(titles).size).toBe(titles.length);
     const { questions } = await openQuiz(aarav, data[0]._id);
     expect(questions.length).toBeGreaterThanOrEqual(5);
     expect(questions.every(({ options }) => options.length >= 2)).toBe(true);
@@ -124,7 +126,7 @@ test('what a player has written is there for others once it is published, and on
     title: 'Fruit',
     description: 'For lunch',
     allottedTimeInSeconds: 300,
-    tags: ['fresh', 'यात्रा', 'sports'],
+    tags: ['fresh', 'ट्रैवल', 'sports'],
   };
   const create = (questions: object[]) =>
     aarav.post('/v1/api/user/mcq/create', { ...quiz, questions });

@@ -6,7 +6,8 @@ import type { Choice, Level } from '../questions/item';
 import { idOf, questionFor } from '../questions/questionFor';
 import { choicesOf, type PracticeCategory } from './categories';
 import type { PracticeQuestion, WrittenQuiz } from './state';
-import { categoryTexts, levelTexts } from './texts';
+import { levelTexts, mixed } from './texts';
+import { topics, type Topic } from './topics';
 
 /** A quiz as everybody sees it, whoever has made it. */
 export type PracticeQuiz = {
@@ -22,7 +23,6 @@ export type PracticeQuiz = {
   questionsIn: (language: Language) => PracticeQuestion[];
 };
 
-const SIZE = 8;
 const secondsPerQuestion: Record<Level, number> = { beginner: 20, intermediate: 25, advance: 30 };
 const levels = Object.keys(secondsPerQuestion) as Level[];
 
@@ -35,17 +35,6 @@ const practised = (item: Choice, language: Language): PracticeQuestion => {
   };
 };
 
-/** Ids look random: in their order, pictures, sounds and subjects are mixed. */
-const mixed = (items: Choice[]) =>
-  [...items].sort((one, other) => (idOf(one.slug) < idOf(other.slug) ? -1 : 1));
-
-/** All about as long: none is left with the last two questions. */
-const cut = (items: Choice[]): Choice[][] => {
-  const count = Math.ceil(items.length / SIZE);
-  const at = (part: number) => Math.round((part * items.length) / count);
-  return Array.from({ length: count }, (_, part) => items.slice(at(part), at(part + 1)));
-};
-
 /** A picture from the quiz itself tells it from its neighbours. */
 const thumbnailOf = (category: PracticeCategory, items: Choice[]): Media => {
   const own = items.find((item) => item.picture)?.picture;
@@ -53,36 +42,59 @@ const thumbnailOf = (category: PracticeCategory, items: Choice[]): Media => {
   return { cfUrl: picture(own ? `questions/${own}` : ofCategory) };
 };
 
-const fromBank = (category: PracticeCategory, level: Level): PracticeQuiz[] => {
-  const items = mixed(choicesOf.get(category) ?? []).filter((item) => item.level === level);
-  const parts = cut(items);
-  return parts.map((part, index) => ({
-    _id: idOf(`practice ${category} ${level} ${index + 1}`),
-    category,
-    author: serviceAccount,
-    seconds: part.length * secondsPerQuestion[level],
-    thumbnail: thumbnailOf(category, part),
-    questionCount: part.length,
-    hasCompany: true,
-    textsIn: (language) => {
-      const { title, description } = levelTexts[level];
-      const number = parts.length > 1 ? ` ${index + 1}` : '';
-      return {
-        title: `${categoryTexts[category][language]}: ${title[language]}${number}`,
-        description: description[language],
-      };
-    },
-    questionsIn: (language) => part.map((item) => practised(item, language)),
-  }));
+const difficulty = (item: Choice) => levels.indexOf(item.level);
+const byDifficulty = (one: Choice, other: Choice) => difficulty(one) - difficulty(other);
+const meanDifficulty = (items: Choice[]) =>
+  items.reduce((sum, item) => sum + difficulty(item), 0) / items.length;
+
+/** Nearly all quizzes mix the three; it tells which side they lean to. */
+const levelOf = (items: Choice[]): Level => {
+  const mean = meanDifficulty(items);
+  if (mean < 0.8) return 'beginner';
+  return mean < 1.2 ? 'intermediate' : 'advance';
 };
 
-/** Easy ones first. */
-const library = new Map(
-  [...choicesOf.keys()].map((category) => [
+const fromBank = (
+  category: PracticeCategory,
+  { name, title }: Omit<Topic, 'questions'>,
+  unsorted: Choice[],
+): PracticeQuiz => {
+  const items = [...unsorted].sort(byDifficulty);
+  return {
+    _id: idOf(`practice ${category} ${name}`),
     category,
-    levels.flatMap((level) => fromBank(category, level)),
-  ]),
-);
+    author: serviceAccount,
+    seconds: items.reduce((sum, { level }) => sum + secondsPerQuestion[level], 0),
+    thumbnail: thumbnailOf(category, items),
+    questionCount: items.length,
+    hasCompany: true,
+    textsIn: (language) => ({
+      title: title[language],
+      description: levelTexts[levelOf(items)][language],
+    }),
+    questionsIn: (language) => items.map((item) => practised(item, language)),
+  };
+};
+
+/** With fewer, the mixed quiz waits for more. */
+const FEWEST = 5;
+
+/** Those with the most easy questions first. */
+const quizzesOn = (category: PracticeCategory, items: Choice[]): PracticeQuiz[] => {
+  const left = new Map(items.map((item) => [item.slug, item]));
+  const sorted = topics[category].map((topic) => {
+    const own = topic.questions.split(' ').flatMap((slug) => left.get(slug) ?? []);
+    for (const { slug } of own) left.delete(slug);
+    return { topic, own };
+  });
+  const all = [...sorted, { topic: mixed, own: [...left.values()] }];
+  return all
+    .filter(({ own }) => own.length >= FEWEST)
+    .sort((one, other) => meanDifficulty(one.own) - meanDifficulty(other.own))
+    .map(({ topic, own }) => fromBank(category, topic, own));
+};
+
+const library = new Map([...choicesOf].map(([name, items]) => [name, quizzesOn(name, items)]));
 const byId = new Map([...library.values()].flat().map((quiz) => [quiz._id, quiz]));
 
 const fromPlayer = (world: World, written: WrittenQuiz): PracticeQuiz => {

@@ -44,7 +44,7 @@ export type Attempt = {
 };
 
 export const emptyPractice = () => ({
-  written: new Map<Id, WrittenQuiz>(),
+  written: new Map<Id, Readonly<WrittenQuiz>>(),
   /** By `quiz player`. */
-  attempts: new Map<string, Attempt>(),
+  attempts: new Map<string, Readonly<Attempt>>(),
 });

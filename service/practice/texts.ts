@@ -2,42 +2,41 @@ import type { Text } from '../core/records';
 import type { Level } from '../questions/item';
 import type { PracticeCategory } from './categories';
 
+/** As the app calls them. */
 export const categoryTexts: Record<PracticeCategory, Text> = {
   aptitude: { en: 'Aptitude', hi: 'एप्टीट्यूड' },
   business: { en: 'Business', hi: 'बिज़नेस' },
   coding: { en: 'Coding', hi: 'कोडिंग' },
-  culture: { en: 'Culture', hi: 'संस्कृति' },
-  entertainment: { en: 'Entertainment', hi: 'मनोरंजन' },
-  'movies and series': { en: 'Movies', hi: 'फिल्में' },
-  puzzle: { en: 'Puzzles', hi: 'पहेलियां' },
-  sports: { en: 'Sports', hi: 'खेल' },
+  culture: { en: 'Culture', hi: 'कल्चर' },
+  entertainment: { en: 'Entertainment', hi: 'एंटरटेनमेंट' },
+  'movies and series': { en: 'Movies & Series', hi: 'फिल्में और सीरीज़' },
+  puzzle: { en: 'Puzzle', hi: 'पज़ल' },
+  sports: { en: 'Sports', hi: 'स्पोर्ट्स' },
   tech: { en: 'Technology', hi: 'टेक्नोलॉजी' },
-  travel: { en: 'Travel', hi: 'यात्रा' },
-  trivia: { en: 'Trivia', hi: 'सामान्य ज्ञान' },
+  travel: { en: 'Travel', hi: 'ट्रैवल' },
+  trivia: { en: 'Trivia', hi: 'ट्रिविया' },
 };
 
-export const levelTexts: Record<Level, { title: Text; description: Text }> = {
+/** What a quiz says of itself, by how hard most of it is. */
+export const levelTexts: Record<Level, Text> = {
   beginner: {
-    title: { en: 'Warm-up', hi: 'वार्म-अप' },
-    description: {
-      en: 'Things that many people know. A good start for everybody.',
-      hi: 'वे बातें जो बहुत से लोग जानते हैं। सबके लिए अच्छी शुरुआत।',
-    },
+    en: 'Things that many people know. A good start for everybody.',
+    hi: 'वे बातें जो बहुत से लोग जानते हैं। सबके लिए अच्छी शुरुआत।',
   },
   intermediate: {
-    title: { en: 'Step up', hi: 'एक कदम आगे' },
-    description: {
-      en: 'You have half heard it somewhere. Can you pick it out?',
-      hi: 'कहीं न कहीं सुना तो है। क्या आप सही जवाब चुन पाएंगे?',
-    },
+    en: 'You have half heard it somewhere. Can you pick it out?',
+    hi: 'कहीं न कहीं सुना तो है। क्या आप सही जवाब चुन पाएंगे?',
   },
   advance: {
-    title: { en: 'Expert round', hi: 'उस्तादों का राउंड' },
-    description: {
-      en: 'Hard questions for those who want to surprise their friends.',
-      hi: 'कठिन सवाल, उनके लिए जो दोस्तों को चौंकाना चाहते हैं।',
-    },
+    en: 'Hard questions for those who want to surprise their friends.',
+    hi: 'कठिन सवाल, उनके लिए जो दोस्तों को चौंकाना चाहते हैं।',
   },
+};
+
+/** Of questions that belong to no topic. */
+export const mixed = {
+  name: 'mixed',
+  title: { en: 'A bit of everything', hi: 'थोड़ा-थोड़ा सब कुछ' },
 };
 
 export const practiceTexts = {

@@ -23,7 +23,7 @@ export const papers: Paper[] = [
   {
     type: 'ssc_cgl_tier_one_general_awareness',
     file: 'general-awareness.txt',
-    name: { en: 'General Awareness', hi: 'सामान्य जागरूकता' },
+    name: { en: 'General Awareness', hi: 'जनरल अवेयरनेस' },
     description: {
       en: 'What an informed citizen knows about India and the world.',
       hi: 'भारत और दुनिया के बारे में वह सब, जो एक जागरूक नागरिक जानता है।',
@@ -36,7 +36,7 @@ export const papers: Paper[] = [
   {
     type: 'ssc_cgl_tier_one_english_comprehension',
     file: 'english-comprehension.txt',
-    name: { en: 'English Comprehension', hi: 'अंग्रेज़ी भाषा' },
+    name: { en: 'English Comprehension', hi: 'इंग्लिश कॉम्प्रिहेंशन' },
     description: {
       en: 'How well you understand and write English.',
       hi: 'आप अंग्रेज़ी कितनी अच्छी समझते और लिखते हैं।',
@@ -49,7 +49,7 @@ export const papers: Paper[] = [
   {
     type: 'ssc_cgl_tier_one_quantitative_aptitude',
     file: 'quantitative-aptitude.txt',
-    name: { en: 'Quantitative Aptitude', hi: 'मात्रात्मक योग्यता' },
+    name: { en: 'Quantitative Aptitude', hi: 'क्वांटिटेटिव एप्टीट्यूड' },
     description: {
       en: 'Arithmetic, algebra and geometry, quickly and without a calculator.',
       hi: 'अंकगणित, बीजगणित और ज्यामिति, तेज़ी से और बिना कैलकुलेटर के।',

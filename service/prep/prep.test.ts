@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { bank, bankQuestion } from '../questions/bank';
 import type { Client } from '../testing/client';
 import { aarav, diya, service } from '../testing/twoPlayers';
 import { examLevelsOf } from './examLevels';
@@ -44,6 +45,17 @@ test('every level has a full ladder, and no question comes twice', () => {
   for (const { options, correctOptions } of all) {
     expect([options.length, correctOptions.length]).toEqual([4, 1]);
   }
+});
+
+test('a ladder never gets easier, and the top prize hangs on one of the hardest questions', () => {
+  const difficulty = { beginner: 0, intermediate: 1, advance: 2 };
+  const known = new Map(bank.map(({ id, level }) => [id, difficulty[level]]));
+  for (const { questions } of showLevels) {
+    const steps = questions.map(({ questionId }) => known.get(questionId) ?? 0);
+    expect(steps).toEqual([...steps].sort());
+  }
+  const topPrizes = showLevels.map(({ questions }) => bankQuestion(questions[15].questionId)?.slug);
+  expect(topPrizes).toContain('everest-name');
 });
 
 test('sixteen right answers open the next level; one wrong answer begins the level anew', async () => {

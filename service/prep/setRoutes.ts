@@ -22,7 +22,7 @@ const buySet = signedIn.post(
   'v1 user/set/new/buy',
   { quizSetId: id, paymentPlatform: oneOf('jx_wallet', 'razorpay') },
   (call) => {
-    const { world, user, body, language } = call;
+    const { world, user, body } = call;
     const set = quizSetWith(body.quizSetId);
     if (!set) return refuse('not_found');
     const last = lastOpenLevel(world, user._id, set.type);
@@ -34,7 +34,7 @@ const buySet = signedIn.post(
         userId: user._id,
         flow: 'quiz_set',
         item: { setId: set._id },
-        title: set.title[language],
+        title: set.title,
         price: set.price,
         platform: body.paymentPlatform,
       },

@@ -30,13 +30,6 @@ export type ShowLevel = {
 /** As many as the sets open. */
 const LEVELS = 25;
 
-/** The rungs of a level, from the lowest. */
-const rungs: [Difficulty, number][] = [
-  ['beginner', 4],
-  ['intermediate', 6],
-  ['advance', 6],
-];
-
 const isText = (answer: unknown) => typeof answer === 'string' || Array.isArray(answer);
 
 /** Four answers in words, of which one is right. */
@@ -75,17 +68,35 @@ const deckOf = (difficulty: Difficulty) =>
     .sort((one, other) => (one.place < other.place ? -1 : 1))
     .map(({ question }) => question);
 
+/** For the top of the ladder, rung by rung. Any other hard question fills a gap. */
+const top = [
+  'space-invaders-speed prince-of-persia-brother baba-budan samosa-without-potato nelson-111 first-mobile-call matrix-code first-message-lo ip-address apple-bullock-cart gateway-of-india-model indira-point auroville navapur-station day-longer-than-year botanical-berry cleopatra-closer one-rupee-signature rupee-sher-shah king-cobra-nest bones-of-hands-and-feet fan-cools akbar-could-not wifi-meaning snooker-home',
+  'third-umpire-first hide-the-pain-harold telephone-first-words umling-la cd-minutes silver-medal-gold paralympic-devendra terracotta-horse kiliki sholay-village entertainer-sting mountain-king-whistle buried-cartridges monopoly-inventor banjo-roots bidri-metal boxing-rounds morse-inventor-job led-nobel mangalyaan-price valley-of-flowers longest-city-name london-bridge-sold mouse-lifespan pokhran-smile',
+  'everest-name nalanda-books gandhi-extras mother-teresa-birth mr-bean-degree voting-ink fax-older most-time-zones flag-brazil-stars raja-harishchandra-queen fibre-optics-father uncle-pai jantar-mantar shortest-war jadhav-first sattriya svara-pa-voice pattachitra bhool-bhulaiyaa-origin turkish-march abracadabra tricolour-designer heartbeats-whale calendar-vikram first-test-india',
+].flatMap((rung) => rung.split(' '));
+
+const heightOf = ({ slug }: BankQuestion) => top.indexOf(slug);
+
+/** So many questions for each level, from easy to hard. */
+const rungsOf = (difficulty: Difficulty, count: number) => {
+  const deck = deckOf(difficulty)
+    .sort((one, other) => heightOf(one) - heightOf(other))
+    .slice(-count * LEVELS);
+  return (level: number) =>
+    Array.from({ length: count }, (_, rung) => showQuestion(deck[rung * LEVELS + level]));
+};
+
 const makeLevels = (): ShowLevel[] => {
-  const decks = { beginner: deckOf('beginner'), intermediate: deckOf('intermediate') };
-  const all = { ...decks, advance: deckOf('advance') };
-  return Array.from({ length: LEVELS }, (_, index) => ({
-    _id: fingerprint(`show level ${index + 1}`).slice(0, 24),
-    quizLevel: index + 1,
-    questions: rungs.flatMap(([difficulty, count]) =>
-      all[difficulty].splice(0, count).map(showQuestion),
-    ),
-    flipQuestion: showQuestion(all.intermediate.splice(0, 1)[0]),
-  }));
+  const ladder = [rungsOf('beginner', 4), rungsOf('intermediate', 7), rungsOf('advance', 6)];
+  return Array.from({ length: LEVELS }, (_, level) => {
+    const [easy, [flipQuestion, ...medium], hard] = ladder.map((rungs) => rungs(level));
+    return {
+      _id: fingerprint(`show level ${level + 1}`).slice(0, 24),
+      quizLevel: level + 1,
+      questions: [...easy, ...medium, ...hard],
+      flipQuestion,
+    };
+  });
 };
 
 export const showLevels = makeLevels();

@@ -2,7 +2,7 @@ import type { World } from '../areas';
 import { ok, refuse } from '../core/answers';
 import type { Moment } from '../core/area';
 import { signedIn } from '../core/calls';
-import { id, oneOf, text } from '../core/readers';
+import { id, oneOf, text, type Reader } from '../core/readers';
 import type { Id } from '../core/records';
 import { keepUpload } from '../profile/uploads';
 import { entryOf } from '../quizzes/entries';
@@ -20,10 +20,17 @@ export const certificateOf = ({ quizathons }: World, quizathonId: Id, userId: Id
 };
 
 const longestName = 30;
+/** What is printed has to be seen, also where the name was too long. */
+const printed: Reader<string> = (value, name) => {
+  const typed = text(value, name)
+    .replace(/\p{Cc}+/gu, ' ')
+    .trim();
+  return text([...typed].slice(0, longestName).join(''), name);
+};
 
 export const claimCertificate = signedIn.post(
   'v1 user/certificate/event/create',
-  { flowType: oneOf('quizathon'), flowId: id, userName: text },
+  { flowType: oneOf('quizathon'), flowId: id, userName: printed },
   async (call) => {
     const { world, now, user, body } = call;
     const { flowId: quizathonId } = body;
@@ -37,7 +44,7 @@ export const claimCertificate = signedIn.post(
     const kind = played.length === quizzes.length ? 'special' : 'participation';
     const held = certificateOf(world, quizathonId, user._id);
     if (held) return ok(held);
-    const bytes = await certificatePicture(kind, body.userName.trim().slice(0, longestName));
+    const bytes = await certificatePicture(kind, body.userName);
     // Another claim may have come while this one was drawn: the first one stands.
     const { certificates } = world.quizathons;
     if (!certificates.has(keyOf(quizathonId, user._id))) {

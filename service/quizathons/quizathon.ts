@@ -37,16 +37,20 @@ const quizathonAt = (turn: number): Quizathon => ({
 });
 
 const finishedShown = 2;
+const runningAt = (now: number) => Math.floor((now - offset) / length);
 
 /** The running one first, then the next, then those that are over. */
 export const quizathonsAt = (now: number): Quizathon[] => {
-  const running = Math.floor((now - offset) / length);
+  const running = runningAt(now);
   const finished = Array.from({ length: finishedShown }, (_, index) => running - 1 - index);
   return [running, running + 1, ...finished].map(quizathonAt);
 };
 
-export const quizathonWithId = (id: Id, now: number) =>
-  quizathonsAt(now).find(({ _id }) => _id === id);
+/** Any that has been announced, however long ago: players come back for their certificates. */
+export const quizathonWithId = (id: Id, now: number): Quizathon | undefined => {
+  const turn = parseInt(id.slice(-16), 16);
+  return id === idAt(turn) && turn <= runningAt(now) + 1 ? quizathonAt(turn) : undefined;
+};
 
 const terms = [
   { fee: 10, prizes: topThree(500), rivals: 38 },

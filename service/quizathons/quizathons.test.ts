@@ -102,6 +102,9 @@ test('who has played gets one certificate, with the name that was typed first', 
     });
   expect(await claim(diya, running._id, 'Diya')).not.toHaveProperty('data');
   expect(await claim(aarav, last._id, 'Aarav')).not.toHaveProperty('data');
+  for (const unseen of ['\u200b\u3164\u2800\u00ad', `${'\u2063'.repeat(30)}Diya`]) {
+    expect(await claim(diya, last._id, unseen)).toMatchObject({ http: 400 });
+  }
   const [one, other] = await Promise.all([
     claim(diya, last._id, 'दिया <शर्मा>'),
     claim(diya, last._id, 'Somebody else'),

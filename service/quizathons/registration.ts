@@ -6,6 +6,7 @@ import type { Id } from '../core/records';
 import { buy, platforms } from '../money/orders';
 import { toRupees } from '../money/rules/books';
 import { passDeliveries } from '../pass/passes';
+import { withPass } from '../pass/texts';
 import { plans } from '../pass/plans';
 import { extended } from '../pass/rules/membership';
 import { entryOf } from '../quizzes/entries';
@@ -94,7 +95,7 @@ export const registerForAll = signedIn.post(
       userId: user._id,
       flow: 'quizathon',
       item: { fees: JSON.stringify(fees), planId: plan?._id },
-      title: plan ? `${quizathon.title.en} + Pro Pass` : quizathon.title.en,
+      title: plan ? withPass(quizathon.title) : quizathon.title,
       price: total,
       platform: body.paymentPlatform,
     });

@@ -3,10 +3,11 @@ import { ok, refuse, type Answer } from '../core/answers';
 import type { Viewer } from '../core/area';
 import { anyone, local, signedIn } from '../core/calls';
 import { page } from '../core/page';
-import { paged, paging } from '../core/paging';
+import { paged, paging, type Page } from '../core/paging';
 import { id, text } from '../core/readers';
 import type { Id } from '../core/records';
 import { iso } from '../core/times';
+import { quizzesOf } from '../quizzes/entries';
 import { quizathonBoards } from './boards';
 import { certificateOf, claimCertificate } from './certificates';
 import { quizathonsAt, quizathonWithId, quizCount, totalPool, type Quizathon } from './quizathon';
@@ -35,9 +36,18 @@ const detail = (viewer: Viewer, quizathonId: Id): Answer => {
   return quizathon ? ok({ quizathonDetail: show(viewer, quizathon) }) : refuse('not_found');
 };
 
-const list = (viewer: Viewer, query: { page: number; limit: number }) =>
+/** Everybody sees the latest, and players also those that they took part in. */
+const shownTo = ({ world, now, user }: Viewer): Quizathon[] => {
+  const own = quizzesOf(world, user?._id ?? '')
+    .sort((one, other) => other.quiz.startsAt - one.quiz.startsAt)
+    .flatMap(({ quiz }) => quizathonWithId(quiz.quizathonId ?? '', now) ?? []);
+  const all = [...quizathonsAt(now), ...own];
+  return [...new Map(all.map((quizathon) => [quizathon._id, quizathon])).values()];
+};
+
+const list = (viewer: Viewer, query: Page) =>
   paged(
-    quizathonsAt(viewer.now),
+    shownTo(viewer),
     query,
     (quizathon) => show(viewer, quizathon),
     (quizathonDetails) => ({ quizathonDetails }),

@@ -10,7 +10,8 @@ export const seedQuizathons = (moment: Moment) => {
   keepTimetable(moment);
   const { _id: userId, rating: ratingAfter } = demoPlayer(moment, 1);
   const [, , last] = quizathonsAt(moment.now);
-  for (const quiz of quizzesOfQuizathon(moment.world, last._id).slice(2, 4)) {
+  const free = quizzesOfQuizathon(moment.world, last._id).filter(({ fee }) => fee === 0);
+  for (const quiz of free.slice(0, 2)) {
     rememberQuiz(moment, quiz, { userId, slips: [0, 2, 3, 5], ratingAfter });
   }
 };

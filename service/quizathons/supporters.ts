@@ -27,7 +27,7 @@ export const organisers: Organiser[] = [
     type: { en: 'library', hi: 'लाइब्रेरी' },
     description: {
       en: 'A reading room with three thousand books, strong tea and a quiz on the first Friday of the month.',
-      hi: 'तीन हज़ार किताबों वाला एक वाचनालय, जहां कड़क चाय मिलती है और महीने के पहले शुक्रवार को क्विज़ होती है।',
+      hi: 'तीन हज़ार किताबों वाला एक वाचनालय, जहां कड़क चाय मिलती है और महीने के पहले शुक्रवार को क्विज़ होता है।',
     },
   },
   {

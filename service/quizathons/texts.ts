@@ -2,7 +2,7 @@ import type { Text } from '../core/records';
 
 export const quizathonTexts = {
   description: {
-    en: 'Twelve quizzes in two days, one every four hours, each from another corner of the world. Play the ones you like: your scores add up on one leaderboard, and every quiz has prizes of its own. Register for all of them at once, or one at a time. When it is over, a certificate with your name waits for you.',
+    en: 'Twelve quizzes in two days, one every four hours, each on a new subject. Play the ones you like: your scores add up on one leaderboard, and every quiz has prizes of its own. Register for all of them at once, or one at a time. When it is over, a certificate with your name waits for you.',
     hi: 'दो दिनों में बारह क्विज़, हर चार घंटे में एक, हर बार किसी नए विषय पर। जो पसंद हो वह खेलें: आपके स्कोर एक ही लीडरबोर्ड पर जुड़ते हैं, और हर क्विज़ के अपने इनाम हैं। सभी के लिए एक साथ रजिस्टर करें, या एक-एक करके। अंत में आपके नाम का सर्टिफिकेट आपका इंतज़ार करेगा।',
   },
   prizes: {

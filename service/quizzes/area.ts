@@ -1,6 +1,7 @@
 import type { AreaWith } from '../core/area';
 import type { Id } from '../core/records';
 import { detailCalls } from './details';
+import { dealAtStart } from './dealSheet';
 import { listCalls, promoteNextQuiz } from './lists';
 import { madeQuizCalls } from './madeQuiz/routes';
 import { callPlayer } from './play/callPlayer';
@@ -48,7 +49,7 @@ export const quizArea: AreaWith<typeof emptyQuizzes> = {
     ...feedbackCalls,
     ...winnerCalls,
   ],
-  jobs: { callPlayer, settleQuiz },
+  jobs: { callPlayer, dealAtStart, settleQuiz },
   upkeep: keepTimetable,
   deliveries: quizDeliveries,
   quizKinds: prizedKinds,

@@ -11,6 +11,7 @@ import { iso } from '../core/times';
 import { acquaintances } from '../money/rules/acquaintances';
 import { bankQuestion } from '../questions/bank';
 import { questionFor } from '../questions/questionFor';
+import { dealQuiz } from './dealSheet';
 import { entryOf, registeredIds } from './entries';
 import { kindOf } from './kinds';
 import { lobbyInfo } from './play/lobby';
@@ -64,14 +65,17 @@ const minimal = signedIn.get('v2 user/mcq/minimal/detail/get', { mcqid: id }, (c
   const quiz = call.world.quizzes.byId.get(call.query.mcqid);
   if (!quiz || (quiz.isCancelled && kindOf(call, quiz).vanishes)) return refuse('not_found');
   const isRegistered = entryOf(call.world, quiz._id, call.user._id) !== undefined;
+  // An arena has no times to give its questions before its host lets it begin.
+  if (isRegistered && !kindOf(call, quiz).hasOwnDoor) dealQuiz(call, quiz);
   return ok({
     ...quizDetail(call, quiz),
     lobbyInfo: lobbyInfo(call, quiz),
     stickersUrls,
-    ...(isRegistered && {
-      questions: questionSet(call, quiz, quiz.questionIds),
-      flipQuestions: questionSet(call, quiz, quiz.flipIds),
-    }),
+    ...(isRegistered &&
+      !quiz.isUndealt && {
+        questions: questionSet(call, quiz, quiz.questionIds),
+        flipQuestions: questionSet(call, quiz, quiz.flipIds),
+      }),
   });
 });
 

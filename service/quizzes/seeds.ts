@@ -3,10 +3,12 @@ import type { Moment } from '../core/area';
 import { fingerprint } from '../core/ids';
 import type { Id } from '../core/records';
 import { day, second } from '../core/times';
+import { toPaise } from '../money/rules/books';
 import { peopleOf } from './crowd/people';
 import { newQuiz, type QuizPlan } from './newQuiz';
 import { questionSheet } from './questionSheet';
 import { outcomeOf } from './results/outcome';
+import { countOutcome } from './results/settling';
 import { questionStart, scoreAfter } from './rules/questionTimes';
 import { samplePicks } from './rules/solution';
 import type { Entry, GivenAnswer, Prizes, Quiz } from './state';
@@ -17,6 +19,8 @@ type Memory = Pick<QuizPlan, 'title' | 'picture' | 'category' | 'fee'> & {
   /** Which of the demo players remembers it. */
   player: number;
   days: number;
+  /** Rupees. The pass takes off the first ten. */
+  paid?: number;
   prizes: Prizes;
   /** The questions that went wrong. */
   slips: number[];
@@ -27,6 +31,7 @@ const memories: Memory[] = [
   {
     player: 0,
     days: 2,
+    fee: 10,
     title: { en: 'Heritage of India', hi: 'भारत की विरासत' },
     picture: 'culture_3',
     category: 'culture',
@@ -49,12 +54,14 @@ const memories: Memory[] = [
     picture: 'sports_1',
     category: 'sports',
     fee: 20,
+    paid: 10,
     prizes: { pool: 400, byRank: { '1': 60, '2': 40 } },
     slips: [1, 3, 4, 5],
   },
   {
     player: 0,
     days: 12,
+    fee: 10,
     title: { en: 'Monsoon Trivia', hi: 'मानसून ट्रिविया' },
     picture: 'trivia_2',
     category: 'trivia',
@@ -65,7 +72,7 @@ const memories: Memory[] = [
 
 const questionCount = 6;
 
-const pastQuiz = (moment: Moment, { player, days, slips, ...plan }: Memory): Quiz => {
+const pastQuiz = (moment: Moment, { player, days, slips, paid, ...plan }: Memory): Quiz => {
   const { subject } = themes.find(({ category }) => category === plan.category) ?? themes[0];
   return newQuiz({
     ...plan,
@@ -88,17 +95,16 @@ export const pastAnswer = (quiz: Quiz, index: number, isRight: boolean): GivenAn
   return { index, questionId, ...picks, isRight, marks: isRight ? score : 0, score, at };
 };
 
+type Part = Pick<Entry, 'userId'> &
+  Partial<Pick<Entry, 'paid' | 'lifelines'>> & { slips: number[]; ratingAfter: number };
+
 /** Puts a quiz into the past of a player whose rating came to `ratingAfter`; returns the one before. */
-export const rememberQuiz = (
-  moment: Moment,
-  quiz: Quiz,
-  player: { userId: Id; slips: number[]; ratingAfter: number },
-): number => {
-  const { userId, slips, ratingAfter } = player;
+export const rememberQuiz = (moment: Moment, quiz: Quiz, player: Part): number => {
+  const { userId, slips, ratingAfter, paid = 0, lifelines = [] } = player;
   const answers = quiz.questionIds.map((_, index) =>
     pastAnswer(quiz, index, !slips.includes(index)),
   );
-  const entry: Entry = { userId, registeredAt: quiz.opensAt, paid: 0, answers, lifelines: [] };
+  const entry: Entry = { userId, registeredAt: quiz.opensAt, paid, answers, lifelines };
   const { byId, entries } = moment.world.quizzes;
   byId.set(quiz._id, { ...quiz, isSettled: true });
   entries.set(quiz._id, [entry]);
@@ -106,6 +112,7 @@ export const rememberQuiz = (
   if (!outcome) return ratingAfter;
   const ratingBefore = 2 * ratingAfter - outcome.ratingAfter;
   entry.outcome = { ...outcome, ratingBefore, ratingAfter };
+  countOutcome(moment, quiz, entry);
   return ratingBefore;
 };
 
@@ -118,11 +125,12 @@ export const seedQuizzes = (moment: Moment) => {
   for (const memory of memories) {
     const { _id: userId, rating } = demoPlayer(moment, memory.player);
     const ratingAfter = ratings.get(userId) ?? rating;
-    const { slips } = memory;
+    const { slips, paid = 0 } = memory;
     const ratingBefore = rememberQuiz(moment, pastQuiz(moment, memory), {
       userId,
       slips,
       ratingAfter,
+      paid: toPaise(paid),
     });
     ratings.set(userId, ratingBefore);
   }

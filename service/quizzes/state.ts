@@ -58,7 +58,7 @@ export type Quiz = QuestionSheet & {
   quizathonId?: Id;
   /** Whose quiz it is, within a quizathon; `logo` names a picture of `vornelle/organisers`. */
   organiser?: { name: string; logo: string };
-  /** Nobody has registered yet: the first who does gets questions that are new to them. */
+  /** Its questions are not settled yet: the later, the more players they are new to. */
   isUndealt?: boolean;
   /** Nobody knows of it yet but who made it. */
   isDraft?: boolean;
@@ -122,8 +122,10 @@ export const emptyQuizzes = () => ({
   byId: new Map<Id, Quiz>(),
   /** By quiz, in the order of registration. Only of players: rivals are worked out, not kept. */
   entries: new Map<Id, Entry[]>(),
-  /** The questions that each player was given, the newest last. */
+  /** The questions that each player was asked, the newest last. */
   dealt: new Map<Id, Id[]>(),
+  /** Those that any player was asked, the newest last. */
+  asked: [] as Id[],
   /** The people who take part besides the players. */
   people: [] as Id[],
   /** Which stretch of time the timetable has been filled for; without one nothing is planned. */

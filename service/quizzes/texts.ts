@@ -3,7 +3,7 @@ import type { Prizes } from './state';
 
 export const describeQuiz = (questionCount: number, subject: Text): Text => ({
   en: `${questionCount} questions about ${subject.en}, from easy to tricky. Quick answers score more.`,
-  hi: `${subject.hi} पर ${questionCount} सवाल, आसान से मुश्किल तक। जितना जल्दी सही जवाब, उतने ज़्यादा पॉइंट।`,
+  hi: `${subject.hi} पर ${questionCount} सवाल, आसान से मुश्किल तक। जितना जल्दी सही जवाब, उतना ज़्यादा स्कोर।`,
 });
 
 export const describePrizes = ({ zelks }: Prizes, isLimited: boolean): Text => {
@@ -16,7 +16,7 @@ export const describePrizes = ({ zelks }: Prizes, isLimited: boolean): Text => {
     hi: ' जितने स्लॉट भरेंगे, प्राइज़ पूल उतना बढ़ेगा।',
   };
   const mixed = {
-    en: ' Part of the larger prizes comes in Zelks.',
+    en: ' Part of each larger prize is paid in Zelks.',
     hi: ' बड़े इनामों का एक हिस्सा ज़ेल्क्स में मिलता है।',
   };
   const parts = [paid, ...(isLimited ? [grows] : []), ...(zelks ? [mixed] : [])];
@@ -25,7 +25,7 @@ export const describePrizes = ({ zelks }: Prizes, isLimited: boolean): Text => {
 
 export const quizTexts = {
   terms: {
-    en: 'One player, one device. An answer cannot be changed. Of equal scores, the earlier last answer wins. The fee comes back only when the quiz is called off.',
+    en: 'One player, one device. An answer cannot be changed. If scores are equal, whoever finished answering first wins. The fee comes back only when the quiz is called off.',
     hi: 'एक खिलाड़ी, एक डिवाइस। दिया हुआ जवाब बदला नहीं जा सकता। स्कोर बराबर होने पर जिसका आखिरी जवाब पहले आया, वह आगे रहता है। फीस सिर्फ क्विज़ कैंसल होने पर वापस मिलती है।',
   },
   questions: { en: 'Questions', hi: 'सवाल' },

@@ -5,22 +5,24 @@ import { navigation } from '@/core/navigation/navigation';
 import { ScreenContent } from '@/core/navigation/ScreenContent';
 import type { Route } from '@/core/navigation/stack';
 import { useCustomTranslation } from '@/core/services/translation';
+import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { ErrorBoundary } from '@/widgets/ErrorBoundary';
 import { FailedState } from '@/widgets/FailedState';
 import { LoaderScreen } from '@/widgets/LoaderScreen';
+import { PageRoomContext } from '@/widgets/page/usePageRoom';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ScreenRoom } from './ScreenRoom';
 import { getScreen } from './screens';
 
-/** A screen of the stack, with what shows while it cannot. */
+/** A screen of the stack; a loader or an error stands in its place while it cannot be shown. */
 export const renderScreen = (route: Route, isAhead: boolean) => (
   <ScreenFrame route={route} isAhead={isAhead} />
 );
 
 type FrameProps = { route: Route; isAhead: boolean };
 
-/** What happens on the stack does not draw the screens below anew. */
+/** Memoised: opening and closing screens must not draw those below again. */
 const ScreenFrame = memo(function ScreenFrame({ route, isAhead }: FrameProps) {
   const { translationFn } = useCustomTranslation();
   const { noConnection, somethingWentWrong } = textKeys;
@@ -32,20 +34,22 @@ const ScreenFrame = memo(function ScreenFrame({ route, isAhead }: FrameProps) {
       )}
     >
       <ScreenRoom route={route}>
-        <ScreenContent
-          route={route}
-          entry={getScreen(route.name)}
-          isAhead={isAhead}
-          renderWaiting={({ failed, retry }) =>
-            failed ? (
-              <Trouble route={route} text={translationFn(noConnection)} onRetry={retry} />
-            ) : (
-              <AfterMoment>
-                <LoaderScreen isLoading />
-              </AfterMoment>
-            )
-          }
-        />
+        <PageRoomContext value={useInsets()}>
+          <ScreenContent
+            route={route}
+            entry={getScreen(route.name)}
+            isAhead={isAhead}
+            renderWaiting={({ failed, retry }) =>
+              failed ? (
+                <Trouble route={route} text={translationFn(noConnection)} onRetry={retry} />
+              ) : (
+                <AfterMoment>
+                  <LoaderScreen isLoading />
+                </AfterMoment>
+              )
+            }
+          />
+        </PageRoomContext>
       </ScreenRoom>
     </ErrorBoundary>
   );

@@ -12,7 +12,7 @@ import { refreshPass } from '@/pass/services/loadPass';
 import { refreshWalletAmount } from '@/wallet/services/refreshWalletAmount';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 
-/** A prize comes with several notices at a time. */
+/** One prize sends several notices: within this time they are answered by one refresh. */
 const MOMENT = 100;
 
 async function refreshBell() {

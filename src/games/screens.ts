@@ -2,7 +2,7 @@ import { routes } from '@/core/config/routes';
 import type { Screens } from '@/core/navigation/screens';
 import type { Id } from '@/core/services/records/common';
 import type { GridRoute, LetterQuizRoute } from './services/families';
-import type { About, Level } from './services/gameService';
+import type { LevelRef, Level } from './services/gameService';
 
 type GridInput = { quiz: Pick<Level, '_id' | 'quizLevel'> };
 type LetterQuizInput = { questionIndex: number; qlevel: number; qid: Id };
@@ -10,7 +10,7 @@ type LetterQuizInput = { questionIndex: number; qlevel: number; qid: Id };
 declare module '@/core/navigation/screens' {
   interface ScreenInputs
     extends Record<GridRoute, GridInput>, Record<LetterQuizRoute, LetterQuizInput> {
-    [routes.trueAndFalseQuiz]: About;
+    [routes.trueAndFalseQuiz]: LevelRef;
     [routes.ticTacToeGameScreen]: { player1: string; player2: string };
   }
 }

@@ -3,7 +3,7 @@ import { AppState, Platform } from 'react-native';
 import type { BannerAd } from 'react-native-google-mobile-ads';
 
 import { googleAdverts } from './googleAdverts';
-import { useLoaded } from './useLoaded';
+import { useLibrary } from './useLibrary';
 
 export interface BannerAdvertProps {
   unitId: string;
@@ -13,7 +13,7 @@ export interface BannerAdvertProps {
 
 /** A banner as wide as the screen. */
 export function BannerAdvert({ unitId, onLoaded, onFailed }: BannerAdvertProps) {
-  const adverts = useLoaded(googleAdverts);
+  const adverts = useLibrary(googleAdverts);
   const banner = useRef<BannerAd>(null);
 
   // iOS empties the banner of an app in the background.

@@ -2,7 +2,7 @@ import type Lottie from 'lottie-react-native';
 import { useEffect, useRef } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useLoaded } from './useLoaded';
+import { useLibrary } from './useLibrary';
 import { useReducedMotion } from './useReducedMotion';
 
 export interface LottieViewProps {
@@ -30,7 +30,7 @@ const getStill = (loop: boolean) => (loop ? 0 : 0.98);
 
 /** Plays an animation as soon as it is drawn: once, or without end with `loop`. */
 export function LottieView({ source, loop = false, frames, style, testID }: LottieViewProps) {
-  const loaded = useLoaded(library);
+  const loaded = useLibrary(library);
   const isStill = useReducedMotion();
   const view = useRef<Lottie>(null);
   const [from, to] = frames ?? [];

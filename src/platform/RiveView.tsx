@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 
-import { useLoaded } from './useLoaded';
+import { useLibrary } from './useLibrary';
 
 export interface RiveViewProps {
   address: string;
@@ -17,7 +17,7 @@ const library = () => import('rive-react-native');
 /** Plays an animation with states from an address. */
 export function RiveView(props: RiveViewProps) {
   const { address, artboard, stateMachine, onState, onError, style } = props;
-  const rive = useLoaded(library);
+  const rive = useLibrary(library);
   if (!rive) return <View style={style} />;
   return (
     <rive.default

@@ -4,7 +4,7 @@ import type { WebView } from 'react-native-webview';
 
 import { environment } from './environment';
 
-import { useLoaded } from './useLoaded';
+import { useLibrary } from './useLibrary';
 
 export interface WebPageHandle {
   /** Runs a script inside the page. */
@@ -24,7 +24,7 @@ const library = () => import('react-native-webview');
 
 /** A page made by the app. Films in it play in their place, with sound, without a touch. */
 export function WebPage({ html, onLoad, style, ref, testID }: WebPageProps) {
-  const loaded = useLoaded(library);
+  const loaded = useLibrary(library);
   const page = useRef<WebView>(null);
 
   useImperativeHandle(ref, () => ({

@@ -1,5 +1,5 @@
 export const connection = {
-  /** A good moment to try again what found no answer: the page or the network is back. */
+  /** The page or the network is back: requests that got no answer can be sent again. */
   onReturn(listener: () => void): () => void {
     const onVisibility = () => !document.hidden && listener();
     document.addEventListener('visibilitychange', onVisibility);

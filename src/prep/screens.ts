@@ -5,21 +5,21 @@ import type { ExamResult } from './rules/examRecords';
 import type { FffQuestion } from './rules/fingerQuestion';
 import type { QuestionInput } from './screens/participation/questionInput';
 import type { Flow } from './services/exam/papers';
-import type { About } from './services/kbcService';
+import type { LevelRef } from './services/kbcService';
 import type { PrepareLevel } from './services/levelInfo';
 
 type LevelName = Pick<PrepareLevel, '_id' | 'quizLevel'>;
 
 declare module '@/core/navigation/screens' {
   interface ScreenInputs {
-    [routes.kbcPrizeLevel]: About & {
-      /** In this run. */
+    [routes.kbcPrizeLevel]: LevelRef & {
+      /** In this try at the level. */
       attemptedQuestionCount: number;
       /** A rung has just been won. */
       nextRound?: boolean;
     };
     [routes.kbcParticipation]: QuestionInput;
-    [routes.kbcLevelResult]: About &
+    [routes.kbcLevelResult]: LevelRef &
       Pick<QuestionInput, 'questionCount' | 'prizeAmount' | 'questionIndex'> & {
         isCorrectAnswered: boolean;
       };

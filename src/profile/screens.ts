@@ -1,7 +1,7 @@
 import { routes } from '@/core/config/routes';
 import type { ScreenEntry, Screens } from '@/core/navigation/screens';
 
-/** Also a page of the landing. */
+/** One of the tabs of the landing page too. */
 export const profileScreen: ScreenEntry = {
   load: () =>
     import('./screens/profile/ProfileController').then((module) => module.ProfileController),

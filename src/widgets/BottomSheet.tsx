@@ -1,5 +1,6 @@
-import { Fragment, useEffect, useRef, useSyncExternalStore, type ReactNode } from 'react';
+import { useEffect, useRef, useSyncExternalStore, type ReactNode } from 'react';
 import { useNewest } from '@/core/kit/useNewest';
+import { SheetContext } from '@/core/navigation/useHasLeft';
 import { useLayer } from './layers/useLayer';
 import { SheetLayer } from './sheet/SheetLayer';
 import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
@@ -46,7 +47,9 @@ export function BottomSheet(props: Props) {
         onClose={bottomSheetRef.close}
         onGone={() => phase.set('closed')}
       >
-        <Fragment key={bottomSheetRef.getOpening()}>{children}</Fragment>
+        <SheetContext key={bottomSheetRef.getOpening()} value={bottomSheetRef}>
+          {children}
+        </SheetContext>
       </SheetLayer>
     ) : null,
   );

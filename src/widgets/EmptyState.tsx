@@ -4,6 +4,7 @@ import {
   View,
   type ImageSourcePropType,
   type StyleProp,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { generalImages } from '@/assets/images/general';
@@ -18,14 +19,15 @@ type Props = {
   /** What the player can do about it. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
+  onLayout?: ViewProps['onLayout'];
   testID?: string;
 };
 
 /** A place in which there is nothing to show, and why. */
-export function EmptyState({ text, picture, children, style, testID }: Props) {
+export function EmptyState({ text, picture, children, style, ...box }: Props) {
   const ownPicture = useEmptyPicture();
   return (
-    <View testID={testID} style={[styles.box, style]}>
+    <View {...box} style={[styles.box, style]}>
       <Picture source={picture ?? ownPicture} resizeMode="contain" style={styles.picture} />
       <AppText style={styles.text}>{text}</AppText>
       {children}

@@ -1,10 +1,11 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { isCutOff } from '@/core/services/http';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { EmptyState } from './EmptyState';
+import { useFoot } from './layers/useFoot';
 import { PrimaryButton } from './PrimaryButton';
+import { useTroubleText } from './useTroubleText';
 
 type Props = {
   onRetry: () => void;
@@ -19,10 +20,15 @@ type Props = {
 /** In place of content that did not come: a missing answer is not an empty list. */
 export function FailedState({ onRetry, isRetrying, text, children, style }: Props) {
   const { translationFn } = useCustomTranslation();
-  const { noConnection, somethingWentWrongPleaseTryAgain } = textKeys;
-  const [reason] = useState(isCutOff() ? noConnection : somethingWentWrongPleaseTryAgain);
+  const reason = useTroubleText();
   return (
-    <EmptyState testID="failedState" text={text ?? translationFn(reason)} style={style}>
+    <EmptyState
+      testID="failedState"
+      text={text ?? reason}
+      // On a small phone a message at the bottom would lie on the button.
+      onLayout={useFoot(Infinity)}
+      style={style}
+    >
       <PrimaryButton
         testID="failedState.retry"
         title={translationFn(textKeys.tryAgain)}

@@ -4,17 +4,15 @@ import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from './AppText';
 import { LogoLoader } from './LogoLoader';
+import { useAnnouncement } from './useAnnouncement';
 
 /** Covers its parent while something runs that nothing may disturb. */
 export function LoadingOverlay({ message = '' }: { message?: string }) {
   const colors = useColors();
   const styles = overlayStyles(colors);
+  useAnnouncement(message);
   return (
-    <View
-      testID="loadingOverlay"
-      aria-live="polite"
-      style={[StyleSheet.absoluteFill, styles.layer]}
-    >
+    <View testID="loadingOverlay" style={[StyleSheet.absoluteFill, styles.layer]}>
       <View style={styles.card}>
         <LogoLoader />
         {message ? <AppText style={textStyles(colors).bodyMedium}>{message}</AppText> : null}

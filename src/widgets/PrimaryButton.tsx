@@ -49,7 +49,7 @@ export function PrimaryButton(props: Props) {
       disabled={disabled || isBusy}
       aria-busy={isBusy}
       onPress={() => {
-        // A word about the last try would read as one about this.
+        // A message about the last try would read as one about this.
         snackbarRef.hideSnackbar();
         onPress();
       }}

@@ -18,7 +18,7 @@ type Props = {
   testID?: string;
 };
 
-/** Answers a press with its mark alone. */
+/** One of several choices. A press changes only its mark: the row does not dim. */
 export function RadioButton(props: Props) {
   const { selected = false, onPress, content, contentPosition = 'end' } = props;
   const { disabled = false, testID } = props;

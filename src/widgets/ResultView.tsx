@@ -8,6 +8,7 @@ import { LottieView } from '@/platform/LottieView';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from './AppText';
 import { PrimaryButton } from './PrimaryButton';
+import { useAnnouncement } from './useAnnouncement';
 
 type Props = {
   isSuccess: boolean;
@@ -22,15 +23,14 @@ type Props = {
 /** How it ended, in place of the form of a sheet. */
 export function ResultView({ isSuccess, text, onPress, children, testID }: Props) {
   const { translationFn } = useCustomTranslation();
+  useAnnouncement(text);
   return (
     <View testID={`${testID}.${isSuccess ? 'success' : 'failure'}`} style={styles.box}>
       <LottieView
         source={isSuccess ? animations.successTick : animations.wrong}
         style={styles.animation}
       />
-      <AppText role="status" style={[textStyles(useColors()).subHeadlineBold, styles.text]}>
-        {text}
-      </AppText>
+      <AppText style={[textStyles(useColors()).subHeadlineBold, styles.text]}>{text}</AppText>
       {children}
       <PrimaryButton
         testID={`${testID}.end`}

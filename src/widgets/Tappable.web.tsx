@@ -21,7 +21,7 @@ export function Tappable(props: TappableProps) {
   } = props;
   const id = useId();
   const press = (event: MouseEvent | KeyboardEvent) => {
-    // A button on a card is not the card.
+    // A press on a button must not press the card around it too.
     event.stopPropagation();
     if (!isSecondTapOfAnother(id, event) && !disabled) onPress?.();
   };

@@ -8,6 +8,7 @@ import { AppText } from './AppText';
 import { FloatingLabel } from './FloatingLabel';
 import { Icon } from './Icon';
 import { Tappable } from './Tappable';
+import { useAnnouncement } from './useAnnouncement';
 
 type Secret = { isVisible: boolean; onToggle: () => void };
 
@@ -25,15 +26,17 @@ type Props = Omit<TextInputProps, 'placeholder' | 'secureTextEntry' | 'style' | 
 };
 
 /** Numbers and codes are never Hindi words: their digits are read whichever keyboard has written them. */
-const isForDigits = ({ keyboardType = '', inputMode = '', autoCapitalize }: TextInputProps) =>
-  /^(number-pad|decimal-pad|numeric|phone-pad)$/.test(keyboardType) ||
-  /^(numeric|decimal|tel)$/.test(inputMode) ||
+const isForDigits = ({ keyboardType, inputMode, autoCapitalize }: TextInputProps) =>
+  /^(number-pad|decimal-pad|numeric|phone-pad)$/.test(keyboardType ?? '') ||
+  /^(numeric|decimal|tel)$/.test(inputMode ?? '') ||
   autoCapitalize === 'characters';
 
 export function TextField({ label, error, icon, secret, testID, ...input }: Props) {
   const colors = useColors();
   const styles = textFieldStyles(colors);
   const [isFocused, setIsFocused] = useState(false);
+  const isRaised = isFocused || input.value !== '';
+  useAnnouncement(error || undefined);
   return (
     <View>
       <View style={[styles.box, isFocused && styles.focused, Boolean(error) && styles.wrong]}>
@@ -43,7 +46,7 @@ export function TextField({ label, error, icon, secret, testID, ...input }: Prop
           icon
         )}
         <View style={styles.place}>
-          <FloatingLabel text={label} isRaised={isFocused || input.value !== ''} />
+          <FloatingLabel text={label} isRaised={isRaised} />
           <TextInput
             allowFontScaling={false}
             {...input}
@@ -61,13 +64,16 @@ export function TextField({ label, error, icon, secret, testID, ...input }: Prop
               setIsFocused(false);
               input.onBlur?.(event);
             }}
-            style={[styles.input, input.multiline && styles.lines]}
+            style={[
+              styles.input,
+              input.multiline && (isRaised ? styles.linesBelowLabel : styles.lines),
+            ]}
           />
         </View>
         <EndMark label={label} hasError={Boolean(error)} secret={secret} testID={testID} />
       </View>
       {error ? (
-        <AppText role="alert" testID={`${testID}.error`} style={styles.error}>
+        <AppText testID={`${testID}.error`} style={styles.error}>
           {error}
         </AppText>
       ) : null}
@@ -129,6 +135,8 @@ const textFieldStyles = stylesFor((colors) =>
       color: colors.labelsPrimary,
     },
     lines: { minHeight: 100, paddingTop: 26, textAlignVertical: 'top' },
+    // What is scrolled up goes behind its edge, not behind the label.
+    linesBelowLabel: { minHeight: 74, marginTop: 26, paddingTop: 0, textAlignVertical: 'top' },
     error: { marginTop: 4, marginLeft: 14, fontSize: 12, color: colors.labelsRed },
   }),
 );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import type { DateLike } from '@/core/kit/dates';
+import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from './AppText';
@@ -26,12 +27,13 @@ type CountdownProps = Omit<Props, 'targetDate'> & { target: number };
 function Countdown({ target, timerStyles, testID }: CountdownProps) {
   const now = useTimeTo(target);
   const colors = useColors();
+  const { translationFn } = useCustomTranslation();
   // A card that came earlier keeps its calm colour to the end.
   const [isLate] = useState(() => isFewSecondsLeft(target));
   const warning = isLate && { color: colors.labelsRed };
   return (
     <AppText testID={testID} style={timerStyles ?? [textStyles(colors).bodyBold, warning]}>
-      {getTimeLeft(target, now)}
+      {getTimeLeft(target, translationFn, now)}
     </AppText>
   );
 }

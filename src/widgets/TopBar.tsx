@@ -25,14 +25,18 @@ export type TopBarProps = {
 
 /** Without the phone's own bar. */
 export const BAR_HEIGHT = 56;
-/** What a row below the title adds. */
-export const BELOW_TITLE = 50;
+/** What a row below the title adds: as high as what can be pressed in it, and the gap. */
+export const BELOW_TITLE = 54;
+
+/** A title of more letters than this is smaller, and may take two lines. */
+const LONG_TITLE = 30;
 
 /** Lies over the top of a `Page`, which leaves room for it. */
 export const TopBar = memo(function TopBar(props: TopBarProps) {
   const { title = '', onBackPress, onSharePress, hasShareButton, hideTextAndBG } = props;
   const { customComponent, customBottomComponent } = props;
   const colors = useColors();
+  const { subHeadlineBold, bodyBold } = textStyles(colors);
   const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   const button = {
@@ -53,9 +57,13 @@ export const TopBar = memo(function TopBar(props: TopBarProps) {
           onPress={onBackPress}
         />
         <AppText
-          numberOfLines={1}
+          numberOfLines={2}
           role="heading"
-          style={[textStyles(colors).subHeadlineBold, styles.title, hideTextAndBG && styles.clear]}
+          style={[
+            title.length > LONG_TITLE ? [bodyBold, styles.twoLines] : subHeadlineBold,
+            styles.title,
+            hideTextAndBG && styles.clear,
+          ]}
         >
           {title}
         </AppText>
@@ -91,6 +99,7 @@ const styles = StyleSheet.create({
   clearBar: { pointerEvents: 'box-none' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, pointerEvents: 'box-none' },
   title: { flex: 1 },
+  twoLines: { lineHeight: 17 },
   below: { height: BELOW_TITLE - 10, justifyContent: 'center' },
   clear: { opacity: 0, pointerEvents: 'none' },
 });

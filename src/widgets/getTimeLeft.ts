@@ -1,5 +1,7 @@
 import type { DateLike } from '@/core/kit/dates';
 import { serverClock } from '@/core/kit/serverClock';
+import type { Translate } from '@/core/services/translation';
+import { textKeys } from '@/texts/textKeys';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -8,12 +10,12 @@ const DAY = 24 * HOUR;
 
 const twoDigits = (count: number) => String(Math.floor(count)).padStart(2, '0');
 
-/** "3 days left", "05:07:09", "07:09" or "Over", the same in every language. */
-export function getTimeLeft(targetDate: DateLike, now = serverClock.now()) {
+/** "3 days left", "05:07:09", "07:09" or "Over". */
+export function getTimeLeft(targetDate: DateLike, translate: Translate, now = serverClock.now()) {
   const left = new Date(targetDate).getTime() - now;
-  if (left <= 0) return 'Over';
+  if (left <= 0) return translate(textKeys.over);
   const days = Math.floor(left / DAY);
-  if (days > 0) return `${days} ${days > 1 ? 'days' : 'day'} left`;
+  if (days > 0) return `${days} ${translate(days > 1 ? textKeys.daysLeft : textKeys.dayLeft)}`;
   const clock = [(left % HOUR) / MINUTE, (left % MINUTE) / SECOND];
   return (left < HOUR ? clock : [left / HOUR, ...clock]).map(twoDigits).join(':');
 }

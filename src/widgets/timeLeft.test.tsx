@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { translationFn } from '@/core/services/translation';
 import { getTheme } from '@/core/theme/themes';
 import { getTimeLeft } from './getTimeLeft';
 import { TimeLeftText } from './TimeLeftText';
@@ -16,7 +17,7 @@ test.each([
   [0, 'Over'],
   [-1, 'Over'],
 ])('%i ms before the moment it reads %s', (left, text) => {
-  expect(getTimeLeft(1_000_000 + left, 1_000_000)).toBe(text);
+  expect(getTimeLeft(1_000_000 + left, translationFn, 1_000_000)).toBe(text);
 });
 
 describe('the countdown', () => {

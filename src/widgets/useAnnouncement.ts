@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 import { announce } from '@/platform/announce';
 
-/** What has just come onto the screen, for players who hear it. Each new text is said once. */
+/**
+ * Has a screen reader say what has just come onto the screen. Each new text is said once. React Native's
+ * `role="alert"` is silent on phones.
+ */
 export function useAnnouncement(text: string | undefined): void {
   useEffect(() => {
     if (text) announce(text);

@@ -1,3 +1,4 @@
+import { languageOfPlayer } from '../../accounts/players';
 import type { Moment } from '../../core/area';
 import { pushTo } from '../../notifications/notify';
 import { entryOf } from '../entries';
@@ -12,7 +13,7 @@ export const callPlayer = (moment: Moment, about: string) => {
   const quiz = world.quizzes.byId.get(quizId);
   const isComing = outside.quizConnections(quizId).some((one) => one.userId === userId);
   if (!quiz || quiz.isCancelled || isComing || !entryOf(world, quizId, userId)) return;
-  const language = world.accounts.players.get(userId)?.language ?? 'en';
+  const language = languageOfPlayer(world, userId);
   outside.toUser(userId, 'registered_prized_mcq_is_live', {
     mcqId: quizId,
     mcqTitle: quiz.title[language],

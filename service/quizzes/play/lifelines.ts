@@ -1,11 +1,12 @@
 import { ok, refuse, type Answer } from '../../core/answers';
 import { oneOf } from '../../core/readers';
 import { bookLifelines, bookZelks } from '../../money/books';
+import { remember } from '../dealSheet';
 import { kindOf } from '../kinds';
 import { isKnockedOut } from '../results/responseRecord';
 import { lifelineNames, type Lifeline } from '../state';
 import { questionNotOngoing } from './questions';
-import { notRegistered, type Room } from './room';
+import { flipIdAt, notRegistered, type Room } from './room';
 
 /** Pack lifelines go first, also where lifelines are free: the app has counted one down already. */
 const pay = (room: Room, name: Lifeline) => {
@@ -13,7 +14,7 @@ const pay = (room: Room, name: Lifeline) => {
   if (quiz.lifelines.zelks === 0 && kindOf(room, quiz).sparesPacks) return true;
   if (bookLifelines(room, user._id, -1, 'mcq_lifeline_redeem')) return true;
   return bookZelks(room, user._id, -quiz.lifelines.zelks, 'mcq_lifeline_redeem', {
-    transactionDetail: { postTitle: quiz.title.en },
+    transactionDetail: { postTitle: quiz.title },
     otherInfo: { lifelineOptionToRedeem: name },
   });
 };
@@ -30,6 +31,8 @@ export const redeemLifeline = (room: Room, name: Lifeline, index: number): boole
   const isSecondFlip = name === 'flip_the_question' && lifelines.some((one) => one.name === name);
   if (isSecondFlip || !pay(room, name)) return false;
   lifelines.push({ name, index });
+  const flipId = name === 'flip_the_question' && flipIdAt(room.sheet, index);
+  if (flipId) remember(room, room.user._id, [flipId]);
   return true;
 };
 

@@ -202,3 +202,22 @@ test('who missed a question of a knockout is out', async () => {
   const sent = await player.answer(data.ongoingQuestion, { pick: 'right' });
   expect(sent.status).toBe('user_knocked_out');
 });
+
+test('the questions that a device takes to the lobby are those that are asked, whoever still joins', async () => {
+  const { data } = await aarav.get(
+    '/v1/api/user/mcq/prized/all/get?st=active&sort=startDate&page=1&limit=20',
+  );
+  const { _id: mcqId, startDate } = data.find(
+    (quiz: Reply['data']) => quiz.mcqType === 'general' && !quiz.participationFeeInInr,
+  );
+  const enter = async (client: Client) => {
+    await client.post('/v1/api/user/mcq/register', { mcqId, paymentPlatform: 'jx_zelk' });
+    return (await client.get(`/v2/api/user/mcq/minimal/detail/get?mcqid=${mcqId}`)).data.questions;
+  };
+  const taken = await enter(aarav);
+  const first = service.world.quizzes.byId.get(mcqId)?.questionIds[0];
+  expect(await enter(diya)).toBe(taken);
+  setClock(service, Date.parse(startDate) + second);
+  const { ongoingQuestion } = (await quizPlayer(service, aarav, mcqId).ask()).data;
+  expect(ongoingQuestion.questionId).toBe(first);
+});

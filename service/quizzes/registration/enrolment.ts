@@ -7,7 +7,7 @@ import type { Order } from '../../money/state';
 import { addSaving, passDeliveries, takeBackSaving } from '../../pass/passes';
 import { isRestingAt, isValidAt } from '../../pass/rules/membership';
 import type { Membership } from '../../pass/state';
-import { dealQuiz } from '../dealSheet';
+import { remember } from '../dealSheet';
 import { entriesOf, entryOf, quizzesOf, registeredIds } from '../entries';
 import { kindOf } from '../kinds';
 import { planSettling } from '../results/settling';
@@ -69,7 +69,8 @@ export const enrol = (moment: Moment, quiz: Quiz, { userId, paid, saved }: Cost)
     lifelines: [],
   };
   entries.set(quiz._id, [...before, entry]);
-  dealQuiz(moment, quiz, userId);
+  if (!quiz.isUndealt) remember(moment, userId, quiz.questionIds);
+  else if (before.length === 0) later(moment, quiz.startsAt, 'dealAtStart', quiz._id);
   if (before.length === 0) planSettling(moment, quiz);
   if (saved > 0) addSaving(moment, userId, savings, saved / 100);
   const call = `${quiz._id} ${userId}`;
@@ -113,7 +114,7 @@ export const leaveDuringPause = (
     freePlace(moment, quiz, entry);
     if (entry.saved) takeBackSaving(moment, userId, savings, entry.saved / 100);
     bookPaise(moment, userId, entry.paid, 'mcq_registration_refund', {
-      transactionDetail: { postTitle: quiz.title.en, walletRefund: entry.paid / 100 },
+      transactionDetail: { postTitle: quiz.title, walletRefund: entry.paid / 100 },
     });
   }
 };

@@ -10,6 +10,7 @@ import {
 } from '../../money/orders';
 import { toRupees } from '../../money/rules/books';
 import { moneyTexts } from '../../money/texts';
+import { withPass } from '../../pass/texts';
 import { plans } from '../../pass/plans';
 import { extended } from '../../pass/rules/membership';
 import { entryOf } from '../entries';
@@ -86,7 +87,7 @@ const register = signedIn.post('v1 user/mcq/register', registration, (call) => {
       fee: String(price.fee),
       saved: String(price.saved),
     },
-    title: plan ? `${quiz.title.en} + Pro Pass` : quiz.title.en,
+    title: plan ? withPass(quiz.title) : quiz.title,
     price: toRupees(total),
     platform,
   });
@@ -98,14 +99,14 @@ const paid = signedIn.put(
   (call) => {
     const outcome = verifyPayment(call, call.user._id, 'quiz', call.body);
     if (outcome === 'delivered') return ok();
+    if (outcome === 'delivered before') return refuse('transaction_already_completed');
+    if (outcome === 'unknown') return refuse('payment_not_verified', moneyTexts.paymentUnknown);
     // Of two payments for one quiz the second lies in the wallet, and the player is registered.
     const isRegistered = entryOf(call.world, call.body.mcqId, call.user._id) !== undefined;
-    if (outcome === 'delivered before' || (outcome === 'returned' && isRegistered)) {
-      return refuse('transaction_already_completed');
-    }
-    return outcome === 'returned'
-      ? refuse('payment_returned_to_wallet', moneyTexts.paymentReturned)
-      : refuse('payment_not_verified', moneyTexts.paymentUnknown);
+    return refuse(
+      'payment_returned_to_wallet',
+      isRegistered ? moneyTexts.paidTwice : moneyTexts.paymentReturned,
+    );
   },
 );
 

@@ -1,7 +1,7 @@
 import { ok, refuse } from '../../core/answers';
 import { signedIn } from '../../core/calls';
 import { id, list, optional, record, text, whole } from '../../core/readers';
-import { entryOf } from '../entries';
+import { entriesOf, entryOf } from '../entries';
 import { kindOf } from '../kinds';
 import { quizTexts } from '../texts';
 
@@ -50,7 +50,11 @@ const give = signedIn.post(
       return refuse('not_participated');
     }
     // The first word stands: the app shows it from then on and offers no change.
-    entry.feedback ??= feedback;
+    if (!entry.feedback) {
+      const entries = entriesOf(call.world, flowId);
+      const told = entries.map((one) => (one === entry ? { ...entry, feedback } : one));
+      call.world.quizzes.entries.set(flowId, told);
+    }
     return ok();
   },
 );

@@ -1,7 +1,8 @@
 /** @jest-environment node */
-import type { Client } from '../../testing/client';
+import { clientOf, type Client } from '../../testing/client';
 import { quizPlayer, setClock } from '../../testing/quizPlayer';
 import { aarav, diya, service } from '../../testing/twoPlayers';
+import { quizzesOf } from '../entries';
 import type { QuizWish } from '../madeQuiz/makeQuiz';
 
 /** Two questions: Aarav is right twice, Diya once. Then `seconds` after the end. */
@@ -55,6 +56,19 @@ test('prizes are those of the places taken, booked once, as the records say', as
     transactionFlow: 'mcq_winner_prize',
     transactionAmount: 93,
   });
+});
+
+test('the bell and the wallet name a quiz in the language that its player reads now', async () => {
+  const { by, token } = aarav;
+  const titlesIn = async (language: string) => {
+    const user = { userId: by.userId, name: by.userName, token };
+    const client = clientOf(service, user, { language });
+    const bell = await client.get('/v1/api/user/notification/mcq/all/get?page=1&limit=1');
+    const wallet = await client.get('/v1/api/wallet/transaction/history/all?page=1&limit=1');
+    return [bell.data.notifications[0].postTitle, wallet.data[0].transactionDetail.postTitle];
+  };
+  expect(await titlesIn('en')).toEqual(Array(2).fill('Heritage of India'));
+  expect(await titlesIn('hi')).toEqual(Array(2).fill('भारत की विरासत'));
 });
 
 test('nothing is final before the last answers can have come', async () => {
@@ -116,19 +130,29 @@ test('feedback is given once, by players who took part', async () => {
   });
 });
 
-test('the history of the seeds fits the money of the seeds', async () => {
-  const wins = async (client: Client) => {
-    const { data } = await client.get('/v1/api/user/mcq/response/all/get?page=1&limit=10');
-    return data.map((quiz: { title: string; userMcqResponse: { prizeAmountInInr: number } }) => [
-      quiz.title,
-      quiz.userMcqResponse.prizeAmountInInr,
-    ]);
-  };
-  expect(await wins(aarav)).toEqual([
-    ['Heritage of India', 190],
-    ['Sunday Sports Quiz', 0],
-    ['Monsoon Trivia', 250],
-  ]);
-  const diyas: [string, number][] = await wins(diya);
-  expect(diyas.filter(([, prize]) => prize > 0)).toEqual([['Sunday Sports Quiz', 40]]);
+test('profile, activity and wallet of a demo player tell one story', async () => {
+  for (const client of [aarav, diya]) {
+    const { userId } = client.by;
+    const { wallets, zelks } = service.world.money;
+    const played = quizzesOf(service.world, userId).filter(({ quiz }) => quiz.kind !== 'duel');
+    const titles = played.map(({ quiz }) => quiz.title.en);
+    const booked = (...flows: string[]) =>
+      (wallets.get(userId) ?? [])
+        .filter(({ flow, transactionDetail }) => {
+          return flows.includes(flow) && titles.includes(String(transactionDetail?.postTitle));
+        })
+        .reduce((sum, { amount }) => sum + amount, 0);
+    const helped = (zelks.get(userId) ?? []).filter(({ flow }) => flow === 'mcq_lifeline_redeem');
+    const { data } = await client.get('/v2/api/user/mcq/analytics/get');
+    expect(data.userAnalytics).toEqual({
+      totalParticipationCount: played.length,
+      totalWonCount: played.filter(({ entry }) => entry.outcome?.prize).length,
+      totalLifelineUsedCount: helped.length,
+      totalCashWon: booked('mcq_winner_prize', 'arena_winner_prize') / 100,
+      totalZelkWon: 0,
+    });
+    expect(data.userAnalytics.totalCashWon).toBe(client === aarav ? 520 : 40);
+    const paid = played.reduce((sum, { entry }) => sum + entry.paid, 0);
+    expect(booked('mcq_registration')).toBe(0 - paid);
+  }
 });

@@ -1,3 +1,4 @@
+import { languageOfPlayer } from '../../accounts/players';
 import type { Moment } from '../../core/area';
 import type { Id } from '../../core/records';
 import { later } from '../../core/schedule';
@@ -35,12 +36,12 @@ const newsOf = (quiz: Quiz) => ({
   flowType: 'mcq',
   postType: 'mcq',
   postId: quiz._id,
-  postTitle: quiz.title.en,
+  postTitle: quiz.title,
 });
 
 const creditPrize = (moment: Moment, quiz: Quiz, userId: Id, { prize, zelks }: Outcome) => {
   const { prizeFlow, prizeNews } = kindOf(moment, quiz);
-  const details = { transactionDetail: { postTitle: quiz.title.en } };
+  const details = { transactionDetail: { postTitle: quiz.title } };
   const cash = prize - zelks;
   bookRupees(moment, userId, cash, prizeFlow, details);
   bookZelks(moment, userId, zelks, prizeFlow, details);
@@ -54,7 +55,7 @@ const creditPrize = (moment: Moment, quiz: Quiz, userId: Id, { prize, zelks }: O
       prizeAmountInInr: prize,
     },
   });
-  const language = moment.world.accounts.players.get(userId)?.language ?? 'en';
+  const language = languageOfPlayer(moment.world, userId);
   pushTo(moment, userId, {
     title: quizTexts.won[language],
     body: quiz.title[language],
@@ -64,20 +65,10 @@ const creditPrize = (moment: Moment, quiz: Quiz, userId: Id, { prize, zelks }: O
   });
 };
 
-const settleEntry = (moment: Moment, quiz: Quiz, entry: Entry) => {
-  const { userId, lifelines } = entry;
-  const player = moment.world.accounts.players.get(userId);
-  const outcome = player && outcomeOf(moment, quiz, userId, player.rating);
+/** Adds a quiz that is over to the figures of the player's profile. */
+export const countOutcome = (moment: Moment, quiz: Quiz, { userId, outcome, lifelines }: Entry) => {
   if (!outcome) return;
   const { prize, zelks } = outcome;
-  entry.outcome = outcome;
-  player.rating = outcome.ratingAfter;
-  notify(moment, userId, {
-    ...newsOf(quiz),
-    action: 'mcq_winners_announced',
-    otherInfo: { mcqType: quiz.kind },
-  });
-  if (prize > 0) creditPrize(moment, quiz, userId, outcome);
   addToStats(moment, userId, kindOf(moment, quiz).stats, {
     totalParticipationCount: 1,
     totalWonCount: prize > 0 ? 1 : 0,
@@ -86,6 +77,22 @@ const settleEntry = (moment: Moment, quiz: Quiz, entry: Entry) => {
     totalZelkWon: zelks,
   });
   addProgress(moment, userId, 'prizedQuiz');
+};
+
+const settleEntry = (moment: Moment, quiz: Quiz, entry: Entry) => {
+  const { userId } = entry;
+  const player = moment.world.accounts.players.get(userId);
+  const outcome = player && outcomeOf(moment, quiz, userId, player.rating);
+  if (!outcome) return;
+  entry.outcome = outcome;
+  player.rating = outcome.ratingAfter;
+  notify(moment, userId, {
+    ...newsOf(quiz),
+    action: 'mcq_winners_announced',
+    otherInfo: { mcqType: quiz.kind },
+  });
+  if (outcome.prize > 0) creditPrize(moment, quiz, userId, outcome);
+  countOutcome(moment, quiz, entry);
 };
 
 /** Makes the ranks final, pays the prizes and moves the ratings: once, however often it is called. */

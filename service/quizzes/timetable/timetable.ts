@@ -6,11 +6,9 @@ import { newQuiz } from '../newQuiz';
 import { questionSheet } from '../questionSheet';
 import type { Quiz } from '../state';
 import { describeQuiz } from '../texts';
+import { historyIn, sealHistory } from './history';
 import type { Series } from './series';
 import { themeAt, themes } from './themes';
-
-/** Quizzes that players took part in stay; of many only the newest. */
-const keptWithPlayers = 100;
 
 const startOf = ({ every, offset }: Series, turn: number) => turn * every + offset;
 /** The latest turn that starts at `time` or before. */
@@ -48,22 +46,26 @@ const quizAt = (series: Series, turn: number): Quiz => {
     announcedAt: startsAt - series.announced,
     opensAt: startsAt - (series.opens ?? series.announced),
     ...questionSheet({ count, category, level, turn: Math.floor(turn / themes.length) }),
-    isUndealt: true,
+    isUndealt: count > 0,
     lifelines: { allowed: 3, zelks: plan.fee ? 5 : 0 },
     ...plan,
   });
 };
 
-const clearOut = ({ world: { quizzes: held }, now }: Moment, planned: Set<string>) => {
-  const over = [...held.byId.values()].filter(({ endsAt }) => endsAt < now - hour);
-  const played = over.filter(({ _id }) => held.entries.get(_id)?.length);
-  const newest = played.sort((one, other) => other.endsAt - one.endsAt).slice(0, keptWithPlayers);
-  const kept = new Set(newest.map(({ _id }) => _id));
+const clearOut = (moment: Moment, planned: Set<string>) => {
+  const { byId, entries } = moment.world.quizzes;
+  const over = [...byId.values()].filter(({ endsAt }) => endsAt < moment.now - hour);
+  const history = historyIn(moment, over);
+  const kept = new Set([...planned, ...history.map(({ _id }) => _id)]);
   for (const { _id } of over) {
-    if (planned.has(_id) || kept.has(_id)) continue;
-    held.byId.delete(_id);
-    held.entries.delete(_id);
+    if (kept.has(_id)) continue;
+    byId.delete(_id);
+    entries.delete(_id);
   }
+  sealHistory(
+    moment,
+    history.filter(({ _id }) => !planned.has(_id)),
+  );
 };
 
 /**

@@ -1,32 +1,27 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { accountsImages } from '@/assets/images/accounts';
 import { navigation } from '@/core/navigation/navigation';
 import { useAppProvider } from '@/core/services/useAppProvider';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { AppText } from '@/widgets/AppText';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 
 type Props = { title: string; children: ReactNode; testID: string };
 
 /** The frame of sign-in, sign-up and password recovery. */
 export function AuthScreen({ title, children, testID }: Props) {
   const { darkMode } = useAppProvider();
-  const { top, bottom } = useInsets();
   return (
-    <View testID={testID} style={styles.screen}>
-      <TopBar hideTextAndBG onBackPress={navigation.pop} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[
-          styles.content,
-          { paddingTop: top + 32, paddingBottom: bottom + 12 },
-        ]}
-      >
+    <Page
+      testID={testID}
+      startsBesideBar
+      bar={{ hideTextAndBG: true, onBackPress: navigation.pop }}
+    >
+      <PageScroll contentContainerStyle={styles.content}>
         <Picture
           source={darkMode ? accountsImages.imgHeaderDark : accountsImages.imgHeaderLight}
           resizeMode="contain"
@@ -39,16 +34,15 @@ export function AuthScreen({ title, children, testID }: Props) {
           {title}
         </AppText>
         <View style={styles.form}>{children}</View>
-      </ScrollView>
-    </View>
+      </PageScroll>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  content: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 24 },
+  content: { maxWidth: 480, paddingHorizontal: 24 },
   // All of the sign-in has room on a phone of 360 × 640.
-  picture: { alignSelf: 'center', width: 240, height: 150 },
+  picture: { alignSelf: 'center', width: 240, height: 150, marginTop: 12 },
   title: { marginTop: 10, textAlign: 'center' },
   form: { marginTop: 16, gap: 16 },
 });

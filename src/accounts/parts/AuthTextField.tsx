@@ -55,7 +55,7 @@ const looks: Record<AuthField, Look> = {
 
 type Props = Partial<FieldProps> & { field: AuthField; form: AuthForm; testID: string };
 
-/** A field of the forms that lead into the app, with its own fault under it. */
+/** A field of sign-in, sign-up and password recovery; what is wrong with its text stands below it. */
 export function AuthTextField({ field, form, ...input }: Props) {
   const { translationFn } = useCustomTranslation();
   const [isVisible, setIsVisible] = useState(false);

@@ -10,7 +10,7 @@ import { PrimaryButton } from '@/widgets/PrimaryButton';
 
 type Props = { isBusy: boolean; disabled: boolean; onPress: () => void; testID: string };
 
-/** The other way into the app. On iOS it is not offered. */
+/** Signs in with a Google account. On iOS it is not offered. */
 export function GoogleButton(props: Props) {
   const colors = useColors();
   const { translationFn } = useCustomTranslation();

@@ -55,7 +55,7 @@ function useReferralCode(onDone: () => void) {
     if (isWrong) return;
     const reply = await accountService.updateUserReferral(
       { referralCode },
-      // A code is taken once, however often the line brings it.
+      // The service counts the code once, even if the request is sent again.
       moneyHeaders(`referral-${referralCode}`),
     );
     if (reply.status === statusString.success) return onDone();

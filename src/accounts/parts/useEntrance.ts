@@ -10,9 +10,9 @@ import { completeSignIn, type AcceptedSignIn, type SignInEnd } from '../services
 import { openAfterSignIn } from '../services/openAfterSignIn';
 
 type Entrance = {
-  /** What lies on top of the screen that follows. */
+  /** What the player is offered after signing in: it lies on top of the screen that they had wanted. */
   offers: Partial<Record<SignInEnd, Target>>;
-  /** How things stand for a new player who has just been asked for a friend's code. */
+  /** Whether a new player can have a trial, once they have answered the question for a friend's code. */
   endReferral: () => Promise<SignInEnd>;
 };
 

@@ -17,7 +17,7 @@ const isWrong: Record<AuthErrorStatus, (form: AuthValues) => boolean> = {
   password: ({ password }) => !password,
   confirmPassword: ({ confirmPassword }) => !confirmPassword,
   passwordMismatch: ({ password, confirmPassword }) => password !== confirmPassword,
-  // It may be left out.
+  // The referral code may be left out.
   referralCode: ({ referralCode }) =>
     Boolean(referralCode) && referralCode?.length !== REFERRAL_CODE_LENGTH,
 };

@@ -1,6 +1,6 @@
 export const LONGEST_INTEREST = 40;
 
-/** The service keeps them in one text. */
+/** The service keeps all interests in one text. */
 export const splitInterests = (interest: string | undefined) =>
   (interest ?? '').split(',').filter((tag) => tag.trim() !== '');
 

@@ -30,7 +30,7 @@ export function acceptSignIn(
     return reply.data;
   }
   tellFailure(reply, refusal);
-  // Without an answer nobody has been refused.
+  // Silence of the service is not counted as a refusal.
   if (hasAnswered(reply)) advertiserEvents.logEvent(failed, [{ userInfo: given }]);
   return undefined;
 }

@@ -32,7 +32,7 @@ export const authManager = {
     if (await getDataFromUserActionBasedInfo('isPromotionZelkClaimed', false)) return;
     const isWanted = samePlayer();
     const { status } = await zelkService.postClaimPromotionZelks();
-    // The answer may find the next player, who has not claimed anything.
+    // By the time of the answer another player may have signed in, who has not claimed the Zelks.
     if (claimed.includes(status) && isWanted()) {
       await setDataInUserActionBasedInfo('isPromotionZelkClaimed', true);
     }

@@ -9,7 +9,7 @@ export function createReferral() {
 
   async function ask(referralCode: string): Promise<Referral> {
     const reply = await accountService.getReferralInfo({ referralCode });
-    // To be asked again.
+    // The service did not answer: the next press asks again.
     if (isNoAnswer(reply)) asked = { ...asked, referralCode: '' };
     return reply.data?._id ? { referrerId: reply.data._id, referralCode } : nobody;
   }

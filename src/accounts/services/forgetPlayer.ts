@@ -17,7 +17,7 @@ export function clearPlayerData(): void {
 /** Sign-ins and sign-outs take turns: the app shows the player whom the device remembers. */
 export const changePlayer = inOrder();
 
-/** Whom the device signs in at the next start: maybe somebody who came in another tab of the browser. */
+/** The player whom the next start signs in; another tab of the browser may have changed that. */
 export const readRemembered = async () => (await storageService.getUserDeviceMetaInfo())?.userId;
 
 /**
@@ -25,7 +25,7 @@ export const readRemembered = async () => (await storageService.getUserDeviceMet
  * another tab keeps for somebody else stays.
  */
 export async function forgetPlayer(userId: string | undefined): Promise<void> {
-  // First: an app that is closed as soon as it shows nobody must not sign the player in again.
+  // The credential goes first: an app closed a moment later must not sign the player in again.
   if (userId) {
     await credentials
       .forget(userId)

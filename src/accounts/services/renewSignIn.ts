@@ -19,7 +19,7 @@ export async function renewSignIn(): Promise<void> {
   if (device) appState.set({ userDeviceMetaInfo: device });
   const isRemembered = appState.get().userDeviceMetaInfo?.userId === lapsed?.userId;
   const outcome = isRemembered ? await signInOrLeave() : 'nobody';
-  // Nobody knows yet: the next request finds out.
+  // The service did not answer: the next request tries again.
   if (outcome === 'noAnswer' || outcome === 'unread') return;
   if (outcome === 'deleted')
     return navigation.reset([{ name: routes.home }, { name: routes.login }]);

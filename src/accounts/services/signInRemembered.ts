@@ -14,7 +14,7 @@ const PATIENCE = 3500;
 /** Between two tries: the first comes soon, in case the service has only stumbled. */
 const pauses = { first: 1000, longest: 30_000 };
 
-/** Whether it is worth another try. */
+/** Whether to try again: the service or the phone has not answered yet. */
 const isOpen = (outcome: Outcome) => outcome === 'noAnswer' || outcome === 'unread';
 
 /**

@@ -42,7 +42,7 @@ export const challengeRequests = {
     const { request } = state;
     const { requestId } = request;
     dispatch({ type: 'accept' });
-    // By then the player is in the duel, if there is one.
+    // Once this resolves the player is in the duel, or there is none: either way the request is over.
     const outcome = await duelRequests.accept(request);
     dispatch({ type: outcome === 'unanswered' ? outcome : 'expired', requestId });
   },

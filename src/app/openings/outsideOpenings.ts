@@ -18,7 +18,7 @@ async function openLink(link: string): Promise<void> {
   initialDataSlice.updateDeepLinkData(link);
   if (isStarting()) return;
   const target = await handleDeepLink(link);
-  // A newer link has taken its place.
+  // The player has opened another link meanwhile: the newer one counts.
   if (initialDataSlice.get().deepLinkData !== link) return;
   initialDataSlice.updateDeepLinkData('');
   openTarget(target);

@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { snackbarMessage, snackbarRef } from '@/core/services/snackbarRef';
+import { announce } from '@/platform/announce';
 import { SnackbarBar } from './SnackbarBar';
 
 const SHOWN_FOR = 3000;
@@ -11,7 +12,10 @@ export function Snackbar() {
   const shown = useSyncExternalStore(subscribe, get, get);
   const { after } = useLifetime();
   useEffect(() => {
-    if (shown) return after(SHOWN_FOR, snackbarRef.hideSnackbar);
+    if (!shown) return;
+    // Also when the same is said again.
+    announce(shown.message);
+    return after(SHOWN_FOR, snackbarRef.hideSnackbar);
   }, [shown, after]);
   return shown ? <SnackbarBar {...shown} /> : null;
 }

@@ -29,14 +29,18 @@ function getColors(type: SnackbarType, colors: Colors) {
   return { background: fill, text: ink };
 }
 
-/** A message, where it hides nothing that can be pressed. */
+/**
+ * Short messages stand above the buttons at the foot of a page; at the top while a sheet is open, or when
+ * the page asks for that.
+ */
 export function SnackbarBar({ message, type, colors: own }: SnackbarMessage) {
   const colors = useColors();
   const { top, bottom } = useInsets();
   // At the bottom it would lie on the buttons of an open sheet.
   const isSheetOpen = useTopLayer() !== undefined;
   const foot = useFootHeight();
-  const place = isSheetOpen ? { top: 12 + top } : { bottom: Math.max(40 + bottom, 12 + foot) };
+  const isAtTop = isSheetOpen || foot === Infinity;
+  const place = isAtTop ? { top: 12 + top } : { bottom: Math.max(40 + bottom, 12 + foot) };
   const { background, text } = own ?? getColors(type, colors);
   const [arrival] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -48,7 +52,6 @@ export function SnackbarBar({ message, type, colors: own }: SnackbarMessage) {
     <View style={[styles.place, place]}>
       <Animated.View
         testID="snackbar"
-        role="alert"
         style={[
           styles.bar,
           { backgroundColor: background, opacity: arrival, transform: [{ translateY }] },

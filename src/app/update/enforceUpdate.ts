@@ -19,7 +19,7 @@ export async function enforceUpdate(first: ReturnType<typeof checkForUpdate>): P
   if (update !== 'forced') return;
   await loadUpdateModal();
   await endOfQuiz();
-  // It shows the offer, and nothing lies below.
+  // The splash shows the offer; with it alone on the stack there is no way past.
   navigation.reset([{ name: routes.splash }]);
   await offerUpdate('forced');
 }

@@ -38,7 +38,7 @@ export function ArenaButton({ arena, arenaCode }: { arena: Arena; arenaCode: str
     leaderboard: () => navigateToComponent(navigation, route, routes.prizedQuizLeaderboard, arena),
   };
   const press = presses[action];
-  // It has begun or is over without the player: there is nothing to press, nor to say.
+  // The arena has begun without the player: there is nothing for them to press.
   if (action === 'none') return null;
   const fee = action === 'register' ? ` ${formatPrize(arena.participationFeeInInr)}` : '';
   const isInZelks = fee !== '' && isPaidInZelks(arena);

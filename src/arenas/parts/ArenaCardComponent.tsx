@@ -27,7 +27,7 @@ import { ArenaPrize } from './ArenaPrize';
 
 type Props = {
   arena: Arena;
-  /** The code under which the player has found it: a private arena is closed without. */
+  /** The code by which the player has found the arena. Private arenas cannot be entered without it. */
   arenaCode?: string;
 };
 

@@ -12,7 +12,7 @@ import { formatFee } from '../rules/formatFee';
 import type { ArenaPaymentMode } from '../rules/payingBalance';
 import type { ArenaPayment } from './useArenaPayment';
 
-/** Zelks for an arena of Zelks, else the gateway or the wallet; under them what is in the way. */
+/** The ways to pay: Zelks for an arena in Zelks, else gateway or wallet. Says if the balance is too small. */
 export function ArenaPaymentOptions(props: ArenaPayment) {
   const { isInZelks, isTooLittle, fee, balances, selectedPaymentMode } = props;
   const colors = useColors();
@@ -65,7 +65,7 @@ export function ArenaPaymentOptions(props: ArenaPayment) {
   );
 }
 
-/** What a balance comes to, or what it lacks. */
+/** What is left of a balance after the fee; negative if it does not cover it. */
 const formatRest = (isKnown: boolean, rest: number, sign = '') =>
   isKnown ? `${rest < 0 ? '-' : ''}${sign}${Math.abs(rest)}` : '–';
 

@@ -66,7 +66,7 @@ export function ArenaPaymentUI(props: Props) {
 
 type PricedProps = Props & { price: string };
 
-/** Which arena it is, and what it asks for. */
+/** The arena's name, its fee and its size. */
 function Ticket({ arena, price }: PricedProps) {
   const colors = useColors();
   const styles = arenaPaymentStyles(colors);

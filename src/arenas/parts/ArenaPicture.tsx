@@ -6,7 +6,7 @@ import { Picture } from '@/platform/Picture';
 import { quizCategoriesColors } from '../rules/quizCategoriesColors';
 import { arenaCardStyles } from './arenaCardStyles';
 
-/** "movies and series" is one word in the names of pictures. */
+/** The names of the pictures' files have "movies and series" as one word. */
 const fileOf = (category: string) => (category === 'movies and series' ? 'moviesseries' : category);
 
 type Props = { category?: string; isPale: boolean };

@@ -13,7 +13,7 @@ import { arenaCardStyles } from './arenaCardStyles';
 
 type Props = { arena: Arena; ink?: StyleProp<TextStyle> };
 
-/** What can be won with the places taken so far. */
+/** The prize pool that the fees paid so far make. */
 export function ArenaPrize({ arena, ink }: Props) {
   const colors = useColors();
   const styles = arenaCardStyles(colors);
@@ -38,7 +38,7 @@ export function ArenaPrize({ arena, ink }: Props) {
 
 type AmountProps = { arena: Arena; amount?: number; style?: StyleProp<TextStyle> };
 
-/** In the currency of the arena. */
+/** An amount in rupees or in Zelks, as the arena has it. */
 function Amount({ arena, amount = 0, style }: AmountProps) {
   const styles = arenaCardStyles(useColors());
   if (!isPaidInZelks(arena)) return <AppText style={style}>{formatPrize(amount)}</AppText>;

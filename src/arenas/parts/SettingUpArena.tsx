@@ -8,29 +8,29 @@ import { LottieView } from '@/platform/LottieView';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { Page } from '@/widgets/page/Page';
+import { PageBody } from '@/widgets/page/PageBody';
 
-/** The place is paid for: a moment to look forward to the lobby. */
+/** Shown for a moment between the payment and the lobby. */
 export function SettingUpArena() {
-  const colors = useColors();
   const { translationFn } = useCustomTranslation();
   return (
-    <View
-      testID="arena.settingUp"
-      style={[styles.screen, { backgroundColor: colors.backgroundThemePrimary }]}
-    >
-      <View style={styles.stage}>
-        <LottieView source={animations.settingUp} loop style={styles.animation} />
-        <Picture source={arenasImages.imgArena} resizeMode="contain" style={styles.arena} />
-      </View>
-      <AppText role="status" style={textStyles(colors).largeHeadlineBold}>
-        {translationFn(textKeys.settingUpArena)}
-      </AppText>
-    </View>
+    <Page testID="arena.settingUp">
+      <PageBody style={styles.content}>
+        <View style={styles.stage}>
+          <LottieView source={animations.settingUp} loop style={styles.animation} />
+          <Picture source={arenasImages.imgArena} resizeMode="contain" style={styles.arena} />
+        </View>
+        <AppText role="status" style={textStyles(useColors()).largeHeadlineBold}>
+          {translationFn(textKeys.settingUpArena)}
+        </AppText>
+      </PageBody>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  content: { alignItems: 'center', justifyContent: 'center', gap: 12 },
   stage: { width: 300, height: 300, alignItems: 'center', justifyContent: 'center' },
   animation: { position: 'absolute', width: 300, height: 300 },
   arena: { width: 120, height: 120 },

@@ -13,13 +13,21 @@ import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { findOverlap, type Overlap } from '@/quiz/rules/findOverlap';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
+import { ownPlaceIn } from '@/quiz/services/prizedQuiz/quizRegistration';
 import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
 import { textKeys } from '@/texts/textKeys';
 import { useBalances } from '@/wallet/parts/useBalances';
 import { usePayment } from '@/wallet/parts/usePayment';
+import { readOwnedNumber } from '@/wallet/services/payment/readOwnedNumber';
+import type { Unpaid } from '@/wallet/services/payment/sale';
 import { isPaidInZelks } from '../rules/arenaCard';
 import { checkBalance, type ArenaPaymentMode } from '../rules/payingBalance';
-import { sellArenaPlace, tellArenaRefusal, type RegisterReply } from '../services/sellArenaPlace';
+import {
+  isArenaGone,
+  sellArenaPlace,
+  tellArenaRefusal,
+  type RegisterReply,
+} from '../services/sellArenaPlace';
 
 const { ARENA_PAY_AND_REGISTER_CLICKED, ARENA_REGISTERED } = mixpanelEvents.arena;
 
@@ -27,15 +35,18 @@ const describe = (arena: Arena) => mixPanelHelper.getQuizInfo(routes.prizedQuizR
 
 const stay = () => true;
 
-/** Takes the fee of an arena, and leads on to its lobby. The same for its host and for guests. */
-export function useArenaPayment(arena: Arena) {
+/**
+ * Takes the fee of an arena, and leads on to its lobby. The same for its host and for guests. `onGone`
+ * leads back from an arena that the service no longer has.
+ */
+export function useArenaPayment(arena: Arena, onGone: () => void) {
   const isInZelks = isPaidInZelks(arena);
   // Records may bring it as a text.
   const fee = Number(arena.participationFeeInInr);
   const balances = useBalances();
   const [mode, selectMode] = useState<ArenaPaymentMode>(isInZelks ? 'jx_zelk' : 'razorpay');
   const balance = checkBalance(mode, fee, balances);
-  const place = usePlace(arena);
+  const place = usePlace(arena, onGone);
   const payment = usePayment({
     saleId: saleIdOf(arena._id),
     price: fee,
@@ -71,9 +82,9 @@ export function useArenaPayment(arena: Arena) {
 }
 
 /** The player's place in the arena, and what the service has against it. */
-function usePlace(arena: Arena) {
+function usePlace(arena: Arena, onGone: () => void) {
   const [isTaken, setIsTaken] = useState(false);
-  /** Stays: with the player's word on it, no later try asks again. */
+  /** Once the player has said that both are meant, no later try asks again. */
   const [overlap, setOverlap] = useState<Overlap>();
   const [isAsking, setIsAsking] = useState(false);
   useMoveToLobby(arena, isTaken, overlap !== undefined);
@@ -90,17 +101,31 @@ function usePlace(arena: Arena) {
     } else if (reply.status === statusString.userAlreadyRegistered) {
       setRegistered(arena._id, 0);
       take();
-    } else tellArenaRefusal(reply, arena);
+    } else {
+      tellArenaRefusal(reply, arena);
+      if (isArenaGone(reply)) onGone();
+    }
   });
+  /** Of two payments for one place, the second lies in the wallet. */
+  const lookForPlace = async ({ end }: Unpaid) => {
+    if (end !== 'returned' || !(await readOwnedNumber(ownPlaceIn(arena._id)))) return;
+    setRegistered(arena._id, 0);
+    setIsTaken(true);
+  };
   return {
     isTaken,
     take,
     sell() {
       setIsAsking(false);
-      return { ...sellArenaPlace(arena, overlap?.registrationToken), tellRefusal: refuse };
+      const sale = sellArenaPlace(arena, overlap?.registrationToken);
+      return { ...sale, tellRefusal: refuse, onFailure: lookForPlace };
     },
     overlappingMcq: isAsking ? overlap?.overlappingMcq : undefined,
-    cancelOverlap: () => setIsAsking(false),
+    cancelOverlap() {
+      // Without a yes, the next try has to ask again.
+      setOverlap(undefined);
+      setIsAsking(false);
+    },
   };
 }
 

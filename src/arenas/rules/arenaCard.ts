@@ -7,7 +7,7 @@ export type ArenaAction =
   | 'leaderboard'
   | 'private'
   | 'cancelled'
-  /** It has started without the player. */
+  /** The arena has started without the player. */
   | 'none';
 
 export const isPaidInZelks = ({ allowedPaymentPlatforms }: Arena) =>
@@ -15,7 +15,7 @@ export const isPaidInZelks = ({ allowedPaymentPlatforms }: Arena) =>
 
 const isExpired = ({ endDate }: Arena, now: number) => now > Date.parse(endDate);
 
-/** Over and gone: the card is drawn pale. */
+/** Whether the card is drawn pale: the arena is over or cancelled. */
 export const isFaded = (arena: Arena, now: number) =>
   isExpired(arena, now) || arena.status === 'cancelled';
 

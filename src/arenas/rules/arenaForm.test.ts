@@ -36,7 +36,7 @@ test('a new category names the arena anew, and rupees begin at 10', () => {
   const named = change(form, { name: 'Mine' });
   expect(change(named, { visibility: 'public' }).name).toBe('Mine');
   expect(change(named, { category: 'movies and series' }).name).toBe(
-    "Asha's Movies and series Arena",
+    "Asha's Movies & Series Arena",
   );
   const cash = change(form, { feeType: 'cash' });
   expect(cash.entryFee).toBe('10');

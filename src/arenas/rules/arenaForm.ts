@@ -1,5 +1,7 @@
-import { sentenceCase } from '@/core/kit/text';
+import { formatString, sentenceCase } from '@/core/kit/text';
 import type { PaymentPlatform } from '@/core/services/records/mcq';
+import { translationFn } from '@/core/services/translation';
+import { getCategoryName } from '@/quiz/rules/categoryOptions';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 
 export type FeeType = 'jx_zelk' | 'cash';
@@ -11,7 +13,7 @@ export type ArenaForm = {
   name: string;
   visibility: Visibility;
   feeType: FeeType;
-  /** As it stands in the field. */
+  /** The text of its field. */
   entryFee: string;
 };
 
@@ -20,7 +22,7 @@ export const maxAllowedRegistrations = 25;
 /** Percent of the fees that the house keeps. */
 export const feeDeductionPercentage = 20;
 
-/** Rupees. Zelks are typed. */
+/** The fees in rupees to choose from. Fees in Zelks are typed. */
 export const paymentAmounts = [10, 25, 50, 100, 200, 300, 400, 500];
 const maxEntryFeeAmount = 500;
 const minEntryFeeAmount: Record<FeeType, number> = { jx_zelk: 5, cash: 10 };
@@ -32,7 +34,10 @@ const paymentMap: Record<FeeType, PaymentPlatform[]> = {
 
 /** "Asha's Culture Arena" */
 const getDefaultName = (userName: string, category: string) =>
-  `${sentenceCase(userName.split(' ')[0])}'s ${sentenceCase(category)} Arena`;
+  formatString(translationFn(textKeys.arenaNameByHost), {
+    name: sentenceCase(userName.split(' ')[0]),
+    category: getCategoryName(category, translationFn),
+  });
 
 export const startArenaForm = (userName: string): ArenaForm => ({
   category: 'culture',
@@ -42,7 +47,7 @@ export const startArenaForm = (userName: string): ArenaForm => ({
   entryFee: '5',
 });
 
-/** Another category names the arena anew; a fee in rupees begins higher than one in Zelks. */
+/** Another category gives the arena another name; a fee in rupees is at least 10. */
 export function changeArenaForm(
   form: ArenaForm,
   change: Partial<ArenaForm>,
@@ -57,7 +62,7 @@ export function changeArenaForm(
   return changed;
 }
 
-/** With the number that belongs to it. */
+/** What is wrong with the fee, and the limit that it breaks. */
 export type FeeError = { text: TextKey; amount?: number };
 
 export const hasName = ({ name }: ArenaForm) => name.trim() !== '';
@@ -74,13 +79,13 @@ export function findFeeError({ feeType, entryFee }: ArenaForm): FeeError | undef
     : undefined;
 }
 
-/** With every place taken. */
+/** The prize pool of an arena whose places are all taken. */
 export function getPrizePool(fee: number): number {
   const fees = maxAllowedRegistrations * fee;
   return fees - Math.floor((fees * feeDeductionPercentage) / 100);
 }
 
-/** What the service wants to know of a new arena. Its money counts Zelks where the fee does. */
+/** The request that creates an arena. Fields "inInr" hold Zelks where the fee is in Zelks. */
 export function getArenaCreateRequest(form: ArenaForm) {
   const fee = Number(form.entryFee);
   const pool = getPrizePool(fee);
@@ -99,7 +104,7 @@ export function getArenaCreateRequest(form: ArenaForm) {
     level: 'beginner',
     prizePoolType: 'dynamic',
     winnersType: 'custom',
-    // Shown nowhere, but asked for.
+    // The service asks for both, and nobody shows them.
     description: 'description',
     prizeDescription: 'prizeDescription',
   };

@@ -3,7 +3,7 @@ import { within } from '@/core/kit/within';
 import { hasAnswered } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
 import { PERSISTENCE } from '@/wallet/services/askAgain';
-import { openWish } from '@/wallet/services/openWish';
+import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import { getArenaCreateRequest, type ArenaForm } from '../rules/arenaForm';
 import { arenaService } from './arenaService';
 
@@ -27,7 +27,9 @@ export const arenaDrafts = {
     // The service may take the one before for open, and allow no other beside it.
     await within(PERSISTENCE, dropping);
     const request = getArenaCreateRequest(form);
-    return openWish('arena', request).ask((key) => arenaService.createQuizArena(request, key));
+    return idempotentRequest('arena', request).send((key) =>
+      arenaService.createQuizArena(request, key),
+    );
   },
 
   /** Gives one up, until the service has heard it. */

@@ -4,17 +4,17 @@ import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 const { getAllAuthorCreatedQuizzes, getAllPrizedQuizzes, getAllRegisteredQuizzes } =
   prizedQuizService;
 
-/** Empty: any. */
+/** An empty filter lets everything through. */
 export type ArenaFilters = {
-  /** All arenas, the player's own, or those that they are in. */
+  /** All arenas, those that the player has set up, or those that they have entered. */
   arena: '' | 'my' | 'register';
   /** How the fee is paid. */
   pps: '' | 'zelk' | 'cash';
-  /** The category. */
+  /** The category of the questions. */
   qc: string;
 };
 
-/** So many to a page, the newest first. */
+/** One page of the arenas that pass the filters, the newest first. */
 export function findArenas({ arena, pps, qc }: ArenaFilters, page: number) {
   const wanted = {
     page,
@@ -27,7 +27,7 @@ export function findArenas({ arena, pps, qc }: ArenaFilters, page: number) {
     : getAllPrizedQuizzes<Arena>(wanted);
 }
 
-/** What the service finds by a code is all there is. */
+/** A search by code has one page only. */
 export async function findArenaByCode(code: string) {
   const reply = await prizedQuizService.getQuizArenaCodeSearch(code);
   return { ...reply, total: reply.data?.length ?? 0 };

@@ -1,9 +1,10 @@
 import { statusString } from '@/core/config/statusString';
+import { appState } from '@/core/services/appState';
+import { hasAnswered } from '@/core/services/http';
 import type { Arena } from '@/core/services/records/mcq';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
-import { generalSlice } from '@/core/store/general';
-import { quizPaymentVerification } from '@/quiz/services/prizedQuiz/quizRegistration';
+import { ownPlaceIn, quizPaymentVerification } from '@/quiz/services/prizedQuiz/quizRegistration';
 import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import type { Sale } from '@/wallet/services/payment/sale';
@@ -16,7 +17,6 @@ export type RegisterReply = Awaited<ReturnType<typeof arenaService.quizArenaRegi
 /** A place in an arena, for its host too. */
 export function sellArenaPlace(arena: Arena, registrationToken?: string): Sale<RegisterReply> {
   const { _id: mcqId } = arena;
-  const { zelkAmount: before } = generalSlice.get();
   const isInZelks = isPaidInZelks(arena);
   return {
     id: saleIdOf(mcqId),
@@ -25,27 +25,33 @@ export function sellArenaPlace(arena: Arena, registrationToken?: string): Sale<R
       arenaService.quizArenaRegister({ mcqId, paymentPlatform, registrationToken }, key),
     canBeFree: true,
     verification: quizPaymentVerification(mcqId),
+    owned: ownPlaceIn(mcqId),
     handOver() {
       setRegistered(mcqId, 1);
-      if (!isInZelks) return;
-      // Not taken from what is there: the service's own figure may have come before its answer.
-      generalSlice.updateZelksAmount(Math.max(0, before - Number(arena.participationFeeInInr)));
-      void refreshZelkAmounts();
+      if (isInZelks) void refreshZelkAmounts();
     },
-    onFailure: () => void (isInZelks && refreshZelkAmounts()),
   };
 }
 
-const { walletInsufficientBalance, insufficient_balance, mcqRegistrationNotAllowed } = statusString;
+const { walletInsufficientBalance, insufficient_balance, mcqRegistrationNotAllowed, not_found } =
+  statusString;
+
+/** The service has dropped it: nobody paid for it in time, or its host has taken it back. */
+export const isArenaGone = (reply: RegisterReply) =>
+  reply.status === not_found && hasAnswered(reply);
 
 /** Says why there is no place, of the balance that was to pay for it. */
 export function tellArenaRefusal(reply: RegisterReply, arena: Arena): void {
-  const tooLittle = isPaidInZelks(arena)
+  const isInZelks = isPaidInZelks(arena);
+  if (isInZelks) void refreshZelkAmounts();
+  const isHost = arena.createdBy?.userId === appState.getUser()?.userId;
+  const tooLittle = isInZelks
     ? textKeys.yourZelkBalanceIsTooLow
     : textKeys.insufficientWalletBalance;
   const texts: Record<string, TextKey | undefined> = {
     [walletInsufficientBalance]: tooLittle,
     [insufficient_balance]: tooLittle,
+    [not_found]: isHost ? textKeys.arenaHasLapsed : textKeys.arenaIsGone,
     [mcqRegistrationNotAllowed]: textKeys.quizRegisterNotAllowedMessage,
   };
   const text = texts[reply.status];

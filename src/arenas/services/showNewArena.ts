@@ -3,7 +3,7 @@ import type { Arena } from '@/core/services/records/mcq';
 import { quizzesOf, quizzesSlice } from '@/core/store/quizzes';
 import { withRegistrants } from '@/live/rules/quizRecord';
 
-/** Puts the player's own arena at the head of the list that they come back to. */
+/** Puts an arena that the player has just set up at the head of the list of arenas. */
 export function showNewArena(arena: Arena): void {
   const others = quizzesOf('arenasList')(quizzesSlice.get());
   const registered = { ...withRegistrants(arena, 1), hasUserRegistered: true };

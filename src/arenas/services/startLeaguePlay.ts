@@ -5,7 +5,7 @@ import type { ApiResponse } from '@/core/services/http';
 import type { League } from '@/core/services/records/mcq';
 import { samePlayer } from '@/core/services/samePlayer';
 import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
-import { openWish } from '@/wallet/services/openWish';
+import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 
 const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
@@ -19,7 +19,7 @@ export async function startLeaguePlay(
 ): Promise<ApiResponse | undefined> {
   const isSamePlayer = samePlayer();
   const request = { mcqId: _id, questionCategory, level };
-  const reply = await openWish('leaguePlay', _id, questionCategory).ask((key) =>
+  const reply = await idempotentRequest('leaguePlay', _id, questionCategory).send((key) =>
     quizLeaguesService.createQuizLeaguesForCategory(request, key),
   );
   const play = reply.data?.dailySeriesMcq;

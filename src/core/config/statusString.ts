@@ -34,6 +34,8 @@ export const statusString = {
   insufficient_balance: 'insufficient_balance',
   // The order is settled: as good as success.
   transactionAlreadyCompleted: 'transaction_already_completed',
+  // The gateway took the money, but the thing could no longer be had.
+  payment_returned_to_wallet: 'payment_returned_to_wallet',
   zelk_transaction_success_debit_failed: 'zelk_transaction_success_debit_failed',
   alreadySpunTheWheel: 'already_spun_the_wheel',
 

@@ -18,7 +18,7 @@ export type Pages<Item> = {
 
 export type LoadedPhase = 'loading' | ReturnType<typeof findIn>['phase'];
 
-/** How it stands with the whole list. */
+/** What a screen shows for the whole list: a loader, the items, nothing found, or an error. */
 export function getLoadedPhase({
   items,
   phase,
@@ -89,7 +89,7 @@ export function createPages<Item>(load: LoadPage<Item>, shelf?: Shelf<Item>) {
     reload,
     loadMore,
 
-    /** For when there is a new chance that the service answers. */
+    /** Asks again for a page that failed: the network or the player is back. */
     async retry() {
       if (state.get().phase === 'failed') await loadMore();
     },

@@ -1,4 +1,4 @@
-/** Counts questions. What each gets tells whether no later one has been asked since. */
+/** For requests of which only the newest counts: each call returns a check whether it still is. */
 export function newestOnly(): () => () => boolean {
   let count = 0;
   return () => {

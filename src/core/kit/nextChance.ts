@@ -1,8 +1,8 @@
 import { connection } from '@/platform/connection';
 
 /**
- * The moment to try again what found no answer: so much later, or as soon as the player or the
- * network is back.
+ * Resolves when a request that got no answer is worth another try: after `ms`, or as soon as the player
+ * or the network is back.
  */
 export function nextChance(ms: number): Promise<void> {
   return new Promise((resolve) => {

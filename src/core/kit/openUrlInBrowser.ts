@@ -1,13 +1,18 @@
+import { translationFn } from '@/core/services/translation';
 import { alert } from '@/platform/alert';
 import { links } from '@/platform/links';
+import { textKeys, type TextKey } from '@/texts/textKeys';
+
+const tell = (title: TextKey, message: TextKey) =>
+  alert(translationFn(title), translationFn(message));
 
 /** Opens a page or a link outside the app, and says so when that cannot be. */
 export async function openUrlInBrowser(url: string | null | undefined): Promise<void> {
-  if (!url?.trim()) return alert('Invalid URL', 'The provided URL is not valid.');
+  if (!url?.trim()) return tell(textKeys.invalidUrl, textKeys.urlNotValid);
   try {
     if (await links.canOpen(url)) await links.open(url);
-    else alert("Can't Open URL", 'The URL is not supported.');
+    else tell(textKeys.cannotOpenUrl, textKeys.urlNotSupported);
   } catch {
-    alert('Error', 'An unexpected error occurred while trying to open the URL.');
+    tell(textKeys.error, textKeys.urlFailed);
   }
 }

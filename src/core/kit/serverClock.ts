@@ -49,7 +49,7 @@ export function createServerClock() {
     return true;
   }
 
-  /** Nobody to ask: what the phone's clock has gained was probably sleep. */
+  /** The service cannot be asked: the phone has probably slept for as long as its clock has gained. */
   function catchUp() {
     const slept = getLead() - lead;
     if (best && slept > 0) set({ ...best, offset: best.offset + slept });

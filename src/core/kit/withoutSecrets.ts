@@ -6,10 +6,7 @@ const isPlainRecord = (value: unknown): value is Record<string, unknown> =>
   value !== null &&
   (Object.getPrototypeOf(value) === Object.prototype || Object.getPrototypeOf(value) === null);
 
-/**
- * The same value without the members that must not leave the app by the way: whatever goes to a
- * log, to analytics or to an advertiser passes here.
- */
+/** A copy of the value without passwords, codes and tokens, for logs, analytics and advertisers. */
 export function withoutSecrets<Value>(value: Value): Value;
 export function withoutSecrets(value: unknown): unknown {
   if (Array.isArray(value)) return value.map((item) => withoutSecrets(item));

@@ -23,7 +23,7 @@ type Descriptor = NativeProps['descriptors'][string];
 const container: unknown = {
   dispatch: navigation.dispatch,
   getState: navigation.getState,
-  // When a screen begins and ends to move: nobody asks.
+  // Events about a screen's movement: nothing in the app listens to them.
   emit: () => undefined,
 };
 

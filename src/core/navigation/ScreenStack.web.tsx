@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useColors } from '@/core/theme/useColors';
+import { useScreenFocus } from './useScreenFocus';
 import { useStack } from './useStack';
 import { navigation } from './navigation';
 import type { ScreenStackProps } from './ScreenStack';
@@ -30,15 +31,18 @@ function Layer(props: { isTop: boolean; isFirst: boolean; children: ReactNode })
   const { backgroundThemePrimary } = useColors();
   const [isArriving, setArriving] = useState(!isFirst);
   const { after } = useLifetime();
-  // Else the browser would begin anew whenever the screen comes to light again.
+  // Without this the screen would slide in again each time the one above it closes.
   useEffect(() => {
     if (isTop) after(ARRIVAL, () => setArriving(false));
   }, [after, isTop]);
   return (
     <View
+      ref={useScreenFocus({ isTop, isFirst })}
+      tabIndex={-1}
       aria-hidden={!isTop}
       style={[
         StyleSheet.absoluteFill,
+        styles.plain,
         { backgroundColor: backgroundThemePrimary },
         // The lowest has no screen to arrive over.
         isArriving && !isFirst && styles.arriving,
@@ -55,6 +59,8 @@ const styles = StyleSheet.create({
   // A screen arrives from beside it. Phones' browsers would make the whole page wider for that.
   window: { overflow: 'hidden' },
   hidden: { display: 'none' },
+  // It takes the keyboard's focus, but nothing can be done with it as a whole.
+  plain: { outlineStyle: 'solid', outlineWidth: 0 },
   arriving: {
     animationKeyframes: { from: { opacity: 0, transform: 'translateX(36px)' } },
     animationDuration: `${ARRIVAL}ms`,

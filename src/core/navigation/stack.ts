@@ -40,7 +40,7 @@ export function createStack(first: RouteName) {
   }
 
   function dispatch(action: StackAction) {
-    // Nothing comes of an action that has lost its screen, or finds no screen to take away.
+    // The router answers null when the screen of the action is gone, or there is none to close.
     const next = router.getStateForAction(state, action, options);
     if (next) become(router.getRehydratedState(next, options));
   }

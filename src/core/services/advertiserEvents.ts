@@ -2,7 +2,7 @@ import type { MetaSdkLogEvent } from '@/core/config/metaSdkLogEvents';
 import { withoutSecrets } from '@/core/kit/withoutSecrets';
 import { advertiserEvents as sdk } from '@/platform/advertiserEvents';
 
-/** What adverts are measured by; sent by every build. Its own failures stay with it. */
+/** Events by which advertisers measure their adverts. Every build sends them. */
 export const advertiserEvents = {
   setAdvertiserTrackingEnabled: (): void => sdk.enableTracking(),
   logEvent: (event: MetaSdkLogEvent, [parameters]: [parameters?: object] = []): void =>

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { appState } from './appState';
 
-/** What the service answers hangs on who asks, and in which language. */
+/** The signed-in player and the language, as one text: with either, the service's answers change. */
 export const getAsker = () => `${appState.getUser()?.userId} ${appState.get().language}`;
 
 export const useAsker = () => useSyncExternalStore(appState.subscribe, getAsker, getAsker);

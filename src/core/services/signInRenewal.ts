@@ -42,7 +42,7 @@ async function replace({ userId, token }: SignIn): Promise<string | undefined> {
  * or another tab of the browser has signed out.
  */
 export const signInRenewal = {
-  /** How it is done is known further up. */
+  /** Set by the start of the app: signing in belongs to a folder that this one must not import. */
   use: (way: Renew) => void (renew = way),
 
   replace,

@@ -12,7 +12,7 @@ import type { Language } from './appState';
 import { logger } from './logger';
 
 type Texts = Record<string, string>;
-type Translate = (entry: TextKey | string | null | undefined) => string;
+export type Translate = (entry: TextKey | string | null | undefined) => string;
 
 const translateWith =
   (texts: Texts): Translate =>

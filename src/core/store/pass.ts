@@ -22,18 +22,6 @@ export const passSlice = createSlice(first, {
     hasUserPurchasedPass,
   }),
 
-  /** Adds rupees that the player has saved; without a membership there is no sum to add to. */
-  updatePassSavings(state: PassState, amount: number): PassState {
-    const { passPurchasedInfo } = state.passInfo;
-    if (!passPurchasedInfo?.planId) return state;
-    const totalSavings = (passPurchasedInfo.totalSavings ?? 0) + amount;
-    const passInfo = {
-      ...state.passInfo,
-      passPurchasedInfo: { ...passPurchasedInfo, totalSavings },
-    };
-    return { ...state, passInfo };
-  },
-
   updateLifelineCountInfo: (state: PassState, lifelineCountInfo: Partial<LifelineCount>) => ({
     ...state,
     lifelineCountInfo,

@@ -76,16 +76,6 @@ test('a component is drawn again only when what it reads has changed', async () 
   expect(result.current).toEqual([{ _id: 'a' }, { _id: 'b', title: 'New' }]);
 });
 
-test('savings are added to a membership only', () => {
-  passSlice.updatePassSavings(10);
-  expect(passSlice.get().passInfo.passPurchasedInfo).toEqual({});
-  passSlice.setPassData({ passPurchasedInfo: { planId: 'p', totalSavings: 5 } });
-  passSlice.updatePassSavings(10);
-  expect(passSlice.get().passInfo.passPurchasedInfo).toEqual({ planId: 'p', totalSavings: 15 });
-  passSlice.clearPassData();
-  expect(passSlice.get().passInfo).toEqual({});
-});
-
 test('at sign-out balances and levels of the player are forgotten', () => {
   const first = generalSlice.get();
   generalSlice.updateZelksAmount(50);

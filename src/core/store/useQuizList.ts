@@ -10,6 +10,6 @@ export function useQuizList<Name extends keyof typeof quizShelves>(
 ) {
   const pages = usePages<QuizLists[Name]>({ ...options, shelf: quizShelves[name] });
   const stored = useSlice(quizzesSlice, quizzesOf(name));
-  // On the first drawing of another list the store still holds the one before.
+  // While another list is drawn for the first time, the store still holds the one before.
   return { ...pages, items: pages.items.length > 0 ? stored : [] };
 }

@@ -9,7 +9,7 @@ import { ImageButton } from '@/widgets/ImageButton';
 
 type Props = { testID: string; quizLevel: number; currentCoins?: number; onBackPress: () => void };
 
-/** Heads a level that is played. The ground below it is light in both themes. */
+/** The top of a level that is being played, on a light ground. */
 export function GameBar({ testID, quizLevel, currentCoins, onBackPress }: Props) {
   const { translationFn } = useCustomTranslation();
   return (

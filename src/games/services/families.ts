@@ -20,7 +20,7 @@ type Game = {
   service: ReturnType<typeof createGameService>;
   ladder: PlainRoute;
   passedLevel: ImageSourcePropType;
-  /** The first level as a visitor plays it: on the phone, in this many questions. */
+  /** The first level, which visitors can play: their answers stay on the phone. */
   visitorLevel: {
     questionCount: number;
     read: () => Promise<unknown>;

@@ -33,7 +33,7 @@ export type GameQuestion = {
   answer: string;
   supportingMedias?: Media[];
   userResponse?: {
-    /** There once the service has an answer. */
+    /** Present once the service has an answer. */
     questionId?: Id;
     isAnswerCorrect?: boolean;
     /** A visitor's statement, which stays on the phone. */
@@ -48,16 +48,16 @@ export type Counts = { correctAnswerCount: number; questionCount: number };
 type LevelDetail = {
   quiz: {
     questions: GameQuestion[];
-    /** There once the player has begun the level. */
+    /** Present once the player has begun the level. */
     userParticipationInfo?: Counts;
   };
 };
 
-/** In Zelks. What removing letters costs has a name of its own. */
+/** In Zelks. The service names the price of `remove_letters` differently. */
 export type LifelineCosts = Record<Exclude<Lifeline, 'remove_letters'> | 'remove_letter', number>;
 
-export type About = { quizId: Id; quizLevel: number };
-type AboutQuestion = About & { questionId: Id };
+export type LevelRef = { quizId: Id; quizLevel: number };
+type QuestionRef = LevelRef & { questionId: Id };
 
 /** The calls of one kind of game. All kinds have the same, under a word of their own. */
 export function createGameService(segment: string, quizType: GameType) {
@@ -81,14 +81,14 @@ export function createGameService(segment: string, quizType: GameType) {
 
     getLifeLinesDetail: () => doGet<{ lifelines: LifelineCosts }>(`${url}/lifeline/detail/get?`),
 
-    redeemLifeline: (use: AboutQuestion & { lifelineName: Lifeline }, key?: string) =>
+    redeemLifeline: (use: QuestionRef & { lifelineName: Lifeline }, key?: string) =>
       doPut(`${url}/lifeline/redeem`, { ...use, quizType, updatedBy: author() }, moneyHeaders(key)),
 
-    initiateLevel: (level: About) =>
+    initiateLevel: (level: LevelRef) =>
       doPost(`${url}/participate/init`, { ...level, quizType, createdBy: author() }),
 
     /** A right answer may earn Zelks. */
-    submitAnswer: (answer: AboutQuestion & { answer: string }, key?: string) =>
+    submitAnswer: (answer: QuestionRef & { answer: string }, key?: string) =>
       doPut<Counts>(
         `${url}/participate/answer`,
         {

@@ -2,32 +2,32 @@ import { statusString } from '@/core/config/statusString';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import { playersQueue } from '@/core/services/playersQueue';
 import type { Id } from '@/core/services/records/common';
-import { openWish } from '@/wallet/services/openWish';
+import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import type { Lifeline } from '../rules/letterBoard';
 import type { Family } from './families';
-import type { About, Counts } from './gameService';
+import type { LevelRef, Counts } from './gameService';
 import { beginLevel } from './openLevel';
 import { openPaidHelp } from './paidHelp';
 
 type Help = { questionId: Id; lifelineName: Lifeline };
 
 /**
- * What a player does in a level reaches the service one after the other: help is paid before the answer
- * that it led to counts. What stays without an answer is sent again as the same wish.
+ * Sends what a player does in a level to the service, one call after the other: help is paid before the
+ * answer that it led to. A call that got no reply is sent again later, and counts once.
  */
-export function createGameWrites(family: Family, level: About) {
+export function createGameWrites(family: Family, level: LevelRef) {
   const { service } = family;
   const queue = playersQueue();
   const paidHelp = openPaidHelp();
   let owed: readonly Help[] = [];
 
-  /** The last reply: one that is no answer leaves the rest for later. */
+  /** Pays for all help that is still owed. If no reply comes, the rest waits for the next call. */
   async function payHelp(): Promise<ApiResponse | undefined> {
     let reply: ApiResponse | undefined;
     for (const help of owed) {
-      const wish = openWish('help', level.quizId, help.questionId, help.lifelineName);
-      reply = await wish.ask((key) => service.redeemLifeline({ ...level, ...help }, key));
+      const request = idempotentRequest('help', level.quizId, help.questionId, help.lifelineName);
+      reply = await request.send((key) => service.redeemLifeline({ ...level, ...help }, key));
       if (!hasAnswered(reply)) break;
       if (reply.status === statusString.success)
         void paidHelp.add(help.questionId, help.lifelineName);
@@ -36,7 +36,7 @@ export function createGameWrites(family: Family, level: About) {
     return reply;
   }
 
-  /** The balance on the screen has changed already: now it becomes what the service says. */
+  /** The balance on the screen changed with the press; afterwards it is read from the service. */
   async function inTurn<Reply extends ApiResponse | undefined>(
     work: () => Promise<Reply>,
   ): Promise<Reply> {
@@ -61,8 +61,8 @@ export function createGameWrites(family: Family, level: About) {
       inTurn(async () => {
         const paid = await payHelp();
         if (paid && !hasAnswered(paid)) return paid as ApiResponse<never>;
-        const wish = openWish('answer', level.quizId, questionId, answer);
-        const reply = await wish.ask((key) =>
+        const request = idempotentRequest('answer', level.quizId, questionId, answer);
+        const reply = await request.send((key) =>
           service.submitAnswer({ ...level, questionId, answer }, key),
         );
         if (reply.status === statusString.success) void paidHelp.drop(questionId);

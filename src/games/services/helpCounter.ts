@@ -17,7 +17,7 @@ import type { createGameWrites } from './gameWrites';
 import { nameHelp } from './paidHelp';
 
 export type HelpPrices = {
-  /** Of a player, once they are there. */
+  /** What a player pays, once the service has told it. A visitor pays nothing. */
   costs?: LifelineCosts;
   /** Paid once, it is free whenever the player comes back to the question. */
   paid: readonly string[];
@@ -31,7 +31,7 @@ export function getPrice({ costs, paid }: HelpPrices, questionId: Id, lifeline: 
 type Help = {
   questionId: Id;
   lifeline: Lifeline;
-  /** Asked at the last moment. */
+  /** Asked right before paying: the player may have gone on meanwhile. */
   canTake: () => boolean;
   give: () => void;
 };
@@ -50,7 +50,7 @@ export function createHelpCounter(family: Family, writes: ReturnType<typeof crea
     return reply;
   }
 
-  /** The Zelks are gone at once; the service hears of it meanwhile. */
+  /** Takes the Zelks off the balance at once, and tells the service in the background. */
   function pay(questionId: Id, lifelineName: Lifeline): boolean {
     const price = getPrice(prices.get(), questionId, lifelineName) ?? Infinity;
     if (price === 0) return true;

@@ -9,7 +9,7 @@ import { beginLevel, type LevelQuestions } from './openLevel';
 
 export type Ladder = { levels: Level[]; current?: CurrentLevel };
 
-/** A visitor plays the first; the others show what is to come. */
+/** How many levels a visitor sees. They can play the first one. */
 const VISITOR_LEVELS = 20;
 
 async function loadVisitorLadder({ visitorLevel }: Family): Promise<Ladder> {
@@ -62,7 +62,7 @@ const inOwnLanguage = (question: GameQuestion): GameQuestion => {
   };
 };
 
-/** The first level, which stays on the phone in the form in which it came: the language may change. */
+/** The first level. The phone keeps it in both languages, as it came: the visitor may change theirs. */
 async function loadVisitorLevel({ visitorLevel, service }: Family) {
   const stored = await readVisitorQuestions(visitorLevel);
   if (stored) return success<LevelQuestions>({ questions: stored.map(inOwnLanguage) });

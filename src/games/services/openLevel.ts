@@ -5,11 +5,11 @@ import { logger } from '@/core/services/logger';
 import type { Id } from '@/core/services/records/common';
 import { createSlice } from '@/core/store/createSlice';
 import type { Family } from './families';
-import { isSolved, type About, type GameQuestion } from './gameService';
+import { isSolved, type LevelRef, type GameQuestion } from './gameService';
 
 export type LevelQuestions = {
   questions: readonly GameQuestion[];
-  /** On the service, for a player. */
+  /** Whether the service knows that the player has begun the level. */
   hasBegun?: boolean;
 };
 
@@ -27,7 +27,7 @@ const closed: OpenLevel = { name: '', questions: [] };
 
 /** The level that is open: its grid and its quiz show the same questions. */
 export const openLevelSlice = createSlice(closed, {
-  /** What has been solved since the service was asked stays solved. */
+  /** A question that was solved while the list was loading stays solved. */
   show(level, { questions, ...next }: OpenLevel): OpenLevel {
     const earlier = level.name === next.name ? level : closed;
     const solved = earlier.questions.filter(isSolved).map(({ questionId }) => questionId);
@@ -53,14 +53,14 @@ export const openLevelSlice = createSlice(closed, {
 
 export const nameLevel = (family: Family, quizId: Id) => `${getAsker()} ${family.id} ${quizId}`;
 
-/** Puts what was loaded into the store. It stays there: each level has its own name. */
+/** Puts a level that was loaded into the store. Nothing need be cleared: each level has its own name. */
 export const shelfOfLevel = (name: () => string): Shelf<LevelQuestions> => ({
   add: ([level]) => openLevelSlice.show({ ...level, name: name() }),
   clear: () => undefined,
 });
 
-/** The service counts answers and help in levels that have begun. It may be told so again. */
-export async function beginLevel(family: Family, level: About): Promise<void> {
+/** The service counts answers and help only once the level has begun. Beginning it twice does no harm. */
+export async function beginLevel(family: Family, level: LevelRef): Promise<void> {
   const name = nameLevel(family, level.quizId);
   const open = openLevelSlice.get();
   if (open.name === name && open.hasBegun) return;

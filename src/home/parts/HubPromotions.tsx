@@ -8,7 +8,7 @@ export type HubPromotionsProps = {
   promotions: Pick<Loaded<readonly Promotion[]>, 'phase' | 'value'>;
 };
 
-/** The banners over the games. Those that are on their way have their place. */
+/** The banners over the games. Their place is kept free until they have loaded. */
 export function HubPromotions({ promotions: { phase, value } }: HubPromotionsProps) {
   const height = getPromotionHeight(usePageWidth());
   if (phase === 'loading') return <View style={{ height }} />;

@@ -11,7 +11,7 @@ const PAUSE = 40;
 
 const turn = createSignal(0);
 
-/** For the landing, which is there as long as all of them. */
+/** Runs the turns, one after the other. The landing calls it once. */
 export function useFirstTurns(): void {
   const { after } = useLifetime();
   useEffect(() => {

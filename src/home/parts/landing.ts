@@ -4,11 +4,11 @@ import type { Promotion } from '../services/promotionService';
 
 export type Landing = {
   promotions: Loaded<readonly Promotion[]>;
-  /** Whether all that belongs to a start has been begun. */
+  /** False while the start, or a festival over the whole screen, is still going on. */
   initialLaunchDone: boolean;
   /** The video that is still to be introduced to the player; empty when there is none. */
   hintOfTheDayYouTubeVideoId: string;
-  /** The player has closed it. */
+  /** To be called when the player has closed that video. */
   playerAnimationEnded: () => void;
 };
 

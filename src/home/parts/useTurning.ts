@@ -14,8 +14,9 @@ type Options = {
 };
 
 /**
- * Turns something to its next page after each interval, as long as it can be seen. It rests under a
- * finger and below another screen, for players who want no motion, and ends with its own screen. The result is for the view around it.
+ * Calls `turn` after each interval while the banner or photo is in sight. It pauses under a finger and
+ * below another screen, and stays off for players who want no motion. The result goes to the view around
+ * it.
  */
 export function useTurning({ since, isOn, interval, turn }: Options) {
   const { every } = useLifetime();

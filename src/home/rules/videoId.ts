@@ -1,2 +1,2 @@
-/** An id that the configuration names becomes part of an address: whatever else it may hold is none. */
+/** The id becomes part of an address: a text with other characters is not taken. */
 export const readVideoId = (text: string) => (/^[\w-]+$/.test(text) ? text : '');

@@ -25,7 +25,7 @@ let isLookedFor = false;
 /** The landing is built before it opens, when nobody knows yet what the device has kept. */
 const isLandingOpen = () => navigation.getRoutes().some(({ name }) => name === routes.home);
 
-/** Once in the life of the app: the landing begins anew after each sign-in, which is no start. */
+/** Read once per start: the landing is built again after each sign-in. */
 function lookForFestival() {
   isLookedFor = true;
   const info = remoteConfig.getObject<Festival>('festivalShowcaseInfo');

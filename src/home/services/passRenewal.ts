@@ -16,7 +16,7 @@ function isDue() {
 
 async function followPass() {
   if (!isDue()) {
-    // It also forgets that the last reminder was closed.
+    // This call also forgets that the player has closed the last reminder.
     passManager.isPassNeedToRenewSoon();
     return phase.set('hidden');
   }

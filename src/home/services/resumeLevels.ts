@@ -8,7 +8,7 @@ type Known = { asker?: string; levels?: ResumeLevels };
 
 const nothing: Known = {};
 
-/** Where the player goes on, as it was told last: the page has it at once when it is opened again. */
+/** The levels to go on with, kept so that the page shows them at once when it is opened again. */
 export const resumeLevelsSlice = createSlice(nothing, {
   setLevels: (_, levels: ResumeLevels): Known => ({ asker: getAsker(), levels }),
 });

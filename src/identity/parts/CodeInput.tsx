@@ -1,7 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { formatString } from '@/core/kit/text';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
 import { deleteBefore, emptyBoxes, enterInBox, type CodeBoxes } from '../rules/oneTimeCode';
 
 type Props = { onChange: (boxes: CodeBoxes) => void };
@@ -9,6 +12,7 @@ type Props = { onChange: (boxes: CodeBoxes) => void };
 /** One box for each digit of a code. The focus goes along with what is typed and deleted. */
 export function CodeInput({ onChange }: Props) {
   const colors = useColors();
+  const { translationFn } = useCustomTranslation();
   const styles = codeInputStyles(colors);
   const inputs = useRef<(TextInput | null)[]>([]);
   const [boxes, setBoxes] = useState(emptyBoxes);
@@ -26,7 +30,7 @@ export function CodeInput({ onChange }: Props) {
           key={at}
           ref={(input) => void (inputs.current[at] = input)}
           testID={`otp.box.${at}`}
-          aria-label={`Digit ${at + 1}`}
+          aria-label={formatString(translationFn(textKeys.digitOfCode), { place: at + 1 })}
           value={digit}
           autoFocus={at === 0}
           allowFontScaling={false}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { conditionalString } from '@/core/config/conditionalString';
 import { statusString } from '@/core/config/statusString';
+import { formatString } from '@/core/kit/text';
 import { tellFailure } from '@/core/services/tellFailure';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
@@ -34,14 +35,18 @@ export function OtpSection({ mobileNumber, getOtp, flow = 'signup', style }: Pro
   };
   return (
     <View style={[{ gap: 10 }, style]}>
-      <AppText style={{ fontSize: 16, color: useColors().labelsSecondary }}>Enter OTP</AppText>
+      <AppText style={{ fontSize: 16, color: useColors().labelsSecondary }}>
+        {translationFn(textKeys.enterOtp)}
+      </AppText>
       <CodeInput onChange={getOtp} />
       <ResendCode
         testID="otp.resend"
         sentAt={sentAt}
         resend={resend}
-        getWaitingText={(seconds) => `Resend code in ${seconds}s`}
-        title="Resend code"
+        getWaitingText={(seconds) =>
+          formatString(translationFn(textKeys.resendCodeIn), { seconds })
+        }
+        title={translationFn(textKeys.resendCode)}
       />
     </View>
   );

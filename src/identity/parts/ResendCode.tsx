@@ -42,7 +42,7 @@ export function ResendCode({ sentAt, resend, getWaitingText, title, testID }: Pr
   );
 }
 
-/** By the clock, so that it is right after a look into the messages. */
+/** Counted by the clock: timers stand still while the player looks for the code in another app. */
 function useSecondsLeft(sentAt: number) {
   const [now, setNow] = useState(Date.now);
   const { every } = useLifetime();

@@ -12,7 +12,7 @@ type Props = Pick<
   ComponentProps<typeof TextField>,
   'icon' | 'keyboardType' | 'autoComplete' | 'textContentType'
 > & {
-  /** What happens after sending. */
+  /** Tells what the service does once the form is sent. */
   explanation: TextKey;
   title: TextKey;
   value: string;

@@ -4,7 +4,7 @@ import { ResultView } from '@/widgets/ResultView';
 
 type Props = {
   isSuccess: boolean;
-  /** What has been reached. */
+  /** What the player gets for it. */
   successText: TextKey;
   onPress: () => void;
   testID: string;

@@ -10,7 +10,7 @@ type Props = { title: string; children: ReactNode; testID: string };
 
 /** The frame of a sheet that verifies something. */
 export function VerificationSheet({ title, children, testID }: Props) {
-  // A lost network is what most verifications fail for.
+  // The usual reason for a failure.
   useEffect(() => void prepareAnimation(animations.wrong), []);
   return (
     <View testID={testID} style={styles.content}>

@@ -54,6 +54,7 @@ export function VerifyMobileNumberBottomSheetUI({ bottomSheetModalRef: { close }
 
 function CountryChoice({ onIndian }: { onIndian: () => void }) {
   const colors = useColors();
+  const { translationFn } = useCustomTranslation();
   const styles = countryChoiceStyles(colors);
   const tile = (id: string, picture: ReactNode, caption: string, onPress: () => void) => (
     <Tappable testID={`verifyMobile.${id}`} onPress={onPress} style={styles.tile}>
@@ -64,8 +65,8 @@ function CountryChoice({ onIndian }: { onIndian: () => void }) {
   const world = <Icon name="language" size={58} color={colors.shadesBlue} />;
   return (
     <View style={styles.row}>
-      {tile('indian', <IndianFlag />, 'For Indian Users', onIndian)}
-      {tile('other', world, 'For Other Users', verification.askSupport)}
+      {tile('indian', <IndianFlag />, translationFn(textKeys.forIndianUsers), onIndian)}
+      {tile('other', world, translationFn(textKeys.forOtherUsers), verification.askSupport)}
     </View>
   );
 }

@@ -14,7 +14,7 @@ function parse(text: string): Partial<Credential> {
 
 /** What signs a player in again at the next start, in the phone's secure store. */
 export const credentials = {
-  /** Rejects when the store cannot be read: then nobody knows what it holds. */
+  /** Rejects when the store cannot be read: that is not the same as an empty one. */
   async read(userId: string): Promise<Credential | undefined> {
     const { username, password } = parse((await credentialStore.read(keyOf(userId))) || '{}');
     return username && password ? { username, password } : undefined;

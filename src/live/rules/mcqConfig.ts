@@ -93,8 +93,8 @@ export const mcqConfig = {
   defaultScoreChangePercentage: [0.1, 0.1, 0.1, 0.1, 0.1, 0.1, 0.1, 0.1, 0.1, 0.1],
 
   paidQuizLevels: {
-    beginner: { level: 'beginner', value: 'Beginner Brainiac' },
-    intermediate: { level: 'intermediate', value: 'Rookie Researcher' },
-    advance: { level: 'advance', value: 'Quiz master' },
+    beginner: { level: 'beginner', value: textKeys.beginnerBrainiac },
+    intermediate: { level: 'intermediate', value: textKeys.rookieResearcher },
+    advance: { level: 'advance', value: textKeys.quizMaster },
   },
 } as const;

@@ -4,7 +4,7 @@ import { useColors } from '@/core/theme/useColors';
 
 const COUNT = 36;
 
-/** Spread by the golden angle: it looks thrown, and is the same each time. */
+/** Directions turned by the golden angle look random, and are the same each time. */
 const pieces = Array.from({ length: COUNT }, (_, index) => {
   const angle = index * 2.39996;
   const force = 0.55 + ((index * 7) % 10) / 20;

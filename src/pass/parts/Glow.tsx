@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
 import { Circle, Defs, RadialGradient, Stop, Svg } from '@/widgets/svg/svg';
 
-/** Light behind what stands in the middle of the same place. */
+/** A golden light behind whatever stands in the middle of the same parent. */
 export function Glow({ size }: { size: number }) {
   const { shadesSaffron } = useColors();
   const id = useId();

@@ -12,7 +12,7 @@ import { AppText } from '@/widgets/AppText';
 type Props = {
   title: string;
   benefits?: PlanBenefits;
-  /** Says how long a membership can rest; nothing where it cannot. */
+  /** Adds a line that says for how many days the membership can be paused, if it can. */
   hasPause?: boolean;
   /** Below the rows. */
   children?: ReactNode;
@@ -21,7 +21,7 @@ type Props = {
 
 type Row = [title: string, description: TextKey];
 
-/** Nothing while the count is not known. */
+/** "50+", or empty while the count is not known. */
 const atLeast = (count: number | string | undefined) => (count === undefined ? '' : `${count}+`);
 
 /** What a member gets: three figures, and a line for each advantage. */

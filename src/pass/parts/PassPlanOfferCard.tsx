@@ -12,6 +12,7 @@ import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ShadowCard } from '@/widgets/ShadowCard';
+import { StruckPrice } from '@/widgets/StruckPrice';
 import type { PassOffer } from '../rules/purchasedPlan';
 
 type Props = {
@@ -94,11 +95,13 @@ function PriceRow(props: Props & { topPassPlan: PassOffer }) {
   );
   return (
     <View style={[styles.row, styles.priceRow]}>
-      <AppText style={styles.price}>
-        {`${formatString(sentence, { duration })} `}
-        <AppText style={styles.struck}>{formatRupees(originalPrice)}</AppText>
-        <AppText style={styles.bold}>{` ${formatRupees(displayPrice)}`}</AppText>
-      </AppText>
+      <View style={styles.words}>
+        <AppText style={styles.price}>{formatString(sentence, { duration })}</AppText>
+        <View style={styles.prices}>
+          <StruckPrice rupees={originalPrice} style={styles.price} />
+          <AppText style={styles.due}>{formatRupees(displayPrice)}</AppText>
+        </View>
+      </View>
       {isPassAdded ? (
         button
       ) : (
@@ -121,10 +124,11 @@ const passPlanOfferCardStyles = stylesFor((colors) => {
     benefit: { flex: 1, fontFamily: 'Urbanist-Medium', fontSize: 14, lineHeight: 20, color: light },
     // As high with the button's shadow as without.
     priceRow: { minHeight: 48 },
-    price: { flex: 1, fontFamily: 'Urbanist-Medium', fontSize: 14, lineHeight: 20, color: light },
-    struck: { textDecorationLine: 'line-through' },
-    bold: { fontFamily: 'Urbanist-Bold' },
-    // The shadow takes its corners from here.
+    words: { flex: 1 },
+    price: { fontFamily: 'Urbanist-Medium', fontSize: 14, lineHeight: 20, color: light },
+    prices: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+    due: { fontFamily: 'Urbanist-Bold', fontSize: 18, color: light },
+    // `ShadowCard` reads the radius of its corners from this style.
     button: { minWidth: 88, borderRadius: 10 },
   });
 });

@@ -1,6 +1,6 @@
 import { textKeys, type TextKey } from '@/texts/textKeys';
 
-/** A step of a guide; `label` is its name, where it has one. */
+/** A step of a guide, some with a name before it. */
 export type Instruction = { label?: TextKey; value: TextKey };
 
 export const passInstructionTable = {

@@ -18,7 +18,7 @@ type Benefits = Partial<
 /** `flow` names the kind of fee, `benefitUsageCount` says how often the pass has paid for one. */
 type Request = { flow: string; actualPrice?: number; benefitUsageCount?: number };
 
-/** A fee with the pass: less the flow's own percentage, and at most its own sum. */
+/** A fee after the pass's discount: a percentage of it for each kind of fee, up to a fixed sum. */
 export function calculateApplicableDiscountedPrice(
   benefits: Benefits | undefined,
   { flow, actualPrice = 0, benefitUsageCount }: Request,

@@ -1,17 +1,17 @@
 import type { PassPlan, VoucherOffer } from '@/core/services/records/pass';
 
-/** What the player has done about the price: the plan's own offer, a voucher, a friend's code. */
+/** What may lower the price, as the player has chosen: the plan's own offer, a voucher, a friend's code. */
 export type DiscountModeInfo = {
   /** The offer that comes with the plan; it and a voucher exclude each other. */
   isOfferApplied: boolean;
   isVoucherSelected: boolean;
   voucherCode: string;
   isVoucherError: boolean;
-  /** What the voucher is worth; held only while the code is the very one that was accepted. */
+  /** What the accepted voucher takes off; cleared as soon as the code is changed. */
   couponOfferInfo?: VoucherOffer;
   isReferralSelected: boolean;
   referralCode: string;
-  /** What the service says of the very code; nothing until it has. */
+  /** What the service says of this code; undefined until it has answered. */
   isReferralCodeVerified?: boolean;
 };
 
@@ -37,17 +37,17 @@ export const applyOffer: Change = (info) => ({ ...info, ...noVoucher, isOfferApp
 
 export const removeOffer: Change = (info) => ({ ...info, isOfferApplied: false });
 
-/** Clearing the box takes the voucher back; the plan's offer stays as it is. */
+/** Ticks or clears the voucher's box. Either way the code starts empty; the plan's offer stays as it is. */
 export const selectVoucher =
   (isVoucherSelected: boolean): Change =>
   (info) => ({ ...info, ...noVoucher, isVoucherSelected });
 
-/** Another text is another voucher. */
+/** A changed code has to be applied again. */
 export const typeVoucherCode =
   (voucherCode: string): Change =>
   (info) => ({ ...info, voucherCode, isVoucherError: false, couponOfferInfo: undefined });
 
-/** What the service said of a code. It comes to nothing when the text is another one by now. */
+/** Takes in what the service says of a code, unless the player has changed the code meanwhile. */
 export const judgeVoucher =
   (code: string, couponOfferInfo: VoucherOffer | undefined): Change =>
   (info) => {
@@ -56,7 +56,7 @@ export const judgeVoucher =
     return { ...info, isVoucherError: false, couponOfferInfo, isOfferApplied: false };
   };
 
-/** The code stays, to be applied again. */
+/** Takes the voucher off the price; its code stays in the field, to be applied again. */
 export const removeVoucher: Change = (info) => ({ ...info, couponOfferInfo: undefined });
 
 export const selectReferral =

@@ -2,7 +2,7 @@ import type { PassPurchasedInfo } from '@/core/services/records/pass';
 import { isMember } from '@/core/store/pass';
 import type { ReadyPass, ReadyPlan } from './passRecord';
 
-/** Where a plan of so many months stands among the usual ones, the longest first. */
+/** The place of a plan in `plansArray`, the longest first, by its months. */
 const places: Record<number, number | undefined> = { 12: 0, 6: 1, 3: 2, 1: 3 };
 
 /**

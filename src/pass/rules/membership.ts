@@ -12,7 +12,7 @@ type Held = Partial<PassPurchasedInfo> | undefined;
 export const hasBenefitOn = (held: Held, now: number, date?: Iso, end?: Iso) =>
   isDateInRange(date || now, held?.validFrom || now, end || (held?.validTill ?? ''));
 
-/** The days of a plan that is bought now. A running membership only ends later. */
+/** From when to when a plan lasts that is bought now. It lengthens a running membership. */
 export function getPeriod(held: Held, durationInDays: number, now: number) {
   const running = isMember(held, now) ? held : undefined;
   return {
@@ -21,13 +21,13 @@ export function getPeriod(held: Held, durationInDays: number, now: number) {
   };
 }
 
-/** When the membership rests, if it does: the two dates alone say so. */
+/** From when to when the membership is paused; undefined without a pause. */
 export function getPause({ pausedFrom, pausedTill }: Partial<PassPause> = {}) {
   if (!pausedFrom || !pausedTill) return undefined;
   return { from: Date.parse(pausedFrom), till: Date.parse(pausedTill) };
 }
 
-/** From the moment that the pause is agreed on, not only from its first day. */
+/** Whether there is a pause, from the moment that it is agreed on: its first day is tomorrow. */
 export const isPaused = (held: Held, now: number) =>
   held?.isPaused !== false && now <= (getPause(held)?.till ?? -Infinity);
 
@@ -37,7 +37,7 @@ export const getPauseLength = (held: Held) => {
   return Math.round((till - from) / 86_400_000);
 };
 
-/** A member takes no part in what starts in the pause. */
+/** Whether a quiz that starts on this date falls into the pause: the member cannot enter it. */
 export function isPausedOn(held: Held, date: Iso, now: number) {
   const pause = isMember(held, now) ? getPause(held) : undefined;
   const start = Date.parse(date);

@@ -3,7 +3,7 @@ import { roundToPaise, takePercentRoundedUp } from '@/core/kit/money';
 import type { PassPlan, VoucherOffer } from '@/core/services/records/pass';
 import type { DiscountModeInfo } from './discountModeInfo';
 
-/** Rupees. What is not applied takes nothing off. */
+/** In rupees. An offer or voucher that is not applied counts 0. */
 export type PassPrice = { offerAmount: number; voucherAmount: number; totalPayableAmount: number };
 
 function takeOff({ displayPrice }: PassPlan, { discountPercent, discountUpto }: VoucherOffer) {
@@ -12,7 +12,7 @@ function takeOff({ displayPrice }: PassPlan, { discountPercent, discountUpto }: 
   return Math.min(discount, most < 0 ? Infinity : most, displayPrice);
 }
 
-/** What the plan's own offer takes off: the smallest of them, and nothing when it is for other things. */
+/** What the plan's own offer takes off. Of several the smallest counts, and only if it is for the pass. */
 export function getOfferAmount(plan: PassPlan): number {
   const offer = plan.discounts?.[0];
   return offer?.discountType === conditionalString.pass_purchase
@@ -20,7 +20,7 @@ export function getOfferAmount(plan: PassPlan): number {
     : 0;
 }
 
-/** The one price of a plan: the card, the foot of the page, the way to pay and the order have it here. */
+/** What a plan costs with the offer or voucher. Everything that shows or takes the price asks here. */
 export function getPassPrice(plan: PassPlan, info: DiscountModeInfo): PassPrice {
   const offerAmount = info.isOfferApplied ? getOfferAmount(plan) : 0;
   const voucherAmount =
@@ -29,7 +29,7 @@ export function getPassPrice(plan: PassPlan, info: DiscountModeInfo): PassPrice 
   return { offerAmount, voucherAmount, totalPayableAmount };
 }
 
-/** The same for the service, which works the price out for itself. */
+/** The codes to send with an order: the service works the price out for itself. */
 export function getOrderCodes(plan: PassPlan, info: DiscountModeInfo) {
   const codeOf = (text: string) => text.trim().toUpperCase() || undefined;
   return {
@@ -39,6 +39,6 @@ export function getOrderCodes(plan: PassPlan, info: DiscountModeInfo) {
   };
 }
 
-/** Of a month, or of a day where the plan is counted in days. */
+/** The price of one month, or of one day where the plan is counted in days. */
 export const getUnitPrice = ({ displayPrice, displayDuration }: PassPlan) =>
   `₹${(displayPrice / (displayDuration || 1)).toFixed(2)}`;

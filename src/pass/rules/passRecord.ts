@@ -77,7 +77,7 @@ export function updatePassObject(pass: Pass, translate: Translate): ReadyPass {
   return { ...pass, plansArray, referralBenefits, plansCount: plansArray.length };
 }
 
-/** What banners say: the most that a plan gives, and the least that one costs. */
+/** What banners advertise: the benefits of the longest plan, and the price of the shortest. */
 export function getPassBannerInfo(pass: ReadyPass): Partial<PassBannerInfo> {
   const longest = pass.plansArray.at(0);
   return {

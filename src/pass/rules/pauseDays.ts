@@ -4,7 +4,7 @@ const DAY = 86_400_000;
 
 const midnight = (date: Date) => new Date(date).setHours(0, 0, 0, 0);
 
-/** Calendar days from one to the other, both included, whatever the hours; a change of clocks too. */
+/** Calendar days from one to the other, both included. Rounded, as a day of 23 or 25 hours counts as one. */
 export const countPauseDays = (from: Date, till: Date) =>
   Math.round((midnight(till) - midnight(from)) / DAY) + 1;
 

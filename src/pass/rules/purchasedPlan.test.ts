@@ -1,11 +1,7 @@
 import type { Pass, PassPlan, PassPurchasedInfo } from '@/core/services/records/pass';
 import { getFallbackPassPlan } from './getFallbackPassPlan';
 import { updatePassObject } from './passRecord';
-import {
-  getBoughtPlanInfo,
-  getPurchasedPlanInfo,
-  getTrailPassClaimPlanInfo,
-} from './purchasedPlan';
+import { getPurchasedPlanInfo, getTrailPassClaimPlanInfo } from './purchasedPlan';
 
 const now = Date.parse('2026-01-10T10:00:00.000Z');
 const at = (days: number) => new Date(now + days * 86_400_000).toISOString();
@@ -78,39 +74,6 @@ test('a trial starts without savings', () => {
     totalSavings: 0,
     validFrom: at(0),
     validTill: at(7),
-  });
-});
-
-describe('a purchase', () => {
-  const held: Partial<PassPurchasedInfo> = {
-    planId: 'plan90',
-    validFrom: at(-80),
-    validTill: at(10),
-    totalSavings: 35,
-    totalPauseDaysUsed: 2,
-    totalPauseDaysAvailable: 13,
-    isPaused: false,
-  };
-
-  test('renews early without a day lost, and keeps the savings', () => {
-    expect(getBoughtPlanInfo(offer(30), held, now)).toMatchObject({
-      planId: 'plan30',
-      validFrom: at(-80),
-      validTill: at(40),
-      totalSavings: 35,
-      isPaused: false,
-      totalPauseDaysUsed: 0,
-      totalPauseDaysAvailable: 5,
-    });
-  });
-
-  test('leaves a pause as it is', () => {
-    const pause = { isPaused: true, pausedFrom: at(1), pausedTill: at(3) };
-    expect(getBoughtPlanInfo(offer(30), { ...held, ...pause }, now)).toMatchObject({
-      ...pause,
-      totalPauseDaysUsed: 2,
-      totalPauseDaysAvailable: 13,
-    });
   });
 });
 

@@ -17,7 +17,7 @@ export type OfferedPlan = ReadyPlan & Pick<PassPurchasedInfo, 'passId' | 'applic
 /** A plan to buy together with something else, and when it would end. */
 export type PassOffer = OfferedPlan & { passValidDate: Iso };
 
-/** What a membership keeps of the plan: later changes of the plan do not touch it. */
+/** What a membership copies from its plan, so that later changes of the plan do not touch it. */
 const getPlanPart = (plan: ReadyPlan | undefined) => ({
   planId: plan?._id,
   limitedBenefitsApplicableFlowMap: plan?.limitedBenefitsApplicableFlowMap,
@@ -47,7 +47,7 @@ const getSavingsPart = (savings: Purchased = {}) => ({
   totalSavingsFlowsCountInfo: savings.totalSavingsFlowsCountInfo ?? {},
 });
 
-/** As it was sold; its length in words is worked out where the service gives none. */
+/** The plan as it was when sold. Old orders lack its length in words: then it is worked out here. */
 function findPlan(snapshot: Pass | undefined, planId: string, translate: Translate) {
   const plans: PassPlan[] = Object.values(snapshot?.plansInfo ?? {});
   const plan = plans.find(({ _id }) => _id === planId);
@@ -88,24 +88,4 @@ export const getTrailPassClaimPlanInfo = (
   applicableFlows: passSnapshot.applicableFlows,
   validFrom: passValidFrom,
   validTill: passValidTill,
-});
-
-/** The membership after a purchase: savings go on, and so does a pause that is under way. */
-export const getBoughtPlanInfo = (
-  plan: OfferedPlan,
-  held: Purchased = {},
-  now: number,
-): Purchased => ({
-  ...getPlanPart(plan),
-  ...getSavingsPart(held),
-  ...(isPaused(held, now)
-    ? getPausePart(held)
-    : {
-        isPaused: false,
-        totalPauseDaysUsed: 0,
-        totalPauseDaysAvailable: plan.maxPausingPeriodInDays,
-      }),
-  passId: plan.passId,
-  applicableFlows: plan.applicableFlows,
-  ...getPeriod(held, plan.durationInDays, now),
 });

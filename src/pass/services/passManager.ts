@@ -1,4 +1,5 @@
 import { statusString } from '@/core/config/statusString';
+import { nextChance } from '@/core/kit/nextChance';
 import { serverClock } from '@/core/kit/serverClock';
 import { formatString } from '@/core/kit/text';
 import { hasAnswered, isNoAnswer } from '@/core/services/http';
@@ -22,11 +23,7 @@ import {
   isPausedOn,
 } from '../rules/membership';
 import { getPassBannerInfo, updatePassObject } from '../rules/passRecord';
-import {
-  getBoughtPlanInfo,
-  getTrailPassClaimPlanInfo,
-  type OfferedPlan,
-} from '../rules/purchasedPlan';
+import { getTrailPassClaimPlanInfo } from '../rules/purchasedPlan';
 import { leavePausedQuizzes } from './leavePausedQuizzes';
 import { refreshPass } from './loadPass';
 import { passService } from './passService';
@@ -48,6 +45,9 @@ function keepPause(pause: Partial<PassPause>) {
   void keep({ passPurchasedInfo: { ...getHeld(), ...pause } });
   void refreshPass();
 }
+
+/** The service leaves out the dates of a pause that is over. */
+const noPause: Partial<PassPause> = { isPaused: false, pausedFrom: null, pausedTill: null };
 
 /** A banner that was closed before this renewal shows again at the next. */
 async function forgetClosedBanner() {
@@ -98,11 +98,14 @@ export const passManager = {
   getFallbackPassPlan: (pass: Pass) =>
     getFallbackPassPlan(updatePassObject(pass, translationFn), getHeld(), serverClock.now()),
 
-  /** After a purchase. The new period follows from the running one. */
-  setPurchasedPlanInfo(plan: OfferedPlan) {
-    const passPurchasedInfo = getBoughtPlanInfo(plan, getHeld(), serverClock.now());
-    passSlice.setHasUserPurchasedPass(true);
-    return keep({ passPurchasedInfo });
+  /** After a purchase: the service says what the player holds now. It is asked until it answers. */
+  async setPurchasedPlanInfo(): Promise<void> {
+    const isWanted = samePlayer();
+    let pause = 1_000;
+    while ((await refreshPass()) === undefined && isWanted()) {
+      await nextChance(pause);
+      pause = Math.min(2 * pause, 60_000);
+    }
   },
 
   /** Nothing when the player has gone in the meantime. */
@@ -156,10 +159,10 @@ export const passManager = {
     if (!isWanted()) return false;
     const { status, data } = reply;
     if (status === statusString.success && data?.passOrderInfo) {
-      keepPause(data.passOrderInfo);
+      keepPause({ ...noPause, ...data.passOrderInfo });
       say(textKeys.membershipResumedText, 'success');
     } else if (status === statusString.pass_membership_already_unpaused) {
-      keepPause({ isPaused: false, pausedFrom: null, pausedTill: null });
+      keepPause(noPause);
       say(textKeys.membershipAlreadyResumedText, 'success');
     } else {
       tellFailure(reply, translationFn(textKeys.somethingWentWrongPleaseTryAgain));

@@ -1,4 +1,3 @@
-import { statusString } from '@/core/config/statusString';
 import {
   author,
   authorNow,
@@ -16,7 +15,6 @@ import { environment } from '@/platform/environment';
 import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 import type { PaymentVerification } from '@/wallet/services/payment/sale';
 
-const { success, transactionAlreadyCompleted, not_found } = statusString;
 const { SOCIAL_URL } = environment;
 const passes = `${SOCIAL_URL}user/pass/`;
 
@@ -98,5 +96,4 @@ export const passPaymentVerification: PaymentVerification = {
     url: `${passes}payment/gateway/failure/verify`,
     body: { errorInfo, createdBy: authorNow() },
   }),
-  paidStatuses: [success, transactionAlreadyCompleted, not_found],
 };

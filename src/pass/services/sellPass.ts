@@ -1,19 +1,18 @@
 import { MetaSdkLogEvents, type MetaSdkLogEvent } from '@/core/config/metaSdkLogEvents';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
-import { statusString } from '@/core/config/statusString';
+import { within } from '@/core/kit/within';
 import { advertiserEvents } from '@/core/services/advertiserEvents';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
-import { logger } from '@/core/services/logger';
 import type { Id } from '@/core/services/records/common';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
+import { PATIENCE } from '@/wallet/services/payment/confirmPayment';
 import type { Sale } from '@/wallet/services/payment/sale';
 import type { DiscountModeInfo } from '../rules/discountModeInfo';
 import { getOrderCodes } from '../rules/passPrice';
 import type { OfferedPlan } from '../rules/purchasedPlan';
-import { refreshPass } from './loadPass';
 import { passManager } from './passManager';
 import { passPaymentVerification, passService } from './passService';
 
@@ -29,14 +28,13 @@ export function sellPass(plan: OfferedPlan, discounts: DiscountModeInfo): Sale {
     id: passSaleIdOf(passPlanId),
     terms: codes,
     verification: passPaymentVerification,
+    walletFlow: 'pass_purchase',
     order: (paymentPlatform, key) =>
       passService.buyNewPass({ passId, passPlanId, paymentPlatform, ...codes }, key),
     async handOver() {
       analytics.trackEvent(mixpanelEvents.pass.PASS_PURCHASED, { passId, planInfo: passPlanId });
       tellAdvertiser(MetaSdkLogEvents.PassPurchased);
-      const { status } = await passManager.setPurchasedPlanInfo(plan);
-      if (status !== statusString.success) logger.error('ERROR ::: found in sellPass in handOver');
-      void refreshPass();
+      await within(PATIENCE, passManager.setPurchasedPlanInfo());
     },
     // A code or an offer that no longer counts has a reason that the player can mend.
     tellRefusal: (reply) =>

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { practiceQuizzesImages } from '@/assets/images/practiceQuizzes';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -19,7 +18,7 @@ type Props = {
   testID: string;
 };
 
-/** A picture with what belongs to it at its side. */
+/** A card of a practice quiz or category: its picture, and words and buttons beside it. */
 export function PracticeCard({ title, picture, mascot, onPress, children, testID }: Props) {
   const colors = useColors();
   const styles = cardStyles(colors);
@@ -53,12 +52,8 @@ export function PracticeCard({ title, picture, mascot, onPress, children, testID
 const cardStyles = stylesFor((colors) =>
   StyleSheet.create({
     card: {
-      ...column,
-      width: 'auto',
-      alignSelf: 'stretch',
       flexDirection: 'row',
       gap: 14,
-      marginHorizontal: 16,
       marginBottom: 12,
       padding: 12,
       borderRadius: 20,

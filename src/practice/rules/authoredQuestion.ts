@@ -73,7 +73,7 @@ const pictureOf = ({ optionSupportingMedia }: AuthoredOption): string | undefine
 const isFilled = (option: AuthoredOption) =>
   Boolean(option.optionString.trim() || pictureOf(option) || option.optionAudio);
 
-/** The marks about the options follow every change of them. */
+/** With other options, and with what is wrong about them. */
 function withOptions(
   question: AuthoredQuestion,
   options: readonly AuthoredOption[],
@@ -104,7 +104,7 @@ const changeOption = (
 
 export function setQuestionString(question: AuthoredQuestion, text: string): AuthoredQuestion {
   const questionString = text.trimStart();
-  // It is asked for when the question is saved, and no more once there is some text.
+  // A missing text is only complained about when the question is saved, and until there is one.
   const questionStringEmpty = questionString ? false : question.errorState.questionStringEmpty;
   return {
     ...question,
@@ -132,7 +132,7 @@ export const removeOption = (question: AuthoredQuestion, index: number): Authore
       )
     : question;
 
-/** Whether another kind of options would take something away. */
+/** Whether anything would be lost if the author chose another kind of options. */
 export const hasOptionContent = ({ options }: AuthoredQuestion) => options.some(isFilled);
 
 export const setOptionType = (
@@ -195,7 +195,7 @@ export function removeImage(question: AuthoredQuestion, target: MediaTarget): Au
   });
 }
 
-/** With all that is wrong marked, for whoever wants to save it. */
+/** With everything marked that keeps the question from being saved. */
 export const check = (question: AuthoredQuestion): AuthoredQuestion => {
   const checked = withOptions(question, question.options);
   const questionStringEmpty = question.questionString.trim() === '';
@@ -205,7 +205,7 @@ export const check = (question: AuthoredQuestion): AuthoredQuestion => {
 export const isSound = ({ errorState }: AuthoredQuestion) =>
   !Object.values(errorState).some(Boolean);
 
-/** One thing at a time. */
+/** What is wrong about the options: the first thing, if there are several. */
 export function getOptionError({ errorState }: AuthoredQuestion): TextKey | undefined {
   if (errorState.noCorrectOptionSelectedError) return textKeys.noCorrectOptionSelectedErrorText;
   if (errorState.multipleCorrectOptionsOnlyWhenOptionsAreMoreThan2Error) {

@@ -9,20 +9,20 @@ import {
   type QuestionInPlay,
 } from '@/live/rules/questionInPlay';
 
-/** A practice quiz as the player stands in it. */
+/** How far the player has come in a practice quiz. */
 export type PracticePlay = {
   /** In the order in which they are played. */
   questions: readonly QuestionInPlay[];
   index: number;
-  /** Since when the present question shows, or its answer. */
+  /** When the present question appeared, or its answer. */
   shownAt: number;
-  /** Seconds that went on each question. */
+  /** Seconds that the player took for each question. */
   timeTaken: Readonly<Record<string, number>>;
   /** Once it is over, nothing changes any more. */
   over?: 'answered' | 'ended' | 'timeExceeded';
 };
 
-/** Here the clock is one for the whole quiz. */
+/** Questions of a practice quiz have no times of their own: one clock runs for the whole quiz. */
 const untimed = { startsAt: 0, answersEndAt: 0, endsAt: 0, answerTime: 0, appearsAt: 0 };
 
 function prepare(question: PracticeQuestion, random: () => number): QuestionInPlay {
@@ -38,7 +38,7 @@ function prepare(question: PracticeQuestion, random: () => number): QuestionInPl
 const idOf = ({ question }: QuestionInPlay) => question.questionId;
 
 /**
- * What was answered earlier comes first, as it was answered, and the play goes on behind it. The same
+ * Questions that were answered on an earlier visit come first, and the player goes on after them. The same
  * `random` gives the same order again.
  */
 export function beginPlay(
@@ -83,7 +83,7 @@ function answer(
   if (!next.isAnswered) return { ...play, questions };
   const isAll = questions.every(({ isAnswered }) => isAnswered);
   const over = isAll ? 'answered' : undefined;
-  // Where the player has pressed to submit, the way on appears under the finger.
+  // Where the player has just pressed Submit, the next button appears under the finger.
   const shownAt = hasSeveralAnswers(next) ? now : 0;
   return { ...play, questions, timeTaken: withTime(play, now), shownAt, over };
 }
@@ -96,12 +96,12 @@ export const submitSelection = (play: PracticePlay, now: number) =>
   answer(play, now, (question) => submit(question, 0));
 
 /**
- * The second half of a double press, on a button that has become another one meanwhile: nobody means to skip
- * a question, or to end the quiz, so soon.
+ * Whether this is the second half of a double press. The button has meanwhile become another one, which the
+ * player did not mean to press.
  */
 const isTooSoon = ({ shownAt }: PracticePlay, now: number) => now >= shownAt && now - shownAt < 300;
 
-/** What is left open behind the player counts as skipped at the end. */
+/** Goes to the next question. One that was not answered counts as skipped at the end. */
 export function goOn(play: PracticePlay, now: number): PracticePlay {
   if (play.over || play.index >= play.questions.length - 1 || isTooSoon(play, now)) return play;
   const { isAnswered } = play.questions[play.index];
@@ -131,11 +131,11 @@ export function getControl({ questions, index }: PracticePlay): PlayControl {
 
 export const getMarks = ({ questions }: PracticePlay) => questions.filter(isCorrectResponse).length;
 
-/** As they came with the question: its record holds them, whatever kind it counts as. */
+/** The right options as the service sent them with the question. */
 const solutionOf = ({ question }: QuestionInPlay) =>
   (question as unknown as PracticeQuestion).correctOptions;
 
-/** One for each question that is answered, and at the end for all. */
+/** One for each answered question; at the end also for those that were skipped. */
 export function getResponses({ questions, timeTaken, over }: PracticePlay): PracticeResponse[] {
   const told = over ? questions : questions.filter(({ isAnswered }) => isAnswered);
   return told.map((inPlay) => {

@@ -13,13 +13,13 @@ export function getPracticeActions(quiz: Progress): readonly PracticeAction[] {
 const getEnd = ({ hasEndDate, endDate }: PracticeQuiz) =>
   hasEndDate && endDate ? Date.parse(endDate) : Infinity;
 
-/** Others still play for a place: leaderboard and right answers can be seen once it has closed. */
+/** Whether others can still play: leaderboard and right answers show once the quiz has closed. */
 export const isClosingLater = (quiz: PracticeQuiz, now: number) =>
   getEnd(quiz) > now && getEnd(quiz) < Infinity;
 
 /**
- * Where the quiz leads whoever opens it. waiting: the player is through with it, and the leaderboard
- * comes when it closes.
+ * What a player sees who opens the quiz. waiting: they have finished it, and the leaderboard opens when the
+ * quiz closes.
  */
 export function getEntrance(quiz: PracticeQuiz, now: number): 'play' | 'waiting' | 'leaderboard' {
   if (getEnd(quiz) <= now) return 'leaderboard';
@@ -28,7 +28,7 @@ export function getEntrance(quiz: PracticeQuiz, now: number): 'play' | 'waiting'
   return isClosingLater(quiz, now) ? 'waiting' : 'leaderboard';
 }
 
-/** Seconds on the clock: what the player has used before counts, and nobody plays past the end. */
+/** Seconds on the clock: less what the player has used before, and never past the quiz's end. */
 export function getSecondsToPlay(quiz: PracticeQuiz, now: number): number {
   const used = quiz.userMcqResponse?.totalTimeTakenInSeconds ?? 0;
   const left = Math.min(quiz.allottedTimeInSeconds - used, (getEnd(quiz) - now) / 1000);
@@ -47,11 +47,11 @@ export function areAnswersShown(quiz: PracticeQuiz, now: number): boolean {
   return !isClosingLater(quiz, now);
 }
 
-/** Whether a full minute was left at some moment on the way from one count of seconds to the next. */
+/** Whether the seconds that are left have passed a full minute since they were last read. */
 export const hasPassedMinute = (before: number, after: number) =>
   Math.floor((before - 1) / 60) > Math.floor((after - 1) / 60);
 
-/** Chance that repeats itself: a quiz that goes on stands as it was left. */
+/** Random numbers that are the same for the same seed: a player who comes back finds the same order. */
 export function seededRandom(seed: string): () => number {
   let state = 0;
   for (const letter of seed) state = (Math.imul(state, 31) + letter.charCodeAt(0)) | 0;

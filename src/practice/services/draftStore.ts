@@ -3,7 +3,7 @@ import type { QuizDraft } from '../rules/quizDraft';
 
 /** How far the publishing of a draft has come. */
 export type Publishing = {
-  /** What was sent: a change makes it another quiz. */
+  /** The quiz as it was sent. If the author changes it, the next try makes another quiz. */
   content: string;
   key: string;
   /** Once the service has made it. */

@@ -5,7 +5,7 @@ import { practiceQuizService, type PracticeQuizRequest } from './practiceQuizSer
 import type { Playable } from './practiceRun';
 import { isSynced } from './practiceSync';
 
-/** Silence: the answers of the last visit have not arrived, so the service would tell an old story. */
+/** Answers of the last visit are still on their way: the service would send the quiz without them. */
 const tooEarly: ApiResponse<never> = { code: 503, status: 'failure' };
 
 /** A quiz with its questions in plain text. */
@@ -16,11 +16,11 @@ export async function loadPracticeQuiz(
   const reply = await practiceQuizService.getMcqDetail(wanted);
   if (!reply.data) return withData(reply, () => undefined);
   const { questions: enciphered = '', ...quiz } = reply.data;
-  // Whoever is through with it gets no questions any more, or needs none.
+  // The service sends no questions to a player who has finished the quiz.
   const questions = enciphered
     ? await cryptoService.getDecryptedArray<PracticeQuestion>(enciphered, quiz.createdBy.userId)
     : [];
-  // Not every detail counts them, and it takes the place of the record that the cards show.
+  // Some replies lack the count, and cards that show this quiz need it.
   const questionCount = questions.length || quiz.questionCount;
   return withData(reply, () => ({ quiz: { ...quiz, questionCount }, questions }));
 }

@@ -6,7 +6,7 @@ import { logger } from '@/core/services/logger';
 import { sound, type SoundClip } from '@/platform/sound';
 import { playingClip } from '@/widgets/audio/playingClip';
 
-/** Music for as long as the clock runs. The clip of a question is heard alone. */
+/** Music while the clock runs. It is silent while the sound clip of a question plays. */
 export function createPracticeMusic({ on }: Pick<Lifetime, 'on'>) {
   const isMute = createSignal(false);
   let isSeen = true;

@@ -15,7 +15,7 @@ import { environment } from '@/platform/environment';
 
 const { SOCIAL_URL } = environment;
 
-/** Names a quiz, with what opens those of a club or behind a code. */
+/** Which quiz; one of a club needs its channel, one behind a code the code. */
 export type PracticeQuizRequest = { mcqId: Id; channelId?: Id; lobbyJoiningCode?: string };
 
 type Channel = { channelId?: Id; channelType?: string };

@@ -27,14 +27,15 @@ import { createPracticeMusic } from './practiceMusic';
 import { practiceQuizService } from './practiceQuizService';
 import { createPracticeSync } from './practiceSync';
 
-/** How often the clock looks: a second more or less would be seen. */
+/** Milliseconds between two looks at the clock: more would make seconds seem uneven. */
 const LOOK = 200;
 /** How long the end of a quiz may be on its way without a word. */
 const SLOW = 5_000;
 
 /**
- * How it stands between the player's last touch and the leaderboard. unheard: the service has not answered
- * yet, and is asked again.
+ * How far the end of a quiz has come. sending: the last answers are on their way. unheard: the service has
+ * not replied yet, and they are sent again. refused: the service has not taken them. final: it has, and the
+ * leaderboard follows.
  */
 export type Closing = 'open' | 'sending' | 'unheard' | 'refused' | 'final';
 
@@ -72,7 +73,7 @@ export function createPracticeRun(
   });
   const tellTime = () => void practiceQuizService.updateTotalTimeQuizParticipation(getTime());
 
-  /** Cards and the detail show at once how it stands. */
+  /** Updates the quiz in the store, so that cards and its detail show the player's progress at once. */
   function keepInStore(isEditable: boolean) {
     const stored = quizOf<PracticeQuiz>(mcqId)(quizzesSlice.get());
     if (!stored) return;
@@ -101,7 +102,7 @@ export function createPracticeRun(
     });
   }
 
-  /** What the service was told last. */
+  /** The play as it was last sent to the service. */
   let told = play.get();
   const sync = createPracticeSync({
     mcqId,
@@ -179,7 +180,7 @@ export function createPracticeRun(
       sync.return();
       lifetime.on(sync.leave);
       if (play.get().over || secondsLeft.get() === 0) {
-        // The time was up, or all was answered, before the service heard the end of it.
+        // On the last visit the quiz ended, and the service was not told.
         if (!play.get().over) play.set(runOutOfTime(play.get()));
         finish('sending');
         return sync.tell();
@@ -191,7 +192,7 @@ export function createPracticeRun(
     selectOption: (optionId: string) => change(select(play.get(), optionId, now())),
     submitResponse: () => change(submitSelection(play.get(), now())),
     getNextQuestion: () => change(goOn(play.get(), now())),
-    /** Also tells the end again that the service has not taken. */
+    /** If the service has refused the end before, it is sent again. */
     endQuiz() {
       if (closing.get() === 'refused') {
         closing.set('sending');

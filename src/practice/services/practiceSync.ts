@@ -3,18 +3,18 @@ import { author, hasAnswered, type ApiResponse } from '@/core/services/http';
 import { playerIsBack } from '@/core/services/samePlayer';
 import { untilAnswered } from '@/live/services/play/untilAnswered';
 
-/** How long answers still try to reach the service when their player has gone. */
+/** How long answers are still sent again after the player has left, in milliseconds. */
 const PATIENCE = 10 * 60_000;
-/** Whoever opens the quiz again waits no longer for them. */
+/** How long a player who opens the quiz again waits for them, in milliseconds. */
 const SHORT_PATIENCE = 5000;
 
-/** What is still on its way, by player and quiz. */
+/** Answers that are still on their way, by player and quiz. */
 const unsent = new Map<string, Promise<unknown>>();
 const nameOf = (userId: string, mcqId: string) => `${userId} ${mcqId}`;
 
 const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
-/** Whether all that was answered earlier is where a new visit will read it. */
+/** Whether the service has all earlier answers, so that the quiz can be loaded again. */
 export async function isSynced(mcqId: string): Promise<boolean> {
   const name = nameOf(author().userId, mcqId);
   if (!unsent.has(name)) return true;
@@ -32,8 +32,9 @@ type Options = {
 };
 
 /**
- * One at a time, and the newest state next: whatever changes on the way is told as soon as the service has
- * answered. Silence is asked again, and answers of somebody who is signed out wait until they are back.
+ * Sends the player's answers, one call at a time. What was answered meanwhile goes with the next call, as soon
+ * as the service has replied. A call that got no reply is sent again. Answers of a player who has signed out
+ * wait until that player is back.
  */
 export function createPracticeSync({ mcqId, userId, send, onReply }: Options) {
   const name = nameOf(userId, mcqId);

@@ -23,7 +23,7 @@ export async function publishQuiz(
   if (!publishing.mcqId) {
     const made = await practiseQuizService.createPractiseQuiz(body, publishing.key);
     if (!made.data?._id) {
-      // The service would give its refusal again under the same key.
+      // With the same key the service would only repeat its refusal.
       if (hasAnswered(made)) keep(undefined);
       return { failed: made };
     }

@@ -1,6 +1,6 @@
 import type { Id } from '@/core/services/records/common';
 
-/** What has become of a question that has been looked at. */
+/** What the player did with a question that they have seen. */
 type Entry = { optionId?: Id; isMarked: boolean };
 
 /** By question. */

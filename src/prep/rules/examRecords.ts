@@ -7,7 +7,7 @@ export type ExamQuestion = {
   questionId: Id;
   questionString: string;
   questionTranslation?: Translated;
-  /** For a right answer, and taken off for a wrong one. */
+  /** What a right answer brings, and what a wrong one costs. */
   marks: number;
   negativeMarking: number;
   options: { optionId: Id; optionString: string; optionTranslation?: Translated }[];

@@ -45,6 +45,6 @@ export const getRungState = (
   isOpen: place < questionCount && (isPassed || place <= attempted),
 });
 
-/** What stays in the hand after a wrong answer to this question. */
+/** What the player had won before a wrong answer to this question. */
 export const getLostAmount = (questionIndex: number) =>
   kbcPrizeLevelInfo[questionIndex - 1]?.amount ?? '₹0';

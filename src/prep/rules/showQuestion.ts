@@ -22,7 +22,7 @@ export type KbcQuestion = {
   };
 };
 
-/** Before that the service may say nothing of an answer, or send an empty record of it. */
+/** For a question without an answer the service sends no record of one, or an empty one. */
 export const isAnswered = ({ userResponse }: KbcQuestion) =>
   (userResponse?.userSelectedOptions ?? []).length > 0;
 
@@ -31,7 +31,7 @@ export type ShowLifeline = 'fifty_fifty' | 'flip_the_question' | 'bonus_shot';
 export const isCorrectOption = ({ correctOptions }: KbcQuestion, id: Id) =>
   correctOptions.some(({ optionId }) => optionId === id);
 
-/** With a bonus shot one hit is enough; without it everything that is right must have been picked. */
+/** With a bonus shot one of the picks must be right; without it all right options must have been picked. */
 export const isRight = (question: KbcQuestion, picks: readonly Id[], lifeline?: ShowLifeline) =>
   lifeline === 'bonus_shot'
     ? picks.some((id) => isCorrectOption(question, id))

@@ -1,22 +1,20 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { PageFoot } from '@/widgets/page/PageFoot';
 
-/** Nobody shall take the amounts for money. */
-export function PlayMoneyNote({ style }: { style?: StyleProp<ViewStyle> }) {
+/** The foot of the show's pages: nobody shall take the amounts for money. */
+export function PlayMoneyNote() {
   const colors = useColors();
   const { translationFn } = useCustomTranslation();
   return (
-    <View style={[styles.note, style]}>
+    <PageFoot isClear>
       <AppText
         style={[
           textStyles(colors).captionMedium,
-          styles.text,
-          { color: colors.nonAdaptableLightText },
+          { textAlign: 'center', color: colors.nonAdaptableLightText },
         ]}
       >
         {`${translationFn(textKeys.kbcDummyMoneyInfo1)} `}
@@ -24,11 +22,6 @@ export function PlayMoneyNote({ style }: { style?: StyleProp<ViewStyle> }) {
           {translationFn(textKeys.kbcDummyMoneyInfo2)}
         </AppText>
       </AppText>
-    </View>
+    </PageFoot>
   );
 }
-
-const styles = StyleSheet.create({
-  note: { paddingTop: 8, paddingHorizontal: 16 },
-  text: { textAlign: 'center' },
-});

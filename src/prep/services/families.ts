@@ -17,7 +17,7 @@ type Family = {
   /** The player's way through its levels, in the store. */
   infoName: InfoName;
   updateInfo: (info: LevelInfo) => void;
-  /** The last level of the first sets. */
+  /** The last level that the first sets on sale open. */
   firstCount: number;
   /** Brings its levels, and the sets that the player has bought. */
   ladderUrl: string;

@@ -4,8 +4,8 @@ import { environment } from '@/platform/environment';
 import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 import type { KbcQuestion, ShowLifeline } from '../rules/showQuestion';
 
-export type About = { quizId: Id; quizLevel: number };
-type AboutQuestion = About & { questionId: Id };
+export type LevelRef = { quizId: Id; quizLevel: number };
+type QuestionRef = LevelRef & { questionId: Id };
 
 export type KbcLevel = {
   questions: KbcQuestion[];
@@ -36,7 +36,7 @@ export const kbcService = {
     ),
 
   /** Opens a new run of the level. */
-  initParticipation: (level: About, key?: string) =>
+  initParticipation: (level: LevelRef, key?: string) =>
     doPost(
       `${url}participate/init`,
       { ...level, quizType, createdBy: author() },
@@ -44,7 +44,7 @@ export const kbcService = {
     ),
 
   postParticipationResponse: (
-    answer: AboutQuestion & { timeTaken: number; userOptionIds: readonly Id[] },
+    answer: QuestionRef & { timeTaken: number; userOptionIds: readonly Id[] },
     key?: string,
   ) =>
     doPut(
@@ -58,6 +58,6 @@ export const kbcService = {
       withQuery(`${url}lifeline/detail/get`, { qid: quizId, qt: quizType }),
     ),
 
-  redeemLifelineInfo: (use: AboutQuestion & { lifelineName: ShowLifeline }, key?: string) =>
+  redeemLifelineInfo: (use: QuestionRef & { lifelineName: ShowLifeline }, key?: string) =>
     doPut(`${url}lifeline/redeem`, { ...use, quizType, updatedBy: author() }, moneyHeaders(key)),
 };

@@ -8,7 +8,7 @@ import { families, type SetType } from './families';
 
 export type PrepareLevel = {
   _id: Id;
-  /** What the service calls it. How far the player has come goes by places in the list. */
+  /** As the service numbers it. How far the player has come is counted by places in the list instead. */
   quizLevel: number;
   questionCount: number;
   participantCount?: number;
@@ -30,8 +30,8 @@ export const useLevelInfo = (type: SetType): LevelInfo =>
 export const changeLevelInfo = (type: SetType, changes: Partial<LevelInfo>) =>
   families[type].updateInfo({ ...getLevelInfo(type), ...changes });
 
-/** Sets are bought for good: a list from before the last purchase closes nothing. */
-export const openLevelsUpTo = (type: SetType, endSet: number) =>
+/** Sets are bought for good: a list that was loaded before the last purchase must not lock them again. */
+const openLevelsUpTo = (type: SetType, endSet: number) =>
   changeLevelInfo(type, {
     lastSetAllowedToParticipate: Math.max(endSet, getLevelInfo(type).lastSetAllowedToParticipate),
   });

@@ -2,10 +2,11 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { analytics } from '@/core/services/analytics';
 import { hasAnswered, withData, type ApiResponse } from '@/core/services/http';
 import { paymentPlatforms, type PaymentInfo } from '@/wallet/rules/paymentInfo';
+import { askAgain } from '@/wallet/services/askAgain';
 import type { Sale } from '@/wallet/services/payment/sale';
 import { getOfferedSets, type OfferedSet, type QuizSet } from '../rules/setOffers';
 import { families, type SetType } from './families';
-import { getLevelInfo, loadPrepareLadder, openLevelsUpTo } from './levelInfo';
+import { getLevelInfo, loadPrepareLadder } from './levelInfo';
 import { quizSetService } from './quizSetService';
 
 const { PREPARE_SET_PURCHASED, PREPARE_SET_PURCHASE_FAILED } = mixpanelEvents.prepareSet;
@@ -45,12 +46,12 @@ export function sellQuizSet(type: SetType, set: QuizSet, info: PaymentInfo): Sal
     isKeyPlain: true,
     order: (paymentPlatform, key) =>
       quizSetService.buyNewSet({ quizSetId: set._id, paymentPlatform }, key),
-    // The gateway tells the service, and the app sees it by the sets that the player has.
-    trace: { url: families[type].ladderUrl, field: 'quizSetOrderDetails.length' },
+    owned: { url: families[type].ladderUrl, field: 'quizSetOrderDetails.length' },
+    walletFlow: 'quiz_set_purchase',
 
-    handOver() {
-      openLevelsUpTo(type, set.endSet);
+    async handOver() {
       analytics.trackEvent(PREPARE_SET_PURCHASED, described);
+      await askAgain(() => loadPrepareLadder(type));
     },
     onFailure: () => analytics.trackEvent(PREPARE_SET_PURCHASE_FAILED, described),
   };

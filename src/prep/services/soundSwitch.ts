@@ -4,7 +4,7 @@ import { storageService } from '@/core/services/storage';
 /** Whether a game is mute: one switch for all of its screens, which the phone remembers. */
 export function createSoundSwitch(flag: 'hasUserMutedKBC' | 'hasUserMutedFFF') {
   const mute = createSignal(false);
-  /** A press before the phone has answered counts more. */
+  /** The player has pressed the switch: what the phone remembers comes too late. */
   let isChosen = false;
   return {
     mute,

@@ -15,7 +15,9 @@ export type Registering = Partial<Overlap> & {
   phase: RegisteringPhase;
   registerOtherInfo?: RegisterOtherInfo;
   offer?: Discount;
-  /** The plan that the player may buy along, and the same once it is added. */
+  /**
+   * `passOffer` is the plan that the player can buy with the place; `added` the same plan once chosen.
+   */
   passOffer?: PassOffer;
   added?: PassOffer;
   /** What costs nothing registers without a press, but only once. */
@@ -31,7 +33,7 @@ export function afterRefusal(
 ): Registering {
   switch (refusal.status) {
     case userAlreadyRegistered:
-      // A pass that was to be bought along was not.
+      // The refused registration did not buy the pass either.
       return { ...now, phase: 'registered', added: undefined };
     case mcqRegistrationNotAllowed:
       return { ...now, phase: 'closed' };

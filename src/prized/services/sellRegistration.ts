@@ -2,10 +2,8 @@ import { statusString } from '@/core/config/statusString';
 import type { Mcq } from '@/core/services/records/mcq';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
-import { passSlice } from '@/core/store/pass';
-import { refreshPass } from '@/pass/services/loadPass';
 import { passManager } from '@/pass/services/passManager';
-import { quizPaymentVerification } from '@/quiz/services/prizedQuiz/quizRegistration';
+import { ownPlaceIn, quizPaymentVerification } from '@/quiz/services/prizedQuiz/quizRegistration';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
 import { textKeys, type TextKey } from '@/texts/textKeys';
@@ -29,6 +27,7 @@ export function sellRegistration(registration: Registration): Sale<RegisterReply
     id: saleIdOf(quiz._id),
     canBeFree: true,
     verification: quizPaymentVerification(quiz._id),
+    owned: ownPlaceIn(quiz._id),
     order(paymentPlatform, key) {
       const request = {
         mcqId: quiz._id,
@@ -43,13 +42,11 @@ export function sellRegistration(registration: Registration): Sale<RegisterReply
     },
     handOver() {
       setRegistered(quiz._id, 1);
-      // The screen that offered the discount holds the same record.
+      // Changed in place: the quizathon's screen holds the same record and sees that it is used.
       const discount = registerOtherInfo?.quizathonDiscountInfo;
       if (discount) discount.status = statusString.success;
-      if (added) void passManager.setPurchasedPlanInfo(added);
-      passSlice.updatePassSavings(amounts.passDiscountAmount);
-      // An order that the app was closed on may have held a pass that is not added now.
-      void refreshPass();
+      // The pass that was bought along, and what it has saved.
+      void passManager.setPurchasedPlanInfo();
     },
   };
 }

@@ -14,7 +14,7 @@ type Props = {
   title: string;
   /** A file is on its way: the dialog waits for it. */
   isBusy: boolean;
-  /** Leads back within the dialog. */
+  /** Goes back one step within the dialog. */
   onBack?: () => void;
   onClose: () => void;
   children: ReactNode;

@@ -4,16 +4,15 @@ import type { Achievement } from './achievements';
 import { createRewardDisplayText, createRewardDisplayTextForLevels } from './rewardDisplayText';
 
 export type AchievementLevel = {
-  /** From 1. */
+  /** The first is 1. */
   level: number;
-  /** English in every language. */
   description: string;
   imageUrl: string | undefined;
   zelksCount: number;
   collected: boolean;
-  /** Further on than the next one. */
+  /** Not the next level to reach, but one after it: drawn pale. */
   isFar: boolean;
-  /** How far the player is on the way to it. */
+  /** What the player has done towards the level, of what it asks. */
   progress?: { count: number; goal: number };
 };
 
@@ -76,7 +75,7 @@ export function getAchievementLevels(achievement: Achievement): AchievementLevel
     {
       level: 1,
       description: createRewardDisplayText(flowType, achievement),
-      // Perfect is the highest there is.
+      // Its one level wears the picture of the highest.
       imageUrl: findLevelImageUrl(flowType, flowType === 'profilePerfectionist' ? 3 : 1),
       zelksCount: zelksOf(zelksCount, '1'),
       collected,

@@ -1,12 +1,12 @@
 import { findLevelImageUrl, type AchievementKind } from '@/core/config/achievementLevelImageUrls';
 import type { UserInfo } from '@/core/services/appState';
 
-/** A reward of the service's Zelk hub, with the player's way towards it. */
+/** What the service rewards with Zelks, and how far the player is towards it. */
 export type HubReward = {
   rewardType: string;
   isRewardEnabled: boolean;
   isRewardCredited: boolean;
-  /** Of the streak of practice quizzes by its days: "7", "30", "365". */
+  /** For the streak of practice quizzes one count for each length in days: "7", "30", "365". */
   zelkCount?: number | Record<string, number>;
   rewardThresholdCount?: number;
   currentConnectionCount?: number;
@@ -42,13 +42,13 @@ export type Achievement = Pick<
 > &
   Partial<Pick<RewardBadge, 'levelInfo' | 'userAllottedBadgeInfo'>> & {
     flowType: AchievementKind;
-    /** Names the text of its title. */
+    /** The key of the text that is its title. */
     title: Exclude<AchievementKind, 'emailVerification'> | 'verifiedEmail';
     isRewardCredited?: boolean;
     collected: boolean;
     zelksCount: HubReward['zelkCount'];
     imageUrl: string | undefined;
-    /** Of the level that the player holds; nothing when that level has no picture. */
+    /** The picture of the level that the player holds, if that level has one. */
     imageUrlActiveBadgeLevel: string | undefined;
   };
 

@@ -4,7 +4,7 @@ import { formatString, sentenceCase } from '@/core/kit/text';
 import type { Iso } from '@/core/services/records/common';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 
-/** A bare fact, as the service sends it. Which text tells it is decided here. */
+/** What has happened, as the service sends it: the app words it. */
 export type BellNotification = {
   action: string;
   /** What it is about: "mcq" for a quiz, "pass" and others. */
@@ -39,14 +39,14 @@ export type BellNotification = {
 /** What the player reads. `<b>` and `</b>` stand in all but the names. */
 export type NotificationText = {
   appreciationMsg?: string;
-  /** Who has caused it, before the message. */
+  /** Who has caused the notification; stands before the message. */
   userName?: string;
   message?: string;
   encouragingMsg?: string;
   postTitle?: string;
-  /** In place of the one that came with it. */
+  /** A picture that takes the place of the notification's own. */
   flowBasedImage?: string;
-  /** Nothing is known about this kind. */
+  /** The app does not know this kind of notification. */
   isUnknown?: boolean;
 };
 
@@ -132,7 +132,7 @@ const rewards: Record<string, { text: TextKey; kind?: AchievementKind; level?: 1
   },
 };
 
-/** For what, and how many; nothing when the service has not said it. */
+/** Tells how many Zelks came and what for; undefined when the service has not said it. */
 const tellZelks = (notification: BellNotification, translate: Translate): string | undefined => {
   const { action, postType, flowType, otherInfo = {} } = notification;
   const { zelkCount, level = '', badgeKey = '', referredBy } = otherInfo;
@@ -214,7 +214,7 @@ const describeNewQuiz: Builder = ({ createdBy, channelInfo }, translate) =>
         message: ` ${translate(textKeys.justMadeANewPrizedQuizLiveRegisterNow)}`,
       };
 
-/** What somebody has done. */
+/** "Asha has …": what another player has done. */
 const deed =
   (text: TextKey, end = ''): Builder =>
   ({ createdBy }, translate) => ({
@@ -266,7 +266,7 @@ export function createNotificationMessage(
   return { postTitle: notification.postTitle, ...text, userName: sentenceCase(userName ?? '') };
 }
 
-/** Today's, and what the makers want to be seen. */
+/** Whether it stands under "Recent": today's notifications do, and all that the makers send. */
 export function isRecent({ action, updatedAt }: BellNotification, now: number): boolean {
   const today = new Date(now).toDateString();
   return action.startsWith('jx') || new Date(updatedAt ?? '').toDateString() === today;

@@ -1,9 +1,15 @@
 import type { AchievementKind } from '@/core/config/achievementLevelImageUrls';
+import { formatString } from '@/core/kit/text';
+import { translationFn } from '@/core/services/translation';
+import { textKeys, type TextKey } from '@/texts/textKeys';
 
 type Reward = { rewardThresholdCount?: number };
 type Badge = { levelInfo?: { startThreshold: number }[] };
 
-/** What a kind asks of the player. These descriptions are English in every language. */
+const ask = (task: TextKey, count?: number | string) =>
+  formatString(translationFn(task), { count });
+
+/** What an achievement asks of the player. */
 export const createRewardDisplayText = (
   flowType: AchievementKind,
   reward: Reward,
@@ -11,10 +17,10 @@ export const createRewardDisplayText = (
   days = '0',
 ) =>
   flowType === 'profilePerfectionist'
-    ? 'Complete your profile with all the information required'
+    ? ask(textKeys.completeProfileTask)
     : createRewardDisplayTextForLevels(flowType, reward, badge, days, 0);
 
-/** What one level of a kind asks; level 1 has the index 0. */
+/** What one level of an achievement asks; level 1 has the index 0. */
 export function createRewardDisplayTextForLevels(
   flowType: AchievementKind,
   { rewardThresholdCount = 0 }: Reward,
@@ -25,19 +31,19 @@ export function createRewardDisplayTextForLevels(
   const threshold = levelInfo[levelIndex]?.startThreshold ?? 0;
   switch (flowType) {
     case 'connectionExpert':
-      return `Create ${rewardThresholdCount} connection with people`;
+      return ask(textKeys.connectionTask, rewardThresholdCount);
     case 'contentCreator':
-      return `Create ${rewardThresholdCount} generic post in clubs`;
+      return ask(textKeys.postTask, rewardThresholdCount);
     case 'dailyQuizDynamo':
-      return `Participate in a practice quiz daily for ${days} days`;
+      return ask(textKeys.practiceStreakTask, days);
     case 'notePublisher':
-      return `Publish ${threshold} notes in the Jorvaxen notes market place`;
+      return ask(textKeys.noteTask, threshold);
     case 'dailyStreak':
-      return `Login daily for ${threshold} days`;
+      return ask(textKeys.loginStreakTask, threshold);
     case 'quizMaster':
-      return `Create ${threshold} quizzes`;
+      return ask(textKeys.createQuizzesTask, threshold);
     case 'quizChamp':
-      return `Participate in ${threshold} quizzes either practice or prized`;
+      return ask(textKeys.playQuizzesTask, threshold);
     default:
       return '';
   }

@@ -12,7 +12,7 @@ type Numbers = {
   totalZelkWon?: number;
 };
 
-/** Of all quizzes, of those with prizes and of the leagues; what was never played is missing. */
+/** Figures for all quizzes, for those with prizes and for leagues. A kind never played is missing. */
 export type QuizStatistics = {
   userAnalytics?: Numbers;
   prizedMcqUserAnalytics?: Numbers;
@@ -51,7 +51,7 @@ const rowsOf = (numbers: Numbers): StatisticsRow[] => [
 
 export type StatisticsTab = { label: TextKey; rows: StatisticsRow[] };
 
-/** Each group under its own name, whichever others there are; nothing when there is none. */
+/** A tab for each group of quizzes that was ever played; undefined when there is none. */
 export function getStatisticsTabs(statistics: QuizStatistics): StatisticsTab[] | undefined {
   const { userAnalytics, prizedMcqUserAnalytics, dailySeriesUserAnalytics } = statistics;
   const groups: [TextKey, Numbers | undefined][] = [

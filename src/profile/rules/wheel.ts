@@ -1,4 +1,4 @@
-/** From low to high, at least 5 degrees from either edge of the segment. */
+/** An angle within the option's segment, at least 5 degrees from either edge. */
 function getStop(segment: number, index: number, random: number): number {
   const half = Math.ceil(segment / 2);
   const centre = segment * index;

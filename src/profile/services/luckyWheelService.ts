@@ -8,7 +8,7 @@ export type LuckyWheelOption = {
   type: 'zelk' | 'discount' | 'none';
   title: string;
   zelkCount?: number;
-  /** A discount on the pass, or else on one quiz. */
+  /** "pass_plan" for a discount on the pass; other discounts are for one quiz. */
   discountOnFlowType?: string;
   discountOnFlowId?: string;
 };
@@ -29,7 +29,7 @@ export type LuckyWheel = {
 
 type Claim = { allottedOption: string; spinnerId: string };
 
-/** The key is cut from the ids of the wheel and of whoever looks at it. */
+/** The key of the cipher: the first letters of the player's id, or for visitors the wheel's, and of the wheel's. */
 const getKey = (spinnerId: string) =>
   (isUserLoggedIn() ? author().userId : spinnerId).slice(0, 8) + spinnerId.slice(0, 8);
 
@@ -45,13 +45,13 @@ export const luckyWheelService = {
       cryptoService.getDecryptedObject<{ option: LuckyWheelOption }>(selectedOption ?? '', key),
     ]);
     const index = options.findIndex(({ _id }) => _id === option?._id);
-    // Nothing can be done with a wheel that cannot be read, or that has no place for the player's prize.
+    // Without options, or without the player's prize among them, the wheel cannot be spun.
     if (isUserLoggedIn() ? index < 0 : options.length === 0) return { ...reply, data: undefined };
     const claim = { allottedOption: selectedOption ?? '', spinnerId };
     return { ...reply, data: { options, spin: index < 0 ? undefined : { index, claim } } };
   },
 
-  /** The key is that of the spin: a repeat is not a second one. */
+  /** `key` stays the same when the claim is sent again: the service pays it once. */
   postClaimLuckyWheel: (claim: Claim, key: string) =>
     doPost(
       `${environment.SOCIAL_URL}user/spinner/reward/credit`,

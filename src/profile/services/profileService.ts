@@ -11,7 +11,7 @@ export type ProfileInfo = {
   email?: string;
   gender?: 'male' | 'female';
   dob?: string;
-  /** Tags, joined by commas. */
+  /** Tags, separated by commas. */
   interest?: string;
   profilePhoto: Photo;
   profileThumbnailPhoto: Photo;

@@ -14,7 +14,7 @@ type Props = {
   /** Without it they are only shown. */
   onSelect?: (category: string) => void;
   selected?: string;
-  /** They carry a tick, and take no press. */
+  /** Categories already played: they carry a tick, and take no press. */
   done?: readonly string[];
   /** A second line. */
   getNote?: (category: string) => string;

@@ -29,5 +29,6 @@ export function RankedPhoto({ photo, rank = 0, size }: Props) {
 }
 
 const styles = StyleSheet.create({
-  medal: { position: 'absolute', right: -9, bottom: -5, width: 22, height: 22 },
+  // Hardly beyond the photo: a name stands beside it.
+  medal: { position: 'absolute', right: -4, bottom: -5, width: 20, height: 20 },
 });

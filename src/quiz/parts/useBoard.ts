@@ -13,7 +13,7 @@ export function useBoard(mcqId: string, askForPage: (page: number) => Promise<Ap
     async load(page) {
       const reply = await askForPage(page);
       const own = reply.data?.userParticipationInfo;
-      // Later pages may come without it. The first one tells of whoever asks now.
+      // Later pages may come without the player's own row: the first page's stays.
       if (own || (reply.data && page === 1)) setParticipation(own);
       return withData(reply, (data) => data.leaderboard ?? []);
     },

@@ -1,9 +1,8 @@
-import { sentenceCase } from '@/core/kit/text';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { withData } from '@/core/services/http';
-import { useAppProvider } from '@/core/services/useAppProvider';
-import { findCategoryText } from '../rules/categoryOptions';
+import { useCustomTranslation } from '@/core/services/translation';
+import { getCategoryName } from '../rules/categoryOptions';
 import { quizLeaguesService } from '../services/quizLeaguesService';
 
 /** The categories that the service has, as `getCategoryOptions` takes them. */
@@ -22,11 +21,7 @@ export function useCategories() {
   return categories;
 }
 
-/** What a category is called. The service names it in English; other languages have texts of their own. */
 export function useCategoryName(): (category: string) => string {
-  const { language, translationFn } = useAppProvider();
-  return (category) => {
-    const name = sentenceCase(category.replaceAll('_', ' '));
-    return language === 'en' ? name : translationFn(findCategoryText(category)) || name;
-  };
+  const { translationFn } = useCustomTranslation();
+  return (category) => getCategoryName(category, translationFn);
 }

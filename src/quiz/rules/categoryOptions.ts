@@ -1,3 +1,5 @@
+import { sentenceCase } from '@/core/kit/text';
+import type { Translate } from '@/core/services/translation';
 import type { TextKey } from '@/texts/textKeys';
 import { findTextKey } from '@/texts/textKeys';
 
@@ -28,3 +30,7 @@ export const getCategoryOptions = (
 /** "movies and series" is the text `moviesAndSeries`. Not every category has one. */
 export const findCategoryText = (category: string): TextKey | string | undefined =>
   findTextKey(category.replace(/[ _](\w)/g, (_, first: string) => first.toUpperCase()));
+
+/** What a category is called, the same everywhere. One without a text keeps the service's name. */
+export const getCategoryName = (category: string, translate: Translate): string =>
+  translate(findCategoryText(category)) || sentenceCase(category.replaceAll('_', ' '));

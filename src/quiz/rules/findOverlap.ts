@@ -3,7 +3,7 @@ import type { Mcq } from '@/core/services/records/mcq';
 
 export type Overlap = {
   overlappingMcq: Mcq;
-  /** The player's word that both are meant. It goes with every later try. */
+  /** The token by which the player confirms both quizzes. It goes with every later try. */
   registrationToken: string;
 };
 

@@ -3,7 +3,8 @@ import { formatString } from '@/core/kit/text';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import type { ButtonLabel } from './quizAction';
 
-export type LabelRun = { text: string; isStruck?: boolean };
+/** A text, or a full price in rupees that is struck through. */
+export type LabelRun = { text: string } | { struck: number };
 
 /** The texts of a label side by side; a reduced price comes after the full one, struck through. */
 export function getLabelRuns(
@@ -18,7 +19,7 @@ export function getLabelRuns(
   if (discountedPrice < actualPrice) {
     return [
       { text: translate(textKeys.registerFor) },
-      { text: formatRupees(actualPrice), isStruck: true },
+      { struck: actualPrice },
       { text: priceOf(discountedPrice) },
     ];
   }

@@ -44,7 +44,7 @@ function press(mcq: Quiz | undefined, now: number, who = player) {
   const { label, look, action } = getQuizAction(mcq, who, now);
   const runs = getLabelRuns(label, translationFn);
   return [
-    runs.map(({ text, isStruck }) => (isStruck ? `-${text}-` : text)).join(' '),
+    runs.map((run) => ('text' in run ? run.text : `-₹${run.struck}-`)).join(' '),
     look,
     action,
   ];

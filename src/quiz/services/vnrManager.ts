@@ -7,7 +7,7 @@ import { compareTiers, type TierChangeResult } from '../rules/tierChange';
 import { getBadgeForRating } from '../rules/vnrBadges';
 import { prizedQuizService } from './prizedQuizService';
 
-/** Null when no rating comes, or when by then somebody else plays. */
+/** Null when the service does not answer, or another player has signed in meanwhile. */
 async function fetchRating(): Promise<number | null> {
   const isWanted = samePlayer();
   const { data } = await prizedQuizService.getVNR();

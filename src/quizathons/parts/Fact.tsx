@@ -6,7 +6,7 @@ import { AppText } from '@/widgets/AppText';
 type Props = {
   name: string;
   value: string | number;
-  /** Stands at the end of its line. */
+  /** Aligned to the end of the line. */
   isLast?: boolean;
 };
 

@@ -30,7 +30,7 @@ export function QuizathonSponsorBottomSheet({ sponsor, flow }: Props) {
   );
 }
 
-/** Begins anew at its end. */
+/** The sponsor's film, which plays again and again. */
 function Film({ address }: { address: string }) {
   const colors = useColors();
   const styles = sponsorStyles(colors);

@@ -10,14 +10,14 @@ import { SupporterLogo } from './SupporterLogo';
 
 type Props = {
   item: LeaderboardRow;
-  /** From 1. */
+  /** The first is 1. */
   rank: number;
   leaderboardType: LeaderboardType;
 };
 
 export const LEADERBOARD_ROW_HEIGHT = 52;
 
-/** A player or an organiser in their place. */
+/** One row of a leaderboard: a player or an organiser. */
 export const RenderQuizathonLeaderboardItem = memo(function LeaderboardItem(props: Props) {
   const { item, rank, leaderboardType } = props;
   const { bodyBold, bodySemiBold, labelsSecondary } = textStyles(useColors());
@@ -30,7 +30,7 @@ export const RenderQuizathonLeaderboardItem = memo(function LeaderboardItem(prop
       ) : (
         <SupporterLogo logo={item.organiser?.logo} size={32} />
       )}
-      <AppText numberOfLines={1} style={[bodySemiBold, styles.name]}>
+      <AppText numberOfLines={2} style={[bodySemiBold, styles.name]}>
         {isPlayer ? item.userInfo?.name : item.organiser?.name}
       </AppText>
       <AppText style={bodyBold}>{getScore(item, leaderboardType)}</AppText>
@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
     height: LEADERBOARD_ROW_HEIGHT,
     paddingHorizontal: 16,
   },
-  rank: { minWidth: 32 },
+  rank: { minWidth: 28 },
   name: { flex: 1 },
 });

@@ -7,7 +7,7 @@ import { useColors } from '@/core/theme/useColors';
 import { AppText } from '@/widgets/AppText';
 import { SupporterLogo } from './SupporterLogo';
 
-/** Who stands behind an event: logo, name and, of an organiser, its kind. */
+/** Logo and name of an organiser or a sponsor, and what kind of organiser it is. */
 export function SupporterHead({ supporter }: { supporter: Organiser | Sponsor }) {
   const colors = useColors();
   const styles = supporterStyles(colors);

@@ -5,7 +5,7 @@ import { Picture } from '@/platform/Picture';
 
 type Props = { logo: Media | undefined; size?: number };
 
-/** Of an organiser or a sponsor, in its round frame; the frame alone where there is none. */
+/** The round logo of an organiser or a sponsor; an empty circle where there is none. */
 export function SupporterLogo({ logo, size = 65 }: Props) {
   const { nonAdaptableLightText: backgroundColor, separatorNonOpaque: borderColor } = useColors();
   return (

@@ -5,7 +5,7 @@ import { textKeys, type TextKey } from '@/texts/textKeys';
 /** What organisers are ranked by. */
 export type OrganiserBoardType = 'participantCount' | 'avgRating' | 'registrationCount';
 export type LeaderboardType = 'user' | OrganiserBoardType;
-/** Of whoever has left, only the figure may have come. */
+/** Of somebody who has deleted their account the service may send the figure only. */
 export type LeaderboardRow = Partial<QuizathonRow & OrganiserRow>;
 
 type Info = { title: TextKey; subtitle: TextKey; imageUrl: string };
@@ -35,7 +35,7 @@ const infos: Record<LeaderboardType, Info> = {
 
 export const getOrganiserLeaderboardInfo = (type: LeaderboardType): Info => infos[type];
 
-/** The figure that a row is ranked by; nothing where the service gives none. */
+/** The figure that a row is ranked by; empty where the service gives none. */
 export function getScore(row: LeaderboardRow, type: LeaderboardType): string {
   if (type === 'avgRating') return row.avgRating?.toFixed(2) ?? '';
   return String(row[type === 'user' ? 'originalMcqTotalScore' : type] ?? '');

@@ -3,7 +3,7 @@ import type { Mcq } from '@/core/services/records/mcq';
 import { getNextQuizMoment } from '@/quiz/rules/getNextQuizMoment';
 import type { Filter } from '@/widgets/FilterMenu';
 
-/** In the order of the list. Each is also the key of its heading. */
+/** In the order of the page. Each name is also the key of its heading's text. */
 const groupNames = ['activeQuizzes', 'upcomingQuizzes', 'completedQuizzes'] as const;
 
 export type QuizGroup = { name: (typeof groupNames)[number]; quizzes: readonly Mcq[] };
@@ -11,7 +11,7 @@ export type QuizGroup = { name: (typeof groupNames)[number]; quizzes: readonly M
 const hasPassed = (date: string | undefined, now: number) =>
   Boolean(date) && hasCurrentTimePassedUTC(date ?? '', now);
 
-/** Quizzes that were called off, or have not been let in yet, are in none. */
+/** Cancelled quizzes, and those that are not approved yet, belong to no group. */
 function findGroup({ status, startDate, endDate }: Mcq, now: number) {
   const isActive = status === 'active';
   if (status === 'completed' || (isActive && hasPassed(endDate, now))) return 'completedQuizzes';
@@ -27,17 +27,17 @@ export const prepareQuizList = (quizzes: readonly Mcq[], now: number): QuizGroup
     .map((name) => ({ name, quizzes: quizzes.filter((quiz) => findGroup(quiz, now) === name) }))
     .filter((group) => group.quizzes.length > 0);
 
-/** Those that are still ahead: one registration covers them all. */
+/** The quizzes that have not started: one registration covers them all. */
 export const getUpcomingQuizzes = (quizzes: readonly Mcq[], now: number) =>
   quizzes.filter((quiz) => findGroup(quiz, now) === 'upcomingQuizzes');
 
-/** How many quizzes the player could enter now. */
+/** How many quizzes of the event the player could register for now. */
 export const countUnregistered = (quizzes: readonly Mcq[], now: number) =>
   getUpcomingQuizzes(quizzes, now).filter(
     ({ status, hasUserRegistered }) => status === 'active' && !hasUserRegistered,
   ).length;
 
-/** Those that the player has finished. They count once they are over for everybody. */
+/** How many quizzes the player has finished, counted once a quiz is over for everybody. */
 export const countAttempted = (quizzes: readonly Mcq[]) =>
   quizzes.filter(
     ({ status, hasUserResponded, userMcqResponse }) =>
@@ -50,14 +50,14 @@ export function getDayFilters(quizzes: readonly Mcq[], allText: string): Filter[
   return [
     { title: allText, value: '' },
     ...[...new Set(days)].sort().map((day) => ({
-      // Without a zone it is the phone's own midnight, and so the day itself everywhere.
+      // Read without a zone, as the phone's own midnight, it shows as the same day everywhere.
       title: formatDateTime(`${day}T00:00:00`).date,
       value: `${day}T00:00:00Z`,
     })),
   ];
 }
 
-/** The quiz whose card changes next by the clock. */
+/** The quiz that is the next to open its lobby, start or end. */
 export function findNextToChange(quizzes: readonly Mcq[], now: number): Mcq | undefined {
   const momentOf = (quiz: Mcq) => getNextQuizMoment(quiz, now) ?? Infinity;
   const [first, ...others] = quizzes;

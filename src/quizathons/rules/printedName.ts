@@ -1,5 +1,5 @@
-/** As much as fits on the line of a certificate. */
+/** How many letters fit on the line of a certificate. */
 export const LONGEST_NAME = 30;
 
-/** A name has letters, of whatever script. */
+/** Whether a name has a letter, in whatever script. */
 export const isPrintableName = (name: string) => /\p{L}/u.test(name);

@@ -7,14 +7,14 @@ import { getUpcomingQuizzes } from './prepareQuizList';
 
 /** In rupees. */
 export type QuizathonAmounts = {
-  /** The quizzes that this registration is for: still ahead, and without the player. */
+  /** The quizzes that this registration is for: those ahead that the player is not in yet. */
   covered: readonly Mcq[];
   totalRegistrationAmount: number;
-  /** Of the plan that is bought along. */
+  /** The price of the pass that is bought together with the places. */
   passPrice: number;
   passDiscountAmount: number;
   totalPayableAmount: number;
-  /** The player has a pass, but it does not reach to all of them. */
+  /** The player has a pass, but some of the quizzes start after its end. */
   isQuizzesNotCover: boolean;
 };
 

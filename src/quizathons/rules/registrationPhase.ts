@@ -2,7 +2,7 @@ import type { LoadedPhase } from '@/core/kit/createPages';
 import type { Mcq } from '@/core/services/records/mcq';
 import { getUpcomingQuizzes } from './prepareQuizList';
 
-/** closed: nothing is left to register for. registered: the player is in all that is left. */
+/** closed: no quiz is still ahead. registered: the player is in all that are. */
 export type RegistrationPhase =
   Exclude<LoadedPhase, 'ready'> | 'choosing' | 'closed' | 'registered';
 

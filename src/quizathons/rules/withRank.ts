@@ -1,6 +1,6 @@
 import type { LeaderboardRow } from './leaderboards';
 
-/** The place in the list is what a row stands for: the service sends no ranks, and names may repeat. */
+/** Numbers the rows: the service sends no ranks, and two rows may have the same name. */
 export const withRank = (item: LeaderboardRow, at: number) => ({
   _id: String(at + 1),
   item,

@@ -6,7 +6,7 @@ import type { PassOffer } from '@/pass/rules/purchasedPlan';
 import { findPassOffer } from '@/pass/services/findPassOffer';
 import { getQuizathonAmounts } from '../rules/registrationAmounts';
 
-/** A plan that could lower what all the quizzes cost, for players whose own pass does not see to that. */
+/** A pass to offer with the registration, unless the player's own covers all of the quizzes. */
 export async function findPassOfferForAll(quizzes: readonly Mcq[]): Promise<PassOffer | undefined> {
   const held = passSlice.get().passInfo.passPurchasedInfo;
   const now = serverClock.now();

@@ -18,7 +18,7 @@ type RegisterRequest = {
   passPlanId?: string;
 };
 
-/** The same path has another beginning for visitors, and not the same one everywhere. */
+/** Players and visitors have different paths for the same thing; visitors' begin in one of two ways. */
 const from = (path: string, visitorsSide: 'home/mcq' | 'pl') =>
   `${SOCIAL_URL}${isUserLoggedIn() ? 'user/mcq' : visitorsSide}/${path}`;
 

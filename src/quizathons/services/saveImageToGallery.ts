@@ -6,7 +6,7 @@ import { textKeys, type TextKey } from '@/texts/textKeys';
 
 type Texts = { permissionText: TextKey; successText: TextKey };
 
-/** Puts a picture from the net among the player's own, and says how that went. */
+/** Saves a picture from the net to the player's gallery, and tells them how that went. */
 export async function saveImageToGallery(
   address: string,
   fileNamePrefix: string,

@@ -2,11 +2,9 @@ import { statusString } from '@/core/config/statusString';
 import type { Quizathon } from '@/core/services/records/quizathon';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
-import { passSlice } from '@/core/store/pass';
 import type { PassOffer } from '@/pass/rules/purchasedPlan';
-import { refreshPass } from '@/pass/services/loadPass';
 import { passManager } from '@/pass/services/passManager';
-import { registrationTrace } from '@/quiz/services/prizedQuiz/quizRegistration';
+import { ownPlaceIn } from '@/quiz/services/prizedQuiz/quizRegistration';
 import { setRegistered } from '@/quiz/services/registeredQuiz';
 import { textKeys } from '@/texts/textKeys';
 import type { Sale } from '@/wallet/services/payment/sale';
@@ -22,7 +20,7 @@ export const saleIdOfQuizathon = (quizathonId: string) => `quizathon-${quizathon
 /** Places in all quizzes of an event that are still ahead, and the pass that is bought along. */
 export function sellQuizathon({ quizathon, amounts, added }: Registration): Sale<RegisterReply> {
   const { _id: quizathonId } = quizathon;
-  const { covered, passDiscountAmount } = amounts;
+  const { covered } = amounts;
   const plan = { passId: added?.passId, passPlanId: added?._id };
   return {
     id: saleIdOfQuizathon(quizathonId),
@@ -31,12 +29,10 @@ export function sellQuizathon({ quizathon, amounts, added }: Registration): Sale
     order: (paymentPlatform, key) =>
       quizathonService.postQuizathonRegister({ quizathonId, paymentPlatform, ...plan }, key),
     // The player is in all of them or in none: the last one tells for the others.
-    trace: registrationTrace(covered.at(-1)?._id ?? ''),
+    owned: ownPlaceIn(covered.at(-1)?._id ?? ''),
     handOver() {
       covered.forEach(({ _id }) => setRegistered(_id, 1));
-      if (added) void passManager.setPurchasedPlanInfo(added);
-      else passSlice.updatePassSavings(passDiscountAmount);
-      void refreshPass();
+      void passManager.setPurchasedPlanInfo();
     },
   };
 }

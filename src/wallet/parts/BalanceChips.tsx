@@ -7,12 +7,12 @@ import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { Chip } from '@/widgets/Chip';
 
-/** An amount that could not be read is not 0. */
+/** In place of a balance that the service has not told yet: 0 would be a lie. */
 const UNKNOWN = '–';
 
 type Props = {
   onPress: (balance: 'zelk' | 'wallet') => void;
-  /** Of the bar; each chip adds its own. */
+  /** The bar's; each chip adds its own name. */
   testID: string;
 };
 

@@ -13,7 +13,7 @@ const words = {
 
 export type Unconfirmed = keyof typeof words;
 
-/** Money may have moved, and nobody has said so yet. */
+/** Tells the player that the service is still finding out whether their money has moved. */
 export function BeingConfirmed({ what = 'payment' }: { what?: Unconfirmed }) {
   const { subHeadlineBold, bodyMedium, labelsSecondary } = textStyles(useColors());
   const { translationFn } = useCustomTranslation();

@@ -10,16 +10,16 @@ import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 
 type Props = {
-  /** Of the shop: `lifelinePacks` makes `lifelinePacks.bought` and `lifelinePacks.close`. */
+  /** The shop's: `lifelinePacks` makes `lifelinePacks.bought` and `lifelinePacks.close`. */
   testID: string;
   picture: ReactNode;
   title: string;
   onClose: () => void;
-  /** Where to go on. */
+  /** Buttons that lead on from here. */
   children?: ReactNode;
 };
 
-/** What the player has just bought is theirs. */
+/** Celebrates a purchase: what has been bought, and that it is the player's now. */
 export function Bought({ testID, picture, title, onClose, children }: Props) {
   const { extraLargeHeadlineBold, headlineMedium, labelsSecondary } = textStyles(useColors());
   const { translationFn } = useCustomTranslation();

@@ -7,13 +7,13 @@ type Props = {
   payment: Payment;
   title: string;
   onPress: () => void;
-  /** As it stands, it cannot be paid. */
+  /** The balance is too small, say. */
   disabled?: boolean;
   icon?: ReactElement;
   style?: StyleProp<ViewStyle>;
 };
 
-/** From the press on until the end of the payment is known it takes no other. */
+/** Shows the loader, and takes no press, from the order until the payment has ended. */
 export const PayButton = ({ payment, ...button }: Props) => (
   <PrimaryButton testID="payment.pay" {...button} isBusy={payment.phase !== 'choosing'} />
 );

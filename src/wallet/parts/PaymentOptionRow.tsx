@@ -8,12 +8,12 @@ import { Tappable } from '@/widgets/Tappable';
 
 type Props = {
   icon: ImageSourcePropType;
-  /** The way to pay, and what there is to say of it. */
+  /** The way to pay, and below it the balance or what it takes. */
   paymentMode: string;
   paymentInfo: string;
-  /** There is too little for the price. */
+  /** The balance does not cover the price: it is shown in red. */
   isTooLittle?: boolean;
-  /** Stands before the mark. */
+  /** Stands before the radio mark. */
   buttonText?: string;
   selected: boolean;
   disabled?: boolean;

@@ -16,7 +16,7 @@ import type { Payment } from './usePayment';
 
 type Props = { payment: Payment; style?: StyleProp<ViewStyle> };
 
-/** Wallet and gateway to choose from; once money may have moved, that it is being confirmed. */
+/** The choice between wallet and gateway; once the player has paid, that it is being confirmed. */
 export function PaymentOptions({ payment, style }: Props) {
   const styles = paymentOptionsStyles(useColors());
   return (

@@ -6,7 +6,7 @@ import { PrimaryButton } from '@/widgets/PrimaryButton';
 
 type Props = { testID: string; onClose: () => void; children?: ReactNode };
 
-/** The way out of a shop, and beside it the next step. */
+/** "Later", which leaves the shop, and beside it the button for the next step. */
 export function ShopButtons({ testID, onClose, children }: Props) {
   const { translationFn } = useCustomTranslation();
   return (

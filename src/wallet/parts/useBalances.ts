@@ -5,17 +5,17 @@ import { refreshWalletAmount } from '../services/refreshWalletAmount';
 import { refreshZelkAmounts } from '../services/refreshZelkAmounts';
 
 export type Balances = {
-  /** All of them, also those that expire. */
+  /** With those that expire. */
   zelk: number;
   promotionalZelk: number;
   /** Rupees. */
   wallet: number;
-  /** Until the service has said what the player owns, 0 says nothing. */
+  /** Whether the service has told the balances yet: until then they are 0. */
   isZelkKnown: boolean;
   isWalletKnown: boolean;
 };
 
-/** What the player owns: as the store has it, and at every visit as the service has it. */
+/** What the player owns, from the store; each visit to the screen asks the service anew. */
 export function useBalances(): Balances {
   useOnVisit(() => {
     void refreshWalletAmount();

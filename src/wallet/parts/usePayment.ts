@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
+import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
 import {
@@ -12,13 +13,11 @@ import {
   type PaymentTerms,
 } from '../rules/paymentInfo';
 import { confirmPayment } from '../services/payment/confirmPayment';
-import { isBeingConfirmed, openPayments } from '../services/payment/openPayments';
+import type { PaymentStep } from '../services/payment/joinPayments';
+import { openPayments } from '../services/payment/openPayments';
 import type { Sale } from '../services/payment/sale';
-import {
-  settlePayment,
-  type PaymentStep,
-  type Settlement,
-} from '../services/payment/settlePayment';
+import { settlePayment, type Settlement } from '../services/payment/settlePayment';
+import { isPriceAsShown, type ReadPrice } from '../services/payment/isPriceAsShown';
 import { refreshWalletAmount } from '../services/refreshWalletAmount';
 
 /** Not paid leads back to choosing. */
@@ -35,28 +34,31 @@ export type Payment = {
 };
 
 type Options = Omit<PaymentTerms, 'wallet' | 'usesWallet'> & {
-  /** The player's wish, where the screen asks for it in its own way. */
+  /** Whether the player wants the wallet to pay, where the screen asks in its own way. */
   usesWallet?: boolean;
   /** Whether the wallet helps before the player has chosen. */
   startsWithWallet?: boolean;
   /** Of what this screen sells: an earlier payment for it may still be on its way. */
   saleId?: string;
+  /** Where the price can change while the player looks at it. */
+  readPrice?: ReadPrice;
   /** The screen's own next step; not called once the screen is gone. */
   onPaid?: () => unknown;
 };
 
 /** Takes the money for a screen. A new price is a new choice. */
 export function usePayment(options: Options): Payment {
-  const { startsWithWallet = true, saleId, onPaid, ...terms } = options;
+  const { startsWithWallet = true, saleId, readPrice, onPaid, ...terms } = options;
   const { price } = terms;
   const wallet = useSlice(generalSlice, ({ walletAmount }) => walletAmount);
-  const [wish, setWish] = useState({ price, usesWallet: startsWithWallet });
-  const wished = wish.price === price ? wish.usesWallet : startsWithWallet;
-  const usesWallet = options.usesWallet ?? wished;
+  const [choice, setChoice] = useState({ price, usesWallet: startsWithWallet });
+  const chosen = choice.price === price ? choice.usesWallet : startsWithWallet;
+  const usesWallet = options.usesWallet ?? chosen;
   const info = getPaymentInfo({ ...terms, wallet, usesWallet });
 
   const [phase, setPhase] = useState<PaymentPhase>('choosing');
   const { isOver } = useLifetime();
+  const hasLeft = useHasLeft();
   const isPriced = price > 0;
   useEffect(() => {
     if (isPriced) void refreshWalletAmount();
@@ -65,15 +67,18 @@ export function usePayment(options: Options): Payment {
   const finish = useNewest(({ end }: Settlement) => {
     if (isOver()) return;
     if (end === 'paid') onPaid?.();
-    setPhase(end === 'refused' || end === 'cancelled' ? 'choosing' : end);
+    setPhase(end === 'paid' || end === 'confirming' ? end : 'choosing');
   });
-  const [pay] = useOneAtATime(async (sale: Sale) =>
-    finish(await settlePayment(sale, info, setPhase)),
-  );
+  const [pay] = useOneAtATime(async (sale: Sale) => {
+    setPhase('ordering');
+    const isSure = !readPrice || price <= 0 || (await isPriceAsShown(price, readPrice));
+    if (!isSure || hasLeft()) return setPhase('choosing');
+    finish(await settlePayment(sale, info, { onStep: setPhase, hasLeft }));
+  });
 
   const goOnWithEarlier = useNewest(async (id: string) => {
     const earlier = await openPayments.find(id);
-    if (!earlier || !isBeingConfirmed(earlier)) return;
+    if (!earlier?.isBeingConfirmed) return;
     setPhase('confirming');
     finish(await confirmPayment(earlier));
   });
@@ -86,7 +91,7 @@ export function usePayment(options: Options): Payment {
     info,
     price,
     wallet,
-    selectPaymentPlatform: (option) => setWish({ price, usesWallet: wantsWallet(info, option) }),
+    selectPaymentPlatform: (option) => setChoice({ price, usesWallet: wantsWallet(info, option) }),
     pay,
   };
 }

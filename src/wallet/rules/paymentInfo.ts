@@ -18,7 +18,7 @@ export type PaymentPlatformName = (typeof paymentPlatforms)[PaymentMode];
 export type PaymentTerms = {
   price: number;
   wallet: number;
-  /** The player's wish. */
+  /** Whether the player wants the wallet to pay, or to help. */
   usesWallet: boolean;
   /** False where the service takes a price in one piece only. */
   canSplit?: boolean;
@@ -81,7 +81,7 @@ export function getPaymentInfo(terms: PaymentTerms): PaymentInfo {
 }
 
 /**
- * The player's wish after a press. While the gateway is needed in any case, the wallet's option turns
+ * Whether the player wants the wallet to pay after a press. While the gateway is needed in any case, the wallet's option turns
  * its part on and off.
  */
 export const wantsWallet = (info: PaymentInfo, pressed: PaymentOption) =>

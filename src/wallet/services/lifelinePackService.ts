@@ -3,19 +3,19 @@ import type { Id } from '@/core/services/records/common';
 import type { LifelineCount, LifelinePack, PaymentOrder } from '@/core/services/records/money';
 import { environment } from '@/platform/environment';
 import { moneyHeaders } from './moneyHeaders';
-import type { Trace } from './payment/openPayments';
+import type { OwnedNumber } from './payment/openPayments';
 
 const packs = `${environment.SOCIAL_URL}user/mcq/lifeline_pack/`;
 
 /** All lifelines that the player has ever got. */
-export const lifelineTrace: Trace = {
+export const lifelinesEverOwned: OwnedNumber = {
   url: `${packs}count/get`,
   field: 'lifelineCount.totalLifelineCount',
 };
 
 /** Always resolves; the reply's status says what came of it. */
 export const lifelinePackService = {
-  getLifelineCountInfo: () => doGet<{ lifelineCount: LifelineCount }>(lifelineTrace.url),
+  getLifelineCountInfo: () => doGet<{ lifelineCount: LifelineCount }>(lifelinesEverOwned.url),
 
   getLifelinePackList: () =>
     doGet<{ lifelinePacks: LifelinePack[] }>(withQuery(`${packs}all/get`, { sort: 'createdAt' })),

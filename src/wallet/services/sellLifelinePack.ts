@@ -7,8 +7,7 @@ import { appState } from '@/core/services/appState';
 import type { Id } from '@/core/services/records/common';
 import type { LifelinePack } from '@/core/services/records/money';
 import { isMember, passSlice } from '@/core/store/pass';
-import { addLifelines } from '../rules/addLifelines';
-import { lifelinePackService, lifelineTrace } from './lifelinePackService';
+import { lifelinePackService, lifelinesEverOwned } from './lifelinePackService';
 import type { Sale } from './payment/sale';
 import { refreshLifelineCount } from './refreshLifelineCount';
 
@@ -22,7 +21,6 @@ export const describePack = ({ lifelineCount, price }: LifelinePack) => ({
 export const saleIdOfPack = ({ _id }: LifelinePack) => `lifelinePack-${_id}`;
 
 export function sellLifelinePack(pack: LifelinePack): Sale {
-  const { totalLifelineCount: before } = passSlice.get().lifelineCountInfo;
   let wanted: { lifelinePackId: Id; paymentPlatform?: string } = { lifelinePackId: pack._id };
   return {
     id: saleIdOfPack(pack),
@@ -31,13 +29,11 @@ export function sellLifelinePack(pack: LifelinePack): Sale {
       wanted = { ...wanted, paymentPlatform };
       return lifelinePackService.buyLifelinePack({ ...wanted, paymentPlatform }, key);
     },
-    trace: lifelineTrace,
+    owned: { ...lifelinesEverOwned, rise: pack.lifelineCount },
+    walletFlow: 'lifeline_pack_purchase',
 
     handOver() {
-      const { lifelineCountInfo: now } = passSlice.get();
-      // While the payment was being confirmed, the service's own count may have come.
-      if (now.totalLifelineCount !== before) void refreshLifelineCount();
-      else passSlice.updateLifelineCountInfo(addLifelines(now, pack.lifelineCount));
+      void refreshLifelineCount();
       const described = describePack(pack);
       analytics.trackEvent(mixpanelEvents.lifelinePack.LIFELINE_PACK_PURCHASED, described);
       advertiserEvents.logEvent(MetaSdkLogEvents.LifelinePackPurchased, [

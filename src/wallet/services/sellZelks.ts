@@ -1,7 +1,6 @@
 import { MetaSdkLogEvents } from '@/core/config/metaSdkLogEvents';
 import { advertiserEvents } from '@/core/services/advertiserEvents';
 import { appState } from '@/core/services/appState';
-import { generalSlice } from '@/core/store/general';
 import type { Sale } from './payment/sale';
 import { refreshZelkAmounts } from './refreshZelkAmounts';
 import { zelkPaymentVerification, zelkService } from './zelkService';
@@ -10,7 +9,6 @@ const tellAdvertisers = (event: 'ZelkLoaded' | 'ZelkLoadFailed') =>
   advertiserEvents.logEvent(MetaSdkLogEvents[event], [{ userInfo: appState.getUser() }]);
 
 export function sellZelks(count: number): Sale {
-  const { zelkAmount: before, isZelkAmountKnown } = generalSlice.get();
   return {
     id: `zelks-${count}`,
 
@@ -23,10 +21,9 @@ export function sellZelks(count: number): Sale {
     asksForTheRest: true,
 
     verification: zelkPaymentVerification,
+    walletFlow: 'zelk_purchase',
 
     handOver() {
-      // Not added to what is there: the service's own figure may have come before its answer.
-      if (isZelkAmountKnown) generalSlice.updateZelksAmount(before + count);
       void refreshZelkAmounts();
       tellAdvertisers('ZelkLoaded');
     },

@@ -6,9 +6,10 @@ import type { ApiResponse } from '@/core/services/http';
 import type { By } from '@/core/services/records/common';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
-import { generalSlice } from '@/core/store/general';
 import { textKeys } from '@/texts/textKeys';
-import { sendOnce, type TransferEnd } from './payment/sendOnce';
+import type { PaymentScreen } from './payment/joinPayments';
+import { moveBalance, type TransferEnd } from './payment/moveBalance';
+import { tellPaymentEnd } from './payment/tellPaymentEnd';
 import { refreshZelkAmounts } from './refreshZelkAmounts';
 import { zelkService } from './zelkService';
 
@@ -19,30 +20,35 @@ const { insufficientBalanceToTransfer, somethingWentWrongPleaseTryAgain } = text
 export async function transferZelks(
   amount: number,
   createdFor: By,
-  onLate: () => void,
+  screen: PaymentScreen,
 ): Promise<TransferEnd> {
-  const { zelkAmount: before, isZelkAmountKnown } = generalSlice.get();
   analytics.trackEvent(
     mixpanelEvents.balancesAndHistory.BALANCES_AND_HISTORY_TRANSFER_ZELKS_INITIATED,
     { flow: routes.balancesAndHistory },
   );
-  const sent = await sendOnce(
+  const sent = await moveBalance(
     {
       id: `transfer-${amount}-${createdFor.userId}`,
-      booking: { history: 'zelkHistory', amount },
+      row: {
+        history: 'zelks',
+        type: 'debit',
+        flow: 'user_zelk_transfer',
+        amount,
+        receiverId: createdFor.userId,
+      },
       send: (key) => zelkService.initiateZelksTransfer({ amount, createdFor }, key),
       hasMoved: ({ status }) => status === success,
     },
-    onLate,
+    screen,
   );
-  if (sent.end === 'done' && isZelkAmountKnown)
-    generalSlice.updateZelksAmount(Math.max(0, before - amount));
   if (sent.end === 'failed') tellRefusal(sent.reply);
   void refreshZelkAmounts();
   return sent.end;
 }
 
-function tellRefusal(reply: ApiResponse) {
+function tellRefusal(reply?: ApiResponse) {
+  // It has not reached the service, and the player has gone on.
+  if (!reply) return tellPaymentEnd({ end: 'cancelled' });
   const isTooMuch = reply.status === insufficient_balance;
   const text = isTooMuch ? insufficientBalanceToTransfer : somethingWentWrongPleaseTryAgain;
   const reason = isTooMuch ? undefined : reply.message;

@@ -6,52 +6,51 @@ import type { PayoutLink } from '@/core/services/records/money';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
-import { generalSlice } from '@/core/store/general';
 import { textKeys } from '@/texts/textKeys';
 import { askAgain } from './askAgain';
-import { sendOnce, type TransferEnd } from './payment/sendOnce';
+import type { PaymentScreen } from './payment/joinPayments';
+import { moveBalance, type TransferEnd } from './payment/moveBalance';
+import { tellPaymentEnd } from './payment/tellPaymentEnd';
 import { refreshWalletAmount } from './refreshWalletAmount';
 import { walletService } from './walletService';
 
 const { payoutLinkCreatedSuccessMsg, somethingWentWrongPleaseTryAgain } = textKeys;
 
-/** The newest link of the player, whose own answer got lost. */
-async function findNewestLink(): Promise<string> {
+/** The newest link for that amount, whose own answer got lost. */
+async function findLink(rupees: number): Promise<string> {
   const { data } = await askAgain(() =>
-    walletService.getAllWalletTransactions<PayoutLink>(1, 1, 'withdrawals'),
+    walletService.getAllWalletTransactions<PayoutLink>(1, 10, 'withdrawals'),
   );
-  return data?.[0]?.link ?? '';
+  // The list counts in paise.
+  return data?.find(({ amount }) => amount === Math.round(rupees * 100))?.link ?? '';
 }
 
 /** Takes rupees out of the wallet: the player gets a link by which the bank pays them. */
 export async function withdrawMoney(
   amount: number,
-  onLate: () => void,
+  screen: PaymentScreen,
 ): Promise<{ end: TransferEnd; link?: string }> {
   const { email = '', mobileNumber = '' } = appState.getUser() ?? {};
-  const { walletAmount: before, isWalletAmountKnown } = generalSlice.get();
   analytics.trackEvent(
     mixpanelEvents.balancesAndHistory.BALANCES_AND_HISTORY_WITHDRAW_MONEY_INITIATED,
     { flow: routes.balancesAndHistory },
   );
-  const sent = await sendOnce(
+  const { end, reply } = await moveBalance(
     {
       id: `withdrawal-${amount}`,
-      booking: { history: 'walletHistory', amount },
+      row: { history: 'wallet', type: 'debit', flow: 'payout_initiated', amount },
       send: (key) =>
         walletService.createPayoutLinkForPaymentWithdraw({ amount, email, mobileNumber }, key),
       hasMoved: ({ data }) => Boolean(data?.link),
     },
-    onLate,
+    screen,
   );
-  const { end, reply } = sent;
-  if (end === 'done' && isWalletAmountKnown)
-    generalSlice.updateWalletAmount(Math.max(0, before - amount));
   void refreshWalletAmount();
-  if (sent.end === 'failed') {
-    tellFailure(sent.reply, sent.reply.message || translationFn(somethingWentWrongPleaseTryAgain));
+  if (end === 'failed') {
+    if (!reply) tellPaymentEnd({ end: 'cancelled' });
+    else tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
   }
   if (end !== 'done') return { end };
   snackbarRef.showSnackbar(translationFn(payoutLinkCreatedSuccessMsg), 'success');
-  return { end, link: reply?.data?.link ?? (await findNewestLink()) };
+  return { end, link: reply?.data?.link ?? (await findLink(amount)) };
 }

@@ -1,5 +1,4 @@
 import { conditionalString } from '@/core/config/conditionalString';
-import { statusString } from '@/core/config/statusString';
 import {
   author,
   doGet,
@@ -16,7 +15,6 @@ import { moneyHeaders } from './moneyHeaders';
 import type { PaymentVerification } from './payment/sale';
 
 const { all, razorpay, zelks } = conditionalString;
-const { failure, zelk_transaction_success_debit_failed } = statusString;
 
 const user = `${environment.SOCIAL_URL}user/`;
 const purchase = `${user}zelk/purchase/payment/`;
@@ -102,5 +100,4 @@ export const zelkPaymentVerification: PaymentVerification = {
     url: `${purchase}verify/failure`,
     body: { errorInfo },
   }),
-  unpaidStatuses: [zelk_transaction_success_debit_failed, failure],
 };

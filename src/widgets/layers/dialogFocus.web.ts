@@ -37,7 +37,8 @@ export function useDialogFocus(
 function stayInside(box: HTMLElement, event: KeyboardEvent) {
   const stops = [...box.querySelectorAll<HTMLElement>(focusable)];
   const [next, end] = event.shiftKey ? [stops.at(-1), stops[0]] : [stops[0], stops.at(-1)];
-  const isAtEnd = document.activeElement === end || !box.contains(document.activeElement);
+  const here = document.activeElement;
+  const isAtEnd = here === end || here === box || !box.contains(here);
   if (!isAtEnd) return;
   event.preventDefault();
   next?.focus();

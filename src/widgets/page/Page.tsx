@@ -8,6 +8,8 @@ import { PageRoomContext } from './usePageRoom';
 type Props = {
   /** Lies over the top; without one the page reaches from edge to edge. */
   bar?: TopBarProps;
+  /** In place of `bar`: one of the page's own, which keeps clear of the phone's by `usePageRoom`. */
+  head?: ReactNode;
   /** Content begins beside the back button, not below it: a picture, say, while the bar is clear. */
   startsBesideBar?: boolean;
   /** What stays in sight at the bottom: a `PageFoot`. */
@@ -20,21 +22,25 @@ type Props = {
 };
 
 /** The frame of a screen: its ground, the bar over it, the buttons at its foot, and room for the rest. */
-export function Page({ bar, startsBesideBar = false, foot, children, style, testID }: Props) {
+export function Page(props: Props) {
+  const { bar, head, startsBesideBar = false, foot, children, style, testID } = props;
   const { backgroundThemePrimary } = useColors();
   const insets = useInsets();
+  const hasHead = Boolean(head);
   const hasFoot = Boolean(foot);
   const isBelowBar = bar !== undefined && !startsBesideBar;
   const below = isBelowBar && bar.customBottomComponent ? BELOW_TITLE : 0;
   const room = useMemo(
     () => ({
-      top: insets.top + (isBelowBar ? BAR_HEIGHT + below + 16 : 12),
+      top: hasHead ? 16 : insets.top + (isBelowBar ? BAR_HEIGHT + below + 16 : 12),
       bottom: hasFoot ? 20 : insets.bottom + 20,
     }),
-    [insets, isBelowBar, below, hasFoot],
+    [insets, hasHead, isBelowBar, below, hasFoot],
   );
+  const headRoom = useMemo(() => ({ top: insets.top + 8, bottom: 8 }), [insets]);
   return (
     <View testID={testID} style={[styles.page, { backgroundColor: backgroundThemePrimary }, style]}>
+      {head ? <PageRoomContext value={headRoom}>{head}</PageRoomContext> : null}
       <PageRoomContext value={room}>
         {bar ? <TopBar {...bar} /> : null}
         {children}

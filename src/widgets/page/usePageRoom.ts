@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-/** What a page's bars and the phone's own cover of its ends, with some air. */
+/** What a page's bars and the phone's own cover of its ends, with some air; before a `Page`, the phone's alone. */
 export type PageRoom = { top: number; bottom: number };
 
 export const noRoom: PageRoom = { top: 0, bottom: 0 };

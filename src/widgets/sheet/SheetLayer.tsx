@@ -53,10 +53,10 @@ export function SheetLayer(props: SheetLayerProps) {
             onLayout={revealField}
             style={own.sheet}
           >
-            <View testID="bottomSheet.handle" style={styles.handleArea}>
-              <View style={styles.handle} />
-            </View>
             <View style={[own.content, scrollsItself && { paddingBottom: bottom }]}>
+              <View testID="bottomSheet.handle" style={styles.handleArea}>
+                <View style={styles.handle} />
+              </View>
               {scrollsItself ? (
                 children
               ) : (
@@ -122,7 +122,7 @@ function useShade(isLeaving: boolean) {
 function Ground() {
   const styles = sheetStyles(useColors());
   return (
-    <View style={[StyleSheet.absoluteFill, own.ground]}>
+    <View style={StyleSheet.absoluteFill}>
       <View style={styles.ground}>
         <View style={styles.frame}>
           <View style={styles.content} />
@@ -138,8 +138,7 @@ const own = StyleSheet.create({
   layer: { pointerEvents: 'box-none' },
   leaving: { pointerEvents: 'none' },
   sheet: { flexShrink: 1 },
-  // Below the handle, and below the line along the top.
-  ground: { paddingTop: 24 },
+  // Below the line along the top.
   content: {
     flexShrink: 1,
     marginTop: 4,

@@ -31,15 +31,15 @@ export function SheetLayer({ children, scrollsItself, ...props }: SheetLayerProp
         }}
         style={[own.sheet, size, { transform: [{ translateY: motion.drop }] }]}
       >
-        <View testID="bottomSheet.handle" style={styles.handleArea}>
-          <View style={styles.handle} />
-        </View>
         <View style={styles.ground}>
           <View style={styles.frame}>
-            {scrollsItself ? (
-              <View style={[styles.content, { paddingBottom: bottom }]}>{children}</View>
-            ) : (
-              <View style={styles.content}>
+            <View style={[styles.content, scrollsItself && { paddingBottom: bottom }]}>
+              <View testID="bottomSheet.handle" style={styles.handleArea}>
+                <View style={styles.handle} />
+              </View>
+              {scrollsItself ? (
+                children
+              ) : (
                 <ScrollView
                   bounces={false}
                   showsVerticalScrollIndicator={false}
@@ -48,8 +48,8 @@ export function SheetLayer({ children, scrollsItself, ...props }: SheetLayerProp
                 >
                   {children}
                 </ScrollView>
-              </View>
-            )}
+              )}
+            </View>
           </View>
         </View>
       </Animated.View>
@@ -66,7 +66,7 @@ function name(sheet: unknown) {
 
 const own = StyleSheet.create({
   layer: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
-  // The next press is already for what lies below.
+  // While the sheet slides away, presses go to the screen below.
   leaving: { justifyContent: 'flex-end', pointerEvents: 'none' },
   // A mouse pulls the sheet; it would also select texts.
   sheet: { flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0, userSelect: 'none' },

@@ -4,7 +4,8 @@ import { stylesFor } from '@/core/theme/stylesFor';
 /** The look of a sheet, on phones and in the browser. */
 export const sheetStyles = stylesFor((colors) =>
   StyleSheet.create({
-    handleArea: { height: 24, alignItems: 'center', justifyContent: 'center' },
+    // On the sheet's own ground: above it, it would strike through what stands behind.
+    handleArea: { height: 16, alignItems: 'center', justifyContent: 'flex-end' },
     handle: { width: 40, height: 4, borderRadius: 5, backgroundColor: colors.labelsSecondary },
     ground: {
       flexGrow: 1,

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Language } from '@/core/services/appState';
 import { OnDark, useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { AppText } from '@/widgets/AppText';
 import { FaintCircles } from '@/widgets/FaintCircles';
 import { GradientBackground } from '@/widgets/GradientBackground';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { chooseLanguageUIStyles } from './chooseLanguageUIStyles';
 import { LanguageButton } from './LanguageButton';
@@ -16,21 +17,16 @@ type Props = { onSelectLanguage: (language: Language) => void; savingLanguage: b
 export function ChooseLanguageUI({ onSelectLanguage, savingLanguage }: Props) {
   const colors = useColors();
   const styles = chooseLanguageUIStyles(colors);
-  const { top, bottom } = useInsets();
   const [selected, setSelected] = useState<Language>();
   return (
-    <GradientBackground
-      colors={[colors.shadesDarkCoffee, colors.shadesGoldenBrown]}
-      direction={260}
-      style={styles.screen}
-    >
+    <Page>
+      <GradientBackground
+        colors={[colors.shadesDarkCoffee, colors.shadesGoldenBrown]}
+        direction={260}
+        style={StyleSheet.absoluteFill}
+      />
       <FaintCircles style={styles.circles} />
-      <ScrollView
-        contentContainerStyle={[
-          styles.content,
-          { paddingTop: top + 24, paddingBottom: bottom + 24 },
-        ]}
-      >
+      <PageScroll contentContainerStyle={styles.content}>
         <View style={styles.headings}>
           <AppText role="heading" style={styles.heading}>
             Choose your Language
@@ -54,7 +50,7 @@ export function ChooseLanguageUI({ onSelectLanguage, savingLanguage }: Props) {
           <AppText style={styles.footer}>You can change the language in settings</AppText>
           <AppText style={styles.footer}>आप सेटिंग्स में भाषा बदल सकते हैं</AppText>
         </View>
-      </ScrollView>
-    </GradientBackground>
+      </PageScroll>
+    </Page>
   );
 }

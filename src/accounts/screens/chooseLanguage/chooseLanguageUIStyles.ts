@@ -5,15 +5,11 @@ const faintWhite = 'rgba(255, 255, 255, 0.2)';
 
 export const chooseLanguageUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1 },
     circles: { top: '60%', opacity: 0.5 },
     content: {
-      flexGrow: 1,
       justifyContent: 'space-between',
       gap: 32,
-      width: '100%',
       maxWidth: 480,
-      alignSelf: 'center',
       paddingHorizontal: 24,
     },
     headings: { flexGrow: 1, justifyContent: 'center', gap: 12 },

@@ -1,14 +1,16 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { sentenceTitleCase } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
-import { useFoot } from '@/widgets/layers/useFoot';
+import { Page } from '@/widgets/page/Page';
+import { PageBody } from '@/widgets/page/PageBody';
+import { PageFoot } from '@/widgets/page/PageFoot';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { RadioButton } from '@/widgets/RadioButton';
 import { TextField } from '@/widgets/TextField';
@@ -34,50 +36,49 @@ export function DeleteAccountUI(props: Props) {
   const styles = deleteAccountUIStyles(colors);
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { top, bottom } = useInsets();
   return (
-    <View
+    <Page
       testID="deleteAccount"
-      style={[styles.screen, { paddingTop: top + 10, paddingBottom: bottom + 16 }]}
+      foot={
+        <PageFoot>
+          <PrimaryButton
+            testID="deleteAccount.delete"
+            title={translationFn(textKeys.delete)}
+            color={colors.labelsPrimary}
+            isBusy={props.isDeleting}
+            disabled={props.selectedReasonIndex < 0}
+            onPress={props.onDeletePress}
+          />
+        </PageFoot>
+      }
     >
-      <ImageButton
-        testID="deleteAccount.close"
-        label={translationFn(textKeys.close)}
-        imageSource={<Icon name="close" />}
-        buttonSize={36}
-        iconSizePercent={60}
-        backgroundColor={colors.groupedBackgroundTertiary}
-        borderColor={colors.separatorNonOpaque}
-        onPress={props.onBackPress}
-      />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
-        <AppText role="heading" style={text.extraLargeHeadlineBold}>
-          {sentenceTitleCase(translationFn(textKeys.deleteAccount))}
-        </AppText>
-        <AppText style={[text.subHeadlineMedium, text.labelsSecondary]}>
-          {translationFn(textKeys.whyYouAreDeletingAccount)}
-        </AppText>
-        <Reasons {...props} />
-      </ScrollView>
-      <View onLayout={useFoot(bottom + 16)}>
-        <PrimaryButton
-          testID="deleteAccount.delete"
-          title={translationFn(textKeys.delete)}
-          color={colors.labelsPrimary}
-          isBusy={props.isDeleting}
-          disabled={props.selectedReasonIndex < 0}
-          onPress={props.onDeletePress}
+      <PageBody scrollsInside>
+        <ImageButton
+          testID="deleteAccount.close"
+          label={translationFn(textKeys.close)}
+          imageSource={<Icon name="close" />}
+          buttonSize={36}
+          iconSizePercent={60}
+          backgroundColor={colors.groupedBackgroundTertiary}
+          borderColor={colors.separatorNonOpaque}
+          onPress={props.onBackPress}
+          style={styles.close}
         />
-      </View>
+        <PageScroll contentContainerStyle={styles.content}>
+          <AppText role="heading" style={text.extraLargeHeadlineBold}>
+            {sentenceTitleCase(translationFn(textKeys.deleteAccount))}
+          </AppText>
+          <AppText style={[text.subHeadlineMedium, text.labelsSecondary]}>
+            {translationFn(textKeys.whyYouAreDeletingAccount)}
+          </AppText>
+          <Reasons {...props} />
+        </PageScroll>
+      </PageBody>
       <DeleteAccountConfirmDialog
         visible={props.showConfirmationModal}
         onActionTaken={props.onConfirmationDialogActionTaken}
       />
-    </View>
+    </Page>
   );
 }
 

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const deleteAccountUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, ...column, paddingHorizontal: 20 },
-    content: { gap: 12, paddingVertical: 20 },
+    close: { marginStart: 24 },
+    content: { gap: 12, paddingTop: 20 },
     card: {
       gap: 4,
       padding: 12,

@@ -11,13 +11,13 @@ import { SheetHead } from './SheetHead';
 type Props<Value> = {
   title: string;
   options: readonly { value: Value; title: string; icon?: IconName }[];
-  /** What holds now. */
+  /** The value that is set now. */
   current: Value;
-  /** Called at Save only. */
+  /** Called when the player presses Save, not at each choice. */
   onSave: (value: Value) => void;
 };
 
-/** One of a few, taken over by its Save button. */
+/** Offers a few values for one setting; Save takes the chosen one over. */
 export function ChoiceSheet<Value extends string>(props: Props<Value>) {
   const { title, options, current, onSave } = props;
   const colors = useColors();

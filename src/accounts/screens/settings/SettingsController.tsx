@@ -66,7 +66,7 @@ export function SettingsController() {
     analytics.trackEvent(events.SETTINGS_LANGUAGE_CHANGED, flow);
   };
   const [logoutUser] = useOneAtATime(async () => {
-    // While it is still known who goes.
+    // Before the sign-out: the event names the player.
     analytics.trackEvent(events.SETTINGS_LOGOUT_CLICK, flow);
     await authManager.logout();
     navigation.reset([{ name: routes.home }, { name: routes.login }]);

@@ -1,17 +1,16 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { PlainRoute } from '@/core/navigation/screens';
 import type { UserInfo } from '@/core/services/appState';
 import { useCustomTranslation } from '@/core/services/translation';
-import { column } from '@/core/theme/column';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { useInsets } from '@/platform/Insets';
 import type { ProfileInfo } from '@/profile/services/profileService';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { BottomSheet } from '@/widgets/BottomSheet';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { BasicInformation } from './BasicInformation';
 import { DangerousArea, OtherLinks } from './OtherLinks';
@@ -21,7 +20,7 @@ export type LinkKind = 'helpCenter' | 'termsOfUse' | 'privacyPolicy';
 
 export type SettingsProps = {
   user: UserInfo | undefined;
-  /** Nothing until it is there. */
+  /** Undefined until the service has sent it. */
   profileInfo: ProfileInfo | undefined;
   bottomSheetModalRef: BottomSheetRef;
   sheetKind: SheetKind;
@@ -37,23 +36,16 @@ export function SettingsUI(props: SettingsProps) {
   const { user, bottomSheetModalRef, sheetKind, changes, onBackPress } = props;
   const text = textStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { top, bottom } = useInsets();
   return (
-    <View testID="settings" style={styles.screen}>
-      <TopBar title={translationFn(textKeys.settings)} onBackPress={onBackPress} />
-      <ScrollView
-        contentContainerStyle={[
-          styles.content,
-          { paddingTop: top + 62 + 16, paddingBottom: bottom + 24 },
-        ]}
-      >
+    <Page testID="settings" bar={{ title: translationFn(textKeys.settings), onBackPress }}>
+      <PageScroll contentContainerStyle={styles.content}>
         {user ? <BasicInformation {...props} user={user} /> : null}
         <OtherLinks {...props} />
         {user ? <DangerousArea {...props} /> : null}
         <AppText style={[text.captionMedium, text.labelsSecondary, styles.version]}>
           {deviceInfo.versionName}({deviceInfo.buildNumber})
         </AppText>
-      </ScrollView>
+      </PageScroll>
       <BottomSheet bottomSheetRef={bottomSheetModalRef}>
         <SettingsSheet
           kind={sheetKind}
@@ -62,12 +54,11 @@ export function SettingsUI(props: SettingsProps) {
           changes={changes}
         />
       </BottomSheet>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  content: { gap: 16, ...column, paddingHorizontal: 16 },
+  content: { gap: 16 },
   version: { marginTop: 8, textAlign: 'center' },
 });

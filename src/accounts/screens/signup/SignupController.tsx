@@ -17,7 +17,7 @@ export type SignupFlow = 'userExistenceCheck' | 'signup';
 
 const offers = {
   trialOpen: { name: routes.passTrial },
-  // To a new player this is more likely than that the trial is used up.
+  // A new player has probably not used the trial up.
   trialUnknown: { name: routes.passTrial },
   noTrial: { name: routes.passAlreadyClaimed },
 };

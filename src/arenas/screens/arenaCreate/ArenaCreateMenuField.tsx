@@ -18,13 +18,13 @@ export type FieldOption<Value> = {
 type Props<Value> = {
   label: string;
   options: readonly FieldOption<Value>[];
-  /** What is chosen, which need not be among the options. */
+  /** The current choice. It need not be among the options. */
   chosen: Omit<FieldOption<Value>, 'description'>;
   onChoose: (value: Value) => void;
   testID: string;
 };
 
-/** One line of the form that is chosen from a list. */
+/** A line of the form whose value is chosen from a menu. */
 export function ArenaCreateMenuField<Value>(props: Props<Value>) {
   const { label, options, chosen, onChoose, testID } = props;
   const colors = useColors();

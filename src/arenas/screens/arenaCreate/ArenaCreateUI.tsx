@@ -1,20 +1,19 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
-import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { ConfirmationDialog } from '@/widgets/ConfirmationDialog';
-import { useFoot } from '@/widgets/layers/useFoot';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
+import { Page } from '@/widgets/page/Page';
+import { PageFoot } from '@/widgets/page/PageFoot';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { TopBar } from '@/widgets/TopBar';
-import { BALANCE_BAR_HEIGHT, BalanceTopBar } from '../../parts/BalanceTopBar';
+import { BalanceTopBar } from '../../parts/BalanceTopBar';
 import {
   feeDeductionPercentage,
   findFeeError,
@@ -43,34 +42,29 @@ export function ArenaCreateUI(props: Props) {
   const { state, categories, handleInputChange } = props;
   const styles = arenaCreateStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { top } = useInsets();
   return (
-    <View testID="arenaCreate" style={styles.screen}>
-      <TopBar
-        title={translationFn(textKeys.createQuizArena)}
-        onBackPress={props.onBackPress}
-        customBottomComponent={<BalanceTopBar />}
-      />
-      <KeyboardRoom style={styles.room}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, { paddingTop: 70 + top + BALANCE_BAR_HEIGHT }]}
-        >
-          <ArenaFields form={state} categories={categories} onChange={handleInputChange} />
-          <Notes />
-        </ScrollView>
-        <CreateFoot {...props} />
-      </KeyboardRoom>
+    <Page
+      testID="arenaCreate"
+      bar={{
+        title: translationFn(textKeys.createQuizArena),
+        onBackPress: props.onBackPress,
+        customBottomComponent: <BalanceTopBar />,
+      }}
+      foot={<CreateFoot {...props} />}
+    >
+      <PageScroll contentContainerStyle={styles.content}>
+        <ArenaFields form={state} categories={categories} onChange={handleInputChange} />
+        <Notes />
+      </PageScroll>
       {props.showLoadingOverlay ? (
         <LoadingOverlay message={translationFn(textKeys.loading)} />
       ) : null}
       <Question {...props} />
-    </View>
+    </Page>
   );
 }
 
-/** What holds for every arena. */
+/** The rules that hold for every arena. */
 function Notes() {
   const colors = useColors();
   const { bodyBold, bodyMedium, labelsSecondary } = textStyles(colors);
@@ -96,12 +90,11 @@ function Notes() {
 function CreateFoot({ state, onCreateButtonPress }: Props) {
   const styles = arenaCreateStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { bottom } = useInsets();
   const isInZelks = state.feeType === 'jx_zelk';
   const icon = isInZelks ? generalImages.icZelk : generalImages.icWallet;
   const fee = formatFee(state.entryFee.trim(), isInZelks, translationFn);
   return (
-    <View onLayout={useFoot()} style={[styles.foot, { paddingBottom: Math.max(16, bottom) }]}>
+    <PageFoot>
       <PrimaryButton
         testID="arenaCreate.create"
         title={`${translationFn(textKeys.createQuizArenaFor)} ${fee}`}
@@ -109,7 +102,7 @@ function CreateFoot({ state, onCreateButtonPress }: Props) {
         disabled={!hasName(state) || findFeeError(state) !== undefined}
         onPress={onCreateButtonPress}
       />
-    </View>
+    </PageFoot>
   );
 }
 

@@ -103,7 +103,7 @@ function FeeFields({ form, onChange }: Omit<Props, 'categories'>) {
   );
 }
 
-/** Zelks are typed, rupees chosen. */
+/** Fees in Zelks are typed, fees in rupees chosen from a menu. */
 function FeeField({ form: { feeType, entryFee }, onChange }: Omit<Props, 'categories'>) {
   const colors = useColors();
   const styles = arenaCreateStyles(colors);

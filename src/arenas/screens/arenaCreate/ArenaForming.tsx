@@ -72,7 +72,7 @@ export function ArenaForming({ form, change, onCreated }: Props) {
     <ArenaCreateUI
       state={form}
       handleInputChange={change}
-      // Nobody waits for the service's list: these it has in any case.
+      // Until the service's list is there, the categories that it always has.
       categories={listed?.map(({ name }) => name) ?? Object.keys(categoryTopics)}
       showLoadingOverlay={isCreating}
       question={question}

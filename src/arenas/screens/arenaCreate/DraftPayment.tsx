@@ -13,9 +13,9 @@ import { showNewArena } from '../../services/showNewArena';
 
 type Props = { draft: Arena; onExit: () => void };
 
-/** The new arena is its host's alone until it is paid for; who leaves before gives it up. */
+/** The host pays for their own place, which opens the new arena. If they leave before, it is deleted. */
 export function DraftPayment({ draft, onExit }: Props) {
-  const payment = useArenaPayment(draft);
+  const payment = useArenaPayment(draft, onExit);
   const { isRegistered } = payment;
   const { phase } = payment.payment;
   const [isLeaving, setIsLeaving] = useState(false);

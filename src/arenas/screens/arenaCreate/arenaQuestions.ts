@@ -1,6 +1,6 @@
 import { textKeys } from '@/texts/textKeys';
 
-/** What the host is asked, by what a yes leads to. */
+/** The questions that the host may be asked before an arena is created. */
 export const arenaQuestions = {
   success: {
     header: textKeys.creatingQuizArena,

@@ -13,7 +13,7 @@ import { ArenaListUI } from './ArenaListUI';
 
 const { navigateWithLoginCheck } = navigateWithLoginCheckService;
 
-/** As many as one page brings. */
+/** How many arenas a page of the list has. */
 const PAGE = 10;
 
 /** Quizzes that players have set up: to look through, or to find by their code. */
@@ -24,11 +24,11 @@ export function ArenaListController() {
   const [filters, setFilters] = useState<ArenaFilters>({ arena: '', pps: '', qc: '' });
   const [code, setCode] = useState('');
   const arenas = useQuizList('arenasList', {
-    // A search shows what it has found, and nothing else.
+    // A searched code replaces the filters.
     key: code ? `code ${code.trim()}` : JSON.stringify(filters),
     load: (page) => (code ? findArenaByCode(code.trim()) : findArenas(filters, page)),
   });
-  // Arenas live for minutes. Who has read on keeps their place.
+  // Arenas last minutes only, so the list is read again; not for a player who has scrolled on in it.
   useOnVisit(() => {
     const isSettled = arenas.phase === 'ready' || arenas.phase === 'complete';
     if (isSettled && arenas.items.length <= PAGE) void arenas.reload();

@@ -5,7 +5,6 @@ import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { FilterMenu } from '@/widgets/FilterMenu';
@@ -13,22 +12,20 @@ import { Icon } from '@/widgets/Icon';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { Tappable } from '@/widgets/Tappable';
 import { TextField } from '@/widgets/TextField';
-import { BALANCE_BAR_HEIGHT } from '../../parts/BalanceTopBar';
 import type { ArenaFilters } from '../../services/findArenas';
 import type { ArenaListProps } from './ArenaListUI';
 import { useArenaFilters } from './useArenaFilters';
 
 const CODE_LENGTH = 8;
 
-/** The ways to an arena that is not in the list: one's own, or the one that a code names. */
+/** Above the list: setting up an arena, finding one by its code, and the filters. */
 export function ArenaListHeader(props: ArenaListProps) {
   const { isPlayer, arenaCodeSearched, selectedFilter, onArenaCodeSearch } = props;
   const styles = headerStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { top } = useInsets();
   const [code, setCode] = useState('');
   return (
-    <View style={[styles.header, { paddingTop: 76 + top + (isPlayer ? BALANCE_BAR_HEIGHT : 0) }]}>
+    <View style={styles.header}>
       <View style={styles.row}>
         <PrimaryButton
           testID="arenaList.create"
@@ -119,7 +116,7 @@ const headerStyles = stylesFor((colors) =>
       borderRadius: 22,
       backgroundColor: colors.backgroundThemeSecondary,
     },
-    // Both keep their width, whatever is chosen.
+    // Both menus keep half of the width, however long the chosen word.
     filter: { flex: 1, flexDirection: 'column', alignItems: 'stretch', gap: 4 },
   }),
 );

@@ -1,11 +1,10 @@
 import { sentenceCase } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useCategoryName } from '@/quiz/parts/useCategories';
-import { findCategoryText } from '@/quiz/rules/categoryOptions';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import type { Filter } from '@/widgets/FilterMenu';
 
-/** The three choices that narrow the list. */
+/** The options of the list's three filters. */
 export function useArenaFilters(categories: readonly string[]) {
   const { translationFn } = useCustomTranslation();
   const nameOf = useCategoryName();
@@ -17,12 +16,6 @@ export function useArenaFilters(categories: readonly string[]) {
   return {
     arenasFiltersList: [all, filter(textKeys.my, 'my'), filter(textKeys.registered, 'register')],
     entryFeeFiltersList: [all, filter(textKeys.zelks, 'zelk'), filter(textKeys.cash, 'cash')],
-    filtersList: [
-      all,
-      ...categories.map((value) => ({
-        title: translationFn(findCategoryText(value)) || nameOf(value),
-        value,
-      })),
-    ],
+    filtersList: [all, ...categories.map((value) => ({ title: nameOf(value), value }))],
   };
 }

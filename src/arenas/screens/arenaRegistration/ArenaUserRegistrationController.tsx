@@ -1,10 +1,9 @@
-import { View } from 'react-native';
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import type { Arena } from '@/core/services/records/mcq';
-import { useColors } from '@/core/theme/useColors';
 import { AbsentState } from '@/widgets/AbsentState';
+import { Page } from '@/widgets/page/Page';
 import { ArenaPaymentUI } from '../../parts/ArenaPaymentUI';
 import { useArenaPayment } from '../../parts/useArenaPayment';
 
@@ -13,18 +12,17 @@ const leave = () => navigation.pop();
 /** The way into an arena that somebody else has set up. */
 export function ArenaUserRegistrationController() {
   const { quiz } = useScreenData(routes.arenaRegistration);
-  const { backgroundThemePrimary: backgroundColor } = useColors();
   // Another arena on this screen starts anew.
   if (quiz) return <Registration key={quiz._id} arena={quiz} />;
   return (
-    <View style={{ flex: 1, backgroundColor }}>
+    <Page>
       <AbsentState phase="gone" onRetry={leave} onLeave={leave} style={{ flex: 1 }} />
-    </View>
+    </Page>
   );
 }
 
 function Registration({ arena }: { arena: Arena }) {
-  const payment = useArenaPayment(arena);
+  const payment = useArenaPayment(arena, leave);
   const goBack = () => {
     if (!payment.isMoneyMoving) leave();
   };

@@ -131,17 +131,26 @@ test.each([
 test('whoever is in already pays nothing more; overlapping quizzes want the player’s word', async () => {
   const startDate = new Date().toISOString();
   const data = { token: 'yes', overlappingMcqs: [{ ...zelkArena, _id: 'b', startDate }] };
-  service.refusals = [
-    { status: 'user_already_registered_for_overlapping_quizzes', data },
-    { status: 'user_already_registered' },
-  ];
+  const overlap = { status: 'user_already_registered_for_overlapping_quizzes', data };
+  service.refusals = [overlap, overlap, { status: 'user_already_registered' }];
   await open(zelkArena);
+  await press('payment.pay');
+  await press('overlap.cancel');
   await press('payment.pay');
   await press('overlap.register');
   expect(registered.mock.calls.map(([{ registrationToken }]) => registrationToken)).toEqual([
+    undefined,
     undefined,
     'yes',
   ]);
   expect(screen.getByTestId('arena.settingUp')).toBeOnTheScreen();
   expect(generalSlice.get().zelkAmount).toBe(100);
+});
+
+test('an arena that is gone is not tried for ever: the player hears it, and is led back', async () => {
+  service.refusals = [{ status: 'not_found' }];
+  await open(zelkArena);
+  await press('payment.pay');
+  expect(snackbarMessage.get()?.message).toBe('This arena is no longer there.');
+  expect(routeName()).toBe(routes.arenaList);
 });

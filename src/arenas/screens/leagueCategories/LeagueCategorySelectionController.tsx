@@ -26,7 +26,7 @@ export function LeagueCategorySelectionController() {
 
 async function loadLeague(mcqId: string) {
   const reply = await prizedQuizService.getQuizMinimalDetail<League>(mcqId);
-  // The screens below show the same record.
+  // The screens below this one show the same league from the store.
   if (reply.data)
     quizzesSlice.updateQuizInfo({ ...quizOf(mcqId)(quizzesSlice.get()), ...reply.data });
   return reply;
@@ -34,7 +34,7 @@ async function loadLeague(mcqId: string) {
 
 function Selection({ mcqId }: { mcqId: string }) {
   const loaded = useLoaded({ key: mcqId, load: () => loadLeague(mcqId) });
-  // A play counts there as soon as it has begun.
+  // The store marks a category as played as soon as its play begins.
   const stored = useSlice(quizzesSlice, quizOf<League>(mcqId));
   const league = loaded.value && (stored ?? loaded.value);
   const { value: listed } = useCategories();
@@ -52,7 +52,7 @@ function Selection({ mcqId }: { mcqId: string }) {
     if (!refusal) return;
     const { somethingWentWrongPleaseTryAgain } = textKeys;
     tellFailure(refusal, refusal.message || translationFn(somethingWentWrongPleaseTryAgain));
-    // Something here is no longer true.
+    // The service has refused: what this screen shows must be out of date.
     await loaded.reload();
   });
 

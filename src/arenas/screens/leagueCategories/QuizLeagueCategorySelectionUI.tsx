@@ -1,13 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import { serverClock } from '@/core/kit/serverClock';
 import type { League } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { CategoryTiles } from '@/quiz/parts/CategoryTiles';
 import { useCategoryName } from '@/quiz/parts/useCategories';
 import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
@@ -15,9 +13,10 @@ import type { CategoryOption } from '@/quiz/rules/categoryOptions';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
-import { useFoot } from '@/widgets/layers/useFoot';
+import { Page } from '@/widgets/page/Page';
+import { PageFoot } from '@/widgets/page/PageFoot';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { TopBar } from '@/widgets/TopBar';
 
 type Props = {
   quizLeagueDetail?: League;
@@ -36,27 +35,25 @@ export function QuizLeagueCategorySelectionUI(props: Props) {
   const colors = useColors();
   const styles = categorySelectionStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { top } = useInsets();
+  useQuizMoments(league);
   const { quizLeague, score, selectQuizCategory } = textKeys;
   const title = translationFn(quizLeague);
   const scoreOf = (category: string) =>
     (league?.categoryWiseScoreBreakup?.[category] ?? 0).toLocaleString('en-IN');
   return (
-    <View testID="leagueCategories" style={styles.screen}>
-      <TopBar
-        title={league ? `${title} - ${league.title}` : title}
-        onBackPress={props.onBackPress}
-      />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingTop: 76 + top }]}
-      >
-        {league ? (
+    <Page
+      testID="leagueCategories"
+      bar={{
+        title: league ? `${title} - ${league.title}` : title,
+        onBackPress: props.onBackPress,
+      }}
+      foot={league && canPlay(league) ? <PlayFoot {...props} league={league} /> : null}
+    >
+      {league ? (
+        <PageScroll contentContainerStyle={styles.content}>
           <AppText role="heading" style={textStyles(colors).subHeadlineBold}>
             {`${translationFn(selectQuizCategory)}:`}
           </AppText>
-        ) : null}
-        {league ? (
           <CategoryTiles
             categories={categories}
             selected={props.selectedCategory}
@@ -64,17 +61,16 @@ export function QuizLeagueCategorySelectionUI(props: Props) {
             done={league.participatedCategories}
             getNote={(category) => `(${translationFn(score)}: ${scoreOf(category)})`}
           />
-        ) : (
-          <AbsentState phase={phase} onRetry={onRetry} />
-        )}
-        {league ? <Attempts league={league} /> : null}
-      </ScrollView>
-      {league ? <PlayBar {...props} league={league} /> : null}
-    </View>
+          <Attempts league={league} />
+        </PageScroll>
+      ) : (
+        <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
+      )}
+    </Page>
   );
 }
 
-/** What the plays so far have brought. */
+/** The scores of the player's plays so far. */
 function Attempts({ league }: { league: League }) {
   const colors = useColors();
   const styles = categorySelectionStyles(colors);
@@ -100,21 +96,19 @@ function Attempts({ league }: { league: League }) {
   );
 }
 
-/** There while the league runs, for those who are in. */
-function PlayBar(props: Props & { league: League }) {
-  const { league, isStarting, selectedCategory } = props;
-  const styles = categorySelectionStyles(useColors());
-  const { translationFn } = useCustomTranslation();
-  const { bottom } = useInsets();
-  const foot = useFoot();
-  useQuizMoments(league);
+/** A league can be played while it runs, by players who have registered. */
+function canPlay({ startDate, endDate, hasUserRegistered }: League) {
   const now = serverClock.now();
-  const isRunning = Date.parse(league.startDate) < now && now <= Date.parse(league.endDate);
-  if (!isRunning || !league.hasUserRegistered) return null;
+  return hasUserRegistered && Date.parse(startDate) < now && now <= Date.parse(endDate);
+}
+
+function PlayFoot(props: Props & { league: League }) {
+  const { league, isStarting, selectedCategory } = props;
+  const { translationFn } = useCustomTranslation();
   const { mcqParticipatedCount: played = 0, maxParticipationPerUserCount: total } = league;
   const next = Math.min(played + 1, total);
   return (
-    <View onLayout={foot} style={[styles.foot, { paddingBottom: Math.max(16, bottom) }]}>
+    <PageFoot>
       <PrimaryButton
         testID="leagueCategories.play"
         title={`${translationFn(textKeys.playQuiz)} (${next}/${total})`}
@@ -122,14 +116,14 @@ function PlayBar(props: Props & { league: League }) {
         disabled={!selectedCategory || played >= total}
         onPress={props.createUserParticipationForSelectedCategory}
       />
-    </View>
+    </PageFoot>
   );
 }
 
 const categorySelectionStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: { ...column, flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
+    content: { gap: 16 },
+    absent: { flex: 1 },
     table: {
       paddingHorizontal: 16,
       paddingVertical: 6,
@@ -141,13 +135,6 @@ const categorySelectionStyles = stylesFor((colors) =>
       justifyContent: 'space-between',
       gap: 12,
       paddingVertical: 10,
-    },
-    foot: {
-      ...column,
-      paddingTop: 12,
-      paddingHorizontal: 16,
-      borderTopWidth: StyleSheet.hairlineWidth,
-      borderColor: colors.separatorNonOpaque,
     },
   }),
 );

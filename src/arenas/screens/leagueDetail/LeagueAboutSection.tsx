@@ -54,7 +54,7 @@ export function LeagueAboutSection({ league, categories, onShare }: Props) {
   );
 }
 
-/** The time to its start, or to its end once it runs, and who is in. */
+/** The time to the league's start, or to its end once it runs, and how many have registered. */
 function Schedule({ league }: { league: League }) {
   const colors = useColors();
   const styles = leagueDetailStyles(colors);

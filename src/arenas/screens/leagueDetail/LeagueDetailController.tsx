@@ -41,7 +41,7 @@ function Detail({ mcqId, calledFor }: InputOf<typeof routes.leagueDetail>) {
   const { pages, ownRow } = useBoard(mcqId, (page) =>
     quizLeaguesService.getQuizLeagueLeaderboard({ mcqId, page, limit: 10 }),
   );
-  // Registered, played or overtaken since.
+  // The player may have registered, played or been overtaken since the last visit.
   useOnVisit(() => {
     if (loaded.phase !== 'loading') void loaded.reload();
     if (pages.phase === 'ready' || pages.phase === 'complete') void pages.reload();

@@ -106,7 +106,7 @@ function Tab(props: TabProps) {
   );
 }
 
-/** The one thing to do with the league now. */
+/** The button for the next step: register, play or see who has won. */
 function Foot({ quizLeagueDetail: league, onLeagueItemOrButtonPress }: TabProps) {
   const colors = useColors();
   const { translationFn } = useCustomTranslation();

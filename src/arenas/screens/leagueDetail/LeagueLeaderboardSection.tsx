@@ -19,7 +19,7 @@ import { leagueDetailStyles } from './leagueDetailStyles';
 
 type Props = { leaderBoard: EndlessPages<BoardRow>; ownRow?: OwnRow };
 
-/** Everybody's places; the player's own stands above them. */
+/** The leaderboard of a league, with the player's own row at its head. */
 export function LeagueLeaderboardSection({ leaderBoard, ownRow }: Props) {
   const { translationFn } = useCustomTranslation();
   const userId = useUser()?.userId;
@@ -59,7 +59,7 @@ function Row({ row, isOwn }: RowProps) {
     >
       <AppText style={[bodyBold, styles.rank, ink]}>{`#${rank}`}</AppText>
       <RankedPhoto photo={userInfo?.profileThumbnailPhoto?.imageUrl} rank={rank} size={32} />
-      <AppText numberOfLines={1} style={[bodySemiBold, styles.name, ink]}>
+      <AppText numberOfLines={2} style={[bodySemiBold, styles.name, ink]}>
         {sentenceCase(userInfo?.name ?? '')}
       </AppText>
       <AppText style={[bodyBold, ink]}>{scoreOf(row).toLocaleString('en-IN')}</AppText>
@@ -67,7 +67,7 @@ function Row({ row, isOwn }: RowProps) {
   );
 }
 
-/** Opens to the score of each category. */
+/** The player's own row. A press shows their score in each category. */
 function OwnPlace({ row }: { row: OwnRow }) {
   const colors = useColors();
   const styles = leagueDetailStyles(colors);

@@ -35,7 +35,7 @@ export const leagueDetailStyles = stylesFor((colors) =>
       minHeight: 52,
       paddingHorizontal: 16,
     },
-    rank: { minWidth: 40 },
+    rank: { minWidth: 28 },
     name: { flex: 1 },
     ownPlace: { ...column, paddingHorizontal: 16, paddingBottom: 8 },
     ownCard: { overflow: 'hidden', borderRadius: 16, backgroundColor: colors.shadesSaffron },

@@ -2,11 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { League } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
-import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { PassBanner } from '@/pass/parts/PassBanner';
-import { useInsets } from '@/platform/Insets';
 import { QuizButtonSheets } from '@/quiz/parts/button/QuizButtonSheets';
 import type { QuizSheets } from '@/quiz/parts/button/useQuizButton';
 import { RenderLeagueCardItem, type LeaguePress } from '@/quiz/parts/card/RenderLeagueCardItem';
@@ -14,8 +12,8 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import { FilterMenu, type ChosenFilter, type Filter } from '@/widgets/FilterMenu';
+import { Page } from '@/widgets/page/Page';
 import { Tappable } from '@/widgets/Tappable';
-import { TopBar } from '@/widgets/TopBar';
 import { usePageWidth } from '@/widgets/usePageWidth';
 
 type Props = {
@@ -31,32 +29,30 @@ type Props = {
 
 export function LeagueListUI(props: Props) {
   const { onLeagueItemOrButtonPress } = props;
-  const colors = useColors();
-  const styles = leagueListStyles(colors);
+  const { bodySemiBold } = textStyles(useColors());
   const width = usePageWidth();
   const { translationFn } = useCustomTranslation();
   return (
-    <View testID="leagueList" style={styles.screen}>
-      <TopBar
-        title={translationFn(textKeys.quizLeague)}
-        onBackPress={props.onBackPress}
-        customComponent={
+    <Page
+      testID="leagueList"
+      bar={{
+        title: translationFn(textKeys.quizLeague),
+        onBackPress: props.onBackPress,
+        customComponent: (
           <Tappable
             testID="leagueList.learnMore"
             hitSlop={12}
             onPress={props.navigateToComponentLearnMore}
           >
-            <AppText style={textStyles(colors).bodySemiBold}>
-              {translationFn(textKeys.learnMore)}
-            </AppText>
+            <AppText style={bodySemiBold}>{translationFn(textKeys.learnMore)}</AppText>
           </Tappable>
-        }
-      />
+        ),
+      }}
+    >
       <EndlessList
         testID="leagueList.list"
         pages={props.leagues}
         header={<Header {...props} />}
-        contentContainerStyle={styles.content}
         renderItem={(league) => (
           <View style={[styles.row, { width }]}>
             <RenderLeagueCardItem
@@ -67,16 +63,14 @@ export function LeagueListUI(props: Props) {
         )}
       />
       <QuizButtonSheets {...props.sheets} />
-    </View>
+    </Page>
   );
 }
 
 function Header({ filtersList, selectedFilter, onFilterChanged }: Props) {
-  const styles = leagueListStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { top } = useInsets();
   return (
-    <View style={[styles.header, { paddingTop: 72 + top }]}>
+    <View style={styles.header}>
       <FilterMenu
         testID="leagueList.status"
         title={translationFn(textKeys.status)}
@@ -89,16 +83,7 @@ function Header({ filtersList, selectedFilter, onFilterChanged }: Props) {
   );
 }
 
-const leagueListStyles = stylesFor((colors) =>
-  StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: { paddingBottom: 24 },
-    header: {
-      ...column,
-      gap: 16,
-      paddingHorizontal: 16,
-      marginBottom: 14,
-    },
-    row: { alignSelf: 'center', paddingBottom: 16 },
-  }),
-);
+const styles = StyleSheet.create({
+  header: { ...column, gap: 16, paddingHorizontal: 16, marginBottom: 14 },
+  row: { alignSelf: 'center', paddingBottom: 16 },
+});

@@ -1,6 +1,6 @@
 import type { Photo } from '../appState';
 
-/** 24 hexadecimal digits. Keys of ciphers are cut from ids, so no other form will do. */
+/** 24 hexadecimal digits: ids also serve as keys of ciphers. */
 export type Id = string;
 
 /** A date as the service writes it: "2026-01-31T10:00:00.000Z". */

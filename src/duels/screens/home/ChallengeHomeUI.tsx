@@ -56,9 +56,19 @@ export function ChallengeHomeUI(props: Props) {
         header={
           <View style={[sheet.header, { paddingTop: 72 + top }]}>
             <PlayerPanel {...props} openBottomSheet={bottomSheetModalRef.present} />
-            <Section title="Ongoing Challenges" {...props} records={props.ongoing} />
-            <Section title="Challenge Request" {...props} records={props.requests} />
-            {played.items.length > 0 ? <SectionTitle text="Previous Challenges" /> : null}
+            <Section
+              title={translationFn(textKeys.ongoingChallenges)}
+              {...props}
+              records={props.ongoing}
+            />
+            <Section
+              title={translationFn(textKeys.challengeRequest)}
+              {...props}
+              records={props.requests}
+            />
+            {played.items.length > 0 ? (
+              <SectionTitle text={translationFn(textKeys.previousChallenges)} />
+            ) : null}
           </View>
         }
         contentContainerStyle={sheet.content}

@@ -1,19 +1,19 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
-import { OnDark, useColors } from '@/core/theme/useColors';
+import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
-import { PracticeGamesHeader } from '@/quiz/parts/ladder/PracticeGamesHeader';
+import { GamePage } from '@/quiz/parts/ladder/GamePage';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { Tappable } from '@/widgets/Tappable';
 import type { Family } from '../../services/families';
 import { isSolved, type GameQuestion } from '../../services/gameService';
 import type { LevelQuestions } from '../../services/openLevel';
-import { BACKDROP, HEADER } from '../gameColors';
 
 type Props = {
   family: Family;
@@ -27,28 +27,25 @@ export function QuestionGridUI({ family, level, phase, onRetry, onQuestionPress 
   const { translationFn } = useCustomTranslation();
   const { questions = [], hasBegun } = level ?? {};
   return (
-    <OnDark>
-      <View style={styles.screen}>
-        <PracticeGamesHeader gameName={translationFn(family.title)} headerColor={HEADER} />
-        {questions.length === 0 ? (
-          <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
-        ) : (
-          <ScrollView contentContainerStyle={styles.content}>
-            {hasBegun ? <ProgressLine questions={questions} /> : null}
-            <View style={styles.tiles}>
-              {questions.map((question, index) => (
-                <QuestionTile
-                  key={question.questionId}
-                  question={question}
-                  number={index + 1}
-                  onPress={() => onQuestionPress(index)}
-                />
-              ))}
-            </View>
-          </ScrollView>
-        )}
-      </View>
-    </OnDark>
+    <GamePage header={{ gameName: translationFn(family.title) }}>
+      {questions.length === 0 ? (
+        <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
+      ) : (
+        <PageScroll contentContainerStyle={styles.content}>
+          {hasBegun ? <ProgressLine questions={questions} /> : null}
+          <View style={styles.tiles}>
+            {questions.map((question, index) => (
+              <QuestionTile
+                key={question.questionId}
+                question={question}
+                number={index + 1}
+                onPress={() => onQuestionPress(index)}
+              />
+            ))}
+          </View>
+        </PageScroll>
+      )}
+    </GamePage>
   );
 }
 
@@ -95,9 +92,8 @@ function QuestionTile({ question, number, onPress }: TileProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: BACKDROP },
   absent: { flex: 1 },
-  content: { padding: 16, gap: 16 },
+  content: { gap: 16 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   tile: {
     flexGrow: 1,

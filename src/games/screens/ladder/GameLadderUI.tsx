@@ -1,17 +1,15 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { practiceGamesImages } from '@/assets/images/practiceGames';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import { useCustomTranslation } from '@/core/services/translation';
-import { OnDark } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
+import { GamePage } from '@/quiz/parts/ladder/GamePage';
 import { LevelButton } from '@/quiz/parts/ladder/LevelButton';
 import { LevelLadder } from '@/quiz/parts/ladder/LevelLadder';
-import { PracticeGamesHeader } from '@/quiz/parts/ladder/PracticeGamesHeader';
 import { AbsentState } from '@/widgets/AbsentState';
 import type { Family } from '../../services/families';
 import type { Level } from '../../services/gameService';
 import type { Ladder } from '../../services/levels';
-import { BACKDROP, HEADER } from '../gameColors';
 
 type Props = {
   family: Family;
@@ -24,16 +22,13 @@ type Props = {
 export function GameLadderUI({ family, ladder, phase, onRetry, onLevelPress }: Props) {
   const { translationFn } = useCustomTranslation();
   return (
-    <OnDark>
-      <View style={styles.screen}>
-        <PracticeGamesHeader gameName={translationFn(family.title)} headerColor={HEADER} />
-        {ladder ? (
-          <Levels family={family} ladder={ladder} onLevelPress={onLevelPress} />
-        ) : (
-          <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
-        )}
-      </View>
-    </OnDark>
+    <GamePage header={{ gameName: translationFn(family.title) }}>
+      {ladder ? (
+        <Levels family={family} ladder={ladder} onLevelPress={onLevelPress} />
+      ) : (
+        <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
+      )}
+    </GamePage>
   );
 }
 
@@ -74,7 +69,6 @@ const Mascot = () => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: BACKDROP },
   absent: { flex: 1 },
   mascot: { width: '100%', height: '100%' },
 });

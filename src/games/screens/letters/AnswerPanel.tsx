@@ -6,6 +6,7 @@ import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { LogoLoader } from '@/widgets/LogoLoader';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { SendAgain } from '../SendAgain';
 import { AnswerSlots } from './AnswerSlots';
 import type { LetterQuizProps } from './LetterQuizUI';
 import { LetterTiles } from './LetterTiles';
@@ -22,17 +23,23 @@ export function AnswerPanel({ look, play, quiz, isDone }: Props) {
       {isDone ? (
         <Solved />
       ) : phase === 'unsent' ? (
-        <PrimaryButton
-          testID="letters.sendAgain"
-          title={translationFn(textKeys.tryAgain)}
-          onPress={quiz.sendAgain}
-          style={styles.again}
-        />
+        <View style={styles.unsent}>
+          <SendAgain testID="letters.sendAgain" onPress={quiz.sendAgain} />
+        </View>
       ) : (
         <>
           <View style={styles.instruction}>
             <AppText style={styles.text}>{translationFn(look.instruction)}</AppText>
             {phase === 'sending' ? <LogoLoader size={22} /> : null}
+            <PrimaryButton
+              testID="letters.clear"
+              size="small"
+              title={translationFn(textKeys.clear)}
+              color="#C9251A"
+              disabled={phase !== 'spelling'}
+              onPress={quiz.handleClearAnswer}
+              style={styles.clear}
+            />
           </View>
           <LetterTiles board={board} isOpen={phase === 'spelling'} quiz={quiz} />
         </>
@@ -59,12 +66,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    height: 24,
     marginVertical: 8,
-    marginStart: 10,
+    marginStart: 4,
+    marginEnd: 2,
   },
-  text: { fontFamily: 'Urbanist-SemiBold', fontSize: 16, color: '#0D0D0D' },
-  again: { alignSelf: 'center', minWidth: 200, marginTop: 32 },
+  clear: { minWidth: 84 },
+  text: { flex: 1, fontFamily: 'Urbanist-SemiBold', fontSize: 16, color: '#0D0D0D' },
+  unsent: { flexGrow: 1, justifyContent: 'center' },
   solved: {
     alignItems: 'center',
     gap: 8,

@@ -1,10 +1,13 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
-import { useInsets } from '@/platform/Insets';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { FaintCircles } from '@/widgets/FaintCircles';
 import { useFoot } from '@/widgets/layers/useFoot';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
+import { Page } from '@/widgets/page/Page';
+import { PageBody } from '@/widgets/page/PageBody';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { isSolved, type GameQuestion } from '../../services/gameService';
 import type { HelpPrices } from '../../services/helpCounter';
 import type { LetterQuiz } from '../../services/letters/letterQuiz';
@@ -16,7 +19,7 @@ import type { LetterLook } from './looks';
 import { QuestionCard } from './QuestionCard';
 
 export type LetterQuizProps = {
-  /** Of the game. */
+  /** The game's name. */
   title: TextKey;
   look: LetterLook;
   play: LetterPlay;
@@ -26,7 +29,7 @@ export type LetterQuizProps = {
   qlevel: number;
   /** Absent while they are unknown. */
   currentCoins?: number;
-  /** Not while an advert is on its way. */
+  /** False while an advert is loading. */
   loaded: boolean;
   quiz: Pick<
     LetterQuiz,
@@ -45,14 +48,13 @@ const GAP = 10;
 /** Light in both themes, in the colours of its game. */
 export function LetterQuizUI(props: LetterQuizProps) {
   const { look, play, question, loaded } = props;
-  const { top, bottom } = useInsets();
   const { translationFn } = useCustomTranslation();
   // While its win is celebrated, the question stays as it was spelt.
   const isDone = play.phase === 'spelling' && isSolved(question);
   return (
-    <View testID="letters" style={[styles.screen, { backgroundColor: look.ground }]}>
+    <Page testID="letters" style={{ backgroundColor: look.ground }}>
       <FaintCircles color={look.panel} style={styles.circles} />
-      <View style={[styles.top, { paddingTop: top + 8 }]}>
+      <PageBody style={styles.body}>
         <GameBar
           testID="letters"
           quizLevel={props.qlevel}
@@ -61,25 +63,33 @@ export function LetterQuizUI(props: LetterQuizProps) {
         />
         <QuestionCard {...props} />
         <HelpRow {...props} isDone={isDone} />
-      </View>
-      <View
-        // Whoever taps a message to be rid of it must not buy the help below it.
-        onLayout={useFoot(HELP_HEIGHT + 2 * GAP)}
-        style={[styles.panel, { backgroundColor: look.panel, paddingBottom: bottom + 12 }]}
-      >
+      </PageBody>
+      <Panel color={look.panel}>
         <AnswerPanel {...props} isDone={isDone} />
-      </View>
+      </Panel>
       {loaded ? null : <LoadingOverlay message={translationFn(textKeys.loading)} />}
+    </Page>
+  );
+}
+
+function Panel({ color, children }: { color: string; children: ReactNode }) {
+  const { bottom } = usePageRoom();
+  return (
+    <View
+      // Whoever taps a message to be rid of it must not buy the help below it.
+      onLayout={useFoot(HELP_HEIGHT + 2 * GAP)}
+      style={[styles.panel, { backgroundColor: color, paddingBottom: bottom }]}
+    >
+      {children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   circles: { opacity: 0.9 },
-  top: { flex: 1, paddingHorizontal: 10, gap: GAP, paddingBottom: GAP },
+  body: { gap: GAP, paddingHorizontal: 10, paddingBottom: GAP },
   panel: {
-    minHeight: '38%',
+    minHeight: '34%',
     paddingTop: 16,
     paddingHorizontal: 10,
     borderTopLeftRadius: 24,

@@ -18,7 +18,7 @@ import { Win } from './Win';
 
 const ARROW = 44;
 const GAP = 8;
-/** Of the width of pictures to their height. */
+/** Width to height. */
 const USUAL_RATIO = 4 / 3;
 
 type Room = { width: number; height: number };
@@ -29,7 +29,7 @@ const fit = ({ width, height }: Room, ratio: number): Room => {
   return { width: size, height: size / ratio };
 };
 
-/** The arrows stand where they leave a picture more room: beside it on a small phone, else below. */
+/** Places the arrows where the picture can be larger: beside it on a small phone, below it on others. */
 function arrange({ width, height }: Room) {
   const beside = { width: width - 2 * (ARROW + GAP), height };
   const above = { width, height: height - ARROW - GAP };

@@ -4,10 +4,10 @@ import { textKeys, type TextKey } from '@/texts/textKeys';
 export type LetterLook = {
   ground: string;
   panel: string;
-  /** Of help that cannot be taken. */
+  /** The colour of help that cannot be taken. */
   usedHelp: string;
   instruction: TextKey;
-  /** Words have none. */
+  /** Whether questions are pictures, not words. */
   hasPictures: boolean;
 };
 

@@ -7,18 +7,17 @@ import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
-import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { useGrowth } from '@/widgets/useGrowth';
 import type { GameQuestion } from '../../services/gameService';
 import { isTrue } from '../../services/statements/statementQuiz';
+import { SendAgain } from '../SendAgain';
 import { FALSE_INK, INK, TRUE_INK } from './inks';
 import type { TfQuizProps } from './TfQuizUI';
 
 type Props = TfQuizProps & { lesson?: 'left' | 'right' };
 
 export function CardContent({ lesson, play, question, quiz }: Props) {
-  const { translationFn } = useCustomTranslation();
   const { phase, side } = play;
   if (lesson) return <Lesson side={lesson} />;
   if (phase === 'guessing' || phase === 'revealing') return <Statement question={question} />;
@@ -27,12 +26,7 @@ export function CardContent({ lesson, play, question, quiz }: Props) {
     <>
       <Verdict isRight={side === isTrue(question)} />
       {phase === 'unsent' ? (
-        <PrimaryButton
-          testID="statements.sendAgain"
-          title={translationFn(textKeys.tryAgain)}
-          onPress={quiz.sendAgain}
-          style={styles.again}
-        />
+        <SendAgain testID="statements.sendAgain" onPress={quiz.sendAgain} />
       ) : null}
     </>
   );
@@ -122,7 +116,6 @@ const styles = StyleSheet.create({
   picture: { flexShrink: 1, width: 230, height: 170, borderRadius: 15 },
   tick: { flexShrink: 1, width: 220, height: 220 },
   cross: { flexShrink: 1, width: 220, height: 220 },
-  again: { minWidth: 180 },
   coins: { width: 200, height: 150 },
   completion: { fontFamily: 'Urbanist-Bold', fontSize: 20, color: INK, textAlign: 'center' },
 });

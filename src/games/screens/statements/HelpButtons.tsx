@@ -5,9 +5,11 @@ import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { useFoot } from '@/widgets/layers/useFoot';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { Tappable } from '@/widgets/Tappable';
 import { getPrice } from '../../services/helpCounter';
 import { PriceTag } from '../PriceTag';
+import { SIDES_HEIGHT } from './StatementCard';
 import type { TfQuizProps } from './TfQuizUI';
 
 const lifelines = [
@@ -15,16 +17,16 @@ const lifelines = [
   ['reveal_answer', textKeys.answer, images.icReveal],
 ] as const;
 
-type Props = TfQuizProps & {
-  /** What short messages must leave free, besides. */
-  room: number;
-};
-
 /** A hint that was bought can be read again. */
-export function HelpButtons({ play, prices, question, quiz, room }: Props) {
+export function HelpButtons({ play, prices, question, quiz }: TfQuizProps) {
   const { translationFn } = useCustomTranslation();
+  const { bottom } = usePageRoom();
   return (
-    <View onLayout={useFoot(room)} style={styles.row}>
+    <View
+      // Short messages leave the two sides of the card free, too.
+      onLayout={useFoot(SIDES_HEIGHT)}
+      style={[styles.row, { paddingBottom: bottom }]}
+    >
       {lifelines.map(([lifeline, name, icon]) => {
         const isUsed = play.used.includes(lifeline);
         const isOff = play.phase !== 'guessing' || (isUsed && lifeline !== 'hint');
@@ -49,8 +51,7 @@ export function HelpButtons({ play, prices, question, quiz, room }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Down to the foot of the screen, where the card above has its full height.
-  row: { flexGrow: 1, flexDirection: 'row', justifyContent: 'center', gap: 14 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 14, paddingTop: 14 },
   help: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -13,7 +13,7 @@ import type { TfQuizProps } from './TfQuizUI';
 import { useSwipeCard } from './useSwipeCard';
 import { useTutorial } from './useTutorial';
 
-/** From how far above it comes. */
+/** How far above its place a new card appears, in points. */
 const DROP = 150;
 
 /** One statement: to the right if it is true, to the left if it is false. */
@@ -88,12 +88,10 @@ function Sides({ isOpen, onPress }: SidesProps) {
 
 const styles = StyleSheet.create({
   card: {
-    // All the room that there is, before anything else grows.
-    flex: 1000,
+    flex: 1,
     alignSelf: 'center',
     width: '82%',
     maxWidth: 420,
-    maxHeight: 520,
     overflow: 'hidden',
     borderRadius: 30,
     borderWidth: 1,

@@ -10,7 +10,7 @@ import { useGoogleAdsMobInterstitialAdsService } from '@/core/services/interstit
 import { useSlice } from '@/core/store/useSlice';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import { AbsentState } from '@/widgets/AbsentState';
-import type { About, GameQuestion } from '../../services/gameService';
+import type { LevelRef, GameQuestion } from '../../services/gameService';
 import { loadStatements } from '../../services/statements/loadStatements';
 import { createStatementQuiz } from '../../services/statements/statementQuiz';
 import { useCoins } from '../useCoins';
@@ -35,7 +35,7 @@ export function TfQuizController() {
   );
 }
 
-function OpenQuiz({ level, questions }: { level: About; questions: readonly GameQuestion[] }) {
+function OpenQuiz({ level, questions }: { level: LevelRef; questions: readonly GameQuestion[] }) {
   const { key } = useRoute();
   const lifetime = useLifetime();
   const { loaded, loadInterstitialAds } = useGoogleAdsMobInterstitialAdsService();

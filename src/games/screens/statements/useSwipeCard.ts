@@ -5,7 +5,7 @@ import { useReducedMotion } from '@/platform/useReducedMotion';
 import { useDrag } from '@/widgets/useDrag';
 import { REVEAL } from '../../services/statements/statementQuiz';
 
-/** A card that is let go further out than this is on its way. */
+/** A card that is let go further out than this flies off. */
 const LIMIT = 100;
 const OUT = 500;
 const LIFT = 20;
@@ -17,7 +17,7 @@ type Swipe = {
   pan: Animated.ValueXY;
   /** Whether a finger can take hold of the card. */
   isOpen: boolean;
-  /** The side to which it goes by itself. */
+  /** The right side, to which the card flies by itself when the player has bought the answer. */
   revealed?: boolean;
   onSwipe: (side: boolean) => void;
 };
@@ -35,7 +35,7 @@ export function useSwipeCard({ pan, isOpen, revealed, onSwipe }: Swipe) {
       useNativeDriver: nativeDriver,
     });
 
-  /** Once it is on its way it is an answer, although the player leaves before it has arrived. */
+  /** A card that flies off is an answer, also when the player leaves the screen before it is gone. */
   function fly(side: boolean) {
     if (isAway.current) return;
     isAway.current = true;
@@ -84,7 +84,7 @@ export function useSwipeCard({ pan, isOpen, revealed, onSwipe }: Swipe) {
     });
   return {
     handlers,
-    /** Without a finger. */
+    /** For the buttons on the card. */
     swipe: (side: boolean) => isOpen && fly(side),
     transform: [
       { translateX: pan.x },

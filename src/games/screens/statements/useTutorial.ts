@@ -5,7 +5,7 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 
 const STEP = 3_000;
-/** As far as its text can still be read. */
+/** How far the card leans, in points: its text can still be read. */
 const LEAN = 70;
 
 /** Shows a newcomer how the card is swiped: first left, then right. It ends with its question. */

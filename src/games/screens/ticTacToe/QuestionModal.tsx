@@ -16,7 +16,7 @@ import type { TicTacToeOption, TicTacToeQuestion } from '../../services/practice
 import { TurnLine } from './TurnLine';
 
 type Props = {
-  /** None closes it. */
+  /** Without one the dialog is closed. */
   question?: TicTacToeQuestion;
   /** How it was answered; nothing while it waits for an answer. */
   verdict?: 'right' | 'wrong';
@@ -25,7 +25,7 @@ type Props = {
   onAnswer: (option: TicTacToeOption) => void;
 };
 
-/** What the player to move has to know for the cell. Only an answer leads out of it. */
+/** The question that the player must answer to get the cell. Only an answer closes it. */
 export function QuestionModal(props: Props) {
   const { question, ...rest } = props;
   return (

@@ -1,15 +1,15 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Celebration } from '@/widgets/Celebration';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { TopBar } from '@/widgets/TopBar';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 import type { Game, Mark } from '../../rules/ticTacToe';
 import type { TicTacToeOption } from '../../services/practiceGamesService';
@@ -32,12 +32,10 @@ export function TicTacToeGameUI(props: Props) {
   const { phase, board, currentPlayer, turn } = game;
   const styles = TicTacToeGameScreenStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { top } = useInsets();
   const isAnswered = phase === 'right' || phase === 'wrong';
   return (
-    <View testID="ticTacToe.game" style={styles.screen}>
-      <TopBar title={translationFn(textKeys.ticTacToe)} onBackPress={onBackPress} />
-      <ScrollView contentContainerStyle={[styles.content, { paddingTop: 76 + top }]}>
+    <Page testID="ticTacToe.game" bar={{ title: translationFn(textKeys.ticTacToe), onBackPress }}>
+      <PageScroll contentContainerStyle={styles.content}>
         {phase === 'over' ? (
           <End {...props} />
         ) : (
@@ -46,7 +44,7 @@ export function TicTacToeGameUI(props: Props) {
             <TicTacToeBoard board={board} onCellPress={onCellPress} />
           </>
         )}
-      </ScrollView>
+      </PageScroll>
       <QuestionModal
         question={phase === 'asked' || isAnswered ? turn?.question : undefined}
         verdict={isAnswered ? phase : undefined}
@@ -56,7 +54,7 @@ export function TicTacToeGameUI(props: Props) {
       />
       {game.result && game.result !== 'Draw' ? <Celebration /> : null}
       {phase === 'asking' ? <LoadingOverlay message={translationFn(textKeys.loading)} /> : null}
-    </View>
+    </Page>
   );
 }
 
@@ -98,15 +96,7 @@ function End({ names, game, onPlayAgain, onBackPress }: Props) {
 
 const TicTacToeGameScreenStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: {
-      flexGrow: 1,
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: 28,
-      paddingHorizontal: 20,
-      paddingBottom: 32,
-    },
+    content: { alignItems: 'center', justifyContent: 'center', gap: 28 },
     result: { color: colors.labelsGreen, textAlign: 'center' },
     buttons: { flexDirection: 'row', gap: 16, width: '100%', maxWidth: 340 },
     button: { flex: 1 },

@@ -1,20 +1,19 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { practiceGamesImages } from '@/assets/images/practiceGames';
 import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
-import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { Tappable } from '@/widgets/Tappable';
 import { TextField } from '@/widgets/TextField';
-import { TopBar } from '@/widgets/TopBar';
 import { getMarkColors } from './marks';
 
 type Props = {
@@ -33,50 +32,42 @@ export function TicTacToeStartUI(props: Props) {
   const styles = TicTacToeStartScreenStyles(colors);
   const { paytoneSmall, subHeadlineSemiBold } = textStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { top } = useInsets();
   const markColors = getMarkColors(colors);
   return (
-    <View testID="ticTacToe.start" style={styles.screen}>
-      <TopBar title={translationFn(textKeys.ticTacToe)} onBackPress={onBackPress} />
-      <KeyboardRoom style={styles.room}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, { paddingTop: 76 + top }]}
-        >
-          <Picture source={practiceGamesImages.tictactoe} style={styles.picture} />
-          <AppText role="heading" style={paytoneSmall}>
-            {translationFn(textKeys.ticTacToe)}
-          </AppText>
-          <AppText style={[subHeadlineSemiBold, styles.centred]}>
-            {translationFn(textKeys.answerTheQuestionsCorrectlyToMakeYourMove)}
-          </AppText>
-          {(['X', 'O'] as const).map((mark, at) => (
-            <View key={mark} style={styles.player}>
-              <AppText style={[paytoneSmall, styles.mark, { color: markColors[mark] }]}>
-                {mark}
-              </AppText>
-              <View style={styles.name}>
-                <TextField
-                  testID={`ticTacToe.player.${mark}`}
-                  label={formatString(translationFn(textKeys.playerNumberName), { number: at + 1 })}
-                  value={names[at]}
-                  onChangeText={(name) => onNameChange(at, name)}
-                />
-              </View>
+    <Page testID="ticTacToe.start" bar={{ title: translationFn(textKeys.ticTacToe), onBackPress }}>
+      <PageScroll contentContainerStyle={styles.content}>
+        <Picture source={practiceGamesImages.tictactoe} style={styles.picture} />
+        <AppText role="heading" style={paytoneSmall}>
+          {translationFn(textKeys.ticTacToe)}
+        </AppText>
+        <AppText style={[subHeadlineSemiBold, styles.centred]}>
+          {translationFn(textKeys.answerTheQuestionsCorrectlyToMakeYourMove)}
+        </AppText>
+        {(['X', 'O'] as const).map((mark, at) => (
+          <View key={mark} style={styles.player}>
+            <AppText style={[paytoneSmall, styles.mark, { color: markColors[mark] }]}>
+              {mark}
+            </AppText>
+            <View style={styles.name}>
+              <TextField
+                testID={`ticTacToe.player.${mark}`}
+                label={formatString(translationFn(textKeys.playerNumberName), { number: at + 1 })}
+                value={names[at]}
+                onChangeText={(name) => onNameChange(at, name)}
+              />
             </View>
-          ))}
-          <PrimaryButton
-            testID="ticTacToe.startGame"
-            title={translationFn(textKeys.startGame)}
-            disabled={names.includes('')}
-            onPress={handleStart}
-            style={styles.start}
-          />
-          <Rules {...props} />
-        </ScrollView>
-      </KeyboardRoom>
-    </View>
+          </View>
+        ))}
+        <PrimaryButton
+          testID="ticTacToe.startGame"
+          title={translationFn(textKeys.startGame)}
+          disabled={names.includes('')}
+          onPress={handleStart}
+          style={styles.start}
+        />
+        <Rules {...props} />
+      </PageScroll>
+    </Page>
   );
 }
 
@@ -129,17 +120,7 @@ function Rules({ isRulesShown, toggleRules }: Pick<Props, 'isRulesShown' | 'togg
 
 const TicTacToeStartScreenStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    room: { flex: 1 },
-    content: {
-      alignItems: 'center',
-      alignSelf: 'center',
-      gap: 14,
-      width: '100%',
-      maxWidth: 480,
-      paddingHorizontal: 20,
-      paddingBottom: 32,
-    },
+    content: { alignItems: 'center', gap: 14 },
     picture: { width: 100, height: 100, borderRadius: 10 },
     centred: { textAlign: 'center' },
     player: { flexDirection: 'row', alignItems: 'center', gap: 12 },

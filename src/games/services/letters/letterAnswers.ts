@@ -15,7 +15,7 @@ import { saveVisitorAnswer } from '../levels';
 import { openLevelSlice } from '../openLevel';
 import type { LetterRoom } from './letterRoom';
 
-/** How long an answer that counts is celebrated. */
+/** How long the player sees that they have won, in milliseconds. */
 const CELEBRATION = 2_000;
 
 const noCounts: Counts = { correctAnswerCount: 0, questionCount: 0 };
@@ -30,14 +30,18 @@ type Ways = {
   goOn: () => void;
 };
 
-/** Judges what has been spelt, and has it counted. */
+/** Sees whether the answer is right, and has it counted. */
 export function createLetterAnswers(room: LetterRoom, { showAdvert, goOn }: Ways) {
   const { family, lifetime, play, change, writes } = room;
   const effect = createSoundSlot('Failed to load a sound of the game');
   const sound = (name: SoundName) => void effect.play(sounds[name]);
 
-  /** Goes on when the player leaves. Nothing comes of an answer that the service has not heard. */
-  async function count({ questionId }: GameQuestion, board: Board): Promise<Counts | undefined> {
+  /** Has the answer counted, also when the player leaves meanwhile. Resolves with nothing if that failed. */
+  async function count(
+    { questionId }: GameQuestion,
+    board: Board,
+    isHere: () => boolean,
+  ): Promise<Counts | undefined> {
     if (!isUserLoggedIn()) {
       openLevelSlice.markSolved(questionId);
       await saveVisitorAnswer(family, questionId, { isAnswerCorrect: true });
@@ -47,7 +51,8 @@ export function createLetterAnswers(room: LetterRoom, { showAdvert, goOn }: Ways
     const reply = await writes.submit(questionId, getAnswer(board));
     if (!isSamePlayer()) return undefined;
     if (reply.status !== statusString.success) {
-      tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+      // The panel says it to a player who is still there.
+      if (!isHere()) tellFailure(reply, translationFn(textKeys.somethingWentWrong));
       return undefined;
     }
     openLevelSlice.markSolved(questionId);
@@ -58,7 +63,7 @@ export function createLetterAnswers(room: LetterRoom, { showAdvert, goOn }: Ways
   async function send() {
     const isHere = room.sameQuestion();
     change({ phase: 'sending' });
-    const counts = await count(room.getQuestion(), play.get().board);
+    const counts = await count(room.getQuestion(), play.get().board, isHere);
     if (!isHere()) return;
     if (!counts) return change({ phase: 'unsent' });
     if (isTimeForAdvert(counts)) await showAdvert();

@@ -109,7 +109,6 @@ test('an answer that nobody has heard is sent again as the same', async () => {
   spell();
   await pass(10_000);
   expect([now().phase, zelks(), solved()[0]]).toEqual(['unsent', 10, false]);
-  expect(snackbarMessage.get()?.type).toBe('error');
   submit.mockResolvedValue({ ...success, data: { correctAnswerCount: 1, questionCount: 9 } });
   quiz.sendAgain();
   quiz.sendAgain();

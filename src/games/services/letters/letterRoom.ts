@@ -5,25 +5,25 @@ import { isUserLoggedIn } from '@/core/services/http';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { startBoard, type Board } from '../../rules/letterBoard';
 import type { LetterFamily } from '../families';
-import { isSolved, type About, type GameQuestion } from '../gameService';
+import { isSolved, type LevelRef, type GameQuestion } from '../gameService';
 import { createGameWrites } from '../gameWrites';
 import { openLevelSlice } from '../openLevel';
 
 export type LetterPlay = {
-  /** Of the question, in the level's list. */
+  /** The question's place in the level, from 0. */
   index: number;
   board: Board;
   /**
-   * spelling: tiles and help can be taken. sending: the answer is right, and on its way. unsent: nobody
-   * has heard it yet, so it is sent again. won: it counts, and the next question is about to come.
-   * over: it was the last one.
+   * spelling: tiles and help can be taken. sending: the answer is right, and on its way to the service.
+   * unsent: the service has not taken it, and the player can send it again. won: it counts, and the next
+   * question is about to come. over: it was the last one.
    */
   phase: 'spelling' | 'sending' | 'unsent' | 'won' | 'over';
 };
 
 export type LetterInput = {
   family: LetterFamily;
-  level: About;
+  level: LevelRef;
   startAt: number;
   /** Ends with the screen. */
   lifetime: Lifetime;
@@ -55,7 +55,7 @@ export function createLetterRoom({ family, level, startAt, lifetime }: LetterInp
     /** Builds the question anew, with other tiles. */
     show(index: number) {
       showing += 1;
-      // What was said about the last question is not about this one.
+      // A hint for the last question is none for this one.
       snackbarRef.hideSnackbar();
       play.set(start(index));
     },

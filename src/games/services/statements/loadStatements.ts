@@ -1,7 +1,7 @@
 import { statusString } from '@/core/config/statusString';
 import { isUserLoggedIn, withData, type ApiResponse } from '@/core/services/http';
 import { trueOrFalse } from '../families';
-import type { About, GameQuestion } from '../gameService';
+import type { LevelRef, GameQuestion } from '../gameService';
 import { loadLevel, saveVisitorAnswer } from '../levels';
 import { nameLevel, openLevelSlice } from '../openLevel';
 
@@ -9,7 +9,10 @@ import { nameLevel, openLevelSlice } from '../openLevel';
 export const isAnswered = ({ userResponse }: GameQuestion) =>
   Boolean(userResponse?.questionId || userResponse?.isAttempted);
 
-async function beginAnew(level: About, questions: readonly GameQuestion[]): Promise<ApiResponse> {
+async function beginAnew(
+  level: LevelRef,
+  questions: readonly GameQuestion[],
+): Promise<ApiResponse> {
   if (isUserLoggedIn()) return trueOrFalse.service.initiateLevel(level);
   const forget = ({ questionId }: GameQuestion) =>
     saveVisitorAnswer(trueOrFalse, questionId, { isAnswerCorrect: false });
@@ -18,7 +21,9 @@ async function beginAnew(level: About, questions: readonly GameQuestion[]): Prom
 }
 
 /** The statements of a level. One that was played to its end is played again. */
-export async function loadStatements(level: About): Promise<ApiResponse<readonly GameQuestion[]>> {
+export async function loadStatements(
+  level: LevelRef,
+): Promise<ApiResponse<readonly GameQuestion[]>> {
   const { quizId, quizLevel } = level;
   const loaded = await loadLevel(trueOrFalse, { _id: quizId, quizLevel });
   // Whoever sends an answer sees there whether the level has begun.

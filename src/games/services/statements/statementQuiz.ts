@@ -13,7 +13,7 @@ import { translationFn } from '@/core/services/translation';
 import { connection } from '@/platform/connection';
 import { textKeys } from '@/texts/textKeys';
 import { trueOrFalse } from '../families';
-import type { About, GameQuestion } from '../gameService';
+import type { LevelRef, GameQuestion } from '../gameService';
 import { createGameWrites } from '../gameWrites';
 import { createHelpCounter, showHint } from '../helpCounter';
 import { saveVisitorAnswer } from '../levels';
@@ -46,7 +46,7 @@ export type StatementPlay = {
 export const isTrue = ({ answer }: GameQuestion) => answer === 'TRUE';
 
 type Input = {
-  level: About;
+  level: LevelRef;
   questions: readonly GameQuestion[];
   /** Ends with the screen. */
   lifetime: Lifetime;
@@ -89,7 +89,8 @@ export function createStatementQuiz({ level, questions, lifetime, showAdvert }: 
     const reply = await writes.submit(questionId, side ? 'TRUE' : 'FALSE');
     if (!isSamePlayer()) return undefined;
     if (reply.status === statusString.success) return reply.data?.correctAnswerCount ?? 0;
-    tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+    // The card says it to a player who is still there.
+    if (lifetime.isOver()) tellFailure(reply, translationFn(textKeys.somethingWentWrong));
     return undefined;
   }
 

@@ -1,7 +1,7 @@
 import { findIn, withData, type ApiResponse } from '@/core/services/http';
 import { practiceGamesService, type TicTacToeQuestion } from '../practiceGamesService';
 
-/** One that nobody could answer would hold the players for good. */
+/** Leaves out questions without a right answer: the players could never leave them. */
 const isPlayable = ({ options, correctOptions }: TicTacToeQuestion) =>
   Boolean(options?.length && correctOptions?.length);
 
@@ -19,7 +19,7 @@ export function createQuestionSupply() {
     const { phase, data: found = [] } = findIn(reply);
     if (found.length > 0) page += 1;
     else if (phase !== 'failed' && page > 1) {
-      // All have been asked. A game must come to its end: they begin anew.
+      // All questions have been asked. They begin anew, so that the game can be played to its end.
       page = 1;
       return load();
     }

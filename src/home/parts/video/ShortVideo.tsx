@@ -14,7 +14,7 @@ export type ShortVideoHandle = { resume: () => void; stop: () => void };
 type Props = {
   ref: Ref<ShortVideoHandle>;
   videoId: string;
-  /** Of the player's own size. */
+  /** How much smaller than its own size the player is shown, 0 to 1. */
   scale?: number;
   buttonSize: number;
   onLoad?: () => void;

@@ -1,16 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
-import { AppState, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AppState, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { logger } from '@/core/services/logger';
 import { remoteConfig } from '@/core/services/remoteConfig';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { links } from '@/platform/links';
 import { textKeys } from '@/texts/textKeys';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { CommentButton } from './CommentButton';
 import { ShortVideo, shortVideoStyles, type ShortVideoHandle } from './ShortVideo';
 import { getEmbedAddress } from './videoPage';
@@ -23,7 +23,6 @@ export function YouTubeShortsIFrameFullScreenPlayer(props: Props) {
   const colors = useColors();
   const { translationFn } = useCustomTranslation();
   const { width, height } = useWindowDimensions();
-  const { top } = useInsets();
   const [isLoading, setIsLoading] = useState(true);
   const video = useRef<ShortVideoHandle>(null);
   const { on } = useLifetime();
@@ -48,15 +47,11 @@ export function YouTubeShortsIFrameFullScreenPlayer(props: Props) {
     }
   };
   return (
-    <View
+    <Page
       testID="hintOfTheDay.player"
-      style={{ width, height, backgroundColor: colors.backgroundThemePrimary }}
+      bar={{ title: translationFn(textKeys.hintOfTheDay), onBackPress: onClose }}
     >
-      <TopBar title={translationFn(textKeys.hintOfTheDay)} onBackPress={onClose} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingTop: MARGIN + 62 + top }]}
-      >
+      <PageScroll contentContainerStyle={styles.content}>
         <View
           style={[
             shortVideoStyles(colors).frame,
@@ -80,14 +75,14 @@ export function YouTubeShortsIFrameFullScreenPlayer(props: Props) {
             onPress={() => void onClickCommentBtn(getEmbedAddress(videoId))}
           />
         </View>
-      </ScrollView>
-    </View>
+      </PageScroll>
+    </Page>
   );
 }
 
 const MARGIN = 16;
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 16, paddingHorizontal: MARGIN, paddingBottom: MARGIN },
-  comments: { flexDirection: 'row', gap: 12, width: '100%', maxWidth: 528 },
+  content: { alignItems: 'center', gap: 16 },
+  comments: { flexDirection: 'row', gap: 12, width: '100%' },
 });

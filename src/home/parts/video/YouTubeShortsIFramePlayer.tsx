@@ -19,7 +19,7 @@ type Props = {
 
 const WIDTH = 155;
 const HEIGHT = 276;
-/** Players do not run in so small a frame. */
+/** The video player refuses to run in a frame as small as the card: it is drawn larger and shrunk. */
 const PLAYER_WIDTH = 620;
 
 /** The hint of the day as a small card over Home. Closed, it flies into the logo of the top bar. */

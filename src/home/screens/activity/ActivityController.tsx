@@ -15,7 +15,7 @@ import { useActivityPresses } from './useActivityPresses';
 const { getAllParticipatedQuizzes, getAllRegisteredQuizzes } = prizedQuizService;
 const { getCompletedLeaguesWithVNRRating } = quizLeaguesService;
 
-/** Quizzes with prizes are the usual ones. */
+/** Empty: quizzes with prizes. */
 type Kind = '' | 'quizLeague';
 
 async function loadPage(tab: ActivityTab, kind: Kind, page: number) {

@@ -2,12 +2,12 @@ import { View } from 'react-native';
 import { navigation } from '@/core/navigation/navigation';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { VNRRatingChip } from '@/quiz/parts/rating/VNRRatingChip';
 import { getBadgeForRating } from '@/quiz/rules/vnrBadges';
 import { textKeys } from '@/texts/textKeys';
 import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import { FilterMenu, type ChosenFilter, type Filter } from '@/widgets/FilterMenu';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { activityUIStyles } from './activityUIStyles';
 import { FolderTab } from './FolderTab';
 import { RenderQuizzesItem } from './RenderQuizzesItem';
@@ -58,9 +58,9 @@ export function ActivityUI(props: Props) {
 
 function Header({ selectedTab, onTabChange, rating, ...filter }: Props) {
   const styles = activityUIStyles(useColors());
-  const { top } = useInsets();
+  const { top } = usePageRoom();
   return (
-    <View style={[styles.header, { paddingTop: 80 + top }]}>
+    <View style={[styles.header, { paddingTop: 16 + top }]}>
       <View style={[styles.column, styles.tools]}>
         <VNRRatingChip
           rating={rating}

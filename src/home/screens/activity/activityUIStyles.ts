@@ -4,10 +4,10 @@ import { stylesFor } from '@/core/theme/stylesFor';
 
 export const activityUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    // Below the folder's tabs everything lies in the folder.
+    // The ground of the open folder: it goes on below the last card.
     screen: { flex: 1, backgroundColor: colors.backgroundThemeSecondary },
-    // The last card clears the navigation of the landing screen.
-    content: { paddingBottom: 90 },
+    // The header has its own ground, up to the top.
+    content: { paddingTop: 0 },
     header: { marginBottom: 4, backgroundColor: colors.backgroundThemePrimary },
     column: { ...column },
     tools: {

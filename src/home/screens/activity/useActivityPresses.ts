@@ -35,7 +35,7 @@ const lobby: Target = {
   find: ({ _id: mcqId }) => ({ screen: routes.prizedQuizLobby, data: { mcqId } }),
 };
 
-/** What a press opens. What is not here opens nothing. */
+/** What each press opens; other actions open nothing. */
 const targets: Partial<Record<string, Target>> = {
   detail: {
     event: ACTIVITY_MCQ_CARD_CLICKED,

@@ -29,7 +29,7 @@ export function HomeController() {
   const bringBanners = useNewest(() => {
     if (promotions.phase === 'failed') void promotions.reload();
   });
-  // Where quizzes come, the service is back.
+  // Quizzes have come, so the service answers again: banners that failed are asked for too.
   useEffect(() => {
     if (!isEmpty) bringBanners();
   }, [bringBanners, isEmpty]);

@@ -16,7 +16,7 @@ type Props = OwnLists & {
   suggestedPrizedQuizzes: readonly Mcq[];
   activeLeague: readonly League[];
   activePrizedQuizzes: readonly Mcq[];
-  /** Something above the foot of the page is still to come. */
+  /** Some sections are still being loaded. */
   isComing: boolean;
   onQuizzesItemOrButtonPress: (press: QuizzesPress) => void;
   onLeagueItemOrButtonPress: (press: LeaguePress) => void;

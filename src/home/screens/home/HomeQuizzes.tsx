@@ -19,7 +19,7 @@ export type HomeQuizzesProps = Omit<
   | 'onLeagueItemOrButtonPress'
 >;
 
-/** The feed, and what may stand between one of its buttons and a registration. */
+/** The sections of quizzes, and the sheets that a press on "Register" may open first. */
 export const HomeQuizzes = memo(function HomeQuizzes(props: HomeQuizzesProps) {
   const { presses, sheets } = useQuizPresses();
   return (

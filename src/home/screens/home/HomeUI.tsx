@@ -1,8 +1,8 @@
 import { useDeferredValue } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useInsets } from '@/platform/Insets';
+import { StyleSheet, View } from 'react-native';
 import { LatePart } from '@/widgets/LatePart';
-import { usePageWidth } from '@/widgets/usePageWidth';
+import { PageScroll } from '@/widgets/page/PageScroll';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { useHasTurnCome } from '../../parts/firstTurns';
 import type { Landing } from '../../parts/landing';
 import type { Trouble } from '../../rules/trouble';
@@ -10,7 +10,6 @@ import type { NewFeature } from '../../rules/whatsNew';
 import { FeatureCards } from './FeatureCards';
 import type { FeatureCardId } from './featureCards';
 import { HomeQuizzes, type HomeQuizzesProps } from './HomeQuizzes';
-import { PassRenewBanner } from './PassRenewBanner';
 import { PromotionPlace } from './PromotionPlace';
 import { TroubleCard } from './TroubleCard';
 import type { PassRenewal } from './usePassRenewal';
@@ -18,7 +17,7 @@ import { WhatsNewCard } from './WhatsNewCard';
 
 type Props = {
   promotions: Landing['promotions'];
-  /** Why there is no quiz on the page, if nobody can say. */
+  /** Set when the page is empty because the service did not answer. */
   trouble: Trouble | undefined;
   isRetrying: boolean;
   onRetry: () => void;
@@ -39,65 +38,62 @@ export function HomeUI(props: Props) {
   // The ways to play can be pressed before the rest is drawn, and while it is.
   const isFeedsTurn = useHasTurnCome('rest');
   const drawnFeed = useDeferredValue(isFeedsTurn ? feed : null, null);
-  const { top, bottom } = useInsets();
-  const width = usePageWidth();
+  const { bottom } = usePageRoom();
   return (
-    <ScrollView
-      testID="home"
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingTop: TOP_BAR + top }}
-    >
-      <View style={[styles.page, { width }]}>
-        {renewal.phase === 'hidden' ? null : (
-          <PassRenewBanner
-            renewal={renewal}
-            onRenewPassBannerPress={props.onRenewPassBannerPress}
+    <PageScroll testID="home" contentContainerStyle={styles.page}>
+      {renewal.phase === 'hidden' ? null : (
+        <View style={renewal.phase === 'shown' && styles.renewal}>
+          <LatePart
+            name="renewal of the pass"
+            load={loadRenewal}
+            isNeeded
+            given={{ renewal, onRenewPassBannerPress: props.onRenewPassBannerPress }}
           />
-        )}
-        <PromotionPlace
-          promotions={promotions}
-          trouble={hasBanners ? undefined : trouble}
-          isRetrying={isRetrying}
-          onRetry={onRetry}
-        />
-        <View style={styles.sections}>
-          <FeatureCards onFeaturesCardPress={props.onFeaturesCardPress} />
-          {drawnFeed && newFeature ? (
-            <WhatsNewCard
-              feature={newFeature}
-              onWhatsNewFeatureButtonPress={props.onWhatsNewFeatureButtonPress}
-              onWhatsNewFeatureCancelPress={props.onWhatsNewFeatureCancelPress}
-            />
-          ) : null}
-          {trouble && hasBanners ? (
-            <View style={styles.trouble}>
-              <TroubleCard trouble={trouble} isRetrying={isRetrying} onRetry={onRetry} />
-            </View>
-          ) : null}
-          {drawnFeed ? <HomeQuizzes {...drawnFeed} /> : null}
         </View>
-        <LatePart
-          name="foot of the home page"
-          load={loadFoot}
-          isNeeded={drawnFeed?.isComing === false}
-          given={{
-            onInvitePress: props.navigateToReferralLifelineController,
-            covered: TAB_BAR + bottom,
-          }}
-        />
+      )}
+      <PromotionPlace
+        promotions={promotions}
+        trouble={hasBanners ? undefined : trouble}
+        isRetrying={isRetrying}
+        onRetry={onRetry}
+      />
+      <View style={styles.sections}>
+        <FeatureCards onFeaturesCardPress={props.onFeaturesCardPress} />
+        {drawnFeed && newFeature ? (
+          <WhatsNewCard
+            feature={newFeature}
+            onWhatsNewFeatureButtonPress={props.onWhatsNewFeatureButtonPress}
+            onWhatsNewFeatureCancelPress={props.onWhatsNewFeatureCancelPress}
+          />
+        ) : null}
+        {trouble && hasBanners ? (
+          <View style={styles.trouble}>
+            <TroubleCard trouble={trouble} isRetrying={isRetrying} onRetry={onRetry} />
+          </View>
+        ) : null}
+        {drawnFeed ? <HomeQuizzes {...drawnFeed} /> : null}
       </View>
-    </ScrollView>
+      <LatePart
+        name="foot of the home page"
+        load={loadFoot}
+        isNeeded={drawnFeed?.isComing === false}
+        given={{
+          onInvitePress: props.navigateToReferralLifelineController,
+          covered: bottom,
+        }}
+      />
+    </PageScroll>
   );
 }
 
+const loadRenewal = () => import('./PassRenewBanner').then((part) => part.PassRenewBanner);
 const loadFoot = () => import('./HomeFoot').then((part) => part.HomeFoot);
 
-/** What the landing's bars cover at either end, without the phone's own. */
-const TOP_BAR = 60;
-const TAB_BAR = 76;
-
 const styles = StyleSheet.create({
-  page: { alignSelf: 'center' },
+  // Its last picture goes on to the end, below the navigation.
+  page: { paddingHorizontal: 0, paddingBottom: 0 },
+  // Kept free for the banner; once closed, it folds by itself.
+  renewal: { height: 90 },
   sections: { gap: 32, paddingTop: 8 },
   trouble: { height: 144, paddingHorizontal: 16 },
 });

@@ -28,7 +28,7 @@ export function PassRenewBanner({ renewal, onRenewPassBannerPress }: Props) {
   const { translationFn } = useCustomTranslation();
   const frame = [colors.shadesRoyalBlue, colors.shadesMint, colors.shadesRoyalBlue];
   return (
-    <Animated.View style={[styles.place, !renewal.hasPlace && styles.floating, { height }]}>
+    <Animated.View style={[styles.place, { height }]}>
       <GradientBackground colors={frame} borderRadius={34} style={styles.frame}>
         <Tappable
           testID="home.renewPass"
@@ -92,7 +92,6 @@ function Remaining({ daysLeft }: { daysLeft: number }) {
 const renewStyles = stylesFor((colors) =>
   StyleSheet.create({
     place: { justifyContent: 'flex-end', overflow: 'hidden', paddingHorizontal: 16 },
-    floating: { position: 'absolute', zIndex: 1, left: 0, right: 0 },
     frame: { padding: 1 },
     row: {
       flexDirection: 'row',

@@ -10,7 +10,7 @@ import { TroubleCard } from './TroubleCard';
 
 type Props = {
   promotions: Landing['promotions'];
-  /** Why the whole page is empty, if it is. */
+  /** Set when the whole page is empty because the service did not answer. */
   trouble: Trouble | undefined;
   isRetrying: boolean;
   onRetry: () => void;
@@ -23,7 +23,7 @@ type Props = {
 export function PromotionPlace({ promotions, trouble, isRetrying, onRetry }: Props) {
   const { fillTertiary, labelsQuaternary } = useColors();
   const height = getPromotionHeight(usePageWidth());
-  // Drawn in pieces that let a finger through.
+  // Deferred, so that a press is answered before the banners are drawn.
   const banners = useDeferredValue(promotions.value);
   const [isLeftOut] = useState(promotions.phase === 'ready' && banners?.length === 0);
   if (isLeftOut) return null;

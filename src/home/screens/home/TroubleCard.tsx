@@ -7,6 +7,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { useAnnouncement } from '@/widgets/useAnnouncement';
 import type { Trouble } from '../../rules/trouble';
 
 type Props = { trouble: Trouble; isRetrying: boolean; onRetry: () => void };
@@ -24,13 +25,13 @@ export function TroubleCard({ trouble, isRetrying, onRetry }: Props) {
   const colors = useColors();
   const styles = troubleStyles(colors);
   const { translationFn } = useCustomTranslation();
+  const words = translationFn(text);
+  useAnnouncement(words);
   return (
-    <View testID="home.trouble" role="alert" style={styles.card}>
+    <View testID="home.trouble" style={styles.card}>
       <View style={styles.row}>
         <Icon name={icon} size={32} />
-        <AppText style={[textStyles(colors).subHeadlineMedium, styles.text]}>
-          {translationFn(text)}
-        </AppText>
+        <AppText style={[textStyles(colors).subHeadlineMedium, styles.text]}>{words}</AppText>
       </View>
       <PrimaryButton
         testID="home.trouble.retry"

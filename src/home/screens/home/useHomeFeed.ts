@@ -9,9 +9,9 @@ import type { Trouble } from '../../rules/trouble';
 import { feedParts, homeFeed, type OwnLists } from '../../services/homeFeed';
 
 type Feed = OwnLists & {
-  /** Until all parts have been asked for once. */
+  /** True until every part has been asked for once. */
   isComing: boolean;
-  /** With at least one of them, the last time. */
+  /** Why a part failed the last time, if one did. */
   trouble?: Trouble;
 };
 
@@ -31,7 +31,7 @@ function findTrouble(reply: Partial<ApiResponse>): Trouble | undefined {
 export function useHomeFeed() {
   const { isOver } = useLifetime();
   const [feed, setFeed] = useState<Feed>({ isComing: true });
-  // Drawn in pieces that let a finger through.
+  // A transition, so that a press is answered before the new part is drawn.
   const show = (more: Partial<Feed>) =>
     startTransition(() => setFeed((shown) => ({ ...shown, ...more })));
   /** For whom it was loaded, and when by the phone's clock, the only one that runs while the phone sleeps. */

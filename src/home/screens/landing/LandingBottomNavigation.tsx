@@ -5,11 +5,11 @@ import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { GlidingView } from '@/platform/GlidingView';
-import { useInsets } from '@/platform/Insets';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { Icon } from '@/widgets/Icon';
 import { useFoot } from '@/widgets/layers/useFoot';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { Tappable } from '@/widgets/Tappable';
 import type { Tab } from './tabs';
 
@@ -26,7 +26,7 @@ export const LandingBottomNavigation = memo(function LandingBottomNavigation(pro
   const { navigationOptions, navigationIndex, onBottomNavSelection } = props;
   const colors = useColors();
   const styles = navigationStyles(colors);
-  const { bottom } = useInsets();
+  const { bottom } = usePageRoom();
   const { translationFn } = useCustomTranslation();
   return (
     <View

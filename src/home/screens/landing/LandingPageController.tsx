@@ -26,7 +26,7 @@ import { useTopBarPress } from './useTopBarPress';
 const loadPromotions = async () =>
   withData(await promotionService.getPromotions(), ({ features }) => features);
 
-/** The screen that every way into the app leads to. */
+/** The first screen after the start: the tabs, and the page of the chosen one. */
 export function LandingPageController() {
   const route = useRoute();
   const { subscribe, get } = festivalShowcase;
@@ -34,7 +34,7 @@ export function LandingPageController() {
   const isReady = festival === null;
   const tabs = getTabs(useUser() !== undefined);
   const [tab, setTab] = useState<string>(tabs[0].label.key);
-  // Somebody may sign in or out meanwhile: the page stays where there is one.
+  // Signing in or out adds or removes a tab: the chosen one stays if it is still there.
   const navigationIndex = Math.max(
     0,
     tabs.findIndex(({ label }) => label.key === tab),

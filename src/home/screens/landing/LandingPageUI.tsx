@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenContent } from '@/core/navigation/ScreenContent';
 import { useRoute } from '@/core/navigation/useRoute';
@@ -7,10 +8,11 @@ import { textKeys } from '@/texts/textKeys';
 import { FailedState } from '@/widgets/FailedState';
 import { LatePart } from '@/widgets/LatePart';
 import { LoaderScreen } from '@/widgets/LoaderScreen';
+import { PageRoomContext, usePageRoom } from '@/widgets/page/usePageRoom';
 import { useFirstTurns, useHasTurnCome } from '../../parts/firstTurns';
 import type { HintOfTheDay } from './HintOfTheDayModal';
-import { LandingBottomNavigation } from './LandingBottomNavigation';
-import { LandingTopBar } from './LandingTopBar';
+import { LandingBottomNavigation, NAVIGATION_HEIGHT } from './LandingBottomNavigation';
+import { LandingTopBar, TOP_BAR_HEIGHT } from './LandingTopBar';
 import type { Tab } from './tabs';
 import type { TopBarAction } from './useTopBarPress';
 
@@ -39,7 +41,9 @@ export function LandingPageUI(props: Props) {
         />
       ) : null}
       <View style={styles.page}>
-        <TabPage key={tabs[navigationIndex].label.key} tab={tabs[navigationIndex]} />
+        <PageRoomContext value={useRoomBetweenBars()}>
+          <TabPage key={tabs[navigationIndex].label.key} tab={tabs[navigationIndex]} />
+        </PageRoomContext>
       </View>
       {hasBars ? (
         <LandingBottomNavigation
@@ -58,6 +62,15 @@ export function LandingPageUI(props: Props) {
         <LatePart name="guided tour" load={loadTour} isNeeded given={{ tabCount: tabs.length }} />
       )}
     </View>
+  );
+}
+
+/** What the pages of the landing keep clear, as those of a `Page` do. */
+function useRoomBetweenBars() {
+  const { top, bottom } = usePageRoom();
+  return useMemo(
+    () => ({ top: top + TOP_BAR_HEIGHT + 8, bottom: bottom + NAVIGATION_HEIGHT + 20 }),
+    [top, bottom],
   );
 }
 

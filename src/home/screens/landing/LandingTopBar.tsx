@@ -7,13 +7,13 @@ import { useSlice } from '@/core/store/useSlice';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { BalanceChips } from '@/wallet/parts/BalanceChips';
 import { AppText } from '@/widgets/AppText';
 import { BarGround } from '@/widgets/BarGround';
 import { Chip } from '@/widgets/Chip';
 import { Icon } from '@/widgets/Icon';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { Tappable } from '@/widgets/Tappable';
 import { LogoButton } from './LogoButton';
 import type { TopBarAction } from './useTopBarPress';
@@ -24,11 +24,14 @@ type Props = {
   isHintBehindLogo: boolean;
 };
 
+/** Without the phone's own bar above it. */
+export const TOP_BAR_HEIGHT = 52;
+
 /** The logo, and what the player owns; a visitor is asked in. */
 export const LandingTopBar = memo(function LandingTopBar(props: Props) {
   const { onTopBarActionPress, hasHintOfTheDay, isHintBehindLogo } = props;
   const styles = topBarStyles(useColors());
-  const { top } = useInsets();
+  const { top } = usePageRoom();
   const user = useUser();
   return (
     <View style={[styles.bar, { paddingTop: top + 8 }]}>

@@ -31,7 +31,7 @@ export function useHintOfTheDay() {
   }, [isOver, moveBehindLogo]);
 
   return {
-    /** It is for players only. */
+    /** Empty for visitors: the hint is for players. */
     hintOfTheDayYouTubeVideoId: isPlayer ? videoId : '',
     hasUserSeenHintOfTheDay,
     isBehindLogo,

@@ -35,7 +35,7 @@ export function useRatingCheck(isReady: boolean, goOn: () => void) {
       on(stop);
       look();
     };
-    // A link may have opened a screen over this one, which asks for the rating before.
+    // A link has opened another screen over Home: that one needs the rating now, the news can wait.
     if (navigation.getCurrentRoute().key !== route.key) void vnrManager.getVNRating();
     // Who signs in comes back to another page than this one, which must not take the news away.
     // And a quiz may begin before the answer is there: it is not covered.

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import type { TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { TopBar } from '@/widgets/TopBar';
 import { Faqs } from './Faqs';
 import type { LearnMoreDetails } from './learnMoreDetails';
 import { learnMoreUIStyles } from './learnMoreUIStyles';
@@ -23,16 +23,11 @@ type Props = {
 
 export function LearnMoreUI({ learnMoreData, onBackPress, ...button }: Props) {
   const styles = learnMoreUIStyles(useColors());
-  const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   return (
-    <View testID="learnMore" style={styles.screen}>
-      <TopBar title={translationFn(learnMoreData?.header)} onBackPress={onBackPress} />
+    <Page testID="learnMore" bar={{ title: translationFn(learnMoreData?.header), onBackPress }}>
       {learnMoreData ? (
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, { paddingTop: 76 + top, paddingBottom: 100 }]}
-        >
+        <PageScroll>
           <Introduction details={learnMoreData} />
           <View style={styles.line} />
           <HowItWorks details={learnMoreData} />
@@ -42,9 +37,9 @@ export function LearnMoreUI({ learnMoreData, onBackPress, ...button }: Props) {
           <Invitation details={learnMoreData} {...button} />
           <View style={styles.line} />
           <Faqs faqs={learnMoreData.faqs} />
-        </ScrollView>
+        </PageScroll>
       ) : null}
-    </View>
+    </Page>
   );
 }
 

@@ -1,11 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const learnMoreUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: { ...column, paddingHorizontal: 16 },
     line: {
       height: StyleSheet.hairlineWidth,
       marginVertical: 32,

@@ -1,11 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { sentenceCase } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
-import { column } from '@/core/theme/column';
-import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { FeatureIntroduction } from '../../parts/FeatureIntroduction';
 
 const features = ['knockout', 'quizLeague', 'lifeline'] as const;
@@ -18,22 +16,13 @@ type Props = {
 };
 
 export function WhatsNewListUI({ onWhatsNewFeatureButtonPress, onBackPress }: Props) {
-  const { backgroundThemePrimary } = useColors();
-  const { top, bottom } = useInsets();
   const { translationFn } = useCustomTranslation();
   return (
-    <View
+    <Page
       testID="whatsNewList"
-      style={[styles.screen, { backgroundColor: backgroundThemePrimary }]}
+      bar={{ title: sentenceCase(translationFn(textKeys.whatsNew)), onBackPress }}
     >
-      <TopBar title={sentenceCase(translationFn(textKeys.whatsNew))} onBackPress={onBackPress} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[
-          styles.content,
-          { paddingTop: 65 + 16 + top, paddingBottom: 16 + bottom },
-        ]}
-      >
+      <PageScroll contentContainerStyle={styles.content}>
         {features.map((feature) => (
           <FeatureIntroduction
             key={feature}
@@ -42,12 +31,10 @@ export function WhatsNewListUI({ onWhatsNewFeatureButtonPress, onBackPress }: Pr
             onPress={() => onWhatsNewFeatureButtonPress(feature)}
           />
         ))}
-      </ScrollView>
-    </View>
+      </PageScroll>
+    </Page>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  content: { gap: 16, ...column },
-});
+// Each introduction keeps clear of the sides by itself.
+const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 0 } });

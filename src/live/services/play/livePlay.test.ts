@@ -307,7 +307,7 @@ test('a lifeline is open as soon as its question is there, and booked although t
   expect(flip).toMatchObject({ label: 'flip_the_question', isLocked: false, isDisabled: false });
   play.selectLifeLine('fifty_fifty');
   await pass(2);
-  // The same wish twice: the service books it once.
+  // The same request twice: the service books it once.
   const [first, second] = redeem.mock.calls;
   expect(redeem).toHaveBeenCalledTimes(2);
   expect(second).toEqual(first);

@@ -1,15 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { proPassImages } from '@/assets/images/proPass';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
-import { useFoot } from '@/widgets/layers/useFoot';
+import { Page } from '@/widgets/page/Page';
+import { PageBody } from '@/widgets/page/PageBody';
+import { PageFoot } from '@/widgets/page/PageFoot';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ShadowCard } from '@/widgets/ShadowCard';
 
@@ -17,29 +18,11 @@ export function PassAlreadyClaimedUI({ onOkayGotItPress }: { onOkayGotItPress: (
   const colors = useColors();
   const styles = passAlreadyClaimedUIStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { top, bottom } = useInsets();
   return (
-    <GradientBackground
+    <Page
       testID="passAlreadyClaimed"
-      colors={[colors.shadesDarkCoffee, colors.shadesGoldenBrown]}
-      direction={260}
-      style={styles.screen}
-    >
-      <Picture
-        aria-hidden
-        source={proPassImages.imgEmblem}
-        resizeMode="contain"
-        style={styles.watermark}
-      />
-      <View style={[styles.content, { paddingTop: 16 + top, paddingBottom: 16 + bottom }]}>
-        <Picture source={proPassImages.imgEmblem} style={styles.emblem} />
-        <AppText role="heading" style={styles.title}>
-          {translationFn(textKeys.proPassAlreadyClaimed)}
-        </AppText>
-        <AppText style={styles.message}>
-          {translationFn(textKeys.proPassAlreadyClaimedMessage)}
-        </AppText>
-        <View onLayout={useFoot(16 + bottom)} style={styles.card}>
+      foot={
+        <PageFoot isClear>
           <ShadowCard shadowSize={3} shadowColor={colors.shadesDarkOrange}>
             <PrimaryButton
               testID="passAlreadyClaimed.okay"
@@ -48,18 +31,38 @@ export function PassAlreadyClaimedUI({ onOkayGotItPress }: { onOkayGotItPress: (
               style={styles.button}
             />
           </ShadowCard>
-        </View>
-      </View>
-    </GradientBackground>
+        </PageFoot>
+      }
+    >
+      <GradientBackground
+        colors={[colors.shadesDarkCoffee, colors.shadesGoldenBrown]}
+        direction={260}
+        style={StyleSheet.absoluteFill}
+      >
+        <Picture
+          aria-hidden
+          source={proPassImages.imgEmblem}
+          resizeMode="contain"
+          style={styles.watermark}
+        />
+      </GradientBackground>
+      <PageBody style={styles.content}>
+        <Picture source={proPassImages.imgEmblem} style={styles.emblem} />
+        <AppText role="heading" style={styles.title}>
+          {translationFn(textKeys.proPassAlreadyClaimed)}
+        </AppText>
+        <AppText style={styles.message}>
+          {translationFn(textKeys.proPassAlreadyClaimedMessage)}
+        </AppText>
+      </PageBody>
+    </Page>
   );
 }
 
 const passAlreadyClaimedUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1 },
     watermark: { position: 'absolute', top: '6%', width: '100%', height: '46%', opacity: 0.14 },
     content: {
-      flex: 1,
       alignItems: 'center',
       justifyContent: 'flex-end',
       gap: 16,
@@ -79,7 +82,6 @@ const passAlreadyClaimedUIStyles = stylesFor((colors) =>
       textAlign: 'center',
       color: colors.nonAdaptableSecondaryDarkText,
     },
-    card: { alignSelf: 'stretch', marginTop: 16 },
     button: { borderRadius: 15 },
   }),
 );

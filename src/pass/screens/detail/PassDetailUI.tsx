@@ -1,16 +1,16 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { proPassImages } from '@/assets/images/proPass';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import { formatRupees } from '@/core/kit/money';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { PassBenefits } from '../../parts/PassBenefits';
 import { PassInstructions } from '../../parts/PassInstructions';
@@ -36,18 +36,17 @@ export function PassDetailUI(props: Props) {
   const styles = passDetailUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
   return (
-    <View testID="passDetail" style={styles.screen}>
-      <TopBar
-        title={passesInfo ? translationFn(textKeys.proPass) : undefined}
-        onBackPress={onBackPress}
-      />
+    <Page
+      testID="passDetail"
+      bar={{ title: passesInfo && translationFn(textKeys.proPass), onBackPress }}
+    >
       {passesInfo ? (
         <Body {...props} passesInfo={passesInfo} />
       ) : (
         <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
       )}
       <PlanDetailSheet plan={props.selectedPlan} bottomSheetRef={props.bottomSheetModalRef} />
-    </View>
+    </Page>
   );
 }
 
@@ -55,13 +54,9 @@ function Body(props: Props & { passesInfo: ReadyPass }) {
   const { plansArray } = props.passesInfo;
   const styles = passDetailUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { top, bottom } = useInsets();
   const [{ parsedBenefitsObject, benefitsWorthPrice }] = plansArray;
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.body, { paddingTop: 72 + top, paddingBottom: 24 + bottom }]}
-    >
+    <PageScroll contentContainerStyle={styles.body}>
       <SavingCard maxPlanBenefit={benefitsWorthPrice} />
       {isFilled(parsedBenefitsObject) ? (
         <PassBenefits
@@ -87,7 +82,7 @@ function Body(props: Props & { passesInfo: ReadyPass }) {
         title={translationFn(textKeys.howToClaim)}
         instructions={passInstructionTable.passClaimInstructions}
       />
-    </ScrollView>
+    </PageScroll>
   );
 }
 

@@ -11,6 +11,7 @@ import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { StruckPrice } from '@/widgets/StruckPrice';
 import { PlanDuration } from '../../parts/PlanDuration';
 import { getUnitPrice } from '../../rules/passPrice';
 import { isInMonths, type ReadyPlan } from '../../rules/passRecord';
@@ -75,10 +76,10 @@ function PlanPrice({ plan }: { plan: ReadyPlan }) {
       <AppText style={[text.bodyMedium, text.labelsSecondary]}>
         {`${translationFn(textKeys.valueOf)} ${formatRupees(benefitsWorthPrice)}`}
       </AppText>
-      <AppText style={text.largeHeadlineExtraBold}>
-        <AppText style={styles.struck}>{formatRupees(originalPrice)}</AppText>
-        {` ${formatRupees(displayPrice)}`}
-      </AppText>
+      <View style={styles.prices}>
+        <StruckPrice rupees={originalPrice} style={styles.fullPrice} />
+        <AppText style={text.largeHeadlineExtraBold}>{formatRupees(displayPrice)}</AppText>
+      </View>
       <AppText style={[text.bodyBold, styles.saved]}>
         {`${formatRupees(benefitsWorthPrice - displayPrice)} ${translationFn(textKeys.saved)}`}
       </AppText>

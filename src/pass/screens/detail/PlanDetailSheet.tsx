@@ -7,6 +7,7 @@ import { textKeys } from '@/texts/textKeys';
 import { PaymentBreakup } from '@/wallet/parts/PaymentBreakup';
 import { AppText } from '@/widgets/AppText';
 import { BottomSheet } from '@/widgets/BottomSheet';
+import { StruckPrice } from '@/widgets/StruckPrice';
 import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { PassBenefits } from '../../parts/PassBenefits';
 import { PassInstructions } from '../../parts/PassInstructions';
@@ -53,10 +54,10 @@ function PriceCard({ plan }: { plan: ReadyPlan }) {
           <AppText role="heading" style={text.headlineBold}>
             {translationFn(textKeys.proPass).toUpperCase()}
           </AppText>
-          <AppText style={text.largeHeadlineExtraBold}>
-            <AppText style={styles.struck}>{formatRupees(originalPrice)}</AppText>
-            {` ${formatRupees(displayPrice)}`}
-          </AppText>
+          <View style={styles.prices}>
+            <StruckPrice rupees={originalPrice} style={styles.fullPrice} />
+            <AppText style={text.largeHeadlineExtraBold}>{formatRupees(displayPrice)}</AppText>
+          </View>
         </View>
       </View>
       <PaymentBreakup

@@ -1,12 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const passDetailUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
     absent: { flex: 1 },
-    body: { ...column, gap: 24, paddingHorizontal: 16 },
+    body: { gap: 24 },
     sheet: { gap: 24, padding: 16, paddingTop: 24 },
 
     saving: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
@@ -35,16 +33,12 @@ export const passDetailUIStyles = stylesFor((colors) =>
       borderColor: colors.separatorLessOpaque,
       backgroundColor: colors.backgroundThemeSecondary,
     },
-    /** Has room for its tag. */
+    /** A card with a tag leaves room for it at the top. */
     offered: { paddingTop: 24 },
     row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
     price: { flex: 1, gap: 4 },
-    struck: {
-      fontFamily: 'Urbanist-Medium',
-      fontSize: 16,
-      textDecorationLine: 'line-through',
-      color: colors.labelsSecondary,
-    },
+    prices: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+    fullPrice: { fontFamily: 'Urbanist-Medium', fontSize: 16, color: colors.labelsSecondary },
     saved: { color: colors.labelsGreen },
     info: { alignSelf: 'flex-start', marginTop: -8, marginEnd: -8 },
     facts: { gap: 8 },
@@ -54,7 +48,7 @@ export const passDetailUIStyles = stylesFor((colors) =>
     factText: { flex: 1, lineHeight: 20 },
     tag: {
       position: 'absolute',
-      // Half of it stands out of the card.
+      // Half of the tag stands out of the card.
       top: -13,
       left: 16,
       zIndex: 1,

@@ -1,19 +1,20 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { formatDateTime } from '@/core/kit/dates';
 import type { PassPurchasedInfo } from '@/core/services/records/pass';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { DatePicker } from '@/widgets/DatePicker';
 import { Icon } from '@/widgets/Icon';
+import { Page } from '@/widgets/page/Page';
+import { PageFoot } from '@/widgets/page/PageFoot';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { Popup } from '@/widgets/Popup';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { Tappable } from '@/widgets/Tappable';
-import { TopBar } from '@/widgets/TopBar';
 import { PausedPass } from '../../parts/PausedPass';
 import { pauseMembershipUIStyles } from './pauseMembershipUIStyles';
 
@@ -35,18 +36,16 @@ export function PauseMembershipUI(props: Props) {
   const { startDate, endDate, maxDate, onEndDateChange, onBackPress } = props;
   const styles = pauseMembershipUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { top } = useInsets();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   return (
-    <View testID="pauseMembership" style={styles.screen}>
-      <TopBar title={translationFn(textKeys.pauseMembership)} onBackPress={onBackPress} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.body, { paddingTop: 88 + top }]}
-      >
+    <Page
+      testID="pauseMembership"
+      bar={{ title: translationFn(textKeys.pauseMembership), onBackPress }}
+      foot={<BottomActions {...props} />}
+    >
+      <PageScroll contentContainerStyle={styles.body}>
         <PauseMembershipHeader {...props} showEndDatepicker={() => setIsPickerOpen(true)} />
-      </ScrollView>
-      <BottomActions {...props} />
+      </PageScroll>
       <Popup isVisible={isPickerOpen} onClose={() => setIsPickerOpen(false)} style={styles.picker}>
         <DatePicker
           testID="pauseMembership.picker"
@@ -59,7 +58,7 @@ export function PauseMembershipUI(props: Props) {
           }}
         />
       </Popup>
-    </View>
+    </Page>
   );
 }
 
@@ -105,26 +104,22 @@ function PauseMembershipHeader(props: Props & { showEndDatepicker: () => void })
 }
 
 function BottomActions({ showLoader, onBackPress, onPauseMembership }: Props) {
-  const styles = pauseMembershipUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { bottom } = useInsets();
   return (
-    <View style={[styles.actions, { paddingBottom: 12 + bottom }]}>
+    <PageFoot>
       <PrimaryButton
         testID="pauseMembership.cancel"
         look="outlined"
         title={translationFn(textKeys.cancel)}
         disabled={showLoader}
         onPress={onBackPress}
-        style={styles.action}
       />
       <PrimaryButton
         testID="pauseMembership.pause"
         title={translationFn(textKeys.pause)}
         isBusy={showLoader}
         onPress={onPauseMembership}
-        style={styles.action}
       />
-    </View>
+    </PageFoot>
   );
 }

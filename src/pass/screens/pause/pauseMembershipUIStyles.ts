@@ -1,11 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const pauseMembershipUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    body: { ...column, alignItems: 'center', gap: 20, paddingHorizontal: 16, paddingBottom: 24 },
+    body: { alignItems: 'center', gap: 20 },
     title: { marginTop: 16, textAlign: 'center' },
     daysLeft: { alignItems: 'center', gap: 4 },
     figures: { fontFamily: 'Urbanist-ExtraBold', fontSize: 32, color: colors.labelsOrange },
@@ -31,16 +29,6 @@ export const pauseMembershipUIStyles = stylesFor((colors) =>
     },
     note: { flexDirection: 'row', gap: 8 },
     noteText: { flex: 1, lineHeight: 20 },
-    actions: {
-      flexDirection: 'row',
-      gap: 12,
-      paddingTop: 12,
-      paddingHorizontal: 16,
-      borderTopWidth: 1,
-      borderColor: colors.separatorLessOpaque,
-      backgroundColor: colors.backgroundPrimary,
-    },
-    action: { flex: 1 },
     picker: { backgroundColor: colors.transparent },
   }),
 );

@@ -10,7 +10,7 @@ import { purchasedPlanDetailUIStyles } from './purchasedPlanDetailUIStyles';
 
 type Props = Pick<PurchasedPlanProps, 'plan' | 'isActive'>;
 
-/** Whose pass it is is clear: until when it runs, and whether it does. */
+/** Until when the membership runs, and whether its benefits hold today. */
 export function MembershipHeader({ plan, isActive }: Props) {
   const colors = useColors();
   const styles = purchasedPlanDetailUIStyles(colors);

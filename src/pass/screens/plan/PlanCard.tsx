@@ -11,7 +11,7 @@ import { PrimaryButton } from '@/widgets/PrimaryButton';
 import type { PurchasedPlanProps } from './PurchasedPlanDetailUI';
 import { purchasedPlanDetailUIStyles } from './purchasedPlanDetailUIStyles';
 
-/** Of longer plans nobody counts the days. */
+/** Plans longer than this, in days, do not show how many days are left. */
 const LONGEST_COUNTED = 100;
 
 export function PlanCard(props: PurchasedPlanProps) {
@@ -47,7 +47,7 @@ export function PlanCard(props: PurchasedPlanProps) {
   );
 }
 
-/** When the pass goes on, or how long it still runs. */
+/** When a paused pass resumes, or for how many days it still runs. */
 function Remaining({ plan, isPaused }: PurchasedPlanProps) {
   const { durationInDays = 0, validTill = '', pausedTill } = plan;
   const styles = purchasedPlanDetailUIStyles(useColors());
@@ -61,9 +61,10 @@ function Remaining({ plan, isPaused }: PurchasedPlanProps) {
     );
   }
   if (durationInDays > LONGEST_COUNTED) return null;
+  const days = getDaysLeft(validTill);
   return (
     <AppText testID="purchasedPlan.daysLeft" style={styles.remaining}>
-      {`${getDaysLeft(validTill)} ${translationFn(textKeys.daysLeft)}`}
+      {`${days} ${translationFn(days === 1 ? textKeys.dayLeft : textKeys.daysLeft)}`}
     </AppText>
   );
 }

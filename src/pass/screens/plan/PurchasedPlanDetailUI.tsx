@@ -1,10 +1,9 @@
-import { ScrollView, View } from 'react-native';
 import type { PassPurchasedInfo } from '@/core/services/records/pass';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { CommunityInvitation } from '../../parts/CommunityInvitation';
 import { PassBanner } from '../../parts/PassBanner';
 import { PassBenefits } from '../../parts/PassBenefits';
@@ -20,7 +19,7 @@ export type PurchasedPlanProps = {
   plan: Partial<PassPurchasedInfo>;
   /** Whether the benefits hold today. */
   isActive: boolean;
-  /** Whether there is a pause, be it to come. */
+  /** Whether a pause runs or has been agreed on. */
   isPaused: boolean;
   /** While the pass is being resumed. */
   showLoader: boolean;
@@ -34,14 +33,9 @@ export function PurchasedPlanDetailUI(props: PurchasedPlanProps) {
   const { plan, onBackPress } = props;
   const styles = purchasedPlanDetailUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { top, bottom } = useInsets();
   return (
-    <View testID="purchasedPlan" style={styles.screen}>
-      <TopBar title={translationFn(textKeys.planDetail)} onBackPress={onBackPress} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.body, { paddingTop: 72 + top, paddingBottom: 24 + bottom }]}
-      >
+    <Page testID="purchasedPlan" bar={{ title: translationFn(textKeys.planDetail), onBackPress }}>
+      <PageScroll contentContainerStyle={styles.body}>
         <MembershipHeader {...props} />
         <PlanCard {...props} />
         <Savings plan={plan} />
@@ -57,7 +51,7 @@ export function PurchasedPlanDetailUI(props: PurchasedPlanProps) {
           title={translationFn(textKeys.howToClaim).toUpperCase()}
           instructions={passInstructionTable.passClaimInstructions}
         />
-      </ScrollView>
-    </View>
+      </PageScroll>
+    </Page>
   );
 }

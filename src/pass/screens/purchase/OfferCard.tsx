@@ -14,7 +14,7 @@ import { getOfferAmount } from '../../rules/passPrice';
 import { passPurchaseUIStyles } from './passPurchaseUIStyles';
 import type { PassPurchase } from './usePassPurchase';
 
-/** Offers on the pass are won on the wheel. */
+/** The name under which an offer is shown: offers on the pass are won on the wheel. */
 const OFFER_CODE = 'SPINTHEWHEEL';
 
 type Props = Pick<PassPurchase, 'planInfo' | 'discountModeInfo' | 'change'>;

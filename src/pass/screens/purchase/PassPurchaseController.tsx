@@ -14,7 +14,7 @@ import { usePassPurchase } from './usePassPurchase';
 
 const onBackPress = () => navigation.pop();
 
-/** Back to the plan, for who came from there. */
+/** Goes back to the member's plan if it is open below, else opens it in place of this screen. */
 function showPurchasedPlan() {
   const { purchasedPlanDetail } = routes;
   const isOpen = navigation.getRoutes().some(({ name }) => name === purchasedPlanDetail);
@@ -32,7 +32,7 @@ export function PassPurchaseController() {
   return <Screen key={plan._id} plan={plan} />;
 }
 
-/** Offers of the player who has signed in were no part of what a visitor chose from. */
+/** A visitor has chosen a plan and signed in since: reads the plan again, with this player's offers. */
 function PurchaseAfterSignIn({ plan }: { plan: OfferedPlan }) {
   const { value: pass, phase, reload } = useLoaded({ key: 'pass', load: findPassOnSale });
   const own = pass?.plansArray.find(({ _id }) => _id === plan._id);

@@ -17,9 +17,9 @@ import { passPurchaseUIStyles } from './passPurchaseUIStyles';
 
 type Props = {
   isVisible: boolean;
-  /** The player only wants it out of the way. */
+  /** The player has pressed beside the dialog, or the back key. */
   onDismiss: () => void;
-  /** On to the new plan. */
+  /** Leads on to the new plan. */
   onClose: () => void;
 };
 
@@ -61,7 +61,7 @@ function Welcome({ onClose }: Pick<Props, 'onClose'>) {
   );
 }
 
-/** Jumps out of the middle with a burst of confetti. */
+/** The emblem, which springs up in a burst of confetti. */
 function Badge() {
   const styles = passPurchaseUIStyles(useColors());
   const progress = useGrowth(3000, Easing.linear);

@@ -1,17 +1,18 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { PayBar } from '@/wallet/parts/PayBar';
 import { PaymentOptions } from '@/wallet/parts/PaymentOptions';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
+import { Page } from '@/widgets/page/Page';
+import { PageFoot } from '@/widgets/page/PageFoot';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { TopBar } from '@/widgets/TopBar';
 import { CodeCard } from './CodeCard';
 import { OfferCard } from './OfferCard';
 import { PassPurchaseSuccessDialog } from './PassPurchaseSuccessDialog';
@@ -30,19 +31,16 @@ export function PassPurchaseUI(props: PassPurchaseProps) {
   const { payment } = props;
   const styles = passPurchaseUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { top } = useInsets();
   return (
-    <View testID="passPurchase" style={styles.screen}>
-      <TopBar title={translationFn(textKeys.purchaseProPass)} onBackPress={props.onBackPress} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.body, { paddingTop: 75 + top }]}
-      >
+    <Page
+      testID="passPurchase"
+      bar={{ title: translationFn(textKeys.purchaseProPass), onBackPress: props.onBackPress }}
+      foot={payment.phase === 'confirming' ? null : <Foot {...props} />}
+    >
+      <PageScroll contentContainerStyle={styles.body}>
         <PriceCard {...props} />
         <Choices {...props} />
-      </ScrollView>
-      <Foot {...props} />
+      </PageScroll>
       {payment.phase === 'ordering' ? (
         <LoadingOverlay message={translationFn(textKeys.loading)} />
       ) : null}
@@ -51,11 +49,11 @@ export function PassPurchaseUI(props: PassPurchaseProps) {
         onDismiss={props.onPassPurchaseSuccessDialogDismiss}
         onClose={props.onPlanDetailPress}
       />
-    </View>
+    </Page>
   );
 }
 
-/** Once money may have moved, only that counts. */
+/** Codes and ways to pay, until the player has paid: then only how that went. */
 function Choices(props: PassPurchaseProps) {
   const { payment, isPaid } = props;
   const { options } = passPurchaseUIStyles(useColors());
@@ -70,7 +68,7 @@ function Choices(props: PassPurchaseProps) {
   );
 }
 
-/** For who has waved the welcome away. */
+/** What stays on the page once a new member has closed the welcome. */
 function Paid() {
   const colors = useColors();
   const styles = passPurchaseUIStyles(colors);
@@ -93,19 +91,16 @@ function Foot({
   onPlanDetailPress,
 }: PassPurchaseProps) {
   const { displayDuration: duration, displayDurationUnit: unit } = planInfo;
-  const styles = passPurchaseUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { bottom } = useInsets();
-  if (payment.phase === 'confirming') return null;
   if (isPaid) {
     return (
-      <View style={[styles.foot, { paddingBottom: 12 + bottom }]}>
+      <PageFoot>
         <PrimaryButton
           testID="passPurchase.planDetail"
           title={translationFn(textKeys.planDetail)}
           onPress={onPlanDetailPress}
         />
-      </View>
+      </PageFoot>
     );
   }
   return (

@@ -29,7 +29,7 @@ export function PriceCard({ planInfo, price, validTill }: Props) {
           { label: translationFn(textKeys.totalValue), amount: benefitsWorthPrice },
           { label: translationFn(textKeys.standardValue), amount: originalPrice },
           { label: translationFn(textKeys.discount), amount: originalPrice - displayPrice },
-          // One of the two at most.
+          // A plan's own offer and a voucher exclude each other: one of the two is 0.
           {
             label: translationFn(textKeys.voucherDiscount),
             amount: price.offerAmount + price.voucherAmount,

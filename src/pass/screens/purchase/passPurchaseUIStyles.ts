@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const passPurchaseUIStyles = stylesFor((colors) => {
@@ -10,8 +9,7 @@ export const passPurchaseUIStyles = stylesFor((colors) => {
     backgroundColor: colors.backgroundThemeSecondary,
   } as const;
   return StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    body: { ...column, gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
+    body: { gap: 16 },
     card: { ...card, gap: 8, padding: 16 },
     row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
     words: { flex: 1, lineHeight: 20 },
@@ -44,18 +42,10 @@ export const passPurchaseUIStyles = stylesFor((colors) => {
     rows: { padding: 16 },
 
     tickBox: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
-    // An error below the field moves nothing beside it.
+    // The field grows when an error shows below it; what stands beside it stays where it is.
     codeRow: { flexDirection: 'row', gap: 12 },
     beside: { minWidth: 64, height: 56, alignItems: 'center', justifyContent: 'center' },
     hint: { marginTop: 4, marginLeft: 14 },
-
-    foot: {
-      paddingTop: 12,
-      paddingHorizontal: 16,
-      borderTopWidth: 1,
-      borderColor: colors.separatorLessOpaque,
-      backgroundColor: colors.backgroundPrimary,
-    },
 
     dialog: { backgroundColor: colors.shadesDarkCoffee },
     welcome: { alignItems: 'center', gap: 6 },

@@ -20,11 +20,11 @@ export type ChangeDiscounts = (change: (info: DiscountModeInfo) => DiscountModeI
 
 const RETRY_AFTER = 3_000;
 
-/** Whether the service takes the code; nothing when it has not said. */
+/** Whether the service accepts the code; undefined when it has not answered. */
 const getVerdict = (reply: ApiResponse) =>
   hasAnswered(reply) && reply.code !== 401 ? reply.status === statusString.success : undefined;
 
-/** Asks about a friend's code as soon as it is whole, until there is an answer or another text. */
+/** Checks a friend's code as soon as it has all its letters, and repeats until the service answers. */
 export function useReferralCheck(passId: Id, info: DiscountModeInfo, change: ChangeDiscounts) {
   const { isReferralSelected, referralCode: code, isReferralCodeVerified } = info;
   const isDue =
@@ -48,11 +48,11 @@ export function useReferralCheck(passId: Id, info: DiscountModeInfo, change: Cha
   }, [change, code, isDue, passId]);
 }
 
-/** A voucher is checked when the player says so. */
+/** Asks about a voucher when the player presses "Apply". */
 export function useVoucherCheck(planId: Id, code: string, change: ChangeDiscounts) {
   const ask = useLatest(passService.checkVoucherValidity);
   return useOneAtATime(async () => {
-    // Nothing but blanks is no code.
+    // A code of blanks need not be asked about.
     if (!code.trim()) return change(judgeVoucher(code, undefined));
     const reply = await ask(planId, code.trim());
     if (!reply) return;

@@ -7,19 +7,30 @@ import { getPeriod } from '../../rules/membership';
 import { getPassPrice } from '../../rules/passPrice';
 import type { OfferedPlan } from '../../rules/purchasedPlan';
 import { passManager, usePassManager } from '../../services/passManager';
+import { findPassOnSale } from '../../services/loadPass';
 import { passSaleIdOf, sellPass } from '../../services/sellPass';
 import { useReferralCheck, useVoucherCheck, type ChangeDiscounts } from './useCodeChecks';
 
-/** The purchase of one plan. All that the screen says of money comes from its one price. */
-export function usePassPurchase(plan: OfferedPlan) {
+/** The purchase of one plan: its codes, its price and its payment. */
+export function usePassPurchase(offered: OfferedPlan) {
+  const [plan, setPlan] = useState(offered);
   const [discountModeInfo, setDiscountModeInfo] = useState(() => startDiscounts(plan));
   const price = getPassPrice(plan, discountModeInfo);
   const payment = usePayment({
     saleId: passSaleIdOf(plan._id),
     price: price.totalPayableAmount,
+    async readPrice() {
+      const { data: pass } = await findPassOnSale();
+      const now = pass?.plansArray.find(({ _id }) => _id === plan._id);
+      if (!now) return pass && price.totalPayableAmount;
+      const { displayPrice, discounts } = now;
+      const current = { ...plan, displayPrice, discounts };
+      setPlan(current);
+      return getPassPrice(current, discountModeInfo).totalPayableAmount;
+    },
   });
 
-  // What is being paid for stays as it is, also when an answer about a code comes late.
+  // Once the payment has begun the price is fixed, also when a code is judged only then.
   const change: ChangeDiscounts = useNewest((next) => {
     if (payment.phase === 'choosing') setDiscountModeInfo(next);
   });
@@ -27,7 +38,7 @@ export function usePassPurchase(plan: OfferedPlan) {
   const [checkVoucher, isCheckingVoucher] = useVoucherCheck(plan._id, voucherCode, change);
   useReferralCheck(plan.passId, discountModeInfo, setDiscountModeInfo);
 
-  // A purchase makes everybody a member: what counts is who has bought.
+  // Whether it was a renewal is settled at the press: once paid, every buyer is a member.
   const [isRenewal, setIsRenewal] = useState(passManager.isUserPassMember);
   const createPassOrder = () => {
     setIsRenewal(passManager.isUserPassMember());
@@ -44,7 +55,7 @@ export function usePassPurchase(plan: OfferedPlan) {
     discountModeInfo,
     isPaid,
     isRenewal,
-    /** Of the plan on offer; once it is bought, of the pass itself. */
+    /** The end of the membership that the plan would give; once bought, of the one it has given. */
     validTill: (isPaid && held?.validTill) || period.validTill,
     isCheckingVoucher,
     change,

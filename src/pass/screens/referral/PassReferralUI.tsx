@@ -1,16 +1,16 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import type { ReferralBenefit } from '@/core/services/records/pass';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { BrandIcon } from '@/widgets/BrandIcon';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import type { SharePlatform } from '@/widgets/shareService';
-import { TopBar } from '@/widgets/TopBar';
 import { PassBanner } from '../../parts/PassBanner';
 import { PassInstructions } from '../../parts/PassInstructions';
 import { passInstructionTable } from '../../parts/passInstructionTable';
@@ -29,14 +29,9 @@ export function PassReferralUI(props: Props) {
   const { referralCode, referralBenefits, onBackPress } = props;
   const styles = passReferralUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { top, bottom } = useInsets();
   return (
-    <View testID="passReferral" style={styles.screen}>
-      <TopBar title={translationFn(textKeys.passReferral)} onBackPress={onBackPress} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.body, { paddingTop: 72 + top, paddingBottom: 24 + bottom }]}
-      >
+    <Page testID="passReferral" bar={{ title: translationFn(textKeys.passReferral), onBackPress }}>
+      <PageScroll contentContainerStyle={styles.body}>
         <PassBanner />
         {referralCode ? <Code {...props} /> : null}
         <Rewards referralBenefits={referralBenefits} />
@@ -44,8 +39,8 @@ export function PassReferralUI(props: Props) {
           title={translationFn(textKeys.howItWorks)}
           instructions={passInstructionTable.referralClaimInstructions}
         />
-      </ScrollView>
-    </View>
+      </PageScroll>
+    </Page>
   );
 }
 

@@ -1,11 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const passReferralUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    body: { ...column, gap: 24, paddingHorizontal: 16 },
+    body: { gap: 24 },
     card: {
       padding: 16,
       borderRadius: 20,

@@ -5,7 +5,7 @@ import { useColors } from '@/core/theme/useColors';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { Path, Rect, Svg } from '@/widgets/svg/svg';
 
-/** Rocks while its content is on the way. */
+/** A gift box that rocks while the pass is being claimed. */
 export function GiftBox({ isWaiting }: { isWaiting: boolean }) {
   const colors = useColors();
   const isStill = useReducedMotion();

@@ -36,7 +36,7 @@ export function PassTrialController() {
     const end = await passManager.claimTrialPass();
     if (!end) return;
     if (isOver()) {
-      // Who has gone on already believes to have the pass.
+      // The player has left for the app, and takes the pass for theirs.
       if (end !== 'claimed') snackbarRef.showSnackbar(translationFn(problems[end]), 'error');
     } else if (end === 'used') {
       navigation.replace(routes.passAlreadyClaimed);
@@ -46,7 +46,7 @@ export function PassTrialController() {
     }
   });
   useEffect(() => {
-    // The showings of a festival count anew for a new player.
+    // A new player sees the festival's greeting as often as everybody, whoever played here before.
     void saveDeviceMetaInfo({ festivalShowcased: {} });
     void claimTrailPass();
   }, [claimTrailPass]);

@@ -1,19 +1,20 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import type { PlanBenefits } from '@/core/services/records/pass';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { useFoot } from '@/widgets/layers/useFoot';
+import { Page } from '@/widgets/page/Page';
+import { PageFoot } from '@/widgets/page/PageFoot';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ShadowCard } from '@/widgets/ShadowCard';
 import { PassBenefits } from '../../parts/PassBenefits';
 import { passTrialUIStyles } from './passTrialUIStyles';
 import { TrialTicket } from './TrialTicket';
 import type { PassTrialAnimation } from './usePassTrialAnimation';
-import { WelcomePanel } from './WelcomePanel';
+import { Welcome, WelcomePanel } from './WelcomePanel';
 
 export type TrialPhase = 'claiming' | 'claimed' | 'refused' | 'unanswered';
 
@@ -29,55 +30,44 @@ export type PassTrialProps = PassTrialAnimation & {
 };
 
 export function PassTrialUI(props: PassTrialProps) {
-  const { phase, panelEndHeight, benefits, validTill } = props;
+  const { phase, panelEndHeight, gradientRadiusChanged, benefits, validTill } = props;
   const colors = useColors();
   const styles = passTrialUIStyles(colors);
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { bottom } = useInsets();
   return (
-    <View testID="passTrial" style={styles.screen}>
-      {phase === 'claimed' ? (
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[
-            styles.content,
-            { paddingTop: panelEndHeight + 20, paddingBottom: 110 + bottom },
-          ]}
-        >
-          <TrialTicket validTill={validTill} />
-          <PassBenefits
-            testID="passTrial.benefits"
-            title={translationFn(textKeys.benefitOfHavingProPass)}
-            benefits={benefits}
-          >
-            <AppText style={[text.captionRegular, text.labelsSecondary]}>
-              {translationFn(textKeys.benefitAreCalculatedForSixMonthPass)}
-            </AppText>
-          </PassBenefits>
-        </ScrollView>
-      ) : null}
-      <View style={[styles.barGround, { height: 84 + bottom }]} />
-      <WelcomePanel {...props} />
-      <View onLayout={useFoot()} style={[styles.bar, { paddingBottom: 16 + bottom }]}>
-        <Buttons {...props} />
+    <Page testID="passTrial" foot={<Foot {...props} />}>
+      <View style={styles.body}>
+        {phase === 'claimed' ? (
+          <PageScroll contentContainerStyle={[styles.content, { paddingTop: panelEndHeight + 20 }]}>
+            <TrialTicket validTill={validTill} />
+            <PassBenefits
+              testID="passTrial.benefits"
+              title={translationFn(textKeys.benefitOfHavingProPass)}
+              benefits={benefits}
+            >
+              <AppText style={[text.captionRegular, text.labelsSecondary]}>
+                {translationFn(textKeys.benefitAreCalculatedForSixMonthPass)}
+              </AppText>
+            </PassBenefits>
+          </PageScroll>
+        ) : null}
+        <WelcomePanel {...props} />
+        {gradientRadiusChanged ? null : <Welcome {...props} />}
       </View>
-    </View>
+    </Page>
   );
 }
 
-function Buttons({ problem, onRetryPress, onExplorePress }: PassTrialProps) {
+/** The foot has no ground of its own while the panel lies behind it. */
+function Foot(props: PassTrialProps) {
+  const { problem, heightAnimationCompleted, onRetryPress, onExplorePress } = props;
   const colors = useColors();
   const styles = passTrialUIStyles(colors);
   const { translationFn } = useCustomTranslation();
   if (problem) {
     return (
-      <>
-        <PrimaryButton
-          testID="passTrial.retry"
-          title={translationFn(textKeys.tryAgain)}
-          onPress={onRetryPress}
-        />
+      <PageFoot isClear>
         <PrimaryButton
           testID="passTrial.skip"
           look="outlined"
@@ -85,17 +75,24 @@ function Buttons({ problem, onRetryPress, onExplorePress }: PassTrialProps) {
           title={translationFn(textKeys.skip)}
           onPress={onExplorePress}
         />
-      </>
+        <PrimaryButton
+          testID="passTrial.retry"
+          title={translationFn(textKeys.tryAgain)}
+          onPress={onRetryPress}
+        />
+      </PageFoot>
     );
   }
   return (
-    <ShadowCard shadowSize={3} shadowColor={colors.shadesDarkOrange}>
-      <PrimaryButton
-        testID="passTrial.explore"
-        title={translationFn(textKeys.okayGotIt)}
-        onPress={onExplorePress}
-        style={styles.button}
-      />
-    </ShadowCard>
+    <PageFoot isClear={!heightAnimationCompleted}>
+      <ShadowCard shadowSize={3} shadowColor={colors.shadesDarkOrange}>
+        <PrimaryButton
+          testID="passTrial.explore"
+          title={translationFn(textKeys.okayGotIt)}
+          onPress={onExplorePress}
+          style={styles.button}
+        />
+      </ShadowCard>
+    </PageFoot>
   );
 }

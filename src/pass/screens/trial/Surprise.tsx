@@ -12,7 +12,7 @@ import { GiftBox } from './GiftBox';
 import type { PassTrialProps } from './PassTrialUI';
 import { passTrialUIStyles } from './passTrialUIStyles';
 
-/** A box while the pass is on its way; then what was in it. Nobody is called a member before. */
+/** A gift box while the pass is being claimed, then "You are a PRO member" with the emblem. */
 export function Surprise(props: PassTrialProps) {
   const { phase, problem, proIconScaleAnimatedValue: scale } = props;
   const styles = passTrialUIStyles(useColors());

@@ -1,18 +1,18 @@
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { proPassImages } from '@/assets/images/proPass';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { GoldText } from '../../parts/GoldText';
 import type { PassTrialProps } from './PassTrialUI';
 import { passTrialUIStyles } from './passTrialUIStyles';
 import { Surprise } from './Surprise';
 
-/** Covers the screen for the welcome, and is the head of the benefits afterwards. */
+/** The ground of the welcome: it covers the page, and shrinks to the head of the benefits. */
 export function WelcomePanel(props: PassTrialProps) {
   const { gradientRadiusChanged, heightAnimationCompleted } = props;
   const colors = useColors();
@@ -33,7 +33,6 @@ export function WelcomePanel(props: PassTrialProps) {
         style={StyleSheet.absoluteFill}
       />
       <MemberRow {...props} />
-      {gradientRadiusChanged ? null : <Welcome {...props} />}
     </Animated.View>
   );
 }
@@ -41,12 +40,12 @@ export function WelcomePanel(props: PassTrialProps) {
 function MemberRow(props: PassTrialProps) {
   const { proContentHalfOpacityAnimatedValue: opacity, panelEndHeight: height } = props;
   const styles = passTrialUIStyles(useColors());
-  const { top } = useInsets();
+  const { top: paddingTop } = usePageRoom();
   const { translationFn } = useCustomTranslation();
   return (
     <Animated.View
       aria-hidden={!props.gradientRadiusChanged}
-      style={[styles.memberRow, { opacity, height, paddingTop: top }]}
+      style={[styles.memberRow, { opacity, height, paddingTop }]}
     >
       <Picture source={proPassImages.imgEmblem} style={styles.smallEmblem} />
       <View>
@@ -57,7 +56,7 @@ function MemberRow(props: PassTrialProps) {
   );
 }
 
-/** A drawn text has no width of its own: it takes that of an invisible copy. */
+/** Text drawn as SVG has no width of its own, so an invisible copy in plain text gives it one. */
 function SnugGoldText({ text }: { text: string }) {
   const styles = passTrialUIStyles(useColors());
   return (
@@ -70,15 +69,14 @@ function SnugGoldText({ text }: { text: string }) {
   );
 }
 
-function Welcome(props: PassTrialProps) {
+/** Greets the player, and shows what the gift is once it has come. */
+export function Welcome(props: PassTrialProps) {
   const { userName, proContentFullOpacityAnimatedValue: opacity } = props;
   const styles = passTrialUIStyles(useColors());
-  const { height } = useWindowDimensions();
-  const { top, bottom } = useInsets();
+  const { top: paddingTop } = usePageRoom();
   const { translationFn } = useCustomTranslation();
-  const size = { height: height + top, paddingTop: top + 24, paddingBottom: 100 + bottom };
   return (
-    <Animated.View style={[styles.welcome, size, { opacity }]}>
+    <Animated.View style={[StyleSheet.absoluteFill, styles.welcome, { opacity, paddingTop }]}>
       <GoldText text={translationFn(textKeys.welcome)} fontSize={30} />
       <AppText role="heading" numberOfLines={2} style={styles.name}>
         {userName}

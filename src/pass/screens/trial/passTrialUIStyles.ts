@@ -1,30 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const passTrialUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.backgroundThemePrimary },
-    content: {
-      ...column,
-      gap: 24,
-      paddingHorizontal: 16,
-    },
-    barGround: {
-      position: 'absolute',
-      bottom: 0,
-      width: '100%',
-      borderTopWidth: 1,
-      borderColor: colors.separatorLessOpaque,
-      backgroundColor: colors.backgroundThemePrimary,
-    },
-    bar: {
-      position: 'absolute',
-      bottom: 0,
-      ...column,
-      gap: 12,
-      paddingHorizontal: 16,
-    },
+    body: { flex: 1 },
+    content: { gap: 24 },
     button: { borderRadius: 15 },
 
     panel: { position: 'absolute', top: 0, width: '100%', overflow: 'hidden' },

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Animated, Easing, useWindowDimensions } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useInsets } from '@/platform/Insets';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 
-/** What the panel keeps of the window's height in the end. */
-const PANEL_SHARE = 0.32;
+/** What the panel takes of the window's height: at first more than all, to reach below the phone's bars. */
+const PANEL_START = 1.2;
+const PANEL_END = 0.32;
 
 const createValues = () => ({
   proIconRotationAnimatedValue: new Animated.Value(-1),
@@ -18,11 +18,10 @@ const createValues = () => ({
 
 /**
  * The emblem springs out of its box, the welcome fades, and the panel makes room for what the pass
- * brings. `onStart` comes with the first move.
+ * brings. `onStart` is called as the emblem begins to move.
  */
 export function usePassTrialAnimation(onStart: () => void) {
   const { height } = useWindowDimensions();
-  const { top } = useInsets();
   const [values] = useState(createValues);
   const [collapse] = useState(() => new Animated.Value(0));
   const [gradientRadiusChanged, setGradientRadiusChanged] = useState(false);
@@ -44,7 +43,7 @@ export function usePassTrialAnimation(onStart: () => void) {
   };
   const shrinkPanel = () => {
     setGradientRadiusChanged(true);
-    // A height is nothing that the phone can animate by itself.
+    // The native driver does not know heights.
     const easing = Easing.inOut(Easing.cubic);
     run(move(collapse, 1, { easing, useNativeDriver: false }), () =>
       setHeightAnimationCompleted(1),
@@ -66,7 +65,7 @@ export function usePassTrialAnimation(onStart: () => void) {
       ]),
       Animated.delay(1000),
       Animated.parallel([
-        // One is nearly gone before the other can be made out: they lie over each other.
+        // The welcome and the head lie over each other: the first is nearly gone before the second shows.
         move(values.proContentFullOpacityAnimatedValue, 0, { easing: Easing.out(Easing.cubic) }),
         move(values.proContentHalfOpacityAnimatedValue, 1, { easing: Easing.in(Easing.cubic) }),
       ]),
@@ -78,9 +77,9 @@ export function usePassTrialAnimation(onStart: () => void) {
     ...values,
     gradientSectionHeightAnimatedValue: collapse.interpolate({
       inputRange: [0, 1],
-      outputRange: [height + top, height * PANEL_SHARE],
+      outputRange: [height * PANEL_START, height * PANEL_END],
     }),
-    panelEndHeight: height * PANEL_SHARE,
+    panelEndHeight: height * PANEL_END,
     gradientRadiusChanged,
     heightAnimationCompleted,
     startTrialPassAnimation: () => void after(500, celebrate),

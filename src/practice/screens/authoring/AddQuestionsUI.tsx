@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
@@ -158,16 +158,34 @@ function Option({ option, number, id }: OptionProps) {
     return (
       <View style={[styles.pictureOption, look]}>
         <Picture source={{ uri: picture }} resizeMode="contain" style={styles.fill} />
+        {isCorrectOption ? <RightMark style={styles.corner} /> : null}
       </View>
     );
   }
   return (
     <View style={[styles.option, look]}>
-      {optionAudio ? (
-        <AudioPlayer key={optionAudio.cfUrl} id={`AddQuestionsUI${id}`} path={optionAudio.cfUrl} />
-      ) : (
-        <AppText style={textStyles(colors).bodySemiBold}>{`${number}. ${optionString}`}</AppText>
-      )}
+      <View style={styles.optionContent}>
+        {optionAudio ? (
+          <AudioPlayer
+            key={optionAudio.cfUrl}
+            id={`AddQuestionsUI${id}`}
+            path={optionAudio.cfUrl}
+          />
+        ) : (
+          <AppText style={textStyles(colors).bodySemiBold}>{`${number}. ${optionString}`}</AppText>
+        )}
+      </View>
+      {isCorrectOption ? <RightMark /> : null}
+    </View>
+  );
+}
+
+function RightMark({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { labelsGreen } = useColors();
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View accessible role="img" aria-label={translationFn(textKeys.correctOption)} style={style}>
+      <Icon name="checkCircle" size={22} color={labelsGreen} />
     </View>
   );
 }
@@ -186,12 +204,17 @@ const cardStyles = stylesFor((colors) =>
       borderColor: colors.separatorNonOpaque,
     },
     fill: { width: '100%', height: '100%' },
+    corner: { position: 'absolute', top: 4, end: 4 },
     option: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
       padding: 12,
       borderRadius: 12,
       borderWidth: 1.5,
       borderColor: colors.separatorNonOpaque,
     },
+    optionContent: { flex: 1 },
     correct: { borderColor: colors.shadesGreen, backgroundColor: colors.shadowsGreenSmoothShadow },
     actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
   }),

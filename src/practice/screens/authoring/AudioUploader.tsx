@@ -5,7 +5,7 @@ import { logger } from '@/core/services/logger';
 import type { Media } from '@/core/services/records/common';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
-import { useCustomTranslation } from '@/core/services/translation';
+import { useCustomTranslation, type Translate } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -20,14 +20,14 @@ import { Icon } from '@/widgets/Icon';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { useRecorder, type Recording } from './useRecorder';
 
-/** Android asks with them. */
-const rationale = {
-  title: 'Microphone Permission',
-  message: 'App needs access to your microphone to record audio.',
-  buttonNeutral: 'Ask Me Later',
-  buttonNegative: 'Cancel',
-  buttonPositive: 'OK',
-};
+/** Words with which Android asks for the microphone. */
+const getRationale = (translate: Translate) => ({
+  title: translate(textKeys.microphonePermission),
+  message: translate(textKeys.microphoneNeeded),
+  buttonNeutral: translate(textKeys.askForMicrophoneLater),
+  buttonNegative: translate(textKeys.cancel),
+  buttonPositive: translate(textKeys.ok),
+});
 
 type Props = {
   modalVisible: boolean;
@@ -59,7 +59,7 @@ export function AudioUploader({ modalVisible, onModalStateChange, setAudioAfterU
   });
 
   const [record] = useOneAtATime(async () => {
-    if (await soundRecorder.requestPermission(rationale)) await start();
+    if (await soundRecorder.requestPermission(getRationale(translationFn))) await start();
     else snackbarRef.showSnackbar(translationFn(textKeys.permissionDenied), 'error');
   });
 
@@ -128,7 +128,7 @@ export function AudioUploader({ modalVisible, onModalStateChange, setAudioAfterU
 type SendProps = { isUploading: boolean; onUpload: (address: string) => void };
 type SoundProps = SendProps & { address: string; otherTitle: string; onOther: () => void };
 
-/** To be heard, and then sent or replaced. */
+/** Plays the sound that was chosen, to be uploaded or replaced. */
 function Sound({ address, isUploading, onUpload, otherTitle, onOther }: SoundProps) {
   const { translationFn } = useCustomTranslation();
   return (

@@ -27,7 +27,7 @@ export function CreatePractiseQuizController() {
   const { draft, publishing, change, setPublishing, clear } = useQuizDraft();
   const [step, setStep] = useState<Step>(1);
   const [error, setError] = useState<DetailsError>();
-  /** The question that is being written; behind the last one stands a new one. */
+  /** The place of the question that is being written; that of a new one is after the last. */
   const [edited, setEdited] = useState<number>();
   const [dialog, ask] = useState<AuthoringDialog>();
 
@@ -78,7 +78,8 @@ export function CreatePractiseQuizController() {
     <CreatePractiseQuizUI
       draft={draft}
       step={step}
-      error={error}
+      // The complaint goes as soon as the field is filled.
+      error={findDetailsError(draft) === error ? error : undefined}
       edited={edited}
       dialog={dialog}
       isPublishing={isPublishing}
@@ -97,7 +98,7 @@ export function CreatePractiseQuizController() {
         if (imageId) void commonsService.deleteSingleUploadedImage(imageId);
         change({ thumbnail: undefined });
       }}
-      // What is written stays on the device; only here it can be thrown away.
+      // Going back keeps what is written; Cancel throws it away.
       onCancel={() =>
         findDetailsError(draft) === 'title' && questions.length === 0
           ? navigation.pop()

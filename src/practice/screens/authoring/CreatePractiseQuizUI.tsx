@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
-import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { ImageUploader } from '@/profile/parts/ImageUploader';
 import { textKeys } from '@/texts/textKeys';
 import { ConfirmationDialog, type ConfirmationDialogData } from '@/widgets/ConfirmationDialog';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
+import { PageBody } from '@/widgets/page/PageBody';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import type { AuthoredQuestion } from '../../rules/authoredQuestion';
 import type { DetailsError, QuizDraft } from '../../rules/quizDraft';
 import { AddQuestionsUI } from './AddQuestionsUI';
@@ -17,7 +16,7 @@ import { CreateQuestionUI } from './CreateQuestionUI';
 import { QuizBottomNavigation } from './QuizBottomNavigation';
 import { QuizStepper, type Step } from './QuizStepper';
 
-/** What is asked before something goes, or told where something is missing. */
+/** Asks before something is deleted, or tells that questions are missing. */
 export type AuthoringDialog =
   { flow: 'delete'; index: number } | { flow: 'inValidateQuestions' } | { flow: 'discard' };
 
@@ -46,46 +45,46 @@ type Props = {
 export function CreatePractiseQuizUI(props: Props) {
   const { draft, step, edited, onChange, onStepperStateChange } = props;
   const styles = authoringStyles(useColors());
-  const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   const [isAddingThumbnail, setIsAddingThumbnail] = useState(false);
   return (
-    <View testID="createQuiz" style={styles.screen}>
-      <TopBar title={translationFn(textKeys.createQuiz)} onBackPress={props.onBackPress} />
-      <KeyboardRoom style={{ paddingTop: 66 + top }}>
-        <QuizStepper stepperState={step} onStepperStateChange={onStepperStateChange} />
-        <ScrollView
-          key={step}
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, { paddingTop: 12 }]}
-        >
-          {step === 1 ? (
-            <CreatePractiseQuizDetailUI
-              draft={draft}
-              error={props.error}
-              onChange={onChange}
-              onAddThumbnail={() => setIsAddingThumbnail(true)}
-              deleteQuizThumbnailImage={props.deleteQuizThumbnailImage}
-            />
-          ) : (
-            <AddQuestionsUI
-              draft={draft}
-              onEditDetails={() => onStepperStateChange(1)}
-              onAddQuestion={() => props.onEditQuestion(draft.questions.length)}
-              onEditQuestion={props.onEditQuestion}
-              onDeleteQuestion={props.onDeleteQuestion}
-            />
-          )}
-        </ScrollView>
-        <QuizBottomNavigation
-          stepperState={step}
-          showLoader={props.isPublishing}
-          onCancel={props.onCancel}
-          onNext={() => onStepperStateChange(2)}
-          onPublishQuestion={props.onPublishQuestion}
-        />
-      </KeyboardRoom>
+    <>
+      <Page
+        testID="createQuiz"
+        bar={{ title: translationFn(textKeys.createQuiz), onBackPress: props.onBackPress }}
+        foot={
+          <QuizBottomNavigation
+            stepperState={step}
+            showLoader={props.isPublishing}
+            onCancel={props.onCancel}
+            onNext={() => onStepperStateChange(2)}
+            onPublishQuestion={props.onPublishQuestion}
+          />
+        }
+      >
+        <PageBody scrollsInside>
+          <QuizStepper stepperState={step} onStepperStateChange={onStepperStateChange} />
+          <PageScroll key={step} contentContainerStyle={[styles.content, { paddingTop: 12 }]}>
+            {step === 1 ? (
+              <CreatePractiseQuizDetailUI
+                draft={draft}
+                error={props.error}
+                onChange={onChange}
+                onAddThumbnail={() => setIsAddingThumbnail(true)}
+                deleteQuizThumbnailImage={props.deleteQuizThumbnailImage}
+              />
+            ) : (
+              <AddQuestionsUI
+                draft={draft}
+                onEditDetails={() => onStepperStateChange(1)}
+                onAddQuestion={() => props.onEditQuestion(draft.questions.length)}
+                onEditQuestion={props.onEditQuestion}
+                onDeleteQuestion={props.onDeleteQuestion}
+              />
+            )}
+          </PageScroll>
+        </PageBody>
+      </Page>
       {edited === undefined ? null : (
         <CreateQuestionUI
           question={draft.questions[edited]}
@@ -100,7 +99,7 @@ export function CreatePractiseQuizUI(props: Props) {
         setImageAfterUpload={(thumbnail) => onChange({ thumbnail })}
       />
       <Dialog {...props} />
-    </View>
+    </>
   );
 }
 

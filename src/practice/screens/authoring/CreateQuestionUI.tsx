@@ -1,23 +1,23 @@
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { useNewest } from '@/core/kit/useNewest';
 import type { OptionType } from '@/core/services/records/question';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
-import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { ImageUploader } from '@/profile/parts/ImageUploader';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { AudioPlayer } from '@/widgets/audio/AudioPlayer';
 import { ConfirmationDialog } from '@/widgets/ConfirmationDialog';
 import { Icon } from '@/widgets/Icon';
+import { Page } from '@/widgets/page/Page';
+import { PageFoot } from '@/widgets/page/PageFoot';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PopupMenu, type MenuItem } from '@/widgets/PopupMenu';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { SectionTitle } from '@/widgets/SectionTitle';
-import { TopBar } from '@/widgets/TopBar';
 import {
   questionLimits,
   type AuthoredQuestion,
@@ -44,11 +44,10 @@ const { maxQuestionLength } = questionLimits;
 /** Covers the screen while one question is written. */
 export function CreateQuestionUI(props: Props) {
   const { question, number } = props;
-  const desk = useQuestionDraft(props);
+  const editor = useQuestionDraft(props);
   const styles = authoringStyles(useColors());
-  const { top, bottom } = useInsets();
   const { translationFn } = useCustomTranslation();
-  const leave = useNewest(desk.leave);
+  const leave = useNewest(editor.leave);
   useBackKey(
     useCallback(() => {
       leave();
@@ -57,47 +56,46 @@ export function CreateQuestionUI(props: Props) {
   );
   const title = translationFn(question ? textKeys.editQuestion : textKeys.addQuestion);
   return (
-    <View testID="questionEditor" style={[StyleSheet.absoluteFill, styles.screen, { zIndex: 2 }]}>
-      <TopBar title={`${title} (${number})`} onBackPress={desk.leave} />
-      <KeyboardRoom>
-        <ScrollView
-          // The next question begins at its top.
-          key={number}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, { paddingTop: 76 + top }]}
-        >
-          <QuestionFields desk={desk} />
-          <OptionTypes desk={desk} />
-          <OptionsEditor desk={desk} />
-          <Explanation desk={desk} />
-        </ScrollView>
-        <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
-          <View style={styles.buttons}>
+    <View style={styles.cover}>
+      <Page
+        testID="questionEditor"
+        bar={{ title: `${title} (${number})`, onBackPress: editor.leave }}
+        foot={
+          <PageFoot>
             <PrimaryButton
               testID={question ? 'questionEditor.cancel' : 'questionEditor.addMore'}
               look="outlined"
               title={translationFn(question ? textKeys.cancel : textKeys.addMore)}
-              onPress={question ? desk.leave : () => desk.save(true)}
-              style={styles.share}
+              onPress={question ? editor.leave : () => editor.save(true)}
             />
             <PrimaryButton
               testID="questionEditor.save"
               title={translationFn(question ? textKeys.save : textKeys.create)}
-              onPress={() => desk.save(false)}
-              style={styles.share}
+              onPress={() => editor.save(false)}
             />
-          </View>
-        </View>
-      </KeyboardRoom>
-      <Dialogs desk={desk} />
+          </PageFoot>
+        }
+      >
+        <PageScroll
+          // The next question begins at its top.
+          key={number}
+          contentContainerStyle={styles.content}
+        >
+          <QuestionFields editor={editor} />
+          <OptionTypes editor={editor} />
+          <OptionsEditor editor={editor} />
+          <Explanation editor={editor} />
+        </PageScroll>
+      </Page>
+      <Dialogs editor={editor} />
     </View>
   );
 }
 
-type DeskProps = { desk: QuestionDraft };
+type EditorProps = { editor: QuestionDraft };
 
-function Dialogs({ desk }: DeskProps) {
-  const { target, setTarget, setMediaAfterUpload } = desk;
+function Dialogs({ editor }: EditorProps) {
+  const { target, setTarget, setMediaAfterUpload } = editor;
   const isAudio = target?.flow === 'questionAudio' || target?.flow === 'optionAudio';
   const close = () => setTarget(undefined);
   return (
@@ -113,9 +111,9 @@ function Dialogs({ desk }: DeskProps) {
         setAudioAfterUpload={setMediaAfterUpload}
       />
       <ConfirmationDialog
-        confirmationDialogData={desk.dialog}
-        onConfirmationDialogDataChange={desk.onDialogClose}
-        onConfirmation={desk.onDialogConfirm}
+        confirmationDialogData={editor.dialog}
+        onConfirmationDialogDataChange={editor.onDialogClose}
+        onConfirmation={editor.onDialogConfirm}
       />
     </>
   );
@@ -142,8 +140,8 @@ function MediaMenu({ items, testID }: MenuProps) {
   );
 }
 
-function QuestionFields({ desk }: DeskProps) {
-  const { draft, setTarget, deleteUploadedImage } = desk;
+function QuestionFields({ editor }: EditorProps) {
+  const { draft, setTarget, deleteUploadedImage } = editor;
   const { translationFn } = useCustomTranslation();
   const { questionString, errorState, supportingMedias, audio } = draft;
   const picture = supportingMedias[0]?.cfUrl;
@@ -157,7 +155,7 @@ function QuestionFields({ desk }: DeskProps) {
         value={questionString}
         maxLength={maxQuestionLength}
         error={errorState.questionStringEmpty && translationFn(textKeys.pleaseAddQuestion)}
-        onChangeText={desk.onQuestionChange}
+        onChangeText={editor.onQuestionChange}
       />
       <MediaMenu
         testID="questionEditor.media"
@@ -193,7 +191,7 @@ const optionTypes: [OptionType, TextKey][] = [
   ['audio', textKeys.audio],
 ];
 
-function OptionTypes({ desk }: DeskProps) {
+function OptionTypes({ editor }: EditorProps) {
   const colors = useColors();
   const styles = authoringStyles(colors);
   const { translationFn } = useCustomTranslation();
@@ -207,7 +205,7 @@ function OptionTypes({ desk }: DeskProps) {
       <SectionTitle text={translationFn(textKeys.options)} />
       <View style={styles.row}>
         {optionTypes.map(([type, name]) => {
-          const isChosen = type === desk.draft.selectedOptionType;
+          const isChosen = type === editor.draft.selectedOptionType;
           return (
             <PrimaryButton
               key={type}
@@ -216,7 +214,7 @@ function OptionTypes({ desk }: DeskProps) {
               look={isChosen ? 'filled' : 'outlined'}
               color={isChosen ? fills[type] : undefined}
               title={translationFn(name)}
-              onPress={() => desk.onOptionTypeChanges(type)}
+              onPress={() => editor.onOptionTypeChanges(type)}
               style={styles.share}
             />
           );
@@ -226,8 +224,8 @@ function OptionTypes({ desk }: DeskProps) {
   );
 }
 
-function Explanation({ desk }: DeskProps) {
-  const { draft, setTarget, deleteUploadedImage } = desk;
+function Explanation({ editor }: EditorProps) {
+  const { draft, setTarget, deleteUploadedImage } = editor;
   const styles = authoringStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const target: MediaTarget = { flow: 'answerExplanationImage' };
@@ -241,7 +239,7 @@ function Explanation({ desk }: DeskProps) {
         multiline
         value={draft.answerExplanation}
         maxLength={maxQuestionLength}
-        onChangeText={desk.onExplanationChange}
+        onChangeText={editor.onExplanationChange}
       />
       <MediaMenu
         testID="questionEditor.explanationMedia"

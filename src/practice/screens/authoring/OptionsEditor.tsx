@@ -18,11 +18,11 @@ import { CountedField } from './CountedField';
 import { RemoveButton } from './FramedPicture';
 import type { QuestionDraft } from './useQuestionDraft';
 
-type Props = { desk: QuestionDraft };
+type Props = { editor: QuestionDraft };
 
 /** The answers to choose from; those with a tick are right. */
-export function OptionsEditor({ desk }: Props) {
-  const { draft, onAddMoreOption } = desk;
+export function OptionsEditor({ editor }: Props) {
+  const { draft, onAddMoreOption } = editor;
   const colors = useColors();
   const styles = authoringStyles(colors);
   const { translationFn } = useCustomTranslation();
@@ -34,7 +34,7 @@ export function OptionsEditor({ desk }: Props) {
     <View style={styles.group}>
       <View style={selectedOptionType === 'image' ? optionStyles(colors).grid : styles.group}>
         {options.map((option, index) => (
-          <Option key={index} {...{ desk, option, index, mayRemove }} />
+          <Option key={index} {...{ editor, option, index, mayRemove }} />
         ))}
       </View>
       {error ? (
@@ -58,7 +58,7 @@ export function OptionsEditor({ desk }: Props) {
 
 type OptionProps = Props & { option: AuthoredOption; index: number; mayRemove: boolean };
 
-function CorrectMark({ desk, option, index }: OptionProps) {
+function CorrectMark({ editor, option, index }: OptionProps) {
   const colors = useColors();
   const { translationFn } = useCustomTranslation();
   const { isCorrectOption } = option;
@@ -68,7 +68,7 @@ function CorrectMark({ desk, option, index }: OptionProps) {
       aria-checked={isCorrectOption}
       label={`${translationFn(textKeys.correctOption)} ${index + 1}`}
       testID={`questionEditor.correct.${index + 1}`}
-      onPress={() => desk.onCorrectOptionChange(index)}
+      onPress={() => editor.onCorrectOptionChange(index)}
       style={optionStyles(colors).mark}
     >
       <Icon
@@ -80,7 +80,7 @@ function CorrectMark({ desk, option, index }: OptionProps) {
   );
 }
 
-function DeleteButton({ desk, index }: Pick<OptionProps, 'desk' | 'index'>) {
+function DeleteButton({ editor, index }: Pick<OptionProps, 'editor' | 'index'>) {
   const colors = useColors();
   const { translationFn } = useCustomTranslation();
   return (
@@ -90,13 +90,13 @@ function DeleteButton({ desk, index }: Pick<OptionProps, 'desk' | 'index'>) {
       imageSource={<Icon name="delete" />}
       tintColor={colors.labelsRed}
       buttonSize={44}
-      onPress={() => desk.onDeleteOption(index)}
+      onPress={() => editor.onDeleteOption(index)}
     />
   );
 }
 
 function TextOption(props: OptionProps) {
-  const { desk, option, index, mayRemove } = props;
+  const { editor, option, index, mayRemove } = props;
   const styles = optionStyles(useColors());
   const { translationFn } = useCustomTranslation();
   return (
@@ -108,22 +108,23 @@ function TextOption(props: OptionProps) {
           label={`${translationFn(textKeys.addYourOptionHere)} *`}
           value={option.optionString}
           maxLength={questionLimits.maxOptionLength}
-          onChangeText={(text) => desk.onOptionTextChanges(index, text)}
+          onChangeText={(text) => editor.onOptionTextChanges(index, text)}
         />
       </View>
-      {mayRemove ? <DeleteButton desk={desk} index={index} /> : null}
+      {mayRemove ? <DeleteButton editor={editor} index={index} /> : null}
     </View>
   );
 }
 
 function ImageOption(props: OptionProps) {
-  const { desk, option, index, mayRemove } = props;
+  const { editor, option, index, mayRemove } = props;
   const colors = useColors();
   const styles = optionStyles(colors);
   const { translationFn } = useCustomTranslation();
   const address = option.optionSupportingMedia.cfUrl;
   const target = { flow: 'optionImage', optionIndex: index } as const;
-  const remove = () => (address ? desk.deleteUploadedImage(target) : desk.onDeleteOption(index));
+  const remove = () =>
+    address ? editor.deleteUploadedImage(target) : editor.onDeleteOption(index);
   return (
     <View style={styles.cell}>
       <CorrectMark {...props} />
@@ -133,7 +134,7 @@ function ImageOption(props: OptionProps) {
         ) : (
           <Tappable
             testID={`questionEditor.option.${index + 1}`}
-            onPress={() => desk.setTarget(target)}
+            onPress={() => editor.setTarget(target)}
             style={[authoringStyles(colors).dashed, styles.adding]}
           >
             <Picture source={practiceQuizzesImages.imgAddImage} style={styles.addPicture} />
@@ -151,7 +152,7 @@ function ImageOption(props: OptionProps) {
 }
 
 function AudioOption(props: OptionProps) {
-  const { desk, option, index, mayRemove } = props;
+  const { editor, option, index, mayRemove } = props;
   const colors = useColors();
   const styles = optionStyles(colors);
   const { translationFn } = useCustomTranslation();
@@ -168,12 +169,12 @@ function AudioOption(props: OptionProps) {
             look="outlined"
             icon="mic"
             title={`${translationFn(textKeys.addAudio)} *`}
-            onPress={() => desk.setTarget({ flow: 'optionAudio', optionIndex: index })}
+            onPress={() => editor.setTarget({ flow: 'optionAudio', optionIndex: index })}
             style={{ borderStyle: 'dashed' }}
           />
         )}
       </View>
-      {mayRemove ? <DeleteButton desk={desk} index={index} /> : null}
+      {mayRemove ? <DeleteButton editor={editor} index={index} /> : null}
     </View>
   );
 }

@@ -1,11 +1,7 @@
-import { View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
-import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
-import { useFoot } from '@/widgets/layers/useFoot';
+import { PageFoot } from '@/widgets/page/PageFoot';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { authoringStyles } from './authoringStyles';
 import type { Step } from './QuizStepper';
 
 type Props = {
@@ -18,38 +14,29 @@ type Props = {
 
 /** The way on from each step. */
 export function QuizBottomNavigation(props: Props) {
-  const styles = authoringStyles(useColors());
-  const { bottom } = useInsets();
   const { translationFn } = useCustomTranslation();
-  return (
-    <View onLayout={useFoot()} style={[styles.footer, { paddingBottom: 12 + bottom }]}>
-      <View style={styles.buttons}>
-        {props.stepperState === 1 ? (
-          <>
-            <PrimaryButton
-              testID="createQuiz.cancel"
-              look="outlined"
-              title={translationFn(textKeys.cancel)}
-              onPress={props.onCancel}
-              style={styles.share}
-            />
-            <PrimaryButton
-              testID="createQuiz.next"
-              title={translationFn(textKeys.next)}
-              onPress={props.onNext}
-              style={styles.share}
-            />
-          </>
-        ) : (
-          <PrimaryButton
-            testID="createQuiz.publish"
-            title={translationFn(textKeys.publish).toUpperCase()}
-            isBusy={props.showLoader}
-            onPress={props.onPublishQuestion}
-            style={styles.share}
-          />
-        )}
-      </View>
-    </View>
+  return props.stepperState === 1 ? (
+    <PageFoot>
+      <PrimaryButton
+        testID="createQuiz.cancel"
+        look="outlined"
+        title={translationFn(textKeys.cancel)}
+        onPress={props.onCancel}
+      />
+      <PrimaryButton
+        testID="createQuiz.next"
+        title={translationFn(textKeys.next)}
+        onPress={props.onNext}
+      />
+    </PageFoot>
+  ) : (
+    <PageFoot>
+      <PrimaryButton
+        testID="createQuiz.publish"
+        title={translationFn(textKeys.publish).toUpperCase()}
+        isBusy={props.showLoader}
+        onPress={props.onPublishQuestion}
+      />
+    </PageFoot>
   );
 }

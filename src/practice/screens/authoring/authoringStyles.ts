@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
-/** What all pages of the writing desk share. */
+/** Shared by all parts of the screen on which a quiz is written. */
 export const authoringStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: { ...column, gap: 20, paddingHorizontal: 16, paddingBottom: 32 },
+    /** Over the page below. */
+    cover: { ...StyleSheet.absoluteFill, zIndex: 2 },
+    content: { gap: 20 },
     group: { gap: 10 },
     row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
     spread: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
@@ -39,11 +39,5 @@ export const authoringStyles = stylesFor((colors) =>
     },
     framed: { alignSelf: 'center', width: '100%', maxWidth: 300 },
     remove: { position: 'absolute', top: -10, right: -10 },
-    footer: {
-      borderTopWidth: 1,
-      borderColor: colors.separatorLessOpaque,
-      backgroundColor: colors.backgroundThemePrimary,
-    },
-    buttons: { ...column, flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 12 },
   }),
 );

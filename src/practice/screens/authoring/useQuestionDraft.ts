@@ -30,14 +30,14 @@ type Options = {
   onClose: () => void;
 };
 
-/** A question that is being written. The quiz knows nothing of it before it is saved. */
+/** The question that is being written. It becomes part of the quiz when it is saved. */
 export function useQuestionDraft({ question, onSave, onClose }: Options) {
   const { translationFn } = useCustomTranslation();
   const [first, setFirst] = useState(question ?? questionInitialObject);
   const [draft, setDraft] = useState(first);
   /** Where the next uploaded file goes; the dialog is open as long as there is a target. */
   const [target, setTarget] = useState<MediaTarget>();
-  /** Pictures that go from the service once the question is saved without them. */
+  /** Pictures to delete from the service once the question is saved without them. */
   const [removed, setRemoved] = useState<readonly string[]>([]);
   const [asked, ask] = useState<{ text: TextKey; onConfirm: () => void; isOpen: boolean }>();
 
@@ -60,7 +60,7 @@ export function useQuestionDraft({ question, onSave, onClose }: Options) {
     setDraft(questionInitialObject);
   }
 
-  /** What was written goes only when the author says so. */
+  /** Asks first if something was written. */
   function leave() {
     if (draft === first) return onClose();
     confirm(textKeys.writtenWillBeDeleted, () => {

@@ -6,7 +6,7 @@ import { translationFn } from '@/core/services/translation';
 import { soundRecorder } from '@/platform/soundRecorder';
 import { textKeys } from '@/texts/textKeys';
 
-/** It ends a second before the minute that is allowed. */
+/** Milliseconds: a second less than the minute that is allowed. */
 const LONGEST = 59_000;
 
 export type Recording = {
@@ -21,7 +21,7 @@ const idle: Recording = { phase: 'idle', milliseconds: 0 };
 /** One recording from the microphone. It stops by itself, and with the dialog that it is made in. */
 export function useRecorder() {
   const [recording, setRecording] = useState(idle);
-  /** Read by the recorder between two drawings. */
+  /** What the microphone does at this moment, also before the screen is drawn anew. */
   const state = useRef<'still' | 'starting' | 'running' | 'unwanted'>('still');
 
   function fall() {

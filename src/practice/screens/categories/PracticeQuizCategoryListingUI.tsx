@@ -1,13 +1,12 @@
-import { ScrollView, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Chip } from '@/widgets/Chip';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { TopBar } from '@/widgets/TopBar';
 import { PracticeCard } from '../../parts/PracticeCard';
 import { practiceCategories, type PracticeCategory } from '../../rules/practiceCategories';
 
@@ -21,26 +20,24 @@ export function PracticeQuizCategoryListingUI(props: Props) {
   const { onBackPress, onCategoryCardClick, onCreatePress } = props;
   const colors = useColors();
   const { bodyMedium, labelsSecondary } = textStyles(colors);
-  const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   const title = `${translationFn(textKeys.practice)} ${translationFn(textKeys.quiz)}`;
   return (
-    <View
+    <Page
       testID="practiceCategories"
-      style={{ flex: 1, backgroundColor: colors.backgroundThemePrimary }}
-    >
-      <TopBar
-        title={title}
-        onBackPress={onBackPress}
-        customComponent={
+      bar={{
+        title,
+        onBackPress,
+        customComponent: (
           <Chip
             testID="practiceCategories.create"
             text={translationFn(textKeys.createQuiz)}
             onPress={onCreatePress}
           />
-        }
-      />
-      <ScrollView contentContainerStyle={{ paddingTop: 76 + top, paddingBottom: 24 }}>
+        ),
+      }}
+    >
+      <PageScroll>
         {practiceCategories.map((category) => {
           const open = () => onCategoryCardClick(category);
           return (
@@ -65,7 +62,7 @@ export function PracticeQuizCategoryListingUI(props: Props) {
             </PracticeCard>
           );
         })}
-      </ScrollView>
-    </View>
+      </PageScroll>
+    </Page>
   );
 }

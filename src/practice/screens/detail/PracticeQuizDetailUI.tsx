@@ -1,21 +1,21 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { IconName } from '@/assets/icons';
 import { practiceQuizzesImages } from '@/assets/images/practiceQuizzes';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import { formatDuration } from '@/core/kit/dates';
 import type { PracticeQuiz } from '@/core/services/records/practiceQuiz';
 import { useCustomTranslation } from '@/core/services/translation';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
+import { PageFoot } from '@/widgets/page/PageFoot';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PracticeQuizButtons } from '../../parts/PracticeQuizButtons';
 import type { PracticeAction } from '../../rules/practiceQuiz';
 
@@ -29,56 +29,55 @@ type Props = {
 };
 
 export function PracticeQuizDetailUI(props: Props) {
-  const { mcqInfo, phase, onBackPress, onShare } = props;
-  const styles = detailStyles(useColors());
+  const { mcqInfo, phase, onBackPress, onShare, onQuizActionButtonPress } = props;
   return (
-    <View testID="practiceDetail" style={styles.screen}>
-      <TopBar
-        title={mcqInfo?.title}
-        hasShareButton={mcqInfo !== undefined}
-        onBackPress={onBackPress}
-        onSharePress={onShare}
-      />
+    <Page
+      testID="practiceDetail"
+      bar={{
+        title: mcqInfo?.title,
+        hasShareButton: mcqInfo !== undefined,
+        onBackPress,
+        onSharePress: onShare,
+      }}
+      foot={
+        mcqInfo ? (
+          <PageFoot>
+            <PracticeQuizButtons size="large" quiz={mcqInfo} onPress={onQuizActionButtonPress} />
+          </PageFoot>
+        ) : null
+      }
+    >
       {mcqInfo ? (
-        <Body {...props} mcqInfo={mcqInfo} />
+        <Body mcqInfo={mcqInfo} />
       ) : (
-        <AbsentState phase={phase} onRetry={props.onRetry} style={styles.absent} />
+        <AbsentState phase={phase} onRetry={props.onRetry} style={{ flex: 1 }} />
       )}
-    </View>
+    </Page>
   );
 }
 
-function Body({ mcqInfo, onQuizActionButtonPress }: Props & { mcqInfo: PracticeQuiz }) {
+function Body({ mcqInfo }: { mcqInfo: PracticeQuiz }) {
   const colors = useColors();
   const styles = detailStyles(colors);
-  const { top, bottom } = useInsets();
   const { title, description, thumbnailImage } = mcqInfo;
   const picture = thumbnailImage?.cfUrl;
   return (
-    <>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.body, { paddingTop: 72 + top }]}
-      >
-        <Picture
-          source={{ uri: picture }}
-          fallback={practiceQuizzesImages.defaultPracticeQuiz}
-          style={styles.picture}
-        />
-        <AppText role="heading" style={textStyles(colors).largeHeadlineBold}>
-          {title}
+    <PageScroll contentContainerStyle={styles.body}>
+      <Picture
+        source={{ uri: picture }}
+        fallback={practiceQuizzesImages.defaultPracticeQuiz}
+        style={styles.picture}
+      />
+      <AppText role="heading" style={textStyles(colors).largeHeadlineBold}>
+        {title}
+      </AppText>
+      <PracticeQuizInfoPanel quiz={mcqInfo} />
+      {description ? (
+        <AppText style={[textStyles(colors).subHeadlineMedium, styles.description]}>
+          {description}
         </AppText>
-        <PracticeQuizInfoPanel quiz={mcqInfo} />
-        {description ? (
-          <AppText style={[textStyles(colors).subHeadlineMedium, styles.description]}>
-            {description}
-          </AppText>
-        ) : null}
-      </ScrollView>
-      <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
-        <PracticeQuizButtons size="large" quiz={mcqInfo} onPress={onQuizActionButtonPress} />
-      </View>
-    </>
+      ) : null}
+    </PageScroll>
   );
 }
 
@@ -110,10 +109,9 @@ function Fact({ icon, text }: { icon: IconName; text: string }) {
 
 const detailStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    absent: { flex: 1 },
-    body: { ...column, gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
-    picture: { width: '100%', aspectRatio: 1.4, borderRadius: 20 },
+    body: { gap: 16 },
+    // Without `auto` the file's own height counts.
+    picture: { width: '100%', height: 'auto', aspectRatio: 1.4, borderRadius: 20 },
     panel: {
       flexDirection: 'row',
       gap: 8,
@@ -125,6 +123,5 @@ const detailStyles = stylesFor((colors) =>
     fact: { flex: 1, alignItems: 'center', gap: 6 },
     factText: { textAlign: 'center' },
     description: { lineHeight: 24 },
-    footer: { ...column, paddingHorizontal: 16, paddingTop: 12 },
   }),
 );

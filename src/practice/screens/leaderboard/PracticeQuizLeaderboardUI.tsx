@@ -1,6 +1,7 @@
 import { memo, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { animations } from '@/assets/lottie';
+import { formatString } from '@/core/kit/text';
 import type { BoardRow } from '@/core/services/records/board';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useUser } from '@/core/services/useUser';
@@ -8,7 +9,6 @@ import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { LottieView } from '@/platform/LottieView';
 import { RankedPhoto } from '@/quiz/parts/RankedPhoto';
 import type { OwnRow } from '@/quiz/rules/getOwnRow';
@@ -16,7 +16,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 
 type Props = {
@@ -41,19 +41,22 @@ export function PracticeQuizLeaderboardUI(props: Props) {
     [pages.items],
   );
   return (
-    <View testID="practiceBoard" style={styles.screen}>
-      <TopBar
-        title={translationFn(textKeys.leaderboard)}
-        hideTextAndBG={!isScrolled}
-        onBackPress={onBackPress}
-      />
+    <Page
+      testID="practiceBoard"
+      startsBesideBar
+      bar={{
+        title: translationFn(textKeys.leaderboard),
+        hideTextAndBG: !isScrolled,
+        onBackPress,
+      }}
+    >
       <EndlessList
         testID="practiceBoard.list"
         pages={{ ...pages, items }}
         rowHeight={60}
         onOffset={(offset) => setIsScrolled(offset > HEADER - 60)}
         header={<Header ownRow={ownRow} />}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={styles.list}
         renderItem={({ row, rank }) => (
           <RenderPracticeQuizLeaderboardItem
             row={row}
@@ -63,17 +66,16 @@ export function PracticeQuizLeaderboardUI(props: Props) {
         )}
       />
       {isWaitingForAdvert ? <LoadingOverlay message={translationFn(textKeys.loading)} /> : null}
-    </View>
+    </Page>
   );
 }
 
 function Header({ ownRow }: Pick<Props, 'ownRow'>) {
   const colors = useColors();
   const styles = boardStyles(colors);
-  const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   return (
-    <View style={[styles.header, { paddingTop: 16 + top }]}>
+    <View style={styles.header}>
       <LottieView source={animations.trophy} frames={[21, 71]} style={styles.trophy} />
       <AppText role="heading" style={[textStyles(colors).headlineBold, styles.title]}>
         {translationFn(textKeys.quizHallOfFameLeaderboard)}
@@ -104,6 +106,7 @@ type RowProps = {
 
 const RenderPracticeQuizLeaderboardItem = memo(function LeaderboardItem(props: RowProps) {
   const { row, rank, isOwn } = props;
+  const { translationFn } = useCustomTranslation();
   const colors = useColors();
   const styles = boardStyles(colors);
   const text = textStyles(colors);
@@ -112,12 +115,12 @@ const RenderPracticeQuizLeaderboardItem = memo(function LeaderboardItem(props: R
     <View testID="practiceBoard.row" style={[styles.row, isOwn && styles.ownRow]}>
       <AppText numberOfLines={1} style={[text.bodyBold, styles.rank, ink]}>{`#${rank}`}</AppText>
       <RankedPhoto photo={row.userInfo?.profileThumbnailPhoto?.imageUrl} rank={rank} size={34} />
-      <AppText numberOfLines={1} style={[text.bodySemiBold, styles.name, ink]}>
+      <AppText numberOfLines={2} style={[text.bodySemiBold, styles.name, ink]}>
         {row.userInfo?.name || ' '}
       </AppText>
       <AppText style={[text.subHeadlineExtraBold, ink]}>{row.marksScored ?? 0}</AppText>
       <AppText style={[text.captionSemiBold, styles.time, ink]}>
-        {`${row.totalTimeTakenInSeconds ?? 0} sec`}
+        {formatString(translationFn(textKeys.seconds), { count: row.totalTimeTakenInSeconds ?? 0 })}
       </AppText>
     </View>
   );
@@ -125,21 +128,15 @@ const RenderPracticeQuizLeaderboardItem = memo(function LeaderboardItem(props: R
 
 const boardStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: { paddingBottom: 24 },
-    header: { ...column, paddingBottom: 8 },
+    list: { ...column, paddingHorizontal: 16 },
+    header: { paddingBottom: 8 },
     trophy: { width: 170, height: 170, alignSelf: 'center' },
     title: { paddingHorizontal: 24, paddingBottom: 12, textAlign: 'center' },
     row: {
-      ...column,
-      maxWidth: column.maxWidth - 32,
-      width: 'auto',
-      alignSelf: 'stretch',
       flexDirection: 'row',
       alignItems: 'center',
-      gap: 14,
+      gap: 10,
       minHeight: 54,
-      marginHorizontal: 16,
       marginBottom: 8,
       paddingHorizontal: 14,
       borderRadius: 14,
@@ -148,7 +145,8 @@ const boardStyles = stylesFor((colors) =>
     ownRow: { backgroundColor: colors.shadesSaffron },
     ownText: { color: colors.nonAdaptableDarkText },
     rank: { minWidth: 30 },
-    name: { flex: 1 },
-    time: { minWidth: 52, textAlign: 'right' },
+    // A medal reaches over the edge of its photo.
+    name: { flex: 1, marginStart: 6 },
+    time: { minWidth: 44, textAlign: 'right' },
   }),
 );

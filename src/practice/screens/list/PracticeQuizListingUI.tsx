@@ -1,11 +1,10 @@
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { PracticeQuiz } from '@/core/services/records/practiceQuiz';
 import { useCustomTranslation } from '@/core/services/translation';
-import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
+import { column } from '@/core/theme/column';
 import { textKeys } from '@/texts/textKeys';
 import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
 import type { PracticeAction } from '../../rules/practiceQuiz';
 import { PracticeQuizCard } from './PracticeQuizCard';
 
@@ -19,17 +18,17 @@ type Props = {
 
 export function PracticeQuizListingUI(props: Props) {
   const { heading, quizzes, onBackPress } = props;
-  const { backgroundThemePrimary } = useColors();
-  const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   return (
-    <View testID="practiceList" style={{ flex: 1, backgroundColor: backgroundThemePrimary }}>
-      <TopBar title={`${heading} ${translationFn(textKeys.quiz)}`} onBackPress={onBackPress} />
+    <Page
+      testID="practiceList"
+      bar={{ title: `${heading} ${translationFn(textKeys.quiz)}`, onBackPress }}
+    >
       <EndlessList
         testID="practiceList.list"
         pages={quizzes}
         rowHeight={164}
-        contentContainerStyle={{ paddingTop: 76 + top, paddingBottom: 24 }}
+        contentContainerStyle={styles.list}
         renderItem={(quiz) => (
           <PracticeQuizCard
             quiz={quiz}
@@ -38,6 +37,8 @@ export function PracticeQuizListingUI(props: Props) {
           />
         )}
       />
-    </View>
+    </Page>
   );
 }
+
+const styles = StyleSheet.create({ list: { ...column, paddingHorizontal: 16 } });

@@ -16,12 +16,12 @@ import { createPracticeRun, type Playable } from '../../services/practiceRun';
 import { PracticeQuizParticipationUI } from './PracticeQuizParticipationUI';
 import { WithoutPractice } from './WithoutPractice';
 
-/** For a last look at what was right. */
+/** Milliseconds in which the player still sees what was right. */
 const LAST_LOOK = 1500;
 
 const leave = () => navigation.pop();
 
-/** Goes on to it once the player looks at this screen: a live quiz may lie over it. */
+/** Goes on to the leaderboard, once the player looks at this screen: a live quiz may lie over it. */
 function useLeaderboard(mcqId: string, isOpen: boolean, pause = 0) {
   const isFocused = useIsFocused();
   const { after } = useLifetime();
@@ -58,7 +58,7 @@ type BesideProps = {
   onRetry: () => void;
 };
 
-/** The quiz is on its way, or there is nothing to play: then its leaderboard comes as soon as it can. */
+/** While the quiz is loading, or when it cannot be played: then its leaderboard follows as soon as it opens. */
 function Beside({ mcqId, quiz, phase, onRetry }: BesideProps) {
   useQuizMoments(quiz);
   const entrance = quiz && getEntrance(quiz, serverClock.now());

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
-import { column } from '@/core/theme/column';
+import { column, WIDEST } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { ColorStage, useColors } from '@/core/theme/useColors';
 import { cardStyles } from '@/live/parts/play/cardStyles';
@@ -10,13 +10,14 @@ import { QuestionCountBoxes } from '@/live/parts/play/QuestionCountBoxes';
 import { TextOptionsList } from '@/live/parts/play/TextOptionsList';
 import { hasSeveralAnswers } from '@/live/rules/answering';
 import type { QuestionInPlay } from '@/live/rules/questionInPlay';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { FaintCircles } from '@/widgets/FaintCircles';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
-import { useFoot } from '@/widgets/layers/useFoot';
+import { Page } from '@/widgets/page/Page';
+import { PageBody } from '@/widgets/page/PageBody';
+import { PageFoot } from '@/widgets/page/PageFoot';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { getControl, type PracticePlay } from '../../rules/practicePlay';
 import type { Closing, PracticeRun } from '../../services/practiceRun';
@@ -48,47 +49,65 @@ const paint = stylesFor((colors) => ({
 }));
 
 export function PracticeQuizParticipationUI(props: Props) {
-  const { play, closing, isRevealed } = props;
-  const question = play.questions[play.index];
-  const { top, bottom } = useInsets();
-  const isShort = useWindowDimensions().height - top - bottom < 700;
-  const edge = isShort ? 6 : 12;
+  const { questions, index } = props.play;
+  const { question, times } = questions[index];
+  const isShort = useWindowDimensions().height < 700;
   const colors = useColors();
   const styles = playStyles(colors);
-  const place = { paddingTop: top + edge, paddingBottom: bottom + edge };
   return (
     <ColorStage paint={paint}>
-      <View testID="practicePlay" style={[styles.screen, place]}>
+      <Page
+        testID="practicePlay"
+        foot={<AnswerFoot {...props} isShort={isShort} />}
+        style={styles.page}
+      >
         <FaintCircles />
-        <View style={[styles.column, isShort && styles.shortColumn]}>
+        <PageBody style={[styles.body, isShort && styles.shortBody]}>
           <Header {...props} />
-          <QuestionCountBoxes questionCount={play.questions.length} questionIndex={play.index} />
-          <View style={[cardStyles(colors).card, styles.card]}>
+          <QuestionCountBoxes questionCount={questions.length} questionIndex={index} />
+          <View style={cardStyles(colors).card}>
             <View style={cardStyles(colors).face}>
-              <QuestionCard question={question.question} times={question.times} />
+              <QuestionCard question={question} times={times} />
             </View>
           </View>
-          <Control {...props} />
-          <View onLayout={useFoot(edge + bottom)} style={[styles.answers, getRoom(question)]}>
-            <Answers
-              question={question}
-              isRevealed={isRevealed && (question.isAnswered || closing === 'final')}
-              selectOption={props.selectOption}
-            />
-          </View>
-        </View>
-      </View>
+        </PageBody>
+      </Page>
     </ColorStage>
   );
 }
 
-const GAP = 8;
+type AnswerFootProps = Props & { isShort: boolean };
 
-/** Answers keep their place from question to question; only a fifth one needs more. */
-function getRoom({ options }: QuestionInPlay) {
-  const count = Math.max(4, options.length);
-  const heightOf = (row: number) => count * (row + GAP) - GAP;
-  return { flexBasis: heightOf(62), minHeight: heightOf(52) };
+/** All that can be pressed to answer, and the way on. */
+function AnswerFoot({ isShort, ...props }: AnswerFootProps) {
+  const { play, closing, isRevealed, selectOption } = props;
+  const question = play.questions[play.index];
+  const styles = playStyles(useColors());
+  return (
+    <PageFoot isClear style={isShort && styles.shortFoot}>
+      <View style={[styles.column, isShort && styles.shortColumn]}>
+        <Control {...props} />
+        <View style={{ height: getAnswersHeight(question, isShort) }}>
+          <Answers
+            question={question}
+            isRevealed={isRevealed && (question.isAnswered || closing === 'final')}
+            selectOption={selectOption}
+          />
+        </View>
+      </View>
+    </PageFoot>
+  );
+}
+
+const GAP = 8;
+/** In letters: an answer that takes more than two lines. */
+const LONG = 80;
+
+/** Answers keep their place from question to question; only long ones, or a fifth, need more. */
+function getAnswersHeight({ options }: QuestionInPlay, isShort: boolean) {
+  const hasLong = options.some(({ optionString }) => optionString.length > LONG);
+  const rowHeight = isShort && !hasLong ? 52 : 62;
+  return Math.max(4, options.length) * (rowHeight + GAP) - GAP;
 }
 
 function Header(props: Props) {
@@ -181,16 +200,13 @@ function Answers(props: AnswersProps) {
 
 const playStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: {
-      flex: 1,
-      overflow: 'hidden',
-      paddingHorizontal: 16,
-      backgroundColor: colors.nonAdaptableSteelBlue,
-    },
-    column: { flex: 1, ...column, gap: 12 },
+    page: { backgroundColor: colors.nonAdaptableSteelBlue },
+    body: { ...column, maxWidth: WIDEST + 32, gap: 12, paddingHorizontal: 16, paddingBottom: 0 },
+    shortBody: { gap: 8 },
+    column: { gap: 12 },
     shortColumn: { gap: 8 },
+    shortFoot: { paddingTop: 8 },
     header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-    card: { flexBasis: 200, flexGrow: 1 },
     control: { flexDirection: 'row', alignItems: 'center', gap: 12 },
     hint: {
       flex: 1,
@@ -199,6 +215,5 @@ const playStyles = stylesFor((colors) =>
       color: colors.nonAdaptableLightText,
     },
     button: { minWidth: 120 },
-    answers: { flexShrink: 1 },
   }),
 );

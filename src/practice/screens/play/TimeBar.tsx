@@ -6,7 +6,7 @@ import { useColors } from '@/core/theme/useColors';
 import { GlidingView } from '@/platform/GlidingView';
 import { AppText } from '@/widgets/AppText';
 
-/** The whole time leaves room for its seconds, which stand beside the bar. */
+/** Room for the seconds, which stand beside the bar also when it is full. */
 const getRoom = (allottedSeconds: number) => 16 + 11 * String(allottedSeconds).length;
 
 type Props = {

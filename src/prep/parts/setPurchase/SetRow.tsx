@@ -6,6 +6,7 @@ import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
+import { StruckPrice } from '@/widgets/StruckPrice';
 import { Tappable } from '@/widgets/Tappable';
 import type { OfferedSet } from '../../rules/setOffers';
 import { setPurchaseStyles } from './setPurchaseStyles';
@@ -33,9 +34,10 @@ export function SetRow({ set, isSelected, onPress }: Props) {
         <View style={styles.prices}>
           <View style={styles.row}>
             {isSelected ? (
-              <AppText style={[text.bodyMedium, text.labelsSecondary, styles.struck]}>
-                {formatRupees(set.actualPrice)}
-              </AppText>
+              <StruckPrice
+                rupees={set.actualPrice}
+                style={[text.bodyMedium, text.labelsSecondary]}
+              />
             ) : null}
             <AppText style={text.headlineBold}>{formatRupees(set.price)}</AppText>
           </View>

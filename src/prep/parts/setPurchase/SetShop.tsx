@@ -44,6 +44,12 @@ function Shop({ type, sets, onClose }: Props & { sets: readonly OfferedSet[] }) 
   const [isChosen, setIsChosen] = useState(false);
   const payment = usePayment({
     price: set.price,
+    async readPrice() {
+      const { data } = await findOfferedSets(type);
+      const now = data?.find(({ _id }) => _id === set._id) ?? set;
+      setSet(now);
+      return data && now.price;
+    },
     canSplit: false,
     saleId: isChosen ? saleIdOfSet(set) : undefined,
   });

@@ -25,7 +25,6 @@ export const setPurchaseStyles = stylesFor((colors) =>
     row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     words: { flex: 1, gap: 4 },
     prices: { alignItems: 'flex-end', gap: 4 },
-    struck: { textDecorationLine: 'line-through' },
     saving: {
       paddingHorizontal: 8,
       paddingVertical: 3,

@@ -3,7 +3,7 @@ import { textKeys } from '@/texts/textKeys';
 import type { ExamResult } from '../../rules/examRecords';
 import { findPaper } from '../../services/exam/papers';
 
-/** What a test that has been sat is called. */
+/** Names a test: its paper and its level. */
 export function useTestTitle({ quizType, quizLevel }: Pick<ExamResult, 'quizType' | 'quizLevel'>) {
   const { translationFn } = useCustomTranslation();
   const name = findPaper(quizType)?.name;

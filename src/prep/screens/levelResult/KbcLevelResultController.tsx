@@ -6,7 +6,7 @@ import { useScreenData } from '@/core/navigation/useRoute';
 import { getLostAmount, kbcPrizeLevelInfo } from '../../rules/prizeLadder';
 import { KbcLevelResultUI } from './KbcLevelResultUI';
 
-/** What an answer was worth. From here the run goes on, or the level begins anew. */
+/** What the answer has won. From here the player climbs on, or begins the level anew. */
 export function KbcLevelResultController() {
   const input = useScreenData(routes.kbcLevelResult);
   const { quizId = '', quizLevel = 1, questionCount = 0, questionIndex = 0 } = input;

@@ -1,16 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { prepareImages } from '@/assets/images/prepare';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import { useCustomTranslation } from '@/core/services/translation';
 import type { LevelInfo } from '@/core/store/general';
 import { stylesFor } from '@/core/theme/stylesFor';
-import { OnDark, useColors } from '@/core/theme/useColors';
+import { useColors } from '@/core/theme/useColors';
+import { GamePage } from '@/quiz/parts/ladder/GamePage';
 import { LevelLadder } from '@/quiz/parts/ladder/LevelLadder';
-import { PracticeGamesHeader } from '@/quiz/parts/ladder/PracticeGamesHeader';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import type { PrepareLevel } from '../../services/levelInfo';
-import { Company } from '../levels/Company';
+import { PlayerCount } from '../levels/PlayerCount';
 import { SetsBanner } from '../levels/SetsBanner';
 import { LevelTile } from './LevelTile';
 
@@ -33,17 +33,22 @@ export function KbcLevelSelectionUI(props: Props) {
   const styles = levelSelectionStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const { currentQuizLevel, lastSetAllowedToParticipate, userCurrentLevelInfo } = info;
+  const { participantCount = 0 } = userCurrentLevelInfo;
   return (
-    <View style={styles.screen}>
-      <PracticeGamesHeader
-        gameName={translationFn(textKeys.kbc)}
-        showMuteIcon
-        mute={mute}
-        changeMute={changeMute}
-        showSetBuyButton={levels !== undefined}
-        setType="kaun_banega_crorepati"
-        onClickBuy={onBuyPress}
-      />
+    <GamePage
+      header={{
+        gameName: translationFn(textKeys.kbc),
+        headerColor: 'transparent',
+        showMuteIcon: true,
+        mute,
+        changeMute,
+        showSetBuyButton: levels !== undefined,
+        setType: 'kaun_banega_crorepati',
+        onClickBuy: onBuyPress,
+      }}
+      foot={levels && participantCount > 0 ? <PlayerCount count={participantCount} /> : null}
+      style={styles.page}
+    >
       {levels && !isBannerSeen ? <SetsBanner {...props} picture={prepareImages.kbcBanner} /> : null}
       {levels ? (
         <LevelLadder
@@ -60,18 +65,15 @@ export function KbcLevelSelectionUI(props: Props) {
           )}
         />
       ) : (
-        <OnDark>
-          <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
-        </OnDark>
+        <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
       )}
-      {levels ? <Company count={userCurrentLevelInfo.participantCount} /> : null}
-    </View>
+    </GamePage>
   );
 }
 
 const levelSelectionStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.shadesNonAdaptableDarkSlateBlue },
+    page: { backgroundColor: colors.shadesNonAdaptableDarkSlateBlue },
     absent: { flex: 1 },
   }),
 );

@@ -1,17 +1,17 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, type ImageSourcePropType } from 'react-native';
 import { practiceGamesImages } from '@/assets/images/practiceGames';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import type { LevelInfo } from '@/core/store/general';
-import { OnDark } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
+import { GamePage } from '@/quiz/parts/ladder/GamePage';
 import { LevelButton } from '@/quiz/parts/ladder/LevelButton';
 import { LevelLadder } from '@/quiz/parts/ladder/LevelLadder';
-import { PracticeGamesHeader } from '@/quiz/parts/ladder/PracticeGamesHeader';
+import type { PracticeGamesHeader } from '@/quiz/parts/ladder/PracticeGamesHeader';
 import { AbsentState } from '@/widgets/AbsentState';
 import type { SetType } from '../../services/families';
 import type { PrepareLevel } from '../../services/levelInfo';
-import { Company } from './Company';
+import { PlayerCount } from './PlayerCount';
 import { SetsBanner } from './SetsBanner';
 
 type Props = {
@@ -35,16 +35,18 @@ type Props = {
 /** The ladder of fastest finger first, and of each paper of an exam. */
 export function LevelsUI(props: Props) {
   const { setType, levels, phase, info, header, banner, isBannerSeen, onRetry } = props;
-  const { currentQuizLevel } = info;
+  const { currentQuizLevel, userCurrentLevelInfo } = info;
+  const { participantCount = 0 } = userCurrentLevelInfo;
   return (
-    <View style={styles.screen}>
-      <PracticeGamesHeader
-        {...header}
-        headerColor="#1E1E1E"
-        showSetBuyButton={levels !== undefined}
-        setType={setType}
-        onClickBuy={props.onBuyPress}
-      />
+    <GamePage
+      header={{
+        ...header,
+        showSetBuyButton: levels !== undefined,
+        setType,
+        onClickBuy: props.onBuyPress,
+      }}
+      foot={levels && participantCount > 0 ? <PlayerCount count={participantCount} /> : null}
+    >
       {levels && !isBannerSeen ? <SetsBanner {...props} picture={banner} /> : null}
       {levels ? (
         <LevelLadder
@@ -55,12 +57,9 @@ export function LevelsUI(props: Props) {
           )}
         />
       ) : (
-        <OnDark>
-          <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
-        </OnDark>
+        <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
       )}
-      {levels ? <Company count={info.userCurrentLevelInfo.participantCount} /> : null}
-    </View>
+    </GamePage>
   );
 }
 
@@ -96,7 +95,6 @@ const Mascot = () => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#131F24' },
   absent: { flex: 1 },
   mascot: { width: '100%', height: '100%' },
 });

@@ -12,13 +12,13 @@ import { Tappable } from '@/widgets/Tappable';
 
 type Props = {
   picture: ImageSourcePropType;
-  /** Some pictures say themselves what they are about: they are shown whole. */
+  /** The picture bears its own words: it is shown whole, without ours. */
   hasWords?: boolean;
   onBuyPress: () => void;
   onBannerClose: () => void;
 };
 
-/** Tells once that there are more levels to be had. */
+/** Tells that more levels can be bought. */
 export function SetsBanner({ picture, hasWords, onBuyPress, onBannerClose }: Props) {
   const colors = useColors();
   const styles = bannerStyles(colors);

@@ -3,7 +3,7 @@ import { storageService } from '@/core/services/storage';
 
 type Flag = 'hasUserSeenKBCBanner' | 'hasUserSeenFFFBanner' | 'hasUserSeenSscBanner';
 
-/** The banner comes once: until the phone has said so, it has been seen. */
+/** The banner shows until the player closes it. It stays away while the phone looks whether they have. */
 export function useBanner(flag: Flag) {
   const [isSeen, setIsSeen] = useState(true);
   useEffect(() => {

@@ -5,7 +5,7 @@ import type { QuestionInput } from './questionInput';
 
 type Props = { input: QuestionInput; onBackPress: () => void };
 
-/** To read only: what was picked, what was right, and why. */
+/** A question that was answered earlier: what was picked, what was right, and why. */
 export function AnsweredQuestion({ input, onBackPress }: Props) {
   const question = findAnswered(input.question, input.flipQuestion);
   const { userSelectedOptions = [], timeTaken = 0 } = question.userResponse ?? {};
@@ -14,7 +14,7 @@ export function AnsweredQuestion({ input, onBackPress }: Props) {
     <KbcParticipationUI
       input={input}
       face="answered"
-      // What fifty-fifty took away is there to be read, too.
+      // Options that fifty-fifty had taken away can be read, too.
       board={{ question, picks, hidden: [], isAnswered: true, isRevealed: true }}
       clock={
         <ClockFace questionIndex={input.questionIndex} seconds={Math.ceil(timeTaken / 1000)} />

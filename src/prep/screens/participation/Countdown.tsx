@@ -8,7 +8,7 @@ import { ANSWER_TIME, isTimed } from '../../services/show/showClock';
 
 type Props = { questionIndex: number; seconds: ReturnType<typeof createSignal<number>> };
 
-/** Draws itself anew with each second, and nothing else with it. */
+/** Reads the seconds itself, so that they redraw the clock alone. */
 export const Countdown = ({ questionIndex, seconds }: Props) => (
   <ClockFace questionIndex={questionIndex} seconds={useSlice(seconds, (count) => count)} />
 );
@@ -16,7 +16,7 @@ export const Countdown = ({ questionIndex, seconds }: Props) => (
 /** From here on it is red. */
 const LAST_SECONDS = 10;
 
-/** What is left of the time. Where there is no limit it is empty. */
+/** The seconds that are left; empty for a question without a time limit. */
 export function ClockFace({ questionIndex, seconds }: { questionIndex: number; seconds: number }) {
   const colors = useColors();
   const styles = clockStyles(colors);

@@ -11,7 +11,7 @@ import { AnsweredQuestion } from './AnsweredQuestion';
 import { OpenQuestion } from './OpenQuestion';
 import type { QuestionInput } from './questionInput';
 
-/** Answered in this run, or of a level that has been passed. */
+/** Whether the question was answered earlier: in this run, or in a level that the player has passed. */
 function isToBeRead({ quizLevel, questionIndex, question }: QuestionInput) {
   const { currentQuizLevel, userCurrentLevelInfo } = getLevelInfo('kaun_banega_crorepati');
   return (

@@ -5,10 +5,11 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { useFoot } from '@/widgets/layers/useFoot';
+import { Page } from '@/widgets/page/Page';
+import { PageBody } from '@/widgets/page/PageBody';
+import { PageFoot } from '@/widgets/page/PageFoot';
 import { getOptionLook } from '../../rules/showQuestion';
 import { CloseButton } from '../CloseButton';
 import { OptionTile } from './OptionTile';
@@ -21,10 +22,12 @@ export type CardFace =
 export type ShowProps = {
   input: QuestionInput;
   face: CardFace;
+  /** Whether the answer was right, once there is one. */
+  isWon?: boolean;
   board: Parameters<typeof getOptionLook>[0];
   /** Another question has come in place of the first. */
   isFlipped?: boolean;
-  /** The answer is locked in, and nobody knows yet. */
+  /** The answer is on its way, and nobody knows yet whether it is right. */
   isSending?: boolean;
   clock: ReactNode;
   lifelines?: ReactNode;
@@ -36,45 +39,62 @@ export type ShowProps = {
 };
 
 export function KbcParticipationUI(props: ShowProps) {
-  const { input, board, isSending = false, lifelines, selectOption, onBackPress } = props;
+  const { input, onBackPress } = props;
   const colors = useColors();
   const styles = participationStyles(colors);
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { top, bottom } = useInsets();
   return (
-    <View style={[styles.screen, { paddingTop: 8 + top, paddingBottom: 12 + bottom }]}>
-      <View style={styles.bar}>
-        <CloseButton onPress={onBackPress} />
-        <AppText role="heading" style={[text.headlineBold, styles.title]}>
-          {`${translationFn(textKeys.question)}: ${input.questionIndex + 1}`}
-        </AppText>
-        <AppText style={[text.headlineBold, styles.prize]}>{input.prizeAmount}</AppText>
+    <Page foot={<AnswerFoot {...props} />} style={styles.page}>
+      <PageBody style={styles.body}>
+        <View style={styles.bar}>
+          <CloseButton onPress={onBackPress} />
+          <AppText role="heading" style={[text.headlineBold, styles.title]}>
+            {`${translationFn(textKeys.question)}: ${input.questionIndex + 1}`}
+          </AppText>
+          <AppText style={[text.headlineBold, styles.prize]}>{input.prizeAmount}</AppText>
+        </View>
+        <ShowCard {...props} />
+      </PageBody>
+    </Page>
+  );
+}
+
+/** Lifelines and options. */
+function AnswerFoot({ board, isSending = false, lifelines, selectOption }: ShowProps) {
+  const styles = participationStyles(useColors());
+  return (
+    <PageFoot isClear style={styles.foot}>
+      <View style={styles.column}>
+        {lifelines}
+        <View role="radiogroup" style={styles.options}>
+          {board.question.options.map(({ optionId, optionString }, place) => (
+            <OptionTile
+              key={optionId}
+              place={place + 1}
+              text={optionString}
+              look={getOptionLook(board, optionId)}
+              isPicked={board.picks.includes(optionId)}
+              isWaiting={isSending}
+              onPress={selectOption && (() => selectOption(optionId))}
+            />
+          ))}
+        </View>
       </View>
-      <ShowCard {...props} />
-      {lifelines}
-      <View onLayout={useFoot(bottom + 12)} style={styles.options}>
-        {board.question.options.map(({ optionId, optionString }, place) => (
-          <OptionTile
-            key={optionId}
-            place={place + 1}
-            text={optionString}
-            look={getOptionLook(board, optionId)}
-            isWaiting={isSending}
-            onPress={selectOption && (() => selectOption(optionId))}
-          />
-        ))}
-      </View>
-    </View>
+    </PageFoot>
   );
 }
 
 const participationStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, gap: 12, backgroundColor: colors.shadesNonAdaptableDeepNavy },
+    page: { backgroundColor: colors.shadesNonAdaptableDeepNavy },
+    body: { gap: 12, paddingBottom: 0 },
     bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
     title: { flex: 1, color: colors.nonAdaptableLightText },
     prize: { fontSize: 20, color: colors.shadesGoldYellow },
+    // The lines beside the options reach the edges of the screen.
+    foot: { paddingHorizontal: 0 },
+    column: { gap: 12 },
     options: { gap: 8 },
   }),
 );

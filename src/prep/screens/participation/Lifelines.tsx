@@ -19,7 +19,7 @@ const looks = {
   flip_the_question: { picture: images.imgFlip, name: textKeys.flip },
 } as const;
 
-/** One may be taken for a question, before the first pick and for Zelks. */
+/** For each question the player may buy one lifeline, before the first pick. */
 export function Lifelines({ show }: { show: ShowQuestion }) {
   const styles = lifelineStyles(useColors());
   const { translationFn } = useCustomTranslation();

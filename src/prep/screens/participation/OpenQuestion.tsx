@@ -28,7 +28,7 @@ const facesOf: Partial<Record<ShowPhase, CardFace>> = {
 
 type Props = { input: QuestionInput; onBackPress: () => void };
 
-/** To be answered, against the clock on the lower rungs. */
+/** A question that the player answers now. */
 export function OpenQuestion({ input, onBackPress }: Props) {
   const lifetime = useLifetime();
   const [show] = useState(() => {
@@ -48,7 +48,7 @@ export function OpenQuestion({ input, onBackPress }: Props) {
       return navigation.push(kbcLevelSelection);
     }
     if (end !== 'over') return;
-    // After a wrong answer the levels are asked for anew.
+    // A wrong answer ends the run: the list of levels is loaded anew.
     closeScreens(kbcParticipation, kbcPrizeLevel, ...(isWon ? [] : [kbcLevelSelection]));
     const { quizId, quizLevel, questionCount, prizeAmount, questionIndex } = input;
     navigation.push(kbcLevelResult, {
@@ -62,7 +62,7 @@ export function OpenQuestion({ input, onBackPress }: Props) {
       },
     });
   });
-  // The time may run out under a live quiz, which stays as it is.
+  // If the time runs out while a live quiz lies over the question, the way on waits until the player is back.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) leave(phase);
@@ -74,6 +74,7 @@ export function OpenQuestion({ input, onBackPress }: Props) {
     <KbcParticipationUI
       input={input}
       face={phase === 'revealed' ? verdict : (facesOf[phase] ?? 'question')}
+      isWon={isWon}
       board={{
         question,
         picks,

@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import type { Colors } from '@/core/theme/themes';
 import { useColors } from '@/core/theme/useColors';
 import { useReducedMotion } from '@/platform/useReducedMotion';
+import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { Icon } from '@/widgets/Icon';
 import { Tappable } from '@/widgets/Tappable';
 import type { OptionLook } from '../../rules/showQuestion';
 
@@ -14,6 +17,8 @@ type Props = {
   place: number;
   text: string;
   look: OptionLook;
+  /** Also once the look tells which option was right. */
+  isPicked: boolean;
   /** Picked, and nobody knows yet whether it is right. */
   isWaiting: boolean;
   onPress?: () => void;
@@ -27,10 +32,12 @@ const getFill = (colors: Colors, look: OptionLook) => {
 
 const opacities: Partial<Record<OptionLook, number>> = { hidden: 0, dimmed: 0.62 };
 
-export function OptionTile({ place, text, look, isWaiting, onPress }: Props) {
+export function OptionTile({ place, text, look, isPicked, isWaiting, onPress }: Props) {
   const colors = useColors();
   const styles = optionTileStyles(colors);
-  const isChosen = look === 'right' || look === 'picked';
+  const { translationFn } = useCustomTranslation();
+  const isRight = look === 'right';
+  const isChosen = isRight || look === 'picked';
   const ink = isChosen ? colors.nonAdaptableDarkText : colors.nonAdaptableLightText;
   const pulse = usePulse(isWaiting && look === 'picked');
   return (
@@ -40,22 +47,27 @@ export function OptionTile({ place, text, look, isWaiting, onPress }: Props) {
     >
       <View style={styles.line} />
       <Tappable
+        role="radio"
         testID={`show.option.${place}`}
+        label={isRight ? `${text}, ${translationFn(textKeys.correctAnswer)}` : undefined}
         disabled={!onPress || look === 'hidden' || look === 'picked'}
-        aria-selected={look === 'picked'}
+        aria-checked={isPicked}
         onPress={onPress}
         style={[styles.tile, { backgroundColor: getFill(colors, look) }]}
       >
-        <AppText numberOfLines={2} style={[styles.text, { color: ink }]}>
-          {text}
-        </AppText>
+        <AppText style={[styles.text, { color: ink }]}>{text}</AppText>
+        {isRight ? (
+          <View style={styles.tick}>
+            <Icon name="checkCircle" size={22} color={ink} />
+          </View>
+        ) : null}
       </Tappable>
       <View style={styles.line} />
     </Animated.View>
   );
 }
 
-/** The heartbeat before the truth comes out. */
+/** A heartbeat, until the player sees whether the pick was right. */
 function usePulse(isOn: boolean) {
   const isStill = useReducedMotion();
   const [pulse] = useState(() => new Animated.Value(1));
@@ -83,12 +95,13 @@ const optionTileStyles = stylesFor((colors) =>
       minHeight: 48,
       alignItems: 'center',
       justifyContent: 'center',
-      paddingHorizontal: 20,
+      paddingHorizontal: 40,
       paddingVertical: 4,
       borderRadius: 24,
       borderWidth: 2,
       borderColor: colors.shadesNonAdaptableLightYellow,
     },
     text: { fontFamily: 'Urbanist-Bold', fontSize: 16, textAlign: 'center' },
+    tick: { position: 'absolute', end: 12 },
   }),
 );

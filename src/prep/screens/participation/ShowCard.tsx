@@ -1,4 +1,5 @@
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { quizImages } from '@/assets/images/quiz';
 import { animations } from '@/assets/lottie';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -8,14 +9,15 @@ import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { AudioPlayer } from '@/widgets/audio/AudioPlayer';
+import { Icon } from '@/widgets/Icon';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { Tappable } from '@/widgets/Tappable';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { useGrowth } from '@/widgets/useGrowth';
-import type { KbcQuestion } from '../../rules/showQuestion';
+import { isCorrectOption, type KbcQuestion } from '../../rules/showQuestion';
 import type { ShowProps } from './KbcParticipationUI';
 
-/** The clock over a card, on which everything is said that there is to say. */
+/** The card with the question and what follows it, under the clock. */
 export function ShowCard(props: ShowProps) {
   const { face, board, clock, isFlipped } = props;
   const styles = showCardStyles(useColors());
@@ -35,7 +37,7 @@ export function ShowCard(props: ShowProps) {
 
 type TurningProps = { isOn?: boolean; children: React.ReactNode };
 
-/** The other question comes round with the card. */
+/** Turns the card round when the player has flipped the question. */
 function Turning({ isOn = false, children }: TurningProps) {
   const growth = useGrowth(isOn ? 400 : 0);
   const rotateY = growth.interpolate({ inputRange: [0, 1], outputRange: ['90deg', '0deg'] });
@@ -44,21 +46,17 @@ function Turning({ isOn = false, children }: TurningProps) {
 }
 
 function Face(props: ShowProps & { question: KbcQuestion }) {
-  const { face, question, onSendAgain, onGoOn } = props;
+  const { face, question, onSendAgain } = props;
   const styles = showCardStyles(useColors());
   const { translationFn } = useCustomTranslation();
   switch (face) {
     case 'explained':
-      return (
-        <Tappable testID="show.goOn" isSteady onPress={onGoOn} style={styles.whole}>
-          <AppText style={styles.explanation}>{question.answerExplanation}</AppText>
-        </Tappable>
-      );
+      return <Explanation {...props} />;
     case 'timeUp':
       return <TimesUp />;
     case 'correct':
     case 'wrong':
-      return <Verdict isRight={face === 'correct'} />;
+      return <Verdict isRight={face === 'correct'} question={question} />;
     default:
       return (
         <>
@@ -87,6 +85,41 @@ function Face(props: ShowProps & { question: KbcQuestion }) {
         </>
       );
   }
+}
+
+/** Why the answer was right or wrong. The result follows by itself, or at a press anywhere on the card. */
+function Explanation({ question, isWon = false, onGoOn }: ShowProps & { question: KbcQuestion }) {
+  const colors = useColors();
+  const styles = showCardStyles(colors);
+  const { translationFn } = useCustomTranslation();
+  return (
+    <Tappable testID="show.goOn" isSteady onPress={onGoOn} style={styles.whole}>
+      <View style={styles.outcome}>
+        <Picture
+          source={isWon ? quizImages.imgFace4 : quizImages.imgFace3}
+          resizeMode="contain"
+          style={styles.smiley}
+        />
+        <VerdictText isRight={isWon} />
+      </View>
+      <AppText style={styles.explanation}>{question.answerExplanation}</AppText>
+      <View style={styles.goOn}>
+        <AppText style={styles.goOnText}>{translationFn(textKeys.next)}</AppText>
+        <Icon name="chevronRight" size={22} color={colors.nonAdaptableDarkText} />
+      </View>
+    </Tappable>
+  );
+}
+
+function VerdictText({ isRight }: { isRight: boolean }) {
+  const colors = useColors();
+  const { translationFn } = useCustomTranslation();
+  const color = isRight ? colors.shadesGreen : colors.shadesSalmonRed;
+  return (
+    <AppText style={[showCardStyles(colors).verdict, { color }]}>
+      {translationFn(isRight ? textKeys.correctAnswer : textKeys.wrongAnswer)}
+    </AppText>
+  );
 }
 
 function Media({ question }: { question: KbcQuestion }) {
@@ -121,21 +154,23 @@ function TimesUp() {
   );
 }
 
-function Verdict({ isRight }: { isRight: boolean }) {
-  const colors = useColors();
-  const styles = showCardStyles(colors);
+/** Players who do not see the green are told which answer was right. */
+function Verdict({ isRight, question }: { isRight: boolean; question: KbcQuestion }) {
+  const styles = showCardStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const words = translationFn(isRight ? textKeys.correctAnswer : textKeys.wrongAnswer);
-  useAnnouncement(words);
+  const right = question.options.filter(({ optionId }) => isCorrectOption(question, optionId));
+  const solution = right.map(({ optionString }) => optionString).join(', ');
+  const correctAnswer = translationFn(textKeys.correctAnswer);
+  useAnnouncement(
+    isRight
+      ? correctAnswer
+      : `${translationFn(textKeys.wrongAnswer)}. ${correctAnswer}: ${solution}`,
+  );
   const scale = useGrowth(500);
   return (
     <Animated.View style={[styles.result, { transform: [{ scale }] }]}>
       <LottieView source={isRight ? animations.correct : animations.wrong} style={styles.sign} />
-      <AppText
-        style={[styles.verdict, { color: isRight ? colors.shadesGreen : colors.shadesSalmonRed }]}
-      >
-        {words}
-      </AppText>
+      <VerdictText isRight={isRight} />
     </Animated.View>
   );
 }
@@ -160,7 +195,27 @@ const showCardStyles = stylesFor((colors) =>
       gap: 12,
       padding: 14,
     },
-    whole: { flexGrow: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
+    whole: {
+      flexGrow: 1,
+      width: '100%',
+      alignItems: 'center',
+      justifyContent: 'space-evenly',
+      gap: 10,
+    },
+    outcome: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+    smiley: { width: 48, height: 48 },
+    goOn: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      minWidth: 140,
+      height: 44,
+      paddingStart: 16,
+      paddingEnd: 10,
+      borderRadius: 22,
+      backgroundColor: colors.shadesNonAdaptableLightYellow,
+    },
+    goOnText: { fontFamily: 'Urbanist-Bold', fontSize: 17, color: colors.nonAdaptableDarkText },
     question: {
       fontFamily: 'Urbanist-Bold',
       fontSize: 22,

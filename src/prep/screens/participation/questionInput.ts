@@ -1,12 +1,12 @@
 import type { KbcQuestion } from '../../rules/showQuestion';
-import type { About, KbcLevel } from '../../services/kbcService';
+import type { LevelRef, KbcLevel } from '../../services/kbcService';
 
 /** What a question is opened with. */
-export type QuestionInput = About & {
+export type QuestionInput = LevelRef & {
   question: KbcQuestion;
   flipQuestion?: KbcQuestion;
   userParticipationInfo?: KbcLevel['userParticipationInfo'];
-  /** Of its rung. */
+  /** What the question is worth. */
   prizeAmount: string;
   questionCount: number;
   /** From 0. */

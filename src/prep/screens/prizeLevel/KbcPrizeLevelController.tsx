@@ -29,7 +29,7 @@ export function KbcPrizeLevelController() {
     : (input.attemptedQuestionCount ?? 0);
   const level = value && isCurrentLevel && counted === 0 ? forgetLastRun(value) : value;
   const questions = level?.questions ?? [];
-  // Whoever knows of the latest answer is right.
+  // Store and service may each lag behind: the one that has counted more answers is right.
   const attempted = Math.max(counted, questions.filter(isAnswered).length);
 
   const open = ({ id, amount }: PrizeLadderRung) =>

@@ -4,10 +4,9 @@ import type { LoadedPhase } from '@/core/kit/createPages';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
-import { OnDark, useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
+import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
-import { PracticeGamesHeader } from '@/quiz/parts/ladder/PracticeGamesHeader';
+import { GamePage } from '@/quiz/parts/ladder/GamePage';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
@@ -30,27 +29,20 @@ export function KbcPrizeLevelUI(props: Props) {
   const { phase, rungs, climb, usedLifelines, nextRound, onRetry, onRungPress } = props;
   const styles = prizeLevelStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { bottom } = useInsets();
+  const hasLadder = rungs.length > 0;
   return (
-    <View style={styles.screen}>
-      <PracticeGamesHeader gameName={translationFn(textKeys.kbc)} />
+    <GamePage
+      header={{ gameName: translationFn(textKeys.kbc), headerColor: 'transparent' }}
+      foot={hasLadder ? <PlayMoneyNote /> : null}
+      style={styles.page}
+    >
       <LifelineStatus used={usedLifelines} />
-      {rungs.length === 0 ? (
-        <OnDark>
-          <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
-        </OnDark>
+      {hasLadder ? (
+        <PrizeLadder rungs={rungs} climb={climb} nextRound={nextRound} onRungPress={onRungPress} />
       ) : (
-        <>
-          <PrizeLadder
-            rungs={rungs}
-            climb={climb}
-            nextRound={nextRound}
-            onRungPress={onRungPress}
-          />
-          <PlayMoneyNote style={{ paddingBottom: 12 + bottom }} />
-        </>
+        <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
       )}
-    </View>
+    </GamePage>
   );
 }
 
@@ -60,7 +52,7 @@ const lifelines = [
   ['flip_the_question', textKeys.flip, images.imgFlip],
 ] as const;
 
-/** Those that have been used in this run are pale. */
+/** The three lifelines; those that the player has used are pale. */
 function LifelineStatus({ used }: { used: readonly ShowLifeline[] }) {
   const colors = useColors();
   const styles = prizeLevelStyles(colors);
@@ -85,7 +77,7 @@ function LifelineStatus({ used }: { used: readonly ShowLifeline[] }) {
 
 const prizeLevelStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.shadesNonAdaptableDeepNavy },
+    page: { backgroundColor: colors.shadesNonAdaptableDeepNavy },
     absent: { flex: 1 },
     lifelines: { flexDirection: 'row', gap: 10, paddingHorizontal: 16, paddingBottom: 10 },
     lifeline: {

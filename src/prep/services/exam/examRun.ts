@@ -13,12 +13,12 @@ import { createShowClock } from '../show/showClock';
 import { createExamWrites } from './examWrites';
 import type { ExamLevel } from './sscService';
 
-/** Seconds. */
+/** In seconds. */
 export const EXAM_TIME = 900;
 
 /**
- * open: questions can be answered. submitting: the player has handed it in. timeUp: the clock has, and the
- * service is told until it has heard it. over: there is a result.
+ * open: questions can be answered. submitting: the player has handed the test in. timeUp: the time is up,
+ * and the test is handed in again until the service answers. over: there is a result.
  */
 type ExamPhase = 'open' | 'submitting' | 'timeUp' | 'over';
 
@@ -29,7 +29,7 @@ export type ExamState = {
   sheet: AnswerSheet;
   /** Options that have been tapped and are not saved yet, by question. */
   picks: Readonly<Record<Id, Id | undefined>>;
-  /** Questions of which something is on its way. */
+  /** Questions with an answer on its way to the service. */
   busy: readonly Id[];
   isPaletteOpen: boolean;
   isSummaryOpen: boolean;
@@ -72,7 +72,7 @@ export function createExamRun({ level, questions, isOver, lifetime }: Input) {
   const complain = (reply: ApiResponse) =>
     tellFailure(reply, translationFn(textKeys.somethingWentWrong));
 
-  /** The reply belongs to its question, wherever the player is by then. */
+  /** Saves an answer, or takes it back. The player may look at another question when the reply comes. */
   async function write(id: Id, optionId: Id | undefined, send: () => Promise<ApiResponse>) {
     change({ busy: [...exam.get().busy, id] });
     const reply = await send();
@@ -80,7 +80,7 @@ export function createExamRun({ level, questions, isOver, lifetime }: Input) {
     const { busy, sheet, picks } = exam.get();
     change({
       busy: busy.filter((other) => other !== id),
-      // What nobody has taken stays picked.
+      // An answer that the service has not taken stays picked, to be sent again.
       ...(isDone && {
         sheet: setOption(sheet, id, optionId),
         picks: { ...picks, [id]: undefined },
@@ -120,7 +120,7 @@ export function createExamRun({ level, questions, isOver, lifetime }: Input) {
     if (!lifetime.isOver()) void submit();
   }
 
-  /** From here on nothing can be answered. A submit that is under way goes on, and is repeated. */
+  /** Nothing can be answered any more. If the player is just handing the test in, that goes on. */
   function endTime() {
     const { phase } = exam.get();
     change({ phase: 'timeUp', isPaletteOpen: false, isSummaryOpen: false });
@@ -152,7 +152,7 @@ export function createExamRun({ level, questions, isOver, lifetime }: Input) {
       const pick = picks[id];
       if (!isOpen() || isBusy(id)) return;
       if (pick && !(await write(id, pick, () => writes.answer(id, pick)))) return;
-      // The player may have gone elsewhere meanwhile, or be looking where to go.
+      // Meanwhile the player may have gone to another question, or opened the palette.
       const now = exam.get();
       if (!isOpen() || now.index !== index || now.isPaletteOpen || now.isSummaryOpen) return;
       if (index + 1 < questions.length) show(index + 1);

@@ -2,33 +2,36 @@ import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import { playersQueue } from '@/core/services/playersQueue';
 import type { Id } from '@/core/services/records/common';
 import { storageService } from '@/core/services/storage';
-import { openWish } from '@/wallet/services/openWish';
+import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import { sscService, type ExamLevel } from './sscService';
 
 /**
- * What the service hears of a test, one after the other. The level is begun first: without that nothing
- * counts. `isOver` is a level that has been submitted before, which begins anew with its first answer.
+ * Sends what the player does in a test to the service, one call after the other. The level is begun first:
+ * without that the service counts nothing. `isOver` is a level that has been submitted before, which the
+ * service begins anew with its first answer.
  */
 export function createExamWrites(level: ExamLevel, isOver: boolean) {
   const queue = playersQueue();
-  /** Wishes of an earlier test of this level are others. */
+  /** Keeps the requests of an earlier test of this level apart from those of this one. */
   const sitting = Date.now();
   let hasBegun = isOver;
-  /** Sent, and nobody knows whether they count. */
+  /** Questions whose answer was sent, and the service has not said whether it counts. */
   const unsure = new Set<Id>();
 
   async function begin(): Promise<ApiResponse | undefined> {
     if (hasBegun) return undefined;
-    const wish = openWish('exam', level, sitting);
-    const reply = await wish.ask((key) => sscService.initiateLevel(level, key));
-    // What stands against it, the answers will hear too.
+    const request = idempotentRequest('exam', level, sitting);
+    const reply = await request.send((key) => sscService.initiateLevel(level, key));
+    // If the service refuses to begin the level, it refuses the answers too, and the player hears of it then.
     hasBegun = hasAnswered(reply);
     return hasBegun ? undefined : reply;
   }
 
   async function takeBack(questionId: Id) {
-    const wish = openWish('exam answer back', level, sitting, questionId);
-    const reply = await wish.ask((key) => sscService.clearAnswer({ ...level, questionId }, key));
+    const request = idempotentRequest('exam answer back', level, sitting, questionId);
+    const reply = await request.send((key) =>
+      sscService.clearAnswer({ ...level, questionId }, key),
+    );
     if (hasAnswered(reply)) unsure.delete(questionId);
     return reply;
   }
@@ -46,7 +49,7 @@ export function createExamWrites(level: ExamLevel, isOver: boolean) {
         const answer = { ...level, questionId, userOptionIds: [optionId] };
         const attemptedInLanguage = storageService.getLanguage();
         unsure.add(questionId);
-        const reply = await openWish('exam answer', answer, sitting).ask((key) =>
+        const reply = await idempotentRequest('exam answer', answer, sitting).send((key) =>
           sscService.submitAnswer({ ...answer, attemptedInLanguage }, key),
         );
         if (hasAnswered(reply)) unsure.delete(questionId);
@@ -55,13 +58,13 @@ export function createExamWrites(level: ExamLevel, isOver: boolean) {
 
     clear: (questionId: Id): Promise<ApiResponse> => queue(() => takeBack(questionId)),
 
-    /** What the player has seen fail must not count after all. */
+    /** Answers that seemed to fail are taken back first: the player has been told that they do not count. */
     submit: (totalTimeTaken: number) =>
       queue(async () => {
         const refusal = await begin();
         if (refusal) return refusal as ApiResponse<never>;
         for (const questionId of unsure) await takeBack(questionId);
-        return openWish('exam end', level, sitting).ask((key) =>
+        return idempotentRequest('exam end', level, sitting).send((key) =>
           sscService.submitLevel({ ...level, totalTimeTaken }, key),
         );
       }),

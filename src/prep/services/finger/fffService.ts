@@ -3,7 +3,7 @@ import type { Id } from '@/core/services/records/common';
 import { environment } from '@/platform/environment';
 import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 import type { FffQuestion } from '../../rules/fingerQuestion';
-import type { About } from '../kbcService';
+import type { LevelRef } from '../kbcService';
 
 export type FffLevel = {
   questions: FffQuestion[];
@@ -11,9 +11,9 @@ export type FffLevel = {
   userParticipationInfo?: { correctAnswerCount: number; questionCount: number };
 };
 
-export type FffAnswer = About & {
+export type FffAnswer = LevelRef & {
   questionId: Id;
-  /** In the order of the player. */
+  /** In the order that the player gave them. */
   userOptionIds: readonly Id[];
   attemptedInLanguage: string;
   /** In seconds, such as "7.46"; absent when the time was up. */
@@ -25,12 +25,12 @@ const url = `${environment.VORNELLE_URL_V1}user/fff/level/`;
 
 /** The calls of fastest finger first, beside its list of levels. */
 export const fffService = {
-  getLevelDetail: ({ quizId, quizLevel }: About) =>
+  getLevelDetail: ({ quizId, quizLevel }: LevelRef) =>
     doGet<{ quiz: FffLevel }>(
       withQuery(`${url}detail/get`, { qt: quizType, ql: quizLevel, qid: quizId }),
     ),
 
-  initiateLevel: (level: About) =>
+  initiateLevel: (level: LevelRef) =>
     doPost(`${url}participate/init`, { ...level, quizType, createdBy: author() }),
 
   submitAnswer: (answer: FffAnswer, key?: string) =>

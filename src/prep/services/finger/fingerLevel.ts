@@ -4,15 +4,15 @@ import { appState } from '@/core/services/appState';
 import { withData, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { storageService } from '@/core/services/storage';
-import { openWish } from '@/wallet/services/openWish';
+import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import { isSolved, type FffQuestion } from '../../rules/fingerQuestion';
 import { translateQuestion } from '../../rules/translateQuestion';
-import type { About } from '../kbcService';
+import type { LevelRef } from '../kbcService';
 import { fffService, type FffAnswer, type FffLevel } from './fffService';
 
 type Solved = Readonly<Record<string, FffQuestion['userResponse']>>;
 
-/** What the service has taken in this run of the app: a list from before shows it, too. */
+/** Solved since the app started: a list of questions that was loaded earlier shows them as solved, too. */
 const solvedNow = createSignal<Solved>({});
 
 const nameFor = (questionId: Id) => `${appState.getUser()?.userId} ${questionId}`;
@@ -25,9 +25,9 @@ export const markSolved = <Question extends FffQuestion>(question: Question): Qu
 });
 
 /** The questions of a level, in the player's language. Whoever comes for the first time begins it. */
-export async function loadFffLevel(about: About): Promise<ApiResponse<FffLevel>> {
+export async function loadFffLevel(about: LevelRef): Promise<ApiResponse<FffLevel>> {
   let reply = await fffService.getLevelDetail(about);
-  // Before that the record is absent, or empty.
+  // Until a level has begun, this record is absent or empty.
   if (reply.data?.quiz && reply.data.quiz.userParticipationInfo?.questionCount === undefined) {
     const begun = await fffService.initiateLevel(about);
     if (begun.status === statusString.success) {
@@ -42,11 +42,11 @@ export async function loadFffLevel(about: About): Promise<ApiResponse<FffLevel>>
   }));
 }
 
-/** Sent again after silence it is the same answer. */
+/** Sends an order. If no reply comes it may be sent again, and still counts once. */
 export async function submitOrder(answer: Omit<FffAnswer, 'attemptedInLanguage'>) {
   const name = nameFor(answer.questionId);
   const attemptedInLanguage = storageService.getLanguage();
-  const reply = await openWish('fastest finger', answer).ask((key) =>
+  const reply = await idempotentRequest('fastest finger', answer).send((key) =>
     fffService.submitAnswer({ ...answer, attemptedInLanguage }, key),
   );
   if (reply.status === statusString.success) {

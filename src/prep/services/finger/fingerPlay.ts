@@ -1,12 +1,9 @@
 import { statusString } from '@/core/config/statusString';
 import type { Lifetime } from '@/core/kit/createLifetime';
 import { createSignal } from '@/core/kit/createSignal';
-import { tellFailure } from '@/core/services/tellFailure';
-import { translationFn } from '@/core/services/translation';
 import { connection } from '@/platform/connection';
-import { textKeys } from '@/texts/textKeys';
 import { getPickedIds, isInOrder, type FffQuestion } from '../../rules/fingerQuestion';
-import type { About } from '../kbcService';
+import type { LevelRef } from '../kbcService';
 import { createShowClock } from '../show/showClock';
 import { createShowSounds } from '../show/showSounds';
 import { fffSound } from '../soundSwitch';
@@ -15,27 +12,27 @@ import { submitOrder } from './fingerLevel';
 /** Seconds for the question alone, before the options come. */
 export const READING_TIME = 5;
 
-/** Seconds for the order. */
+/** Seconds to put the options in order. */
 const ANSWER_TIME = 60;
 
-/** Then the right order may be seen. */
+/** After so many new tries the player may see the right order. */
 export const TRIES = 5;
 
-/** Milliseconds for the good news. */
-const JOY = 2_000;
+/** How long the player sees that the order was right, in milliseconds. */
+const PRAISE = 2_000;
 
 const music = { track: 'sdFffParticipation24', length: 24, soundSwitch: fffSound } as const;
 
 /**
- * reading: the options are still to come. open: they can be put in order. wrong: that was not it, or not
- * in time. sending: it is right, and on its way. unsent: nobody has heard it yet. taken: it counts.
- * over: on to the next.
+ * reading: the options are still to come. open: they can be put in order. wrong: the order was wrong, or
+ * the time was up. sending: the order is right, and on its way to the service. unsent: the service has not
+ * taken it yet. taken: it counts. over: the next question follows.
  */
 export type FingerPhase = 'reading' | 'open' | 'wrong' | 'sending' | 'unsent' | 'taken' | 'over';
 
 export type FingerPlay = {
   phase: FingerPhase;
-  /** Places of options. */
+  /** Places of options, in the order in which they were pressed. */
   picks: readonly number[];
   /** In seconds, as text. Without one, the time was up. */
   timeTaken?: string;
@@ -44,7 +41,7 @@ export type FingerPlay = {
   isRevealed: boolean;
 };
 
-type Input = { level: About; question: FffQuestion; lifetime: Lifetime };
+type Input = { level: LevelRef; question: FffQuestion; lifetime: Lifetime };
 
 /** One question of fastest finger first: its clocks and sounds end with its lifetime. */
 export function createFingerPlay({ level, question, lifetime }: Input) {
@@ -93,7 +90,7 @@ export function createFingerPlay({ level, question, lifetime }: Input) {
     if (isRight) void send();
   }
 
-  /** It counts when the service has taken it. */
+  /** A right order counts once the service has taken it. */
   async function send() {
     change({ phase: 'sending' });
     const { picks, timeTaken } = play.get();
@@ -106,11 +103,8 @@ export function createFingerPlay({ level, question, lifetime }: Input) {
     if (lifetime.isOver()) return;
     if (reply.status === statusString.success) {
       change({ phase: 'taken' });
-      lifetime.after(JOY, () => change({ phase: 'over' }));
-    } else {
-      tellFailure(reply, translationFn(textKeys.somethingWentWrong));
-      change({ phase: 'unsent' });
-    }
+      lifetime.after(PRAISE, () => change({ phase: 'over' }));
+    } else change({ phase: 'unsent' });
   }
 
   function sendAgain() {

@@ -11,12 +11,12 @@ import type { ShowRoom } from './showRoom';
 import type { ShowSounds } from './showSounds';
 import type { ShowWrites } from './showWrites';
 
-/** Milliseconds between the pick and the truth. */
+/** Milliseconds from the pick until the player sees whether it was right. */
 const SUSPENSE = 1_200;
-/** From the truth to its explanation. */
+/** Milliseconds from there to the explanation. */
 const VERDICT = 1_200;
 
-/** Before an answer that got lost is sent again. */
+/** Milliseconds before an answer that got no reply is sent again. */
 const PAUSE = 3_000;
 
 /** An explanation stays as long as it takes to read it. */
@@ -49,7 +49,7 @@ export function createShowAnswers(room: ShowRoom, { clock, sounds, writes }: Too
     lifetime.after(VERDICT, explain);
   }
 
-  /** Ends the wait for the next attempt. */
+  /** Sends the answer again at once. */
   let wake = () => {};
 
   async function submitUntilAnswered() {
@@ -66,7 +66,7 @@ export function createShowAnswers(room: ShowRoom, { clock, sounds, writes }: Too
     return reply;
   }
 
-  /** It counts when the service has taken it; until then nobody learns whether it was right. */
+  /** The answer counts once the service has taken it; until then the player does not see whether it was right. */
   async function send() {
     change({ phase: 'sending' });
     const suspense = new Promise<void>((resolve) => {

@@ -4,20 +4,21 @@ import type { Lifetime } from '@/core/kit/createLifetime';
 /** Seconds for a question. */
 export const ANSWER_TIME = 90;
 
-/** On the higher rungs the player has all the time in the world. */
+/** The questions after these have no time limit. */
 const TIMED_QUESTIONS = 10;
 
 export const isTimed = (questionIndex: number) => questionIndex < TIMED_QUESTIONS;
 
-/** Counts by the time, not by its ticks: those stand still while the app is not in front. */
+/** Counts by the time of day, not by its ticks: a phone stops those while another app is in front. */
 export function createShowClock(
   lifetime: Lifetime,
   onSecond: (seconds: number) => void,
   limit = ANSWER_TIME,
 ) {
   const seconds = createSignal(0);
-  /** Of the time before the last halt. */
+  /** Milliseconds that had run when the clock last stopped. */
   let counted = 0;
+  /** When it last started; nothing while it stands. */
   let since: number | undefined;
   let stopTicks = () => {};
 

@@ -4,7 +4,7 @@ import { storageService } from '@/core/services/storage';
 import { restartIfOver } from '../../rules/levelRun';
 import { isAnswered } from '../../rules/showQuestion';
 import { translateQuestion } from '../../rules/translateQuestion';
-import { kbcService, type About, type KbcLevel } from '../kbcService';
+import { kbcService, type LevelRef, type KbcLevel } from '../kbcService';
 import { changeLevelInfo, loadPrepareLadder, type PrepareLevel } from '../levelInfo';
 
 const SHOW = 'kaun_banega_crorepati';
@@ -29,7 +29,10 @@ export async function getActiveLevels(): Promise<ApiResponse<readonly PrepareLev
 }
 
 /** The questions of a level, in the player's language. */
-export async function getLevelInfo({ quizId, quizLevel }: About): Promise<ApiResponse<KbcLevel>> {
+export async function getLevelInfo({
+  quizId,
+  quizLevel,
+}: LevelRef): Promise<ApiResponse<KbcLevel>> {
   const reply = await kbcService.getLevelDetail(quizId, quizLevel);
   const translate = (question: KbcLevel['questions'][number]) =>
     translateQuestion(question, storageService.getLanguage());
@@ -40,7 +43,7 @@ export async function getLevelInfo({ quizId, quizLevel }: About): Promise<ApiRes
   }));
 }
 
-/** The service shows a run that is over until the next one begins, which it does with its first question. */
+/** The service goes on showing the last run until the player opens the first question of the next one. */
 export const forgetLastRun = (level: KbcLevel): KbcLevel =>
   level.questions.some(isAnswered)
     ? {

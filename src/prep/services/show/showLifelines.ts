@@ -55,7 +55,7 @@ export function createShowLifelines(room: ShowRoom, { clock, sounds, writes }: T
     lifelineOptions,
     getLifelines,
 
-    /** It helps once it is paid. The clock waits, so that no time-up comes in between. */
+    /** A lifeline helps once it is paid. The clock stands until then, so that the time cannot run out. */
     async selectLifeLine({ label, amount }: LifelineOption) {
       const { phase, picks, lifeline } = play.get();
       if (phase !== 'open' || picks.length > 0 || lifeline) return;

@@ -5,7 +5,7 @@ import { createShowRoom, type ShowInput } from './showRoom';
 import { createShowSounds, TRACK } from './showSounds';
 import { createShowWrites } from './showWrites';
 
-/** How long the news that the time is up can be read. */
+/** How long the player reads that the time is up, in milliseconds. */
 const TIME_UP = 2_400;
 
 /** One question of the show, against the clock. */

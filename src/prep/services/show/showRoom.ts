@@ -2,13 +2,14 @@ import type { Lifetime } from '@/core/kit/createLifetime';
 import { createSignal } from '@/core/kit/createSignal';
 import type { Id } from '@/core/services/records/common';
 import type { KbcQuestion, ShowLifeline } from '../../rules/showQuestion';
-import type { About } from '../kbcService';
+import type { LevelRef } from '../kbcService';
 
 /**
- * open: options and lifelines can be taken. asking: a lifeline is on its way, and the clock stands.
- * sending: the answer is locked in. unsent: nobody has heard it yet, so it is sent again and again.
- * revealed: it counts, and one sees whether it was right. explained: and why. over: on to the result.
- * refused: the service knows of another run. timeUp: back to the ladder.
+ * open: options and lifelines can be taken. asking: a lifeline is being paid, and the clock stands.
+ * sending: the answer is on its way to the service. unsent: no reply has come, so it is sent again and
+ * again. revealed: it counts, and the player sees whether it was right. explained: and why. over: the result
+ * follows. refused: the service knows of another run. timeUp: the player reads that the time is up. left:
+ * back to the money ladder.
  */
 export type ShowPhase =
   | 'open'
@@ -24,17 +25,17 @@ export type ShowPhase =
 
 export type ShowPlay = {
   phase: ShowPhase;
-  /** As it stands on the card: after a flip another one. */
+  /** On the card: after a flip another one than at first. */
   question: KbcQuestion;
   picks: readonly Id[];
   hidden: readonly Id[];
   lifeline?: ShowLifeline;
-  /** The one that is on its way. */
+  /** The lifeline that is being paid. */
   asked?: ShowLifeline;
 };
 
 export type ShowInput = {
-  level: About;
+  level: LevelRef;
   question: KbcQuestion;
   /** From 0. */
   questionIndex: number;
@@ -43,7 +44,7 @@ export type ShowInput = {
   lifetime: Lifetime;
 };
 
-/** What the parts of a question share. */
+/** What clock, answers and lifelines of a question share: its data, and how it stands. */
 export function createShowRoom(input: ShowInput) {
   const play = createSignal<ShowPlay>({
     phase: 'open',

@@ -17,7 +17,7 @@ const musicOfTheShow: Music = {
 };
 
 /**
- * The music of the clock, and a sound for all that happens. Both end with the screen. `getSeconds` says
+ * Music while the clock runs, and sounds for picks and answers. Both end with the screen. `getSeconds` says
  * how long the clock has run, and nothing while it stands.
  */
 export function createShowSounds(
@@ -32,7 +32,7 @@ export function createShowSounds(
     effect.stop();
   };
 
-  /** Whoever is back from another app hears it from where it would be. */
+  /** A player who comes back from another app hears the music from where it would be by now. */
   async function playBackgroundSound() {
     const isMute = await soundSwitch.getCurrentSoundState();
     if (isMute || lifetime.isOver() || getSeconds() === undefined) return;
@@ -48,7 +48,7 @@ export function createShowSounds(
         state === 'active' ? void playBackgroundSound() : stop();
       lifetime.on(stop);
       lifetime.on(AppState.addEventListener('change', followApp));
-      // The clip of a question is heard alone.
+      // While the sound clip of a question plays, the music is silent.
       lifetime.on(playingClip.subscribe(() => music.setVolume(playingClip.get() ? 0 : 1)));
     },
 

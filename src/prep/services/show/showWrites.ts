@@ -3,19 +3,19 @@ import { samePlayer } from '@/core/services/samePlayer';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import { playersQueue } from '@/core/services/playersQueue';
 import type { Id } from '@/core/services/records/common';
-import { openWish } from '@/wallet/services/openWish';
+import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import type { ShowLifeline } from '../../rules/showQuestion';
-import { kbcService, type About } from '../kbcService';
+import { kbcService, type LevelRef } from '../kbcService';
 import { changeLevelInfo, getLevelInfo } from '../levelInfo';
 import type { ShowRoom } from './showRoom';
 
 const SHOW = 'kaun_banega_crorepati';
 
-/** The store knows what the service has taken: the ladder and the levels go by it. */
-function countAnswer({ quizLevel }: About, questionIndex: number, isRight: boolean) {
+/** Keeps count in the store, from which the money ladder and the levels are drawn. */
+function countAnswer({ quizLevel }: LevelRef, questionIndex: number, isRight: boolean) {
   const { currentQuizLevel, userCurrentLevelInfo: run } = getLevelInfo(SHOW);
   if (currentQuizLevel !== quizLevel) return;
-  // The service's own list may have come meanwhile, and have it already.
+  // A list that came from the service meanwhile may have counted this answer already.
   const count = isRight ? Math.max(run.responseLength ?? 0, questionIndex + 1) : 0;
   changeLevelInfo(SHOW, {
     userCurrentLevelInfo: { ...run, responseLength: count, correctAnswerCount: count },
@@ -23,8 +23,8 @@ function countAnswer({ quizLevel }: About, questionIndex: number, isRight: boole
 }
 
 /**
- * What the service hears of a question, one after the other. The first question of a level opens the
- * run, without which nothing else counts. What stays without an answer is sent again as the same wish.
+ * Sends what the player does to the service, one call after the other. The first question of a level begins
+ * the run, without which nothing else counts. A call that got no reply may be sent again, and counts once.
  */
 export function createShowWrites({ level, question: { questionId }, questionIndex }: ShowRoom) {
   const queue = playersQueue();
@@ -33,9 +33,9 @@ export function createShowWrites({ level, question: { questionId }, questionInde
 
   async function begin(): Promise<ApiResponse | undefined> {
     if (hasBegun) return undefined;
-    const wish = openWish('show', level.quizId);
-    const reply = await wish.ask((key) => kbcService.initParticipation(level, key));
-    // What stands against it, the answers will hear too.
+    const request = idempotentRequest('show', level.quizId);
+    const reply = await request.send((key) => kbcService.initParticipation(level, key));
+    // If the service refuses to begin the run, it refuses the answer too, and the player hears of it then.
     hasBegun = hasAnswered(reply);
     return hasBegun ? undefined : reply;
   }
@@ -48,7 +48,7 @@ export function createShowWrites({ level, question: { questionId }, questionInde
 
     redeem: (lifelineName: ShowLifeline) =>
       inRun(() =>
-        openWish('show lifeline', questionId, lifelineName).ask((key) =>
+        idempotentRequest('show lifeline', questionId, lifelineName).send((key) =>
           kbcService.redeemLifelineInfo({ ...about, lifelineName }, key),
         ),
       ),
@@ -57,7 +57,7 @@ export function createShowWrites({ level, question: { questionId }, questionInde
       const isSamePlayer = samePlayer();
       const answer = { ...about, userOptionIds, timeTaken };
       const reply = await inRun(() =>
-        openWish('show answer', answer).ask((key) =>
+        idempotentRequest('show answer', answer).send((key) =>
           kbcService.postParticipationResponse(answer, key),
         ),
       );

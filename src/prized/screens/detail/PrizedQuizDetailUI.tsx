@@ -1,18 +1,15 @@
-import { ScrollView, View } from 'react-native';
 import { ArenaCardComponent } from '@/arenas/parts/ArenaCardComponent';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import type { Arena, Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
-import { useColors } from '@/core/theme/useColors';
 import { PassBanner } from '@/pass/parts/PassBanner';
-import { useInsets } from '@/platform/Insets';
 import { QuizButtonSheets } from '@/quiz/parts/button/QuizButtonSheets';
 import type { QuizSheets } from '@/quiz/parts/button/useQuizButton';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { DetailFooter, type FooterAction } from './DetailFooter';
-import { prizedQuizDetailUIStyles } from './prizedQuizDetailUIStyles';
 import { Prizes } from './Prizes';
 import { QuizFacts } from './QuizFacts';
 import { QuizHead } from './QuizHead';
@@ -30,45 +27,40 @@ type Props = {
 
 export function PrizedQuizDetailUI(props: Props) {
   const { mcqInfo, phase, onBackPress, onShare } = props;
-  const styles = prizedQuizDetailUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const isAnArena = mcqInfo !== undefined && isArena(mcqInfo);
+  // Until the details are here, nobody knows whether there is still a place.
+  const isClear = phase !== 'loading' || mcqInfo?.status === 'completed';
   return (
-    <View testID="quizDetail" style={styles.screen}>
-      <TopBar
-        title={isAnArena ? translationFn(textKeys.arena) : mcqInfo?.title}
-        hasShareButton={mcqInfo !== undefined && !isAnArena}
-        onBackPress={onBackPress}
-        onSharePress={onShare}
-      />
+    <Page
+      testID="quizDetail"
+      bar={{
+        title: isAnArena ? translationFn(textKeys.arena) : mcqInfo?.title,
+        hasShareButton: mcqInfo !== undefined && !isAnArena,
+        onBackPress,
+        onSharePress: onShare,
+      }}
+      foot={
+        mcqInfo && !isAnArena && isClear ? (
+          <DetailFooter mcqInfo={mcqInfo} onPress={props.onQuizActionButtonPress} />
+        ) : null
+      }
+    >
       {mcqInfo ? (
         <Body {...props} mcqInfo={mcqInfo} />
       ) : (
         <AbsentState phase={phase} onRetry={props.onRetry} style={{ flex: 1 }} />
       )}
-      {mcqInfo && !isAnArena ? (
-        <DetailFooter
-          mcqInfo={mcqInfo}
-          isLoading={phase === 'loading'}
-          onPress={props.onQuizActionButtonPress}
-        />
-      ) : null}
       <QuizButtonSheets {...props.sheets} />
-    </View>
+    </Page>
   );
 }
 
 const isArena = (quiz: Mcq): quiz is Arena => quiz.mcqType === 'arena';
 
 function Body({ mcqInfo, phase, onRetry }: Props & { mcqInfo: Mcq }) {
-  const styles = prizedQuizDetailUIStyles(useColors());
-  const { top } = useInsets();
   return (
-    <ScrollView
-      testID="quizDetail.body"
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.body, { paddingTop: 72 + top }]}
-    >
+    <PageScroll testID="quizDetail.body" contentContainerStyle={{ gap: 18 }}>
       {isArena(mcqInfo) ? (
         <ArenaCardComponent arena={mcqInfo} arenaCode={mcqInfo.lobbyJoiningCode} />
       ) : (
@@ -80,6 +72,6 @@ function Body({ mcqInfo, phase, onRetry }: Props & { mcqInfo: Mcq }) {
           <Prizes quiz={mcqInfo} phase={phase} onRetry={onRetry} />
         </>
       )}
-    </ScrollView>
+    </PageScroll>
   );
 }

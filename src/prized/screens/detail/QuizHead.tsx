@@ -39,5 +39,5 @@ export function QuizHead({ quiz }: { quiz: Mcq }) {
   );
 }
 
-/** More faces would say no more. */
+/** More faces would not fit beside the prize. */
 const MOST = 8;

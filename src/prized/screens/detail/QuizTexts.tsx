@@ -83,6 +83,7 @@ const levels: Record<string, { picture: ImageSourcePropType; fill: keyof Colors 
 function Chips({ quiz: { channelInfo, level } }: { quiz: Mcq }) {
   const colors = useColors();
   const styles = prizedQuizDetailUIStyles(colors);
+  const { translationFn } = useCustomTranslation();
   return (
     <ScrollView
       horizontal
@@ -95,7 +96,7 @@ function Chips({ quiz: { channelInfo, level } }: { quiz: Mcq }) {
       {level && level in levels ? (
         <Chip
           picture={levels[level].picture}
-          text={sentenceCase(mcqConfig.paidQuizLevels[level].value)}
+          text={sentenceCase(translationFn(mcqConfig.paidQuizLevels[level].value))}
           fill={colors[levels[level].fill]}
         />
       ) : null}

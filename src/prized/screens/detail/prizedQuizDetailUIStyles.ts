@@ -1,17 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const prizedQuizDetailUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    body: {
-      ...column,
-      gap: 18,
-      paddingHorizontal: 16,
-      // Clears the footer.
-      paddingBottom: 100,
-    },
     banner: { overflow: 'hidden', borderRadius: 20 },
     spread: {
       flexDirection: 'row',
@@ -68,19 +59,5 @@ export const prizedQuizDetailUIStyles = stylesFor((colors) =>
       backgroundColor: colors.backgroundThemeSecondary,
     },
     centred: { textAlign: 'center' },
-    footer: {
-      position: 'absolute',
-      bottom: 0,
-      left: 0,
-      right: 0,
-      flexDirection: 'row',
-      alignSelf: 'center',
-      gap: 12,
-      paddingTop: 12,
-      paddingHorizontal: 16,
-      borderTopWidth: StyleSheet.hairlineWidth,
-      borderColor: colors.separatorNonOpaque,
-      backgroundColor: colors.backgroundThemePrimary,
-    },
   }),
 );

@@ -1,15 +1,15 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { FaintCircles } from '@/widgets/FaintCircles';
 import { FaqList } from '@/widgets/FaqList';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { TopBar } from '@/widgets/TopBar';
 import { knockoutIntroductionData } from './knockoutIntroductionData';
 import { knockoutIntroductionDetailStyle } from './knockoutIntroductionDetailStyle';
 
@@ -23,15 +23,13 @@ type Props = {
 export function KnockoutIntroductionUI(props: Props) {
   const colors = useColors();
   const styles = knockoutIntroductionDetailStyle(colors);
-  const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   return (
-    <View testID="knockout" style={styles.screen}>
-      <TopBar title={translationFn(textKeys.knockout)} onBackPress={props.onBackPress} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingTop: 75 + top, paddingBottom: 75 + top }]}
-      >
+    <Page
+      testID="knockout"
+      bar={{ title: translationFn(textKeys.knockout), onBackPress: props.onBackPress }}
+    >
+      <PageScroll contentContainerStyle={styles.content}>
         <KnockoutIntroductionContent />
         <PrimaryButton
           testID="knockout.play"
@@ -46,8 +44,8 @@ export function KnockoutIntroductionUI(props: Props) {
           open={props.openFaqs}
           onPress={props.onExpandCollapse}
         />
-      </ScrollView>
-    </View>
+      </PageScroll>
+    </Page>
   );
 }
 

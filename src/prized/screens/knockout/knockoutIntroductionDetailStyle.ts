@@ -1,15 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const knockoutIntroductionDetailStyle = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: {
-      ...column,
-      gap: 20,
-      paddingHorizontal: 16,
-    },
+    content: { gap: 20 },
     card: {
       aspectRatio: 3,
       overflow: 'hidden',

@@ -8,7 +8,7 @@ import { textKeys } from '@/texts/textKeys';
 import { Celebration } from '@/widgets/Celebration';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { getShownPrize } from '../../rules/leaderboardRow';
-import { OWN_ROW_LANDS } from './Entrance';
+import { OWN_ROW_LANDS } from './ArrivingRow';
 
 type Props = { row: OwnRow; prize?: RankPrize; quiz: Partial<Mcq> };
 

@@ -7,17 +7,16 @@ import type { BoardRow } from '@/core/services/records/board';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { LottieView } from '@/platform/LottieView';
 import type { OwnRow } from '@/quiz/rules/getOwnRow';
 import type { RankPrize } from '@/quiz/rules/prizedQuizManager';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
 import { isTopTen as isInTopTen } from '../../rules/topTen';
 import { OwnPlace } from './OwnPlace';
-import { OPENING_TIME, type Opening } from './Entrance';
+import { ARRIVAL_TIME, type HaveArrived } from './ArrivingRow';
 import { prizedQuizLeaderboardUIStyles, ROW_HEIGHT } from './prizedQuizLeaderboardUIStyles';
 import { RenderPrizedQuizLeaderboardItem } from './RenderPrizedQuizLeaderboardItem';
 import { SharePostButton } from './SharePostButton';
@@ -41,18 +40,21 @@ export function PrizedQuizLeaderboardUI(props: Props) {
   const { translationFn } = useCustomTranslation();
   const [headerHeight, setHeaderHeight] = useState(Infinity);
   const [isScrolled, setIsScrolled] = useState(false);
-  const opening = useOpening(pages.items.length > 0);
+  const haveArrived = useHaveArrived(pages.items.length > 0);
   const isTopTen = ownRow !== undefined && isInTopTen(ownRow.rank);
   return (
-    <View testID="leaderboard" style={styles.screen}>
-      <TopBar
-        title={translationFn(textKeys.leaderboard)}
-        hideTextAndBG={!isScrolled}
-        onBackPress={onBackPress}
-        customComponent={
-          ownRow ? <SharePostButton isTopTen={isTopTen} onPress={() => onShare(true)} /> : null
-        }
-      />
+    <Page
+      testID="leaderboard"
+      startsBesideBar
+      bar={{
+        title: translationFn(textKeys.leaderboard),
+        hideTextAndBG: !isScrolled,
+        onBackPress,
+        customComponent: ownRow ? (
+          <SharePostButton isTopTen={isTopTen} onPress={() => onShare(true)} />
+        ) : null,
+      }}
+    >
       {/* Below the list: its confetti falls behind what is read. */}
       {ownRow ? <OwnPlace row={ownRow} prize={prizes[ownRow.rank - 1]} quiz={quiz} /> : null}
       <EndlessList
@@ -67,7 +69,7 @@ export function PrizedQuizLeaderboardUI(props: Props) {
             {ownRow ? (
               <RenderPrizedQuizLeaderboardItem
                 isCurrentUser
-                opening={opening}
+                haveArrived={haveArrived}
                 row={ownRow}
                 rank={ownRow.rank}
                 prize={prizes[ownRow.rank - 1]}
@@ -78,7 +80,7 @@ export function PrizedQuizLeaderboardUI(props: Props) {
         }
         renderItem={({ row, rank }) => (
           <RenderPrizedQuizLeaderboardItem
-            opening={opening}
+            haveArrived={haveArrived}
             row={row}
             rank={rank}
             prize={prizes[rank - 1]}
@@ -94,18 +96,18 @@ export function PrizedQuizLeaderboardUI(props: Props) {
           onDismiss={() => onShare(false)}
         />
       ) : null}
-    </View>
+    </Page>
   );
 }
 
-/** It begins with the first rows. */
-function useOpening(hasRows: boolean): Opening {
+/** Their way begins when the first page has loaded. */
+function useHaveArrived(hasRows: boolean): HaveArrived {
   const { after } = useLifetime();
-  const [opening] = useState(() => createSignal(false));
+  const [haveArrived] = useState(() => createSignal(false));
   useEffect(() => {
-    if (hasRows) return after(OPENING_TIME, () => opening.set(true));
-  }, [after, hasRows, opening]);
-  return opening.get;
+    if (hasRows) return after(ARRIVAL_TIME, () => haveArrived.set(true));
+  }, [after, hasRows, haveArrived]);
+  return haveArrived.get;
 }
 
 /** The place in the list is what a row stands for: a player may move while it is read. */
@@ -113,10 +115,9 @@ const withRank = (row: BoardRow, at: number) => ({ _id: String(at + 1), row, ran
 
 function Header() {
   const styles = prizedQuizLeaderboardUIStyles(useColors());
-  const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   return (
-    <View style={[styles.header, { paddingTop: 16 + top }]}>
+    <View style={styles.header}>
       <LottieView source={animations.trophy} frames={[21, 71]} style={styles.trophy} />
       <AppText role="heading" style={styles.title}>
         {translationFn(textKeys.quizHallOfFameLeaderboard)}

@@ -10,7 +10,7 @@ import type { RankPrize } from '@/quiz/rules/prizedQuizManager';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { getShownPrize, type LeaderboardRow } from '../../rules/leaderboardRow';
-import { Entrance, type Opening } from './Entrance';
+import { ArrivingRow, type HaveArrived } from './ArrivingRow';
 import { prizedQuizLeaderboardUIStyles } from './prizedQuizLeaderboardUIStyles';
 
 type Props = {
@@ -19,19 +19,19 @@ type Props = {
   rank: number;
   prize?: RankPrize;
   quiz: Partial<Mcq>;
-  opening: Opening;
+  haveArrived: HaveArrived;
   /** The player's own row above the list. */
   isCurrentUser?: boolean;
 };
 
 export const RenderPrizedQuizLeaderboardItem = memo(function LeaderboardItem(props: Props) {
-  const { row, rank, opening, isCurrentUser = false } = props;
+  const { row, rank, haveArrived, isCurrentUser = false } = props;
   const styles = prizedQuizLeaderboardUIStyles(useColors());
   const score = row.marksScored ?? row.overallScore ?? row.score ?? 0;
   const ink = isCurrentUser && styles.ownText;
   const medalRow = [styles.goldRow, styles.silverRow, styles.bronzeRow][rank - 1];
   return (
-    <Entrance opening={opening} rank={isCurrentUser ? 'own' : rank}>
+    <ArrivingRow haveArrived={haveArrived} rank={isCurrentUser ? 'own' : rank}>
       <View
         testID={isCurrentUser ? 'leaderboard.ownRow' : 'leaderboard.row'}
         style={[styles.row, isCurrentUser ? styles.ownRow : medalRow]}
@@ -42,13 +42,13 @@ export const RenderPrizedQuizLeaderboardItem = memo(function LeaderboardItem(pro
           rank={rank}
           size={isCurrentUser ? 38 : 30}
         />
-        <AppText numberOfLines={1} style={[styles.name, ink]}>
+        <AppText numberOfLines={2} style={[styles.name, ink]}>
           {row.userInfo?.name}
         </AppText>
         <AppText style={[styles.score, ink]}>{score.toLocaleString('en-IN')}</AppText>
         <Prize {...props} />
       </View>
-    </Entrance>
+    </ArrivingRow>
   );
 });
 

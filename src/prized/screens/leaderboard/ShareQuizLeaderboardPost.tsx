@@ -1,15 +1,17 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { useDismissal } from '@/widgets/layers/useDismissal';
 import { useLayer } from '@/widgets/layers/useLayer';
+import { Page } from '@/widgets/page/Page';
+import { PageBody } from '@/widgets/page/PageBody';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { ArrowPill } from './ArrowPill';
 import { shareQuizWinnerPostStyles } from './shareQuizWinnerPostStyles';
 import { useCaptureAndShare } from './useCaptureAndShare';
@@ -31,7 +33,6 @@ export function ShareQuizLeaderboardPost(props: Props) {
 function Post({ onDismiss, ...result }: Props) {
   const colors = useColors();
   const styles = shareQuizWinnerPostStyles(colors);
-  const { top, bottom } = useInsets();
   const { translationFn } = useCustomTranslation();
   const box = useRef<ComponentRef<typeof View>>(null);
   const dismiss = useDismissal(box, onDismiss);
@@ -45,35 +46,35 @@ function Post({ onDismiss, ...result }: Props) {
         role="dialog"
         aria-modal
         tabIndex={-1}
-        style={styles.screen}
+        style={styles.dialog}
       >
-        <ImageButton
-          testID="winnerPost.close"
-          label={translationFn(textKeys.close)}
-          imageSource={<Icon name="close" />}
-          buttonSize={36}
-          iconSizePercent={60}
-          backgroundColor={colors.nonAdaptableFadedDarkBrown}
-          tintColor={colors.nonAdaptableLightText}
-          onPress={dismiss}
-          style={[styles.close, { top: 10 + top }]}
-        />
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, { paddingBottom: 16 + bottom }]}
-          style={{ marginTop: 54 + top }}
-        >
-          <View style={styles.glow}>
-            <WinnerCard ref={card} {...result} />
-          </View>
-          <ArrowPill
-            testID="winnerPost.share"
-            size="large"
-            text={translationFn(textKeys.share)}
-            isBusy={isCapturing}
-            onPress={() => void captureAndShare()}
-          />
-        </ScrollView>
+        <Page style={styles.screen}>
+          <PageBody scrollsInside>
+            <ImageButton
+              testID="winnerPost.close"
+              label={translationFn(textKeys.close)}
+              imageSource={<Icon name="close" />}
+              buttonSize={36}
+              iconSizePercent={60}
+              backgroundColor={colors.nonAdaptableFadedDarkBrown}
+              tintColor={colors.nonAdaptableLightText}
+              onPress={dismiss}
+              style={styles.close}
+            />
+            <PageScroll style={styles.scroll} contentContainerStyle={styles.content}>
+              <View style={styles.glow}>
+                <WinnerCard ref={card} {...result} />
+              </View>
+              <ArrowPill
+                testID="winnerPost.share"
+                size="large"
+                text={translationFn(textKeys.share)}
+                isBusy={isCapturing}
+                onPress={() => void captureAndShare()}
+              />
+            </PageScroll>
+          </PageBody>
+        </Page>
       </View>
     </Animated.View>
   );

@@ -17,12 +17,7 @@ const medalRow = (color: string) => ({
 export const prizedQuizLeaderboardUIStyles = stylesFor((colors) => {
   const text = textStyles(colors);
   return StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: {
-      ...column,
-      paddingHorizontal: 16,
-      paddingBottom: 32,
-    },
+    content: { ...column, paddingHorizontal: 16 },
     header: { alignItems: 'center', marginBottom: 24 },
     trophy: { width: 200, height: 200 },
     title: {
@@ -38,7 +33,7 @@ export const prizedQuizLeaderboardUIStyles = stylesFor((colors) => {
     row: {
       flexDirection: 'row',
       alignItems: 'center',
-      gap: 8,
+      gap: 10,
       height: ROW_HEIGHT - 8,
       marginBottom: 8,
       paddingHorizontal: 12,
@@ -51,7 +46,7 @@ export const prizedQuizLeaderboardUIStyles = stylesFor((colors) => {
     ownRow: { height: 64, marginBottom: 20, backgroundColor: colors.shadesSaffron },
     ownText: { color: colors.nonAdaptableDarkText },
     rank: { ...text.bodyExtraBold, minWidth: 30 },
-    name: { ...text.bodySemiBold, flex: 1 },
+    name: { ...text.bodySemiBold, flex: 1, lineHeight: 17 },
     score: { ...text.bodyMedium, fontVariant: ['tabular-nums'] },
     prize: { width: 84, alignItems: 'flex-end' },
     amount: text.bodyBold,

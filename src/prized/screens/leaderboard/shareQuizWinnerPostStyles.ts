@@ -1,16 +1,23 @@
 import { StyleSheet } from 'react-native';
 import { stylesFor } from '@/core/theme/stylesFor';
 
+/** The button with the air above it. */
+const CLOSE_AREA = 48;
+
 export const shareQuizWinnerPostStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: {
-      flex: 1,
-      outlineWidth: 0,
-      backgroundColor: colors.nonAdaptableExtraDarkBrown,
+    dialog: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
+    screen: { backgroundColor: colors.nonAdaptableExtraDarkBrown },
+    // The space between the card and the button gives way on a low screen.
+    content: {
+      alignItems: 'center',
+      justifyContent: 'space-evenly',
+      gap: 12,
+      paddingTop: CLOSE_AREA,
     },
-    // Below the close button. The space between the two gives way on a low screen.
-    content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', gap: 12 },
-    close: { position: 'absolute', left: 24 },
+    // From the upper edge on, also behind the close button: there the card's glow would end in a line.
+    scroll: { marginTop: -CLOSE_AREA },
+    close: { zIndex: 1, marginStart: 24 },
     glow: { borderRadius: 45, boxShadow: `0 0 50px ${colors.shadesSunnyYellow}55` },
     card: {
       width: 300,

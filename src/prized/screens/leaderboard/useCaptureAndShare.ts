@@ -19,7 +19,7 @@ export function useCaptureAndShare(isTopTen: boolean, title = '') {
     const message = formatString(translationFn(text), { title });
     try {
       await shareSheet.open({
-        title: 'Share Image',
+        title: translationFn(textKeys.shareImage),
         message: `${message}\n${appConfig.quizzesListLink}`,
         url: await captureView(card, 'achievement'),
         type: 'image/png',

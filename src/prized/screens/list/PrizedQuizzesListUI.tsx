@@ -3,11 +3,8 @@ import { navigation } from '@/core/navigation/navigation';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
-import { stylesFor } from '@/core/theme/stylesFor';
-import { useColors } from '@/core/theme/useColors';
 import { ReviewAndRating } from '@/live/parts/review/ReviewAndRating';
 import { PassBanner } from '@/pass/parts/PassBanner';
-import { useInsets } from '@/platform/Insets';
 import { QuizButtonSheets } from '@/quiz/parts/button/QuizButtonSheets';
 import type { QuizSheets } from '@/quiz/parts/button/useQuizButton';
 import { PrizedQuizCard, type PrizedQuizPress } from '@/quiz/parts/card/PrizedQuizCard';
@@ -17,7 +14,7 @@ import { textKeys } from '@/texts/textKeys';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import { FilterMenu, type ChosenFilter, type Filter } from '@/widgets/FilterMenu';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
 import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 
 type Props = {
@@ -40,26 +37,26 @@ type Props = {
 
 export function PrizedQuizzesListUI(props: Props) {
   const { quizzes, rating, mcqInfo, bottomSheetModalRef } = props;
-  const styles = prizedQuizzesListStyles(useColors());
   const { translationFn } = useCustomTranslation();
   return (
-    <View testID="prizedQuizzes" style={styles.screenBody}>
-      <TopBar
-        title={translationFn(textKeys.prizedQuizzes)}
-        onBackPress={props.onBackPress}
-        customComponent={
+    <Page
+      testID="prizedQuizzes"
+      bar={{
+        title: translationFn(textKeys.prizedQuizzes),
+        onBackPress: props.onBackPress,
+        customComponent: (
           <VNRRatingChip
             rating={rating}
             vnrBadge={getBadgeForRating(rating)}
             navigation={navigation}
           />
-        }
-      />
+        ),
+      }}
+    >
       <EndlessList
         testID="prizedQuizzes.list"
         pages={quizzes}
         header={<Header {...props} />}
-        contentContainerStyle={styles.content}
         renderItem={(quiz) => (
           <View style={styles.row}>
             <PrizedQuizCard
@@ -80,16 +77,14 @@ export function PrizedQuizzesListUI(props: Props) {
           />
         ) : null}
       </BottomSheet>
-    </View>
+    </Page>
   );
 }
 
 function Header(props: Props) {
-  const styles = prizedQuizzesListStyles(useColors());
-  const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   return (
-    <View style={[styles.header, { paddingTop: 72 + top }]}>
+    <View style={styles.header}>
       <View style={styles.filters}>
         <FilterMenu
           testID="prizedQuizzes.type"
@@ -112,19 +107,10 @@ function Header(props: Props) {
   );
 }
 
-const prizedQuizzesListStyles = stylesFor((colors) =>
-  StyleSheet.create({
-    screenBody: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: { paddingBottom: 24 },
-    header: {
-      ...column,
-      gap: 12,
-      paddingHorizontal: 16,
-      marginBottom: 8,
-    },
-    filters: { flexDirection: 'row', gap: 12 },
-    // Both keep their width, whatever is chosen.
-    filter: { flex: 1, flexDirection: 'column', alignItems: 'stretch', gap: 4 },
-    row: { alignItems: 'center', paddingTop: 3, paddingBottom: 12 },
-  }),
-);
+const styles = StyleSheet.create({
+  header: { ...column, gap: 12, paddingHorizontal: 16, marginBottom: 8 },
+  filters: { flexDirection: 'row', gap: 12 },
+  // Both keep their width, whatever is chosen.
+  filter: { flex: 1, flexDirection: 'column', alignItems: 'stretch', gap: 4 },
+  row: { alignItems: 'center', paddingTop: 3, paddingBottom: 12 },
+});

@@ -12,6 +12,7 @@ import { textKeys } from '@/texts/textKeys';
 import { PaymentOptions } from '@/wallet/parts/PaymentOptions';
 import { AbsentState } from '@/widgets/AbsentState';
 import { EmptyState } from '@/widgets/EmptyState';
+import { ToQuizzes } from '@/widgets/ToQuizzes';
 import { BestOfferCard } from './BestOfferCard';
 import { RegistrationBreakup } from './RegistrationBreakup';
 import type { useRegistration } from './useRegistration';
@@ -69,12 +70,14 @@ function Below({ isOpen, ...props }: Props & { isOpen: boolean }) {
         <EmptyState
           testID="registration.closed"
           text={translationFn(textKeys.quizRegisterNotAllowedMessage)}
-        />
+        >
+          <ToQuizzes />
+        </EmptyState>
       );
   }
 }
 
-/** Once money may have moved, only that counts. */
+/** While a payment is being confirmed, nothing else can be chosen. */
 function Price({ quiz, registering, payment, amounts, onPassAddOrRemovePress }: Props) {
   const { options } = registrationStyles(useColors());
   const { isUserPassMember, isFlowEligibleForPassBenefit } = usePassManager();

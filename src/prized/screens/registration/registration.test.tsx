@@ -36,13 +36,23 @@ const plan = {
 };
 const pass = { _id: 'pass', plansInfo: { plan }, applicableFlows: ['prized_quiz_registration'] };
 
+const membership = {
+  passPlanId: 'month',
+  passValidFrom: at(-1),
+  passValidTill: at(9),
+  passSnapshot: { plansInfo: { plan } },
+};
+
 /** A small quiz service: `refusals` are its answers to the next registrations. */
 const service = {
   quiz: quiz as object,
   wallet: 0,
   refusals: [] as object[],
   offers: [] as object[],
-  orders: undefined as object[] | undefined,
+  bought: () => undefined as unknown,
+  /** The player's passes, and what they have saved. */
+  orders: [] as object[],
+  savingsInfo: undefined as object | undefined,
 };
 const registered = jest.fn();
 
@@ -52,12 +62,12 @@ global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => 
     'amount/total': () => ({ data: { walletAmount: service.wallet } }),
     'discount/get': () => ({ data: { eligibleDiscounts: service.offers } }),
     'recommended/get': () => ({ data: { recommendedPassPlan: pass } }),
-    'active/all/get': () => {
-      if (!service.orders) throw new Error('no connection');
-      return { data: { passes: [{ ...pass, orders: service.orders }] } };
-    },
+    'active/all/get': () => ({
+      data: { passes: [{ ...pass, orders: service.orders, savingsInfo: service.savingsInfo }] },
+    }),
     'mcq/register': () => {
       registered(JSON.parse(body ?? ''));
+      service.bought();
       return service.refusals.shift() ?? {};
     },
   };
@@ -96,7 +106,15 @@ beforeEach(() => {
   quizzesSlice.clearAllQuizzesData();
   snackbarMessage.set(null);
   registered.mockClear();
-  Object.assign(service, { quiz, wallet: 0, refusals: [], offers: [], orders: undefined });
+  Object.assign(service, {
+    quiz,
+    wallet: 0,
+    refusals: [],
+    offers: [],
+    orders: [],
+    savingsInfo: undefined,
+    bought: () => undefined,
+  });
   jest.mocked(global.fetch).mockClear();
 });
 afterEach(() => jest.useRealTimers());
@@ -128,10 +146,7 @@ test('whoever turns out to be a member gets the discount, and no offer of a pass
   expect(screen.getByTestId('registration.offer')).toHaveTextContent(/Saved ₹12.5/);
   screen.unmount();
 
-  const passSnapshot = { plansInfo: { plan } };
-  service.orders = [
-    { passPlanId: 'month', passValidFrom: at(-1), passValidTill: at(9), passSnapshot },
-  ];
+  service.orders = [membership];
   await open();
   expect(screen.queryByTestId('passOffer.button')).toBeNull();
   expect(screen.getByTestId('payment.due')).toHaveTextContent('₹15');
@@ -166,11 +181,12 @@ test('whoever is registered already pays nothing and gets no pass', async () => 
   expect(generalSlice.get().walletAmount).toBe(200);
 });
 
-test('a pass that is bought along counts at once, with what it has saved', async () => {
+test('a pass that is bought along counts at once, as the service has it', async () => {
   service.wallet = 164;
   await open();
   await press('passOffer.button');
-  service.wallet = 0;
+  service.bought = () =>
+    Object.assign(service, { wallet: 0, orders: [membership], savingsInfo: { totalSavings: 10 } });
   await press('payment.pay');
   expect(registered.mock.calls[0][0]).toMatchObject({ paymentPlatform: 'jx_wallet' });
   expect(passSlice.get().passInfo.passPurchasedInfo).toMatchObject({
@@ -180,17 +196,39 @@ test('a pass that is bought along counts at once, with what it has saved', async
   expect(generalSlice.get().walletAmount).toBe(0);
 });
 
-test('the answer about overlapping quizzes is kept for the next try', async () => {
+test('another price than the one on the screen is shown, and nothing is taken', async () => {
+  service.wallet = 100;
+  service.orders = [membership];
+  await open();
+  expect(screen.getByTestId('payment.due')).toHaveTextContent('₹15');
+  // On another phone.
+  const pause = { isPaused: true, pausedFrom: at(-0.5), pausedTill: at(8) };
+  service.orders = [{ ...membership, ...pause }];
+  await press('payment.pay');
+  expect(registered).not.toHaveBeenCalled();
+  expect(snackbarMessage.get()?.message).toMatch(/price has changed/);
+  expect(screen.getByTestId('payment.due')).toHaveTextContent('₹25');
+  await press('payment.pay');
+  expect(registered).toHaveBeenCalledTimes(1);
+});
+
+test('only a yes to overlapping quizzes counts for the next try', async () => {
   const status = 'user_already_registered_for_overlapping_quizzes';
   const data = { token: 'yes', overlappingMcqs: [{ ...quiz, _id: 'other', title: 'Same hour' }] };
   service.wallet = 25;
-  service.refusals = [{ status, data }];
+  service.refusals = [
+    { status, data },
+    { status, data },
+  ];
   await open();
   await press('payment.pay');
   expect(screen.getByText('Same hour')).toBeOnTheScreen();
   await press('overlap.cancel');
   await press('payment.pay');
+  expect(screen.getByText('Same hour')).toBeOnTheScreen();
+  await press('overlap.register');
   expect(registered.mock.calls.map(([{ registrationToken }]) => registrationToken)).toEqual([
+    undefined,
     undefined,
     'yes',
   ]);

@@ -31,7 +31,12 @@ export function useRegister(props: Props) {
     if (!quiz) return;
     change({ phase: 'choosing', hasTried: true });
     const sale = sellRegistration({ quiz, amounts, lobbyJoiningCode, ...registering });
-    void payment.pay({ ...sale, tellRefusal: refuse });
+    void payment.pay({
+      ...sale,
+      tellRefusal: refuse,
+      // The money came back: perhaps because the player has registered on another phone meanwhile.
+      onFailure: ({ end }) => end === 'returned' && change({ phase: 'loading' }),
+    });
   });
 
   const { phase, hasTried } = registering;

@@ -20,6 +20,7 @@ import {
   isWithoutPass,
   type RegisterOtherInfo,
 } from '../../rules/registrationAmounts';
+import { readRegistrationPrice } from '../../services/readRegistrationPrice';
 import { useRegister } from './useRegister';
 import { useRegistering } from './useRegistering';
 
@@ -45,6 +46,7 @@ export function useRegistration({ mcqId, lobbyJoiningCode, registerOtherInfo }: 
   const payment = usePayment({
     saleId: saleIdOf(mcqId),
     price: amounts.totalPayableAmount,
+    readPrice: () => readRegistrationPrice(quiz ?? { _id: mcqId }, registering),
     isFixed: isWithoutPass(quiz ?? {}),
     freeMode: 'jx_zelk',
     onPaid: () => change({ phase: 'registered' }),
@@ -73,7 +75,9 @@ export function useRegistration({ mcqId, lobbyJoiningCode, registerOtherInfo }: 
       register();
     },
     handleRegisterOverlapQuiz: register,
-    handleCancelOverlapQuizRegister: () => change({ phase: 'choosing' }),
+    // The token stands for a yes: the next press has to ask again.
+    handleCancelOverlapQuizRegister: () =>
+      change({ phase: 'choosing', registrationToken: undefined, overlappingMcq: undefined }),
   };
 }
 

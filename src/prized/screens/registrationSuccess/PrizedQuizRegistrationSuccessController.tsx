@@ -30,7 +30,7 @@ export function PrizedQuizRegistrationSuccessController() {
   const { mcqId } = useScreenData(flow);
   const route = useRoute();
   const quiz = useSlice(quizzesSlice, quizOf<Mcq>(mcqId));
-  // The registration has left the quiz for this screen.
+  // The registration screen has left the quiz in the store for this one, which clears it.
   useEffect(() => quizzesSlice.clearPrizedQuizRegistration, []);
 
   function onViewAllRegisteredQuizzesPress() {

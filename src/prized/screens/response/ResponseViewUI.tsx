@@ -4,13 +4,12 @@ import type { Loaded } from '@/core/kit/useLoaded';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
 import { GrowingList } from '@/widgets/GrowingList';
 import { ImageViewer } from '@/widgets/ImageViewer';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
 import type { ResponseQuiz } from '../../rules/responseQuiz';
 import { MultipleAnswersDialog } from './MultipleAnswersDialog';
 import { QuestionResponseCard } from './QuestionResponseCard';
@@ -20,22 +19,18 @@ import { responseViewUIStyles } from './responseViewUIStyles';
 type Props = { response: Loaded<ResponseQuiz>; onBackPress: () => void };
 
 export function ResponseViewUI({ response, onBackPress }: Props) {
-  const styles = responseViewUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const { value, phase, reload } = response;
+  const title = `${translationFn(textKeys.response)} : ${value?.quiz?.title ?? ''}`;
   return (
-    <View testID="response" style={styles.screen}>
-      <TopBar
-        title={`${translationFn(textKeys.response)} : ${value?.quiz?.title ?? ''}`}
-        onBackPress={onBackPress}
-      />
+    <Page testID="response" bar={{ title, onBackPress }}>
       {value ? (
         // Another quiz starts anew.
         <QuestionsResponseUI key={value.quiz?._id} quiz={value} />
       ) : (
-        <AbsentState phase={phase} onRetry={reload} style={styles.absent} />
+        <AbsentState phase={phase} onRetry={reload} style={{ flex: 1 }} />
       )}
-    </View>
+    </Page>
   );
 }
 
@@ -43,7 +38,6 @@ export function ResponseViewUI({ response, onBackPress }: Props) {
 function QuestionsResponseUI({ quiz }: { quiz: ResponseQuiz }) {
   const colors = useColors();
   const styles = responseViewUIStyles(colors);
-  const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   const [isExplaining, setIsExplaining] = useState(false);
   const [enlarged, setEnlarged] = useState('');
@@ -53,7 +47,7 @@ function QuestionsResponseUI({ quiz }: { quiz: ResponseQuiz }) {
         testID="response.questions"
         items={quiz.questions}
         rowHeight={420}
-        contentContainerStyle={[styles.content, { paddingTop: 76 + top }]}
+        contentContainerStyle={styles.content}
         header={
           <View style={styles.header}>
             <ResponseSummary quiz={quiz} />

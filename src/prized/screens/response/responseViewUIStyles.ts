@@ -4,13 +4,7 @@ import { stylesFor } from '@/core/theme/stylesFor';
 
 export const responseViewUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    absent: { flex: 1 },
-    content: {
-      ...column,
-      paddingHorizontal: 16,
-      paddingBottom: 32,
-    },
+    content: { ...column, paddingHorizontal: 16 },
     header: { gap: 20, marginBottom: 12 },
     summary: {
       gap: 10,

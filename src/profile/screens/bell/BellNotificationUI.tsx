@@ -1,15 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { sentenceCase } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
 import type { BellNotification } from '../../rules/notifications';
 import { NotificationRow } from './NotificationRow';
 
@@ -24,24 +23,19 @@ type Props = {
 };
 
 export function BellNotificationUI({ pages, onNotificationPress, onBackPress }: Props) {
-  const colors = useColors();
-  const { top, bottom } = useInsets();
+  const { subHeadlineSemiBold } = textStyles(useColors());
   const { translationFn } = useCustomTranslation();
   return (
-    <View testID="bell" style={[styles.screen, { backgroundColor: colors.backgroundThemePrimary }]}>
-      <TopBar title={translationFn(textKeys.bellNotifications)} onBackPress={onBackPress} />
+    <Page testID="bell" bar={{ title: translationFn(textKeys.bellNotifications), onBackPress }}>
       <EndlessList
         pages={pages}
         emptyText={translationFn(textKeys.thereAreNoNotificationsToView)}
         emptyPicture={generalImages.imgNoNotifications}
         rowHeight={92}
-        contentContainerStyle={[column, { paddingTop: top + 62, paddingBottom: bottom + 16 }]}
+        contentContainerStyle={column}
         renderItem={(row) =>
           row.heading ? (
-            <AppText
-              role="heading"
-              style={[textStyles(colors).subHeadlineSemiBold, styles.heading]}
-            >
+            <AppText role="heading" style={[subHeadlineSemiBold, styles.heading]}>
               {sentenceCase(translationFn(textKeys[row.heading]))}
             </AppText>
           ) : (
@@ -52,11 +46,10 @@ export function BellNotificationUI({ pages, onNotificationPress, onBackPress }: 
           )
         }
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  heading: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 4 },
+  heading: { paddingHorizontal: 16, paddingVertical: 4 },
 });

@@ -16,7 +16,7 @@ import { BellNotificationUI, type BellRow } from './BellNotificationUI';
 async function load(page: number) {
   const reply = await bellNotificationService.getAllNotifications(page);
   return withData(reply, ({ notifications }) => {
-    // Now the player has seen them.
+    // The service counts them as seen once the first page has been read.
     generalSlice.updateBellNotificationCount(0);
     return notifications;
   });

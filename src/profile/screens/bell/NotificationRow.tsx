@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { getRelativeTimeInShortFormat } from '@/core/kit/dates';
-import { parseBoldText } from '@/core/kit/text';
-import { useCustomTranslation } from '@/core/services/translation';
+import { formatString, parseBoldText } from '@/core/kit/text';
+import { useCustomTranslation, type Translate } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
-import { textKeys } from '@/texts/textKeys';
+import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
 import { createNotificationMessage, type BellNotification } from '../../rules/notifications';
@@ -42,7 +42,7 @@ export const NotificationRow = memo(function NotificationRow({ notification, onP
         ) : null}
         {updatedAt ? (
           <AppText style={[captionRegular, labelsSecondary]}>
-            {getAge(updatedAt, translationFn(textKeys.ago))}
+            {getAge(updatedAt, translationFn)}
           </AppText>
         ) : null}
       </View>
@@ -59,9 +59,19 @@ const getRuns = (text: string, bold: object) =>
       </AppText>
     ));
 
-function getAge(updatedAt: string, ago: string) {
-  const age = getRelativeTimeInShortFormat(updatedAt);
-  return age === 'now' ? age : `${age} ${ago}`;
+const ages: Record<string, TextKey | undefined> = {
+  y: textKeys.yearsAgo,
+  mo: textKeys.monthsAgo,
+  w: textKeys.weeksAgo,
+  d: textKeys.daysAgo,
+  h: textKeys.hoursAgo,
+  m: textKeys.minutesAgo,
+  s: textKeys.secondsAgo,
+};
+
+function getAge(updatedAt: string, translate: Translate) {
+  const [, count, unit] = /^(\d+)(\D+)$/.exec(getRelativeTimeInShortFormat(updatedAt)) ?? [];
+  return formatString(translate(ages[unit] ?? textKeys.now), { count });
 }
 
 const ownPictures: Record<string, ImageSourcePropType | undefined> = {

@@ -44,7 +44,7 @@ async function saveAvatar(avatarName: string): Promise<boolean> {
 
 /** A picture from the player's own library, or one of the ready-made faces. */
 export function AvatarSelectionUI({ picture, onUploadPress, onSaved }: Props) {
-  const { uploaded, setUploaded, clear, wear } = picture;
+  const { uploaded, setUploaded, clear, setAsProfilePicture } = picture;
   const colors = useColors();
   const { headlineBold, bodyMedium, labelsSecondary } = textStyles(colors);
   const { translationFn } = useCustomTranslation();
@@ -55,7 +55,7 @@ export function AvatarSelectionUI({ picture, onUploadPress, onSaved }: Props) {
 
   const [save, isSaving] = useOneAtATime(async () => {
     const isSaved = uploaded
-      ? await wear(uploaded)
+      ? await setAsProfilePicture(uploaded)
       : avatar !== undefined && (await saveAvatar(avatar.name));
     if (!isSaved) return;
     setUploaded(undefined);

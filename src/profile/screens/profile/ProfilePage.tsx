@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { navigation } from '@/core/navigation/navigation';
 import type { UserInfo } from '@/core/services/appState';
 import { useCustomTranslation } from '@/core/services/translation';
-import { column } from '@/core/theme/column';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { VNRRatingChip } from '@/quiz/parts/rating/VNRRatingChip';
 import { useVNRManager } from '@/quiz/services/vnrManager';
@@ -15,6 +13,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { PageScroll } from '@/widgets/page/PageScroll';
 
 type Props = {
   user?: UserInfo;
@@ -23,18 +22,13 @@ type Props = {
   children: ReactNode;
 };
 
-/** The player's face and name, and what stands below them. */
+/** The frame of the profile: the player's picture and name, and below them the rest. */
 export function ProfilePage({ user, onPhotoPress, onSettingsPress, children }: Props) {
   const colors = useColors();
-  const { top, bottom } = useInsets();
   const { translationFn } = useCustomTranslation();
   const { vnrRating, getBadgeForRating } = useVNRManager();
   return (
-    <ScrollView
-      testID="profile"
-      style={styles.page}
-      contentContainerStyle={[column, { paddingTop: top + 65, paddingBottom: bottom + 120 }]}
-    >
+    <PageScroll testID="profile" contentContainerStyle={styles.page}>
       <View style={styles.bar}>
         {user ? (
           <VNRRatingChip
@@ -82,26 +76,28 @@ export function ProfilePage({ user, onPhotoPress, onSettingsPress, children }: P
         </AppText>
       </View>
       {children}
-    </ScrollView>
+    </PageScroll>
   );
 }
 
 function Photo({ uri }: { uri?: string }) {
-  const { labelsPrimary, fillTertiary } = useColors();
+  const { labelsPrimary, backgroundSecondary } = useColors();
   return (
     <View>
       <View style={[styles.photo, styles.shadow, { backgroundColor: labelsPrimary }]} />
       <Picture
         source={{ uri }}
         fallback={generalImages.imgUser}
-        style={[styles.photo, { borderColor: labelsPrimary, backgroundColor: fillTertiary }]}
+        // Opaque: else the shadow shows through a transparent picture.
+        style={[styles.photo, { borderColor: labelsPrimary, backgroundColor: backgroundSecondary }]}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  // The achievements are scrolled from edge to edge.
+  page: { paddingHorizontal: 0 },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

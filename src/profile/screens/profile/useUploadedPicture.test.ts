@@ -27,7 +27,7 @@ test.each([
   act(() => result.current.setUploaded(picture));
   if (answer !== undefined) {
     answers.push(answer);
-    await act(() => result.current.wear(picture));
+    await act(() => result.current.setAsProfilePicture(picture));
   }
   unmount();
   expect(deleted).toHaveBeenCalledTimes(deletions);

@@ -6,33 +6,33 @@ import { hasAnswered } from '@/core/services/http';
 import type { Media } from '@/core/services/records/common';
 import { commonsService } from '@/identity/services/commonsService';
 
-/** A picture that the player has uploaded and does not wear yet. */
+/** A picture that the player has uploaded, but not yet made their profile picture. */
 export function useUploadedPicture() {
   const [uploaded, setUploaded] = useState<Media>();
-  /** Nobody wears it: it need not stay with the service. */
+  /** An upload that is nobody's profile picture: the service is told to delete it. */
   const unused = useRef<Media>(undefined);
   useEffect(() => {
     unused.current = uploaded;
   }, [uploaded]);
 
-  function drop() {
+  function deleteUnused() {
     const mediaId = unused.current?.mediaId;
     if (mediaId) void commonsService.deleteSingleUploadedImage(mediaId);
   }
-  useEffect(() => drop, []);
+  useEffect(() => deleteUnused, []);
 
   return {
     uploaded,
     setUploaded,
 
     clear() {
-      drop();
+      deleteUnused();
       setUploaded(undefined);
     },
 
     /** Whether the service has made it the player's picture; if not, the player is told. */
-    async wear(picture: Media): Promise<boolean> {
-      // From here on it may be worn, also when the screen is left or the answer gets lost.
+    async setAsProfilePicture(picture: Media): Promise<boolean> {
+      // The service may make it the player's picture even if its answer gets lost: keep it there.
       unused.current = undefined;
       const photo = { imageId: picture.mediaId ?? '', imageUrl: picture.cfUrl };
       const photos = { profilePhoto: photo, profileThumbnailPhoto: photo };

@@ -59,11 +59,11 @@ export function LuckyWheelController() {
     }
     if (!value || !won) return;
     spin(value);
-    // They are there when the wheel stops.
+    // Loaded while the wheel turns, to be there when it stops.
     void offerQuizzes(won);
   }
 
-  /** The wheel has been spun: nobody comes back to it. */
+  /** Closes the wheel first: it has been spun, and there is nothing to come back to. */
   function leaveFor(target: Opening) {
     navigation.pop();
     openScreen(route, target);

@@ -7,7 +7,6 @@ import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { QuizButtonSheets } from '@/quiz/parts/button/QuizButtonSheets';
 import type { QuizSheets } from '@/quiz/parts/button/useQuizButton';
@@ -15,8 +14,10 @@ import type { QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
+import { Page } from '@/widgets/page/Page';
+import { PageBody } from '@/widgets/page/PageBody';
+import { PageFoot } from '@/widgets/page/PageFoot';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { TopBar } from '@/widgets/TopBar';
 import type { LuckyWheel, LuckyWheelOption } from '../../services/luckyWheelService';
 import type { useSpin } from './useSpin';
 import { Wheel } from './Wheel';
@@ -39,16 +40,21 @@ type Props = {
 
 export function LuckyWheelUI(props: Props) {
   const { wheel, loading, isAlreadySpun, spinning, won, prizedQuizzes } = props;
-  const colors = useColors();
-  const { top, bottom } = useInsets();
   const isWon = spinning.phase === 'won' && won !== undefined;
   return (
-    <View
+    <Page
       testID="wheel"
-      style={[styles.screen, { backgroundColor: colors.backgroundThemePrimary }]}
+      startsBesideBar
+      bar={{ hideTextAndBG: true, onBackPress: props.onBackPress }}
+      foot={
+        <PageFoot isClear>
+          <View style={styles.footButton}>
+            <FootButton {...props} isWon={isWon} />
+          </View>
+        </PageFoot>
+      }
     >
-      <TopBar hideTextAndBG onBackPress={props.onBackPress} />
-      <View style={[styles.body, { paddingTop: top + 54 }]}>
+      <PageBody scrollsInside>
         <ZelkBalance />
         {isWon ? (
           <Animated.View style={[styles.body, { opacity: spinning.result }]}>
@@ -61,12 +67,9 @@ export function LuckyWheelUI(props: Props) {
         ) : (
           <AbsentState phase={loading} onRetry={props.onRetry} style={styles.body} />
         )}
-      </View>
-      <View style={[styles.foot, { paddingBottom: Math.max(16, bottom) }]}>
-        <FootButton {...props} isWon={isWon} />
-      </View>
+      </PageBody>
       <QuizButtonSheets {...props.sheets} />
-    </View>
+    </Page>
   );
 }
 
@@ -120,7 +123,6 @@ function FootButton(props: Props & { isWon: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   body: { flex: 1 },
   centred: { alignItems: 'center', justifyContent: 'center' },
   balance: {
@@ -133,6 +135,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   zelk: { width: 28, height: 28 },
-  /** As high with a button as without. */
-  foot: { minHeight: 82, paddingHorizontal: 16, justifyContent: 'flex-end' },
+  /** As high while the wheel turns and there is no button. */
+  footButton: { minHeight: 50 },
 });

@@ -11,7 +11,7 @@ import { calculateWheelItemPosition } from '../../rules/wheel';
 import type { LuckyWheelOption } from '../../services/luckyWheelService';
 
 type Props = {
-  /** Without them the wheel has been spun. */
+  /** Absent once the player has spun the wheel: then it is drawn pale. */
   options?: readonly LuckyWheelOption[];
   /** In degrees. */
   turn: Animated.Value;
@@ -36,7 +36,7 @@ export const Wheel = memo(function Wheel({ options, turn }: Props) {
             option={option}
             index={index}
             count={options.length}
-            titleWidth={size * 0.22}
+            wheelSize={size}
           />
         ))}
       </Animated.View>
@@ -54,14 +54,16 @@ type OptionProps = {
   option: LuckyWheelOption;
   index: number;
   count: number;
-  /** As wide as the segment is there: a longer line would run into the next one. */
-  titleWidth: number;
+  wheelSize: number;
 };
 
-function Option({ option, index, count, titleWidth }: OptionProps) {
+function Option({ option, index, count, wheelSize }: OptionProps) {
   const { x, y, rotation } = calculateWheelItemPosition(index, count, 0.3);
   const color = useColors().nonAdaptableDarkText;
   const icon = getOptionIcon(option);
+  const iconSize = wheelSize * 0.11;
+  // As wide as the segment is there: a longer line would run into the next one.
+  const width = wheelSize * (icon ? 0.17 : 0.2);
   return (
     <View
       style={[
@@ -69,8 +71,12 @@ function Option({ option, index, count, titleWidth }: OptionProps) {
         { left: `${25 + x}%`, top: `${25 + y}%`, transform: [{ rotate: `${rotation}deg` }] },
       ]}
     >
-      {icon ? <Picture source={icon} resizeMode="contain" style={styles.icon} /> : null}
-      <AppText style={[styles.title, { color, width: titleWidth }]}>{option.title}</AppText>
+      {icon ? (
+        <Picture source={icon} resizeMode="contain" style={{ width: iconSize, height: iconSize }} />
+      ) : null}
+      <AppText style={[styles.title, { color, width, fontSize: wheelSize * 0.0375 }]}>
+        {option.title}
+      </AppText>
     </View>
   );
 }
@@ -93,6 +99,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 2,
   },
-  icon: { width: 32, height: 32 },
-  title: { fontFamily: 'Urbanist-SemiBold', fontSize: 11, textAlign: 'center' },
+  title: { fontFamily: 'Urbanist-SemiBold', textAlign: 'center' },
 });

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -9,6 +9,7 @@ import { PrizedQuizzes, type QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Celebration } from '@/widgets/Celebration';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import type { LuckyWheelOption } from '../../services/luckyWheelService';
 
 type Props = {
@@ -26,7 +27,7 @@ export function WonPrize({ won, quizzes, onQuizPress }: Props) {
   const greeting = translationFn(isForPass ? textKeys.youWon : textKeys.won);
   return (
     <>
-      <ScrollView testID="wheel.won" contentContainerStyle={styles.content}>
+      <PageScroll testID="wheel.won" contentContainerStyle={styles.content}>
         <View role="alert" style={styles.prize}>
           {isForPass ? (
             <Picture source={generalImages.icPass} resizeMode="contain" style={styles.pass} />
@@ -44,14 +45,15 @@ export function WonPrize({ won, quizzes, onQuizPress }: Props) {
             onQuizzesItemOrButtonPress={onQuizPress}
           />
         )}
-      </ScrollView>
+      </PageScroll>
       {isPrize ? <Celebration /> : null}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'center', gap: 24, paddingVertical: 16 },
+  // The cards of the quizzes slide from edge to edge.
+  content: { justifyContent: 'center', gap: 24, paddingTop: 16, paddingHorizontal: 0 },
   prize: { alignItems: 'center', gap: 16 },
   text: { textAlign: 'center' },
   pass: { width: 200, height: 200 },

@@ -16,13 +16,13 @@ import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import { getTurn } from '../../rules/wheel';
 import { luckyWheelService, type LuckyWheel } from '../../services/luckyWheelService';
 
-/** won: the prize is the player's, and takes the wheel's place. */
+/** won: the prize is credited, and shown in place of the wheel. */
 export type SpinPhase = 'ready' | 'spinning' | 'won';
 
 const SPIN = 4_000;
 const STEP = 1_000;
 
-/** When the answer to a claim got lost, the next one hears that the wheel has been spun. */
+/** Answers that mean the prize is credited. "Already spun": an earlier claim got through, its answer did not. */
 const claimed: readonly string[] = [statusString.success, statusString.alreadySpunTheWheel];
 
 const claimPrize = ({ claim }: NonNullable<LuckyWheel['spin']>, key: string) =>
@@ -39,7 +39,7 @@ export function useSpin() {
   const { on, isOver } = useLifetime();
   const { playSound, playBackgroundMusic } = useAudioManager();
   const isStill = useReducedMotion();
-  /** Runs when the wheel stops, or when the screen is left before. */
+  /** Claims the prize: when the wheel stops, or when the player leaves before that. */
   const claimOnce = useRef<() => void>(undefined);
   useEffect(() => () => claimOnce.current?.(), []);
 

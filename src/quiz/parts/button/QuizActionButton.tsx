@@ -9,6 +9,7 @@ import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { AppText } from '@/widgets/AppText';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { StruckPrice } from '@/widgets/StruckPrice';
 import { getLabelRuns, type LabelRun } from '../../rules/getLabelRuns';
 import { getQuizAction, getQuizIcon, type ButtonAction } from '../../rules/quizAction';
 import { getLookColors, type OwnColors } from './quizButtonLooks';
@@ -53,8 +54,9 @@ export function QuizActionButton(props: Props) {
     <PrimaryButton
       testID={testID}
       size={size}
-      title={runs.map(({ text }) => text).join(' ')}
-      titleStyle={[runs.length > 1 && size === 'small' && smaller, textStyle]}
+      // Read aloud it is only what is due.
+      title={runs.flatMap((run) => ('text' in run ? run.text : [])).join(' ')}
+      titleStyle={textStyle}
       color={fill}
       titleColor={ink}
       icon={icon ? icons[icon] : isPlain ? btnIcon : null}
@@ -73,14 +75,11 @@ const icons = {
   comingSoon: 'schedule',
 } as const;
 
-/** Two prices stand in one line beside the drawing. */
-const smaller = { fontSize: 12 };
-
 /** The full price is struck through, and the player's own follows. */
 const Price = ({ runs }: { runs: LabelRun[] }) =>
-  runs.map(({ text, isStruck }, at) => (
-    <Fragment key={text}>
+  runs.map((run, at) => (
+    <Fragment key={at}>
       {at > 0 ? ' ' : null}
-      <AppText style={isStruck && { textDecorationLine: 'line-through' }}>{text}</AppText>
+      {'text' in run ? <AppText>{run.text}</AppText> : <StruckPrice rupees={run.struck} />}
     </Fragment>
   ));

@@ -2,7 +2,7 @@ import { PassPausedBottomSheet } from '@/pass/parts/PassPausedBottomSheet';
 import { ClosedQuizEnterInviteCodeDialog } from './ClosedQuizEnterInviteCodeDialog';
 import type { QuizSheets } from './useQuizButton';
 
-/** What may stand between the button of a quiz and its registration. */
+/** The sheets and dialogs that a press on "Register" may open first. */
 export const QuizButtonSheets = (props: QuizSheets) => (
   <>
     <ClosedQuizEnterInviteCodeDialog dialog={props.closeQuizInviteCodeDialogVisible} />

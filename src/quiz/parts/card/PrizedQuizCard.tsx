@@ -176,5 +176,6 @@ const styles = StyleSheet.create({
     columnGap: 8,
   },
   counts: { flex: 1, gap: 5 },
-  button: { width: '52%' },
+  // Two prices have room in one line on most phones.
+  button: { width: '59%' },
 });

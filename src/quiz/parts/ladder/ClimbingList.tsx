@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 
 type Props = {
   /** From the foot of what is to be in sight to the very top, in points. */
@@ -10,10 +11,11 @@ type Props = {
 };
 
 /** A list that is read from below: it opens where the player stands, and follows them up. */
-export function ClimbingList({ heightAbove, ...list }: Props) {
+export function ClimbingList({ heightAbove, contentContainerStyle, ...list }: Props) {
   const ref = useRef<ComponentRef<typeof ScrollView>>(null);
   const [height, setHeight] = useState(0);
-  const y = Math.max(0, heightAbove - height);
+  const { bottom } = usePageRoom();
+  const y = Math.max(0, heightAbove + bottom - height);
   useLayoutEffect(() => {
     if (height > 0) ref.current?.scrollTo({ y, animated: false });
   }, [height, y]);
@@ -22,6 +24,7 @@ export function ClimbingList({ heightAbove, ...list }: Props) {
       {...list}
       ref={ref}
       contentOffset={{ x: 0, y }}
+      contentContainerStyle={[{ paddingBottom: bottom }, contentContainerStyle]}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     />
   );

@@ -8,7 +8,6 @@ import { useSlice } from '@/core/store/useSlice';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
@@ -16,6 +15,7 @@ import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { Tappable } from '@/widgets/Tappable';
 
 type Props = {
@@ -30,16 +30,18 @@ type Props = {
   onClickBuy?: () => void;
 };
 
-/** Heads the ladders and question lists of the games, which are dark in both themes. */
+/** The `head` of a game's pages. Its words are white: they need a dark ground. */
 export function PracticeGamesHeader(props: Props) {
   const { gameName, headerColor, showMuteIcon, mute, changeMute } = props;
   const { showSetBuyButton, setType, onClickBuy } = props;
   const white = useColors().nonAdaptableLightText;
-  const { top } = useInsets();
+  const { top, bottom } = usePageRoom();
   const { translationFn } = useCustomTranslation();
   const isPlayer = useUser() !== undefined;
   return (
-    <View style={[styles.bar, { paddingTop: top + 8, backgroundColor: headerColor }]}>
+    <View
+      style={[styles.bar, { paddingTop: top, paddingBottom: bottom, backgroundColor: headerColor }]}
+    >
       <ImageButton
         testID="topBar.back"
         label={translationFn(textKeys.goBack)}
@@ -116,7 +118,6 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingStart: 12,
     paddingEnd: 16,
-    paddingBottom: 8,
   },
   title: { flex: 1, fontFamily: 'Urbanist-Bold', fontSize: 20 },
   buy: { height: 36, justifyContent: 'center', paddingHorizontal: 14, borderWidth: 1 },

@@ -6,12 +6,12 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { Icon } from '@/widgets/Icon';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { SheetFoot } from '@/widgets/sheet/SheetFoot';
 import { getBadgeForRating } from '../../rules/vnrBadges';
 import { useVNRManager } from '../../services/vnrManager';
 import { useVnrBasedLockedQuizContext } from './useVnrBasedLockedQuizContext';
@@ -48,7 +48,6 @@ function Explanation({ range, rating, onKnowMore, onClose }: Props) {
   const colors = useColors();
   const styles = sheetStyles(colors);
   const text = textStyles(colors);
-  const { bottom } = useInsets();
   const { translationFn } = useCustomTranslation();
   const required = formatString(translationFn(textKeys.vnrRequired), { rating: range });
   return (
@@ -71,8 +70,7 @@ function Explanation({ range, rating, onKnowMore, onClose }: Props) {
         </AppText>
         <VnrBadge rating={rating} ratingBadge={getBadgeForRating(rating)} />
       </View>
-      {/* The sheet ends above the home indicator; the bar goes on to the edge of the screen. */}
-      <View style={[styles.bar, { marginBottom: -bottom, paddingBottom: 16 + bottom }]}>
+      <SheetFoot style={styles.bar}>
         <PrimaryButton
           testID="lockedQuiz.knowMore"
           look="outlined"
@@ -87,7 +85,7 @@ function Explanation({ range, rating, onKnowMore, onClose }: Props) {
           onPress={onClose}
           style={styles.button}
         />
-      </View>
+      </SheetFoot>
     </>
   );
 }

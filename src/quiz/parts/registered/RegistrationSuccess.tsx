@@ -4,11 +4,12 @@ import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { Page } from '@/widgets/page/Page';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import type { SharePlatform } from '@/widgets/shareService';
 import { PrizedQuizzes, type QuizzesPress } from '../PrizedQuizzes';
@@ -35,7 +36,7 @@ export function RegistrationSuccess(props: Props) {
   const { isContentShown, showContentAnimationValue: opacity } = props;
   const styles = registrationSuccessStyles(useColors());
   return (
-    <View testID="registered" style={styles.screen}>
+    <Page testID="registered">
       <Burst scale={props.tickBGAnimationValue} />
       <Animated.View
         style={[
@@ -46,7 +47,7 @@ export function RegistrationSuccess(props: Props) {
       >
         <Content {...props} />
       </Animated.View>
-    </View>
+    </Page>
   );
 }
 
@@ -73,11 +74,11 @@ function Content(props: Props) {
   const colors = useColors();
   const styles = registrationSuccessStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { top, bottom } = useInsets();
+  const { top, bottom } = usePageRoom();
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingTop: top, paddingBottom: 24 + bottom }}
+      contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
     >
       <Arc />
       <View style={styles.topBar}>

@@ -4,13 +4,18 @@ import { stylesFor } from '@/core/theme/stylesFor';
 
 export const registrationSuccessStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.backgroundThemePrimary },
     content: { backgroundColor: colors.backgroundThemePrimary },
     centred: { alignItems: 'center', justifyContent: 'center' },
     green: { backgroundColor: colors.shadesGreen },
     white: { backgroundColor: colors.nonAdaptableLightText },
     arc: { position: 'absolute' },
-    topBar: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
+    topBar: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      paddingHorizontal: 16,
+      paddingBottom: 16,
+    },
     title: { flex: 1, color: colors.nonAdaptableDarkText },
     column: {
       ...column,

@@ -15,7 +15,7 @@ import { useBurst } from './useBurst';
 
 const SUGGESTED = 6;
 
-/** All of `RegistrationSuccess` that does not hang on what the player has registered for. */
+/** The props of `RegistrationSuccess` that are the same for quizzes, leagues and quizathons. */
 export function useRegistrationSuccess() {
   const route = useRoute();
   const suggestedPrizedQuizzes = useSlice(quizzesSlice, quizzesOf('homeSuggested'));

@@ -1,14 +1,11 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
-import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { PayBar } from '@/wallet/parts/PayBar';
 import type { Payment } from '@/wallet/parts/usePayment';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
-import { TopBar } from '@/widgets/TopBar';
-import { registrationStyles } from './registrationStyles';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 
 type Props = {
   title: string;
@@ -25,29 +22,26 @@ type Props = {
 /** The page on which a player pays for a place, or takes one that is free. */
 export function RegistrationPage(props: Props) {
   const { title, children, payment, canRegister, testID } = props;
-  const styles = registrationStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { top } = useInsets();
   const isFree = payment.price <= 0;
   return (
-    <View testID={testID} style={styles.screen}>
-      <TopBar title={title} onBackPress={props.onBackPress} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.body, { paddingTop: 78 + top }]}
-      >
-        {children}
-      </ScrollView>
-      {canRegister && payment.phase !== 'confirming' ? (
-        <PayBar
-          payment={payment}
-          title={translationFn(isFree ? textKeys.register : textKeys.payAndRegister)}
-          onPress={props.onPayAndRegisterPress}
-        />
-      ) : null}
+    <Page
+      testID={testID}
+      bar={{ title, onBackPress: props.onBackPress }}
+      foot={
+        canRegister && payment.phase !== 'confirming' ? (
+          <PayBar
+            payment={payment}
+            title={translationFn(isFree ? textKeys.register : textKeys.payAndRegister)}
+            onPress={props.onPayAndRegisterPress}
+          />
+        ) : null
+      }
+    >
+      <PageScroll contentContainerStyle={{ gap: 16 }}>{children}</PageScroll>
       {payment.phase === 'ordering' ? (
         <LoadingOverlay message={translationFn(textKeys.registering)} />
       ) : null}
-    </View>
+    </Page>
   );
 }

@@ -1,16 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const registrationStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    body: {
-      ...column,
-      gap: 16,
-      paddingHorizontal: 16,
-      paddingBottom: 24,
-    },
     card: {
       gap: 10,
       padding: 16,
@@ -20,7 +12,7 @@ export const registrationStyles = stylesFor((colors) =>
       backgroundColor: colors.backgroundThemeSecondary,
     },
     options: { backgroundColor: colors.backgroundThemeSecondary },
-    /** Stands back: something else decides the price. */
+    /** An offer that is not used, because another lowers the price more. */
     idle: { opacity: 0.5 },
     row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
     words: { flex: 1, lineHeight: 20 },

@@ -5,7 +5,7 @@ import type { Discount, PaymentOrder } from '@/core/services/records/money';
 import type { PracticeQuiz } from '@/core/services/records/practiceQuiz';
 import { environment } from '@/platform/environment';
 import { moneyHeaders } from '@/wallet/services/moneyHeaders';
-import type { Trace } from '@/wallet/services/payment/openPayments';
+import type { OwnedNumber } from '@/wallet/services/payment/openPayments';
 import type { PaymentVerification } from '@/wallet/services/payment/sale';
 
 const { SOCIAL_URL, SOCIAL_URL_V2 } = environment;
@@ -37,8 +37,8 @@ export const quizPaymentVerification = (mcqId: string): PaymentVerification => (
 const minimalDetailUrl = (mcqId: string) =>
   withQuery(`${SOCIAL_URL_V2}user/mcq/minimal/detail/get`, { mcqid: mcqId });
 
-/** For registrations that no call verifies: the player is in the quiz, or not. */
-export const registrationTrace = (mcqId: string): Trace => ({
+/** Whether the player is in the quiz: 1 or 0. */
+export const ownPlaceIn = (mcqId: string): OwnedNumber => ({
   url: minimalDetailUrl(mcqId),
   field: 'hasUserRegistered',
 });

@@ -15,7 +15,7 @@ import { quizathonDetailStyle } from './quizathonDetailStyle';
 
 type Props = {
   quizathon: Quizathon;
-  /** There is one to claim. */
+  /** The player has earned a certificate and not claimed it yet. */
   hasCertificate: boolean;
   onPress: () => void;
 };

@@ -1,13 +1,15 @@
 import { useRef, useState, type ComponentRef } from 'react';
-import { ScrollView, View, type LayoutChangeEvent } from 'react-native';
+import { View, type LayoutChangeEvent, type ScrollView } from 'react-native';
 import type { Quizathon } from '@/core/services/records/quizathon';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { PassBanner } from '@/pass/parts/PassBanner';
-import { useInsets } from '@/platform/Insets';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { textKeys } from '@/texts/textKeys';
+import { PageScroll } from '@/widgets/page/PageScroll';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { TabStrip } from '@/widgets/TabStrip';
+import { BAR_HEIGHT } from '@/widgets/TopBar';
 import { AboutQuizathon } from './AboutQuizathon';
 import { BannerAndPrize } from './BannerAndPrize';
 import { LeaderboardSection } from './LeaderboardSection';
@@ -21,7 +23,7 @@ const tabs = ['detail', 'quizzes', 'leaderboard'] as const;
 
 type Props = DetailProps & {
   quizathon: Quizathon;
-  /** Told whether the picture at the top has gone out of sight. */
+  /** Called with whether the picture at the top has been scrolled out of sight. */
   onScrolled: (isScrolled: boolean) => void;
 };
 
@@ -30,13 +32,12 @@ export function DetailBody(props: Props) {
   const { quizathon, standings, onScrolled } = props;
   const styles = quizathonDetailStyle(useColors());
   const { translationFn } = useCustomTranslation();
-  const { place, selectedTab, scrollView, onSelect } = useParts();
+  const { place, selectedTab, scrollView, onSelect } = useScrollTabs();
   const [bannerHeight, setBannerHeight] = useState(Infinity);
   return (
-    <ScrollView
+    <PageScroll
       ref={scrollView}
       testID="quizathonDetail.body"
-      showsVerticalScrollIndicator={false}
       scrollEventThrottle={32}
       onScroll={({ nativeEvent }) => onScrolled(nativeEvent.contentOffset.y > bannerHeight - 60)}
       contentContainerStyle={styles.content}
@@ -89,15 +90,15 @@ export function DetailBody(props: Props) {
           onViewAllPress={props.onViewAllLeaderboardPress}
         />
       </View>
-    </ScrollView>
+    </PageScroll>
   );
 }
 
 type Tab = (typeof tabs)[number];
 
-/** Where the parts of the page lie, and the way to them. */
-function useParts() {
-  const { top } = useInsets();
+/** Remembers where the parts of the page begin, and scrolls to them. */
+function useScrollTabs() {
+  const { top } = usePageRoom();
   const isStill = useReducedMotion();
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   const places = useRef<Partial<Record<Tab, number>>>({});
@@ -110,8 +111,8 @@ function useParts() {
     },
     onSelect(tab: Tab) {
       setSelectedTab(tab);
-      // The bar lies over the page.
-      const y = Math.max(0, (places.current[tab] ?? 0) - 64 - top);
+      // The bar lies over the top of what is scrolled to.
+      const y = Math.max(0, (places.current[tab] ?? 0) - BAR_HEIGHT - top);
       scrollView.current?.scrollTo({ y, animated: !isStill });
     },
   };

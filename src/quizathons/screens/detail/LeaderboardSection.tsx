@@ -15,7 +15,7 @@ type Props = {
   onViewAllPress: (type: LeaderboardType) => void;
 };
 
-/** The first places of each leaderboard; nothing as long as there are none. */
+/** The first rows of each leaderboard that has any. */
 export function LeaderboardSection({ boards, onViewAllPress }: Props) {
   const colors = useColors();
   const styles = quizathonDetailStyle(colors);

@@ -39,7 +39,7 @@ function Detail({ quizathonId }: { quizathonId: string }) {
     hasQuizzes: phase !== 'loading',
     hasOrganisers: (quizathon?.organisers ?? []).length > 0,
   });
-  // Registered or played since.
+  // The player may have registered or played since the last visit.
   useOnVisit(() => {
     if (phase === 'ready') void reload();
   });
@@ -55,7 +55,7 @@ function Detail({ quizathonId }: { quizathonId: string }) {
       phase={loaded.phase}
       onRetry={() => {
         void loaded.reload();
-        // Without them there is no way to register.
+        // The button for all quizzes needs their list.
         if (phase === 'failed') void reload();
       }}
       onBackPress={() => navigation.pop()}

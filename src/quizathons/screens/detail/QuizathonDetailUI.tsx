@@ -1,24 +1,20 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import type { Organiser, Quizathon, Sponsor } from '@/core/services/records/quizathon';
 import { useCustomTranslation } from '@/core/services/translation';
-import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { QuizButtonSheets } from '@/quiz/parts/button/QuizButtonSheets';
 import type { QuizSheets } from '@/quiz/parts/button/useQuizButton';
 import type { PrizedQuizPress } from '@/quiz/parts/card/PrizedQuizCard';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
-import { useFoot } from '@/widgets/layers/useFoot';
+import { Page } from '@/widgets/page/Page';
+import { PageFoot } from '@/widgets/page/PageFoot';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { TopBar } from '@/widgets/TopBar';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import type { CertificateInfo } from '../../rules/getPrizeBottomSheetInfo';
 import type { LeaderboardType } from '../../rules/leaderboards';
 import { CertificateSheets } from './CertificateSheets';
 import { DetailBody } from './DetailBody';
-import { quizathonDetailStyle } from './quizathonDetailStyle';
 import { SupporterSheet } from './SupporterSheet';
 import type { Certificate } from './useCertificate';
 import type { ShownQuizzes } from './useEventQuizzes';
@@ -33,7 +29,7 @@ export type DetailProps = {
   standings: Standings;
   certificates: readonly CertificateInfo[];
   certificate: Certificate;
-  /** Whether there is anything to register for at once. */
+  /** Whether the button that registers for all quizzes shows. */
   isQuizathonRegistrationEnabled: boolean;
   onQuizathonRegisterPress: () => void;
   onQuizathonShare: () => void;
@@ -48,20 +44,27 @@ export type DetailProps = {
 
 export function QuizathonDetailUI(props: DetailProps) {
   const { quizathon, phase, onViewPrizePress, onSupporterPress } = props;
-  const styles = quizathonDetailStyle(useColors());
   const [isScrolled, setIsScrolled] = useState(false);
   const [supporter, setSupporter] = useState<Organiser | Sponsor>();
   const supporterSheet = useBottomSheetRef();
   const prizeSheet = useBottomSheetRef();
   return (
-    <View testID="quizathonDetail" style={styles.screen}>
-      <TopBar
-        title={quizathon?.title}
-        hideTextAndBG={!isScrolled}
-        hasShareButton={quizathon !== undefined}
-        onSharePress={props.onQuizathonShare}
-        onBackPress={props.onBackPress}
-      />
+    <Page
+      testID="quizathonDetail"
+      startsBesideBar
+      bar={{
+        title: quizathon?.title,
+        hideTextAndBG: !isScrolled,
+        hasShareButton: quizathon !== undefined,
+        onSharePress: props.onQuizathonShare,
+        onBackPress: props.onBackPress,
+      }}
+      foot={
+        quizathon && props.isQuizathonRegistrationEnabled ? (
+          <RegisterFoot onPress={props.onQuizathonRegisterPress} />
+        ) : null
+      }
+    >
       {quizathon ? (
         <DetailBody
           {...props}
@@ -78,11 +81,8 @@ export function QuizathonDetailUI(props: DetailProps) {
           }}
         />
       ) : (
-        <AbsentState phase={phase} onRetry={props.onRetry} style={styles.absent} />
+        <AbsentState phase={phase} onRetry={props.onRetry} style={{ flex: 1 }} />
       )}
-      {quizathon && props.isQuizathonRegistrationEnabled ? (
-        <RegisterBar onPress={props.onQuizathonRegisterPress} />
-      ) : null}
       <SupporterSheet supporter={supporter} bottomSheetRef={supporterSheet} />
       {quizathon ? (
         <CertificateSheets
@@ -93,21 +93,19 @@ export function QuizathonDetailUI(props: DetailProps) {
         />
       ) : null}
       <QuizButtonSheets {...props.sheets} />
-    </View>
+    </Page>
   );
 }
 
-function RegisterBar({ onPress }: { onPress: () => void }) {
-  const styles = quizathonDetailStyle(useColors());
+function RegisterFoot({ onPress }: { onPress: () => void }) {
   const { translationFn } = useCustomTranslation();
-  const { bottom } = useInsets();
   return (
-    <View onLayout={useFoot()} style={[styles.foot, { paddingBottom: Math.max(12, bottom) }]}>
+    <PageFoot>
       <PrimaryButton
         testID="quizathonDetail.registerAll"
         title={translationFn(textKeys.registerInAllQuizzes)}
         onPress={onPress}
       />
-    </View>
+    </PageFoot>
   );
 }

@@ -14,7 +14,7 @@ import { quizathonDetailStyle } from './quizathonDetailStyle';
 type Props<Supporter> = {
   title: string;
   supporters: readonly Supporter[] | undefined;
-  /** Only of somebody about whom there is more to tell. */
+  /** Opens more about one of them, if there is more. */
   onPress: (supporter: Supporter) => void;
   onViewAllPress: () => void;
   testID: string;
@@ -27,7 +27,7 @@ const hasMore = (supporter: Organiser | Sponsor) =>
     ? Boolean(supporter.video?.cfUrl)
     : Boolean('organiserType' in supporter && supporter.organiserType);
 
-/** The first few organisers or sponsors; the last place leads to the others. */
+/** The first few organisers or sponsors, and a link to all of them. */
 export function SupporterRow<Supporter extends Organiser | Sponsor>(props: Props<Supporter>) {
   const { title, supporters = [], onPress, onViewAllPress, testID } = props;
   const colors = useColors();
@@ -52,7 +52,7 @@ export function SupporterRow<Supporter extends Organiser | Sponsor>(props: Props
       >
         {supporters.slice(0, shown).map((supporter, at) => (
           <Tappable
-            // Two may bear one name.
+            // Two of them may have the same name.
             key={at}
             testID={`${testID}.${at}`}
             disabled={!hasMore(supporter)}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, ScrollView, View } from 'react-native';
 import { formatNumber } from '@/core/kit/money';
 import { nativeDriver } from '@/core/kit/nativeDriver';
+import { formatString } from '@/core/kit/text';
 import type { Winner } from '@/core/services/records/board';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
@@ -17,13 +18,13 @@ type Props = { winners: readonly Winner[] };
 
 const TIME_FOR_EACH = 2000;
 
-/** Who has won how much, in a strip that passes by; its place stays free without any. */
+/** Winners and their prizes in a strip that passes by. Its place stays free while there are none. */
 export function WinnersSection({ winners }: Props) {
   const styles = quizathonDetailStyle(useColors());
   const isStill = useReducedMotion();
   const minWidth = usePageWidth();
   const [width, setWidth] = useState(0);
-  const x = usePassing(width, winners.length * TIME_FOR_EACH, isStill);
+  const x = useEndlessMove(width, winners.length * TIME_FOR_EACH, isStill);
   if (winners.length === 0) return <View style={styles.winners} />;
   if (isStill) {
     return (
@@ -50,17 +51,17 @@ export function WinnersSection({ winners }: Props) {
   );
 }
 
-/** From one copy to the other, again and again. */
-function usePassing(width: number, duration: number, isStill: boolean) {
-  const [passed] = useState(() => new Animated.Value(0));
+/** Moves the strip by the width of one copy, then starts again where the next copy looks the same. */
+function useEndlessMove(width: number, duration: number, isStill: boolean) {
+  const [share] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (width === 0 || isStill) return;
     const move = { toValue: 1, duration, easing: Easing.linear, useNativeDriver: nativeDriver };
-    const passing = Animated.loop(Animated.timing(passed, move));
-    passing.start();
-    return () => passing.stop();
-  }, [duration, isStill, passed, width]);
-  return passed.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
+    const movement = Animated.loop(Animated.timing(share, move));
+    movement.start();
+    return () => movement.stop();
+  }, [duration, isStill, share, width]);
+  return share.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
 }
 
 function Winners({ winners }: Props) {
@@ -74,7 +75,7 @@ function Winners({ winners }: Props) {
         <View key={at} style={styles.winner}>
           <RankedPhoto photo={userInfo?.profileThumbnailPhoto?.imageUrl} size={16} />
           <AppText style={captionMedium}>
-            {`${userInfo?.name ?? ''} ${translationFn(textKeys.won)}`}
+            {formatString(translationFn(textKeys.winnerHasWon), { name: userInfo?.name ?? '' })}
           </AppText>
           <AppText style={[captionBold, { color: colors.labelsOrange }]}>
             {`₹${formatNumber(totalPrizeAmountInInr)}`}

@@ -1,20 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const quizathonDetailStyle = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    absent: { flex: 1 },
-    content: { ...column, gap: 16, paddingBottom: 24 },
+    /** The picture of the event reaches from edge to edge, and up behind the bar. */
+    content: { gap: 16, paddingTop: 0, paddingHorizontal: 0 },
     inset: { paddingHorizontal: 16 },
-    foot: {
-      ...column,
-      paddingTop: 12,
-      paddingHorizontal: 16,
-      borderTopWidth: StyleSheet.hairlineWidth,
-      borderColor: colors.separatorNonOpaque,
-    },
 
     pill: {
       flexDirection: 'row',

@@ -19,7 +19,7 @@ const { QUIZATHON_CLAIM_CERTIFICATE_CLICKED, QUIZATHON_DOWNLOAD_CERTIFICATE_CLIC
 
 type Claimed = Pick<Quizathon, 'certificateId' | 'certificateMedia'> & { userId?: string };
 
-/** The event with the certificate that the player has just claimed, and what there is to do with it. */
+/** Claims and saves the player's certificate, and gives the event with it. */
 export function useCertificate(loaded: Quizathon | undefined) {
   const userId = useUser()?.userId;
   const [claimed, setClaimed] = useState<Claimed>({});

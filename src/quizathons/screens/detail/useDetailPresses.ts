@@ -18,7 +18,7 @@ import { getUpcomingQuizzes } from '../../rules/prepareQuizList';
 
 const events = mixpanelEvents.quizathon;
 
-/** What everything on the page of an event leads to, but its quizzes. They are those of the whole event. */
+/** What the buttons and links of an event's page do; its quizzes' own buttons are not among them. */
 export function useDetailPresses(
   quizathon: Quizathon | undefined,
   quizzes: readonly Mcq[],
@@ -70,7 +70,7 @@ export function useDetailPresses(
       open(routes.quizathonOrganiserLeaderboard, { quizathonId, leaderboardType });
     },
 
-    /** A member takes no part in what starts in the pause: then there is no registering for all. */
+    /** Members cannot enter quizzes that start in their pause, so they cannot register for all. */
     onQuizathonRegisterPress() {
       track(events.QUIZATHON_REGISTER_CLICKED);
       const wanted = getUpcomingQuizzes(quizzes, serverClock.now());

@@ -46,7 +46,7 @@ export function useEventQuizzes(quizathonId: string) {
   const now = serverClock.now();
   useQuizMoments(findNextToChange(quizzes, now));
 
-  // What the player does with a quiz shows in the store, whatever day is chosen.
+  // A quiz that the player registers for changes in the store, not in the list of the chosen day.
   const current = (quiz: Mcq) => quizzes.find(({ _id }) => _id === quiz._id) ?? quiz;
   const list = day ? ofDay : all;
   const shown: ShownQuizzes = {

@@ -14,7 +14,7 @@ const SHOWN = 5;
 
 const notYet: ApiResponse<never[]> = { code: 200, status: 'success', data: [] };
 
-/** A list that is asked for when its turn has come. */
+/** A list that is loaded once `isTurn` is true. */
 function useInTurn<Row>(
   isTurn: boolean,
   key: string,
@@ -38,14 +38,14 @@ function useOrganiserBoard(isTurn: boolean, quizathonId: string, type: Organiser
 }
 
 type Turns = {
-  /** The quizzes come first: players look for them. */
+  /** Whether the quizzes are there: they are loaded before any leaderboard. */
   hasQuizzes: boolean;
   hasOrganisers: boolean;
 };
 
 /**
- * Who has won, and who leads. Two rows of requests run side by side, each one after the other, so that
- * they leave a slow line to what the player waits for.
+ * The winners and the leaderboards of an event. They are loaded one after the other, in two rows side by
+ * side, so that on a slow line they do not hold up what the player waits for.
  */
 export function useStandings(quizathonId: string, { hasQuizzes, hasOrganisers }: Turns): Standings {
   const winners = useInTurn(hasQuizzes, `${quizathonId} winners`, async () =>

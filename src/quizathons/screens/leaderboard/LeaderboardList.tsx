@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import {
   LEADERBOARD_ROW_HEIGHT,
@@ -12,16 +13,16 @@ type Props = {
   leaderboardType: LeaderboardType;
   header: ReactElement;
   onOffset?: (offset: number) => void;
+  contentContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** All places, page by page. */
+/** A whole leaderboard, which loads as the player scrolls. */
 export const LeaderboardList = ({ leaderboard, leaderboardType, ...list }: Props) => (
   <EndlessList
     {...list}
     testID="quizathonBoard"
     pages={{ ...leaderboard, items: leaderboard.items.map(withRank) }}
     rowHeight={LEADERBOARD_ROW_HEIGHT}
-    contentContainerStyle={{ paddingBottom: 24 }}
     renderItem={({ item, rank }) => (
       <RenderQuizathonLeaderboardItem item={item} rank={rank} leaderboardType={leaderboardType} />
     )}

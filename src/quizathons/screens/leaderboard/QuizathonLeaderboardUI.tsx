@@ -3,12 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { QuizathonRow } from '@/core/services/records/quizathon';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
-import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { CardBanner } from '@/quiz/parts/card/CardBanner';
 import { textKeys } from '@/texts/textKeys';
 import type { EndlessPages } from '@/widgets/EndlessList';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
 import { LeaderboardTitle } from '../../parts/LeaderboardTitle';
 import { LeaderboardList } from './LeaderboardList';
 
@@ -21,27 +19,27 @@ type Props = {
 
 export function QuizathonLeaderboardUI({ leaderboard, banner, onBackPress }: Props) {
   const { translationFn } = useCustomTranslation();
-  const { top } = useInsets();
   const [headerHeight, setHeaderHeight] = useState(Infinity);
   const [isScrolled, setIsScrolled] = useState(false);
   return (
-    <View
+    <Page
       testID="quizathonLeaderboard"
-      style={{ flex: 1, backgroundColor: useColors().backgroundThemePrimary }}
+      startsBesideBar
+      bar={{
+        title: translationFn(textKeys.overallLeaderboard),
+        hideTextAndBG: !isScrolled,
+        onBackPress,
+      }}
     >
-      <TopBar
-        title={translationFn(textKeys.overallLeaderboard)}
-        hideTextAndBG={!isScrolled}
-        onBackPress={onBackPress}
-      />
       <LeaderboardList
         leaderboard={leaderboard}
         leaderboardType="user"
+        contentContainerStyle={styles.list}
         onOffset={(offset) => setIsScrolled(offset > headerHeight - 60)}
         header={
           <View
             onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
-            style={[styles.header, { paddingTop: top }]}
+            style={styles.header}
           >
             <CardBanner address={banner} />
             <View style={styles.title}>
@@ -50,11 +48,13 @@ export function QuizathonLeaderboardUI({ leaderboard, banner, onBackPress }: Pro
           </View>
         }
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
+  /** The picture of the event reaches up behind the bar. */
+  list: { paddingTop: 0 },
   header: { ...column, gap: 16, paddingBottom: 12 },
   title: { paddingHorizontal: 16 },
 });

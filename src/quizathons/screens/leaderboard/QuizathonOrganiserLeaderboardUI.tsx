@@ -4,11 +4,10 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { AppText } from '@/widgets/AppText';
 import type { EndlessPages } from '@/widgets/EndlessList';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
 import { getOrganiserLeaderboardInfo, type OrganiserBoardType } from '../../rules/leaderboards';
 import { LeaderboardList } from './LeaderboardList';
 
@@ -20,29 +19,23 @@ type Props = {
 
 export function QuizathonOrganiserLeaderboardUI(props: Props) {
   const { leaderboard, leaderboardType, onBackPress } = props;
-  const colors = useColors();
   return (
-    <View
-      testID="organiserLeaderboard"
-      style={{ flex: 1, backgroundColor: colors.backgroundThemePrimary }}
-    >
-      <TopBar hideTextAndBG onBackPress={onBackPress} />
+    <Page testID="organiserLeaderboard" startsBesideBar bar={{ hideTextAndBG: true, onBackPress }}>
       <LeaderboardList
         leaderboard={leaderboard}
         leaderboardType={leaderboardType}
         header={<Header type={leaderboardType} />}
       />
-    </View>
+    </Page>
   );
 }
 
 function Header({ type }: { type: OrganiserBoardType }) {
   const { largeHeadlineExtraBold, bodyMedium, labelsSecondary } = textStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { top } = useInsets();
   const { title, subtitle, imageUrl } = getOrganiserLeaderboardInfo(type);
   return (
-    <View style={[styles.header, { paddingTop: 46 + top }]}>
+    <View style={styles.header}>
       <Picture source={{ uri: imageUrl }} resizeMode="contain" style={styles.picture} />
       <AppText role="heading" style={[largeHeadlineExtraBold, styles.centred]}>
         {translationFn(title)}

@@ -48,13 +48,13 @@ export function QuizathonRegistrationUI(props: Props) {
           />
         </View>
       </QuizRegistrationBasicQuizCard>
-      <Below {...props} />
+      <NextStep {...props} />
     </RegistrationPage>
   );
 }
 
-/** What the phase asks for, under the event. */
-function Below(props: Props) {
+/** Below the event: the price, or why the player cannot register. */
+function NextStep(props: Props) {
   const { phase, retry } = props;
   const { translationFn } = useCustomTranslation();
   switch (phase) {
@@ -74,7 +74,7 @@ function Below(props: Props) {
   }
 }
 
-/** Once money may have moved, only that counts. */
+/** What the places cost and how to pay; while the payment is being confirmed, only that. */
 function Price(props: Props) {
   const { amounts, payment, added, topPassPlan } = props;
   const { options } = registrationStyles(useColors());

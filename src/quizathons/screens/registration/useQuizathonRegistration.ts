@@ -9,7 +9,8 @@ import { navigation } from '@/core/navigation/navigation';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import type { Quizathon } from '@/core/services/records/quizathon';
-import { isMember } from '@/core/store/pass';
+import { isMember, passSlice } from '@/core/store/pass';
+import { quizzesSlice } from '@/core/store/quizzes';
 import { useQuizList } from '@/core/store/useQuizList';
 import type { PassOffer } from '@/pass/rules/purchasedPlan';
 import { refreshPass } from '@/pass/services/loadPass';
@@ -56,6 +57,7 @@ export function useQuizathonRegistration(quizathon: Quizathon) {
   const payment = usePayment({
     saleId: saleIdOfQuizathon(quizathon._id),
     price: amounts.totalPayableAmount,
+    readPrice: () => readPrice(quizathon._id, added),
     onPaid: () => change({ answer: 'registered' }),
   });
   const loaded = getLoadedPhase(quizzes);
@@ -115,6 +117,18 @@ function useQuizzesAndOffer(quizathonId: string) {
   // One that begins meanwhile costs nothing any more.
   useQuizMoments(findNextToChange(quizzes.items, serverClock.now()));
   return { quizzes, passOffer };
+}
+
+/** What all the quizzes cost now. A pass may have been paused, and a quiz may have begun. */
+async function readPrice(quizathonId: string, added?: PassOffer): Promise<number | undefined> {
+  const [{ data }, hasHadPass] = await Promise.all([
+    quizathonService.getQuizathonQuizzes(quizathonId),
+    refreshPass(),
+  ]);
+  if (!data || hasHadPass === undefined) return undefined;
+  data.forEach((quiz) => quizzesSlice.updateQuizInfo(quiz));
+  const held = passSlice.get().passInfo.passPurchasedInfo;
+  return getQuizathonAmounts(data, { held, added, now: serverClock.now() }).totalPayableAmount;
 }
 
 function readRefusal(reply: RegisterReply): Registering {

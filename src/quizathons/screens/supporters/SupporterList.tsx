@@ -1,20 +1,19 @@
 import type { ReactElement } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Organiser, Sponsor } from '@/core/services/records/quizathon';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { SupporterHead } from '../../parts/SupporterHead';
 
 type Props<Supporter> = {
   title: string;
   supporters: readonly Supporter[];
-  /** Under the words about one of them. */
+  /** Buttons on the card of each. */
   renderButtons?: (supporter: Supporter) => ReactElement;
   onBackPress: () => void;
   testID: string;
@@ -25,19 +24,14 @@ export function SupporterList<Supporter extends Organiser | Sponsor>(props: Prop
   const { supporters, renderButtons, testID } = props;
   const colors = useColors();
   const styles = supporterListStyles(colors);
-  const { top } = useInsets();
   return (
-    <View testID={testID} style={styles.screen}>
-      <TopBar title={props.title} onBackPress={props.onBackPress} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.list, { paddingTop: 78 + top }]}
-      >
+    <Page testID={testID} bar={{ title: props.title, onBackPress: props.onBackPress }}>
+      <PageScroll contentContainerStyle={styles.list}>
         {supporters.length === 0 ? (
           <AbsentState phase="gone" onRetry={props.onBackPress} style={styles.empty} />
         ) : null}
         {supporters.map((supporter, at) => (
-          // Two may bear one name.
+          // Two of them may have the same name.
           <View key={at} testID={`${testID}.card`} style={styles.card}>
             <SupporterHead supporter={supporter} />
             <AppText style={[textStyles(colors).bodyMedium, styles.text]}>
@@ -46,15 +40,14 @@ export function SupporterList<Supporter extends Organiser | Sponsor>(props: Prop
             {renderButtons?.(supporter)}
           </View>
         ))}
-      </ScrollView>
-    </View>
+      </PageScroll>
+    </Page>
   );
 }
 
 const supporterListStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    list: { ...column, flexGrow: 1, gap: 14, paddingHorizontal: 16, paddingBottom: 24 },
+    list: { gap: 14 },
     empty: { flexGrow: 1 },
     card: {
       gap: 14,

@@ -4,7 +4,7 @@ import { LifelinePacks } from './LifelinePacks';
 
 type Props = {
   bottomSheetRef: BottomSheetRef;
-  /** The screen below says already what the packs are. */
+  /** That screen has the packs' header already, so the sheet leaves it out. */
   isLifelineIntroductionDetailRoute?: boolean;
 };
 

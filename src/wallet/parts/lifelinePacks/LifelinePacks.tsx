@@ -35,12 +35,18 @@ export function LifelinePacks(props: Props) {
   );
 }
 
-/** From the list to the payment and on to what was bought; there is no way back to the list. */
+/** The three steps of the shop: the list, the payment, what was bought. None leads back. */
 function Shop({ packs, hasHeader, onClose }: Props & { packs: readonly LifelinePack[] }) {
   const [pack, setPack] = useState(packs[0]);
   const [isChosen, setIsChosen] = useState(false);
   const payment = usePayment({
     price: pack.price,
+    async readPrice() {
+      const { data } = await findPacks();
+      const now = data?.find(({ _id }) => _id === pack._id) ?? pack;
+      setPack(now);
+      return data && now.price;
+    },
     saleId: isChosen ? saleIdOfPack(pack) : undefined,
   });
   const choose = () => {

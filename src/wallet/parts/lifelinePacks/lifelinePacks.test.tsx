@@ -31,6 +31,7 @@ const service = {
   isSilent: false,
   packs: [packOf('a', 20, 49), packOf('b', 50, 99)],
   wallet: 0,
+  stock: 3,
   buy: (): object | undefined => ({ status: 'success' }),
 };
 const bought = jest.fn();
@@ -42,6 +43,11 @@ global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => 
       return { status: 'success', data: { walletAmount: service.wallet } };
     if (url.includes('pack/all'))
       return { status: 'success', data: { lifelinePacks: service.packs } };
+    if (url.includes('count/get')) {
+      const { stock: availableLifelineCount } = service;
+      const lifelineCount = { availableLifelineCount, totalLifelineCount: service.stock + 7 };
+      return { status: 'success', data: { lifelineCount } };
+    }
     if (!url.includes('new/buy')) return undefined;
     bought(JSON.parse(body ?? '').paymentPlatform);
     return service.buy();
@@ -78,6 +84,7 @@ beforeEach(() => {
   passSlice.updateLifelineCountInfo({ availableLifelineCount: 3, totalLifelineCount: 10 });
   snackbarMessage.set(null);
   bought.mockClear();
+  service.stock = 3;
   service.buy = () => ({ status: 'success' });
 });
 afterEach(() => jest.useRealTimers());
@@ -88,7 +95,10 @@ test('a wallet that covers the pack pays it at once', async () => {
   const shop = await open(120);
   await press('Pack b');
   await press('Get 50 lifelines');
-  service.wallet = 21;
+  service.buy = () => {
+    Object.assign(service, { wallet: 21, stock: 53 });
+    return { status: 'success' };
+  };
   await press('Pay ₹99');
   expect(bought.mock.calls).toEqual([['jx_wallet']]);
   expect(screen.getByText('Added successfully')).toBeVisible();
@@ -109,7 +119,10 @@ test('a smaller one pays its part, and a cancelled checkout can be tried again',
   expect(snackbarMessage.get()?.message).toBe('Payment failed!');
   expect(stock().availableLifelineCount).toBe(3);
 
-  jest.mocked(paymentCheckout.open).mockResolvedValueOnce({ razorpay_payment_id: 'pay_1' });
+  jest.mocked(paymentCheckout.open).mockImplementationOnce(async () => {
+    service.stock = 23;
+    return { razorpay_payment_id: 'pay_1' };
+  });
   await press('Use ₹20');
   await press('Pay ₹49');
   expect(bought.mock.calls).toEqual([['jx_wallet_razorpay'], ['razorpay']]);

@@ -10,12 +10,12 @@ type Props = {
   currency: Currency;
   label: string;
   amount: Amount;
-  /** What has been sent must stay what the player sees. */
+  /** While the amount is being sent it cannot be changed. */
   isSending: boolean;
   testID: string;
 };
 
-/** Asks how much, in whole Zelks or rupees. */
+/** Asks how much, in whole Zelks or in rupees. */
 export function AmountField({ currency, label, amount, isSending, testID }: Props) {
   const { translationFn } = useCustomTranslation();
   const { text, fault, type } = amount;
@@ -30,11 +30,11 @@ export function AmountField({ currency, label, amount, isSending, testID }: Prop
           'currencyRupee'
         )
       }
-      keyboardType="number-pad"
+      keyboardType={currency === 'zelks' ? 'number-pad' : 'decimal-pad'}
       returnKeyType="done"
       editable={!isSending}
       value={text}
-      error={fault && `${translationFn(fault.text)} ${fault.limit}`}
+      error={fault && [translationFn(fault.text), fault.limit].join(' ').trim()}
       onChangeText={type}
     />
   );

@@ -25,7 +25,7 @@ export function MoneySheet({ title, balance, isKnown, children, testID }: Props)
   const colors = useColors();
   const styles = moneySheetStyles(colors);
   const { headlineBold, subHeadlineBold } = textStyles(colors);
-  // The network may be gone by the time it has to say so.
+  // Loaded ahead: when a payment fails, the network may be gone.
   useEffect(() => void prepareAnimation(animations.wrong), []);
   return (
     <View testID={testID} style={styles.content}>

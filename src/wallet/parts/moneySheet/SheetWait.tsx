@@ -6,7 +6,7 @@ import { refreshWalletAmount } from '../../services/refreshWalletAmount';
 import { refreshZelkAmounts } from '../../services/refreshZelkAmounts';
 import { BeingConfirmed, type Unconfirmed } from '../BeingConfirmed';
 
-/** While nobody knows whether money has moved. The balances may know already. */
+/** In place of the form while a payment is being confirmed. The balances may show it already. */
 export function SheetWait({ what, onClose }: { what: Unconfirmed; onClose: () => void }) {
   const { translationFn } = useCustomTranslation();
   useEffect(() => {

@@ -1,16 +1,11 @@
 import { useState } from 'react';
-import { findAmountFault, typeAmount, type Limits } from '../../rules/amount';
+import { findAmountFault, readAmount, type Limits } from '../../rules/amount';
 
-/** An amount that the player types. It is judged as it stands, also before the first key. */
+/** An amount that the player types, and what is wrong with it, also before the first key. */
 export function useAmount(start: number, limits: Limits) {
-  const [text, setText] = useState(String(start));
-  const amount = Number(text);
-  return {
-    text,
-    amount,
-    fault: findAmountFault(amount, limits),
-    type: (typed: string) => setText((earlier) => typeAmount(earlier, typed)),
-  };
+  const [text, type] = useState(String(start));
+  const amount = readAmount(text, limits);
+  return { text, amount, fault: findAmountFault(amount, limits), type };
 }
 
 export type Amount = ReturnType<typeof useAmount>;

@@ -1,21 +1,27 @@
 import { useState } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
-import type { TransferEnd } from '../../services/payment/sendOnce';
+import { useHasLeft } from '@/core/navigation/useHasLeft';
+import type { PaymentScreen } from '../../services/payment/joinPayments';
+import type { TransferEnd } from '../../services/payment/moveBalance';
 import { tellPaymentEnd } from '../../services/payment/tellPaymentEnd';
 
 type Phase = 'form' | 'sending' | TransferEnd;
 
-/** The way from a form that moves money to how it ended. A failure leads back to the form. */
-export function useTransfer(send: (onLate: () => void) => Promise<TransferEnd>) {
+/** The steps of a form that moves money: form, sending, how it ended. A failure leads back to the form. */
+export function useTransfer(send: (screen: PaymentScreen) => Promise<TransferEnd>) {
   const [phase, setPhase] = useState<Phase>('form');
   const { isOver } = useLifetime();
+  const hasLeft = useHasLeft();
   const [start] = useOneAtATime(async () => {
     setPhase('sending');
-    const end = await send(() => setPhase('confirming'));
-    if (!isOver()) return setPhase(end);
-    // The player has closed the sheet, and wants to know all the same.
-    if (end === 'done') tellPaymentEnd({ end: 'paid' });
+    const end = await send({
+      onStep: (step) => setPhase(step === 'confirming' ? step : 'sending'),
+      hasLeft,
+    });
+    // The player has closed the sheet: a short message tells them.
+    if (hasLeft() && end === 'done') tellPaymentEnd({ end: 'paid' });
+    if (!isOver()) setPhase(end);
   });
   return { phase, start, goBack: () => setPhase('form') };
 }

@@ -16,7 +16,7 @@ type Props = {
   testID: string;
 };
 
-/** What came and went, row by row; one at a time says more. */
+/** A list of transactions. A press opens one of them for its details, and closes the one before. */
 export function RecentTransactionView({ flow, pages, header, testID }: Props) {
   const [expandId, setExpandId] = useState<string>();
   const { translationFn } = useCustomTranslation();

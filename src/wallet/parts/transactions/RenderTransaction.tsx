@@ -90,7 +90,7 @@ function FlowCircle({ picture }: { picture?: FlowPicture }) {
   );
 }
 
-/** Green what came, red what went. */
+/** Green and + for what the player got, red and - for what they spent. */
 function useSign({ isCredit }: TransactionRow) {
   const { labelsGreen, labelsRed } = useColors();
   return { sign: isCredit ? '+' : '-', color: isCredit ? labelsGreen : labelsRed };

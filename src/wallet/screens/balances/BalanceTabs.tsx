@@ -20,6 +20,7 @@ type Props = Pick<BalancesProps, 'balances' | 'flow' | 'onFlowChange'> & {
   showBreakdown: () => void;
 };
 
+/** In place of a balance that the service has not told yet. */
 const UNKNOWN = '–';
 
 /** The two balances, each the tab of its list. */
@@ -72,13 +73,13 @@ type TabProps = {
   onPress: () => void;
   caption: string;
   amount: string;
-  /** After the amount. */
+  /** A few words below the amount. */
   unit?: string;
   picture: ImageSourcePropType;
-  /** Of the selected tab. */
+  /** Ground and text colour while the tab is selected. */
   fill: string;
   ink: string;
-  /** A button of its own. */
+  /** A button in the tab's corner. */
   children?: ReactNode;
 };
 

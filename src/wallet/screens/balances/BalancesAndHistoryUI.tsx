@@ -3,15 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import type { Transaction } from '@/core/services/records/money';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
-import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import type { EndlessPages } from '@/widgets/EndlessList';
+import { Page } from '@/widgets/page/Page';
 import { TextLink } from '@/widgets/TextLink';
-import { TopBar } from '@/widgets/TopBar';
 import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { RecentTransactionView } from '../../parts/transactions/RecentTransactionView';
 import type { Balances } from '../../parts/useBalances';
@@ -23,7 +21,7 @@ import { ZelksBalanceModal } from './ZelksBalanceModal';
 
 export type BalancesProps = {
   balances: Balances;
-  /** The tab. */
+  /** The balance whose tab is open. */
   flow: Currency;
   transactions: EndlessPages<Transaction>;
   onFlowChange: (flow: Currency) => void;
@@ -38,7 +36,6 @@ export type BalancesProps = {
 
 export function BalancesAndHistoryUI(props: BalancesProps) {
   const { balances, flow, transactions, onInTotalInfoPress, onBackPress } = props;
-  const styles = balancesStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const [isBreakdownShown, setIsBreakdownShown] = useState(false);
   const showBreakdown = () => {
@@ -46,8 +43,7 @@ export function BalancesAndHistoryUI(props: BalancesProps) {
     onInTotalInfoPress();
   };
   return (
-    <View testID="balances" style={styles.screen}>
-      <TopBar title={translationFn(textKeys.balanceAndHistory)} onBackPress={onBackPress} />
+    <Page testID="balances" bar={{ title: translationFn(textKeys.balanceAndHistory), onBackPress }}>
       <RecentTransactionView
         testID="balances.list"
         flow={flow}
@@ -60,21 +56,18 @@ export function BalancesAndHistoryUI(props: BalancesProps) {
         onClose={() => setIsBreakdownShown(false)}
       />
       <RenderBottomSheet {...props} />
-    </View>
+    </Page>
   );
 }
 
 function Header(props: BalancesProps & { showBreakdown: () => void }) {
-  const colors = useColors();
-  const styles = balancesStyles(colors);
-  const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   return (
-    <View style={[styles.header, { paddingTop: 72 + top }]}>
+    <View style={styles.header}>
       <BalanceTabs {...props} />
       <TopSectionCards {...props} />
       <View style={styles.line}>
-        <AppText role="heading" style={textStyles(colors).headlineBold}>
+        <AppText role="heading" style={textStyles(useColors()).headlineBold}>
           {translationFn(textKeys.recentTransactions)}
         </AppText>
         <TextLink
@@ -87,16 +80,13 @@ function Header(props: BalancesProps & { showBreakdown: () => void }) {
   );
 }
 
-const balancesStyles = stylesFor((colors) =>
-  StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    header: { ...column, gap: 24, paddingHorizontal: 16 },
-    line: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      gap: 12,
-      marginTop: 8,
-    },
-  }),
-);
+const styles = StyleSheet.create({
+  header: { ...column, gap: 24, paddingHorizontal: 16 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginTop: 8,
+  },
+});

@@ -25,7 +25,7 @@ type Props = {
   openBottomSheet: (kind: SheetKind) => void;
 };
 
-/** The one sheet of the screen. Another kind takes the place of what it shows. */
+/** The screen has one sheet, whose content changes with `sheetKind`. */
 export function RenderBottomSheet(props: Props) {
   return (
     <BottomSheet
@@ -39,7 +39,7 @@ export function RenderBottomSheet(props: Props) {
 
 function prepareBottomSheetContent({ sheetKind, openBottomSheet, ...props }: Props) {
   const { bottomSheetModalRef: sheet } = props;
-  // Who wanted money and had to verify something first still wants the money.
+  // A player who verifies something here has come to withdraw money: they go back to that form.
   const backToMoney = { ...sheet, close: () => openBottomSheet('withdrawMoney') };
   switch (sheetKind) {
     case 'buyZelks':

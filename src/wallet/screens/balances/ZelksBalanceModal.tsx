@@ -11,7 +11,7 @@ import type { Balances } from '../../parts/useBalances';
 
 type Props = { balances: Balances; isVisible: boolean; onClose: () => void };
 
-/** Which of the Zelks stay and which expire. */
+/** How many of the player's Zelks are permanent and how many expire. */
 export function ZelksBalanceModal({ balances, isVisible, onClose }: Props) {
   const { headlineBold, bodyMedium, subHeadlineBold, labelsSecondary } = textStyles(useColors());
   const { translationFn } = useCustomTranslation();

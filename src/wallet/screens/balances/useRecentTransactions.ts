@@ -11,20 +11,20 @@ const loaders = {
   wallet: walletService.getAllWalletTransactions<Transaction>,
 } satisfies Record<Currency, unknown>;
 
-/** The rest stands in the full history. */
+/** One page is the whole list here: the rest stands in the full history. */
 const asWhole = (reply: ApiResponse<Transaction[]>) =>
   reply.data ? { ...reply, total: reply.data.length } : reply;
 
-/** The last ten of a balance. They explain it, so they are read again when it changes. */
+/** The last ten transactions of a balance, read again when the balance changes. */
 export function useRecentTransactions(flow: Currency, balance: number) {
   const { reload, ...pages } = usePages({
     key: flow,
     load: async () => asWhole(await loaders[flow]()),
   });
-  const explained = useRef({ flow, balance });
+  const listed = useRef({ flow, balance });
   useEffect(() => {
-    const { current: earlier } = explained;
-    explained.current = { flow, balance };
+    const { current: earlier } = listed;
+    listed.current = { flow, balance };
     if (earlier.flow === flow && earlier.balance !== balance) void reload();
   }, [flow, balance, reload]);
   return pages;

@@ -15,7 +15,6 @@ import { textKeys } from '@/texts/textKeys';
 import { EndlessList } from '@/widgets/EndlessList';
 import { askAgain } from '../../services/askAgain';
 import { walletService } from '../../services/walletService';
-import { HistoryHead } from './HistoryHead';
 import { PayoutLinkRow } from './PayoutLinkRow';
 
 const PAGE = 20;
@@ -30,14 +29,13 @@ export function PayoutLinks() {
     load: (page) => walletService.getAllWalletTransactions<PayoutLink>(page, PAGE, 'withdrawals'),
   });
   const [onCancel] = useOneAtATime(async (link: PayoutLink) => {
-    // It may be cancelled all the same, or paid out meanwhile.
+    // The service may have cancelled it all the same, or paid it out meanwhile.
     if (!(await cancel(link))) await pages.reload();
   });
   return (
     <EndlessList
       testID="history.links"
       pages={pages}
-      header={<HistoryHead />}
       rowHeight={220}
       emptyPicture={generalImages.imgNoTransactions}
       emptyText={formatString(text(textKeys.noFlowTransactionsFound), {
@@ -59,7 +57,7 @@ function useCancelling() {
   const [cancelled, setCancelled] = useState<readonly string[]>([]);
   const [cancelling, setCancelling] = useState<string>();
 
-  /** Whether it is clear now how it stands with the link. */
+  /** Resolves to whether the link is cancelled; if not, the player has been told why. */
   async function cancel({ _id }: PayoutLink): Promise<boolean> {
     setCancelling(_id);
     analytics.trackEvent(

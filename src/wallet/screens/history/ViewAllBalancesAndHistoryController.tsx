@@ -8,11 +8,10 @@ import type { Currency } from '../../rules/handleTransactions';
 import { walletService } from '../../services/walletService';
 import { zelkService } from '../../services/zelkService';
 import type { HistoryFilter } from './historyFilters';
-import { HistoryHead } from './HistoryHead';
 import { PayoutLinks } from './PayoutLinks';
 import { ViewAllBalancesAndHistoryUI } from './ViewAllBalancesAndHistoryUI';
 
-/** All that has ever come to a balance or gone from it, and the links that pay money out. */
+/** The whole history of one balance, and of the wallet also the links that pay money out. */
 export function ViewAllBalancesAndHistoryController() {
   const { flow = 'zelks' } = useScreenData(routes.viewAllBalancesAndHistory);
   const [{ filter, press }, choose] = useState({ filter: 'all' as HistoryFilter, press: 0 });
@@ -20,7 +19,7 @@ export function ViewAllBalancesAndHistoryController() {
     <ViewAllBalancesAndHistoryUI
       flow={flow}
       filter={filter}
-      // The chosen filter once more reads its list anew.
+      // A press on the filter that is chosen already reads its list again.
       onFilterChange={(next) => choose({ filter: next, press: press + 1 })}
       onBackPress={() => navigation.pop()}
     >
@@ -43,12 +42,5 @@ function Transactions({ flow, filter }: { flow: Currency; filter: HistoryFilter 
     key: `${flow} ${filter}`,
     load: (page) => load(page, PAGE, filter),
   });
-  return (
-    <RecentTransactionView
-      testID="history.transactions"
-      flow={flow}
-      pages={pages}
-      header={<HistoryHead />}
-    />
-  );
+  return <RecentTransactionView testID="history.transactions" flow={flow} pages={pages} />;
 }

@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
-import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
 import type { Currency } from '../../rules/handleTransactions';
 import { FilterChips } from './FilterChips';
 import type { HistoryFilter } from './historyFilters';
@@ -13,25 +11,24 @@ type Props = {
   filter: HistoryFilter;
   onFilterChange: (filter: HistoryFilter) => void;
   onBackPress: () => void;
-  /** The list. */
+  /** The list of transactions or payout links. */
   children: ReactNode;
 };
 
 export function ViewAllBalancesAndHistoryUI(props: Props) {
   const { flow, onBackPress, children } = props;
-  const { backgroundThemePrimary } = useColors();
   const { translationFn } = useCustomTranslation();
   const title = flow === 'zelks' ? textKeys.zelksHistory : textKeys.walletHistory;
   return (
-    <View testID="history" style={[styles.screen, { backgroundColor: backgroundThemePrimary }]}>
-      <TopBar
-        title={translationFn(title)}
-        onBackPress={onBackPress}
-        customBottomComponent={<FilterChips {...props} />}
-      />
+    <Page
+      testID="history"
+      bar={{
+        title: translationFn(title),
+        onBackPress,
+        customBottomComponent: <FilterChips {...props} />,
+      }}
+    >
       {children}
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,19 +1,18 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { useCustomTranslation } from '@/core/services/translation';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { FaqList } from '@/widgets/FaqList';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { Tappable } from '@/widgets/Tappable';
-import { TopBar } from '@/widgets/TopBar';
 import { LifelinePackListBottomSheet } from '../../parts/lifelinePacks/LifelinePackListBottomSheet';
 import { PacksHeader } from '../../parts/lifelinePacks/PacksHeader';
 import { lifelineIntroductionContent } from './lifelineIntroductionContent';
@@ -31,19 +30,17 @@ type Props = {
 export function LifelineIntroductionUI(props: Props) {
   const { lifelines, openFaqs, onExpandCollapse, openShop } = props;
   const styles = lifelineIntroductionStyles(useColors());
-  const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   return (
-    <View testID="lifelines" style={styles.screen}>
-      <TopBar
-        title={translationFn(textKeys.lifelinePacks)}
-        onBackPress={props.onBackPress}
-        customComponent={<LifelineChip count={lifelines} onPress={openShop} />}
-      />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingTop: 75 + top }]}
-      >
+    <Page
+      testID="lifelines"
+      bar={{
+        title: translationFn(textKeys.lifelinePacks),
+        onBackPress: props.onBackPress,
+        customComponent: <LifelineChip count={lifelines} onPress={openShop} />,
+      }}
+    >
+      <PageScroll contentContainerStyle={styles.content}>
         <View style={styles.band}>
           <PacksHeader />
         </View>
@@ -59,9 +56,9 @@ export function LifelineIntroductionUI(props: Props) {
           open={openFaqs}
           onPress={onExpandCollapse}
         />
-      </ScrollView>
+      </PageScroll>
       <LifelinePackListBottomSheet bottomSheetRef={props.shop} isLifelineIntroductionDetailRoute />
-    </View>
+    </Page>
   );
 }
 
@@ -119,8 +116,7 @@ function Heading({ text }: { text: TextKey }) {
 
 const lifelineIntroductionStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: { ...column, gap: 20, paddingHorizontal: 16, paddingBottom: 40 },
+    content: { gap: 20 },
     band: { overflow: 'hidden', borderRadius: 25 },
     words: { gap: 8 },
     text: { lineHeight: 23 },

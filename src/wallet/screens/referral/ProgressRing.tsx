@@ -17,7 +17,7 @@ const AROUND = 2 * Math.PI * 100;
 
 type Props = Pick<ReferralProps, 'total' | 'progress' | 'navigateToReferredUsers'>;
 
-/** How full the next pack is. It leads to the friends who fill it. */
+/** How far the player is on the way to the next pack. A press leads to the list of their friends. */
 export function ProgressRing({ total, progress, navigateToReferredUsers }: Props) {
   const colors = useColors();
   const styles = referralStyles(colors);
@@ -56,7 +56,7 @@ export function ProgressRing({ total, progress, navigateToReferredUsers }: Props
 
 type ArcProps = { share: number; color: string; track: string };
 
-/** From the top, clockwise. */
+/** Fills its ring clockwise from the top. */
 function Arc({ share, color, track }: ArcProps) {
   const ring = { cx: SIDE / 2, cy: SIDE / 2, r: 100, fill: 'none', strokeWidth: 18 };
   return (

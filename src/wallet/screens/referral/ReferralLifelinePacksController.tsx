@@ -15,11 +15,11 @@ import { ReferralLifelinePacksUI } from './ReferralLifelinePacksUI';
 
 const { getVornelleShareMessage, shareToApps } = shareService;
 
-/** Brings in friends: the player's code, and the lifelines that so many friends earn. */
+/** The player's referral code, and the lifeline packs that friends who use it earn them. */
 export function ReferralLifelinePacksController() {
   const route = useRoute();
   const referralCode = useUser()?.referralCode;
-  // Only how many there are.
+  // Only for their number.
   const { total = 0 } = usePages({
     key: 'referrals',
     load: () => referralService.getReferralsList(1, 10),

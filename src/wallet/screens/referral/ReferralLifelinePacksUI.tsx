@@ -1,20 +1,20 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { formatString, parseBoldText } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import type { SharePlatform } from '@/widgets/shareService';
-import { TopBar } from '@/widgets/TopBar';
 import type { ReferralProgress } from '../../rules/referralLadder';
 import { ProgressRing } from './ProgressRing';
 import { ReferralCard } from './ReferralCard';
 import { referralStyles } from './referralStyles';
 
 export type ReferralProps = {
-  /** Friends who have come. */
+  /** How many friends have signed up with the player's code. */
   total: number;
   progress: ReferralProgress;
   /** Nothing for a visitor. */
@@ -27,23 +27,18 @@ export type ReferralProps = {
 
 export function ReferralLifelinePacksUI(props: ReferralProps) {
   const styles = referralStyles(useColors());
-  const { top, bottom } = useInsets();
   const { translationFn } = useCustomTranslation();
   return (
-    <View testID="referral" style={styles.screen}>
-      <TopBar title={translationFn(textKeys.referral)} onBackPress={props.onBackPress} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[
-          styles.content,
-          { paddingTop: 76 + top, paddingBottom: 40 + bottom },
-        ]}
-      >
+    <Page
+      testID="referral"
+      bar={{ title: translationFn(textKeys.referral), onBackPress: props.onBackPress }}
+    >
+      <PageScroll contentContainerStyle={styles.content}>
         <ReferralCard {...props} />
         <Headline {...props} />
         <ProgressRing {...props} />
-      </ScrollView>
-    </View>
+      </PageScroll>
+    </Page>
   );
 }
 

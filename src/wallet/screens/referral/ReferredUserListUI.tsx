@@ -6,31 +6,29 @@ import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
-import { TopBar } from '@/widgets/TopBar';
+import { Page } from '@/widgets/page/Page';
 
 type Props = { users: EndlessPages<Person> & { total?: number }; onBackPress: () => void };
 
 export function ReferredUserListUI({ users, onBackPress }: Props) {
-  const styles = referredUserListStyles(useColors());
-  const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   const [referred, friends] = [textKeys.referred, textKeys.friends].map(translationFn);
   return (
-    <View testID="referredUsers" style={styles.screen}>
-      <TopBar title={`${referred} - ${users.total ?? 0} ${friends}`} onBackPress={onBackPress} />
+    <Page
+      testID="referredUsers"
+      bar={{ title: `${referred} - ${users.total ?? 0} ${friends}`, onBackPress }}
+    >
       <EndlessList
         testID="referredUsers.list"
         pages={users}
         rowHeight={68}
-        header={<View style={{ height: 72 + top }} />}
         renderItem={(user) => <Friend user={user} />}
       />
-    </View>
+    </Page>
   );
 }
 
@@ -52,7 +50,6 @@ function Friend({ user }: { user: Person }) {
 
 const referredUserListStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
     row: { ...column, paddingHorizontal: 16, paddingBottom: 12 },
     card: {
       flexDirection: 'row',

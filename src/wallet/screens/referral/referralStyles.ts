@@ -1,11 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const referralStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: { ...column, gap: 50, paddingHorizontal: 16 },
+    content: { gap: 50 },
     centred: { lineHeight: 32, textAlign: 'center' },
     line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
     grow: { flex: 1 },

@@ -1,16 +1,19 @@
 import { within } from '@/core/kit/within';
 import { cryptoService } from '@/core/services/cipher';
 import type { GatewayError } from '@/core/services/records/money';
+import type { PaymentInfo } from '../../rules/paymentInfo';
+import { checksByOwnedNumber, checksByVerification, type CheckoutChecks } from './checkoutChecks';
 import { confirmPayment, PATIENCE, type Confirmation } from './confirmPayment';
-import { endingsByTrace, endingsOf, type Endings } from './endings';
-import { openPayments, type Question } from './openPayments';
+import { openPayments, type PaymentCheck } from './openPayments';
+import type { Waiting } from './payFromBalance';
 import type { Ordered } from './placeOrder';
 import { razorpayService, type PaidOrder } from './razorpayService';
 import type { Sale } from './sale';
 
-export type CheckoutEnd = Confirmation | { end: 'refused'; at: 'checkout' };
+/** left: the player had gone before the checkout could open, and nothing was taken. */
+export type CheckoutEnd = Confirmation | { end: 'refused'; at: 'checkout' } | { end: 'left' };
 type Outcome = { result: PaidOrder } | { failure: GatewayError };
-type Checkout = Pick<Sale, 'name' | 'isKeyPlain' | 'verification' | 'trace'>;
+type Checkout = Pick<Sale, 'name' | 'isKeyPlain' | 'verification'>;
 
 /** The gateway's own words. It says them in another place on each platform. */
 function wordsOf({ errorInfo, ...failure }: GatewayError): string {
@@ -36,42 +39,54 @@ async function open({ name, isKeyPlain }: Checkout, { payment, order }: Ordered)
 const unpaidEnd = (words: string): CheckoutEnd =>
   /cancel/i.test(words) ? { end: 'cancelled' } : { end: 'refused', at: 'checkout' };
 
-function findEndings({ verification, trace }: Checkout, ordered: Ordered): Endings | undefined {
-  if (verification) return endingsOf(verification, ordered.order);
-  return trace && ordered.before !== undefined ? endingsByTrace(trace, ordered.before) : undefined;
+function findChecks(
+  { verification }: Checkout,
+  { order, before, payment }: Ordered,
+  { totalPayableAmount: amount }: PaymentInfo,
+): CheckoutChecks | undefined {
+  if (verification) return checksByVerification(verification, order);
+  if (before === undefined) return undefined;
+  // What can no longer be had comes back as money, as much as the gateway took.
+  const refund = { history: 'wallet', type: 'credit', flow: 'refund', amount } as const;
+  return checksByOwnedNumber(before, { ...refund, after: payment.since });
 }
 
 /** Opens the gateway's checkout, and finds out what has come of it. */
 export async function checkOut(
   checkout: Checkout,
   ordered: Ordered,
-  onLate: () => unknown,
+  info: PaymentInfo,
+  { onLate, hasLeft }: Waiting,
 ): Promise<CheckoutEnd> {
   const { payment } = ordered;
-  const endings = findEndings(checkout, ordered);
-  const confirm = (question: Question, late?: () => unknown) =>
-    confirmPayment({ ...payment, question }, late);
+  const checks = findChecks(checkout, ordered, info);
+  const confirm = (check: PaymentCheck, late?: () => unknown) =>
+    confirmPayment({ ...payment, check, isBeingConfirmed: late !== undefined }, late);
+  if (hasLeft()) {
+    // The share of the wallet that was set aside for the order is free again.
+    if (checks && checkout.verification) void confirm(checks.left);
+    return { end: 'left' };
+  }
   // For the next start, if the app is closed before the checkout ends.
-  if (endings) await openPayments.keep({ ...payment, question: endings.closed });
+  if (checks) await openPayments.keep({ ...payment, check: checks.left, isBeingConfirmed: false });
 
   const outcome = await open(checkout, ordered);
   if ('result' in outcome) {
-    const question = endings?.paid(outcome.result);
-    if (question) return confirm(question, onLate);
-    await openPayments.drop(payment);
+    if (checks) return confirm(checks.paid(outcome.result), onLate);
+    await openPayments.dropPaid(payment);
     return { end: 'paid' };
   }
 
   const { failure } = outcome;
   const words = wordsOf(failure);
   if (words === '{}' || failure.silence === 'lost') {
-    return endings ? confirm(endings.lost(failure), onLate) : { end: 'confirming' };
+    return checks ? confirm(checks.lost(failure), onLate) : { end: 'confirming' };
   }
-  const question = endings?.unpaid(failure);
-  if (!question) {
+  const check = checks?.unpaid(failure);
+  if (!check) {
     await openPayments.drop(payment);
     return unpaidEnd(words);
   }
-  const end = await within(PATIENCE, confirm(question));
-  return end?.end === 'paid' ? end : unpaidEnd(words);
+  const end = await within(PATIENCE, confirm(check));
+  return end?.end === 'paid' || end?.end === 'returned' ? end : unpaidEnd(words);
 }

@@ -1,90 +1,96 @@
-import { conditionalString } from '@/core/config/conditionalString';
-import { roundToPaise } from '@/core/kit/money';
+import { statusString } from '@/core/config/statusString';
 import { nextChance } from '@/core/kit/nextChance';
 import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
 import { doPut, hasAnswered, type ApiResponse } from '@/core/services/http';
-import { measureServerClock } from '@/core/services/measureServerClock';
-import { walletService } from '../walletService';
-import { zelkService } from '../zelkService';
-import { openPayments, type Booking, type OpenPayment } from './openPayments';
-import { readTrace } from './readTrace';
+import { findHistoryRow } from './findHistoryRow';
+import { openPayments, type OpenPayment, type PaymentCheck } from './openPayments';
+import { readOwnedNumber } from './readOwnedNumber';
 
+/**
+ * paid: the player has got the thing. returned: the gateway took the money, but the thing was gone by then,
+ * and the money lies in the wallet. refused: the service has never heard of the money that the gateway says
+ * it has. cancelled: nothing was taken.
+ */
 type Answer =
   | { end: 'paid' }
+  | { end: 'returned'; reply?: ApiResponse }
   | { end: 'refused'; at: 'verification'; reply?: ApiResponse }
   | { end: 'cancelled' };
 
 /** confirming: the player has signed out before the answer came, and hears it when back. */
 export type Confirmation = Answer | { end: 'confirming' };
 
-/** The service may have booked it a little before the phone's clock says that it was sent. */
-const LEEWAY = 2_000;
-
-const { debit } = conditionalString;
-
 /** As long as an order waits for its payment: after that, the gateway takes none. */
 const ORDER_LIVES = 15 * 60_000;
 
-const histories = {
-  walletHistory: () => walletService.getAllWalletTransactions(1, 10, debit),
-  zelkHistory: () => zelkService.getAllZelkTransactions(1, 10, debit),
-};
+/** What one look at the service's records says; nothing when it does not answer. */
+type Finding = { is: 'paid' | 'returned' | 'unpaid'; reply?: ApiResponse };
 
-/**
- * Whether the balance has paid so much since then (by the clock of the device). Undefined when nobody
- * answers.
- */
-async function findBooking(
-  { history, amount }: Booking,
-  since: number,
-): Promise<boolean | undefined> {
-  if (!(await measureServerClock())) return undefined;
-  const { data } = await histories[history]();
-  const earliest = since + serverClock.now() - Date.now() - LEEWAY;
-  return data?.some(
-    ({ createdAt, transactionAmount, zelkCount }) =>
-      Date.parse(createdAt) >= earliest &&
-      roundToPaise(zelkCount ?? transactionAmount ?? 0) === roundToPaise(amount),
-  );
-}
+const {
+  success,
+  transactionAlreadyCompleted,
+  payment_returned_to_wallet,
+  zelk_transaction_success_debit_failed,
+} = statusString;
+const returnedStatuses: readonly string[] = [
+  payment_returned_to_wallet,
+  zelk_transaction_success_debit_failed,
+];
 
-async function askOnce({ question, since }: OpenPayment): Promise<Answer | undefined> {
-  if ('history' in question) {
-    const hasPaid = await findBooking(question, since);
-    if (hasPaid === undefined) return undefined;
-    if (hasPaid) return { end: 'paid' };
-    return question.else === 'cancelled'
-      ? { end: 'cancelled' }
-      : { end: 'refused', at: 'verification' };
-  }
-  if ('before' in question) {
-    const figure = await readTrace(question);
-    if (figure === undefined) return undefined;
-    if (figure !== question.before) return { end: 'paid' };
-    if (question.else === 'cancelled') return { end: 'cancelled' };
-    // The gateway may not have told the service yet.
-    return Date.now() - since > ORDER_LIVES ? { end: 'refused', at: 'verification' } : undefined;
-  }
-  const reply = await doPut(question.url, question.body);
+type CheckBy<By> = Extract<PaymentCheck, { by: By }>;
+
+async function tellCheckout(check: CheckBy<'answer'>): Promise<Finding | undefined> {
+  const reply = await doPut(check.url, check.body);
   // A lapsed sign-in says nothing about the money.
   if (!hasAnswered(reply) || reply.code === 401) return undefined;
-  const { paidStatuses, unpaidStatuses } = question;
-  const isPaid = unpaidStatuses
-    ? !unpaidStatuses.includes(reply.status)
-    : paidStatuses.includes(reply.status);
-  if (isPaid) return { end: 'paid' };
-  return question.else === 'cancelled'
-    ? { end: 'cancelled' }
-    : { end: 'refused', at: 'verification', reply };
+  if (returnedStatuses.includes(reply.status)) return { is: 'returned', reply };
+  // To the word that a checkout has failed, "success" only says that it was heard.
+  const isPaid =
+    reply.status === transactionAlreadyCompleted ||
+    (check.isPaidAtGateway && reply.status === success);
+  return { is: isPaid ? 'paid' : 'unpaid', reply };
+}
+
+async function lookAtOwned(
+  { before, refund }: CheckBy<'ownedNumber'>,
+  { owned }: OpenPayment,
+): Promise<Finding | undefined> {
+  const now = owned && (await readOwnedNumber(owned));
+  if (now === undefined) return undefined;
+  if (now - before >= (owned?.rise ?? 1)) return { is: 'paid' };
+  const isReturned = refund && (await findHistoryRow(refund));
+  return { is: isReturned ? 'returned' : 'unpaid' };
+}
+
+async function lookIntoHistory(row: CheckBy<'history'>): Promise<Finding | undefined> {
+  const isThere = await findHistoryRow(row);
+  return isThere === undefined ? undefined : { is: isThere ? 'paid' : 'unpaid' };
+}
+
+function look(payment: OpenPayment): Promise<Finding | undefined> {
+  const { check } = payment;
+  if (check.by === 'answer') return tellCheckout(check);
+  return check.by === 'history' ? lookIntoHistory(check) : lookAtOwned(check, payment);
+}
+
+async function askOnce(payment: OpenPayment): Promise<Answer | undefined> {
+  const finding = await look(payment);
+  if (!finding) return undefined;
+  const { is, reply } = finding;
+  if (is === 'paid') return { end: 'paid' };
+  if (is === 'returned') return { end: 'returned', reply };
+  if (!payment.check.isPaidAtGateway) return { end: 'cancelled' };
+  const isLapsed = serverClock.now() - payment.since > ORDER_LIVES;
+  return isLapsed ? { end: 'refused', at: 'verification', reply } : undefined;
 }
 
 async function askUntilAnswered(payment: OpenPayment): Promise<Confirmation> {
   let pause = 1_000;
   while (appState.getUser()?.userId === payment.userId) {
-    const answer = await askOnce(payment);
+    const answer = await askOnce(await openPayments.newest(payment));
     if (answer) {
-      await openPayments.drop(payment);
+      await (answer.end === 'paid' ? openPayments.dropPaid(payment) : openPayments.drop(payment));
       return answer;
     }
     await nextChance(pause);

@@ -1,20 +1,14 @@
 import { logger } from '@/core/services/logger';
-import { generalSlice } from '@/core/store/general';
 import type { PaymentInfo } from '../../rules/paymentInfo';
 import { refreshWalletAmount } from '../refreshWalletAmount';
 import type { Sale } from './sale';
 
-/** The amount falls at once; the service has the last word. */
-function takeFromWallet({ walletAmount }: PaymentInfo) {
-  if (walletAmount <= 0) return;
-  const { walletAmount: before } = generalSlice.get();
-  generalSlice.updateWalletAmount(Math.max(0, Math.floor(before - walletAmount)));
-  void refreshWalletAmount();
-}
-
-/** What was paid leaves the wallet, and what was bought comes into the store. */
-export async function handOver(sale: Pick<Sale, 'handOver'>, info: PaymentInfo): Promise<void> {
-  takeFromWallet(info);
+/** What was bought comes into the store, and the wallet as it is now. */
+export async function handOver(
+  sale: Pick<Sale, 'handOver'>,
+  { totalPayableAmount }: PaymentInfo,
+): Promise<void> {
+  if (totalPayableAmount > 0) void refreshWalletAmount();
   try {
     await sale.handOver?.();
   } catch (error) {

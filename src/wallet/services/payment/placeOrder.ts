@@ -4,18 +4,19 @@ import { appState } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
 import type { PaymentOrder } from '@/core/services/records/money';
 import { paymentPlatforms, type PaymentInfo } from '../../rules/paymentInfo';
-import { openWish } from '../openWish';
+import { idempotentRequest } from '../idempotentRequest';
 import { PATIENCE, type Confirmation } from './confirmPayment';
-import type { Booking, OpenPayment } from './openPayments';
-import { payFromBalance } from './payFromBalance';
-import { readTrace } from './readTrace';
+import { getServiceTime } from './getServiceTime';
+import { openPayments, type HistoryRow, type OpenPayment } from './openPayments';
+import { payFromBalance, type Waiting } from './payFromBalance';
+import { readOwnedNumber } from './readOwnedNumber';
 import type { Sale } from './sale';
 
 /** What the gateway is to be paid for. */
 export type Ordered = {
-  payment: Omit<OpenPayment, 'question'>;
+  payment: Omit<OpenPayment, 'check' | 'isBeingConfirmed'>;
   order: PaymentOrder;
-  /** Of the sale's trace, if it has one. */
+  /** The sale's `owned` number before the purchase, if it is known. */
   before?: number;
 };
 
@@ -26,40 +27,47 @@ const isOrder = (data: unknown): data is PaymentOrder =>
 
 const needsGateway = ({ mode }: PaymentInfo) => mode === 'extPay' || mode === 'jxWalletExtPay';
 
-/** What a balance that pays alone would book. Where the gateway is needed, none does. */
-function findBooking({ mode, walletAmount, totalPayableAmount }: PaymentInfo): Booking | undefined {
-  if (mode === 'jx_wallet' && walletAmount > 0) {
-    return { history: 'walletHistory', amount: walletAmount };
-  }
-  return mode === 'jx_zelk' && totalPayableAmount > 0
-    ? { history: 'zelkHistory', amount: totalPayableAmount }
-    : undefined;
-}
+const isPaidFromBalance = ({ mode, walletAmount, totalPayableAmount }: PaymentInfo) =>
+  (mode === 'jx_wallet' && walletAmount > 0) || (mode === 'jx_zelk' && totalPayableAmount > 0);
+
+/** What the wallet's history would show, where no other record shows the purchase better. */
+const findRow = (
+  { walletFlow }: Sale,
+  { walletAmount: amount }: PaymentInfo,
+): Omit<HistoryRow, 'after'> | undefined =>
+  walletFlow ? { history: 'wallet', type: 'debit', flow: walletFlow, amount } : undefined;
 
 /** Asks the service for the order. Where a balance pays alone, or nothing is due, that is the end. */
 export async function placeOrder(
   sale: Sale,
   info: PaymentInfo,
-  onLate: () => void,
+  waiting: Waiting,
 ): Promise<Ordered | OrderEnd> {
-  const wish = openWish(sale.id, sale.terms, info);
+  const { id, owned } = sale;
+  const request = idempotentRequest(id, sale.terms, info);
   const userId = appState.getUser()?.userId ?? '';
-  const payment = { key: wish.key, id: sale.id, userId, since: Date.now() };
-  const booking = findBooking(info);
-  const before = sale.trace && readTrace(sale.trace);
+  const payment = { key: request.key, id, userId, owned };
+  const before = needsGateway(info) && !sale.verification && owned && readOwnedNumber(owned);
   const send = (key: string) => sale.order(paymentPlatforms[info.mode], key);
-  const sent = booking
-    ? await payFromBalance({ wish, payment, booking, send }, onLate)
+  const isFromBalance = isPaidFromBalance(info);
+  const sent = isFromBalance
+    ? await payFromBalance({ request, payment, row: findRow(sale, info), send }, waiting)
     : // As long as nothing has been paid, the same order may be asked for again.
-      { reply: await wish.ask(send) };
+      { reply: await request.send(send) };
   if ('end' in sent) return sent;
   const { reply } = sent;
   if ((needsGateway(info) || sale.asksForTheRest) && isOrder(reply.data)) {
-    return { payment, order: reply.data, before: before && (await within(PATIENCE, before)) };
+    return {
+      payment: { ...payment, since: await getServiceTime() },
+      order: reply.data,
+      before: before ? await within(PATIENCE, before) : undefined,
+    };
   }
 
-  const needsCheckout = !booking && !sale.canBeFree && info.totalPayableAmount > 0;
-  return reply.status === statusString.success && !needsCheckout
-    ? { end: 'paid' }
-    : { end: 'refused', at: 'order', reply };
+  const needsCheckout = !isFromBalance && !sale.canBeFree && info.totalPayableAmount > 0;
+  if (reply.status !== statusString.success || needsCheckout) {
+    return { end: 'refused', at: 'order', reply };
+  }
+  await openPayments.dropPaid(payment);
+  return { end: 'paid' };
 }

@@ -1,7 +1,7 @@
 import type { ApiResponse } from '@/core/services/http';
 import type { GatewayError } from '@/core/services/records/money';
 import type { PaymentPlatformName } from '../../rules/paymentInfo';
-import type { PaymentCall, Trace } from './openPayments';
+import type { OwnedNumber, PaymentCall } from './openPayments';
 import type { PaidOrder } from './razorpayService';
 
 /** What has come of a payment by which nothing was sold. */
@@ -11,10 +11,6 @@ export type Unpaid = { end: string; at?: string; reply?: ApiResponse };
 export type PaymentVerification = {
   onSuccess: (result: PaidOrder) => PaymentCall;
   onFailure: (failure: GatewayError) => PaymentCall;
-  /** Answers to the first by which the purchase is complete. */
-  paidStatuses?: readonly string[];
-  /** In their place, where every other answer completes it. */
-  unpaidStatuses?: readonly string[];
 };
 
 /** All that a feature says of what it sells. Each step of the payment reads its own lines. */
@@ -22,7 +18,7 @@ export type Sale<Reply extends ApiResponse = ApiResponse> = {
   /** The very thing, down to plan or amount: "pass-<plan id>", "zelks-100". */
   id: string;
 
-  /** What the order says besides, such as a code: with another one it is another wish. */
+  /** What the order says besides, such as a code: with another one it is another order. */
   terms?: object;
   /** Asks the service for the order. The key goes along: see `moneyHeaders`. */
   order: (paymentPlatform: PaymentPlatformName, key: string) => Promise<Reply>;
@@ -39,11 +35,14 @@ export type Sale<Reply extends ApiResponse = ApiResponse> = {
   /** The order's gateway key comes as it is, not enciphered. */
   isKeyPlain?: boolean;
 
+  /** Missing where the service takes no such calls, and hears from the gateway alone. */
   verification?: PaymentVerification;
-  /** In its place, where the service takes no such calls and hears from the gateway alone. */
-  trace?: Trace;
+  /** Where the service says that the player has got the thing. */
+  owned?: OwnedNumber;
+  /** The service's word for the purchase in the wallet's history, where that alone shows it. */
+  walletFlow?: string;
 
-  /** Puts what was bought into the store. It may run late, when the screen is gone. */
+  /** Brings what was bought into the store, as the service has it. It may run late, when the screen is gone. */
   handOver?: () => unknown;
   /** In place of "Payment failed!", when the service refuses the order. */
   tellRefusal?(reply: Reply): unknown;

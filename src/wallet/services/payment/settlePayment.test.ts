@@ -34,6 +34,7 @@ async function startApp() {
     }),
   );
   const steps: string[] = [];
+  const player = { hasLeft: false };
   const buy = (change: Partial<Sale> = {}, usesWallet = false) =>
     settlePayment(
       {
@@ -47,11 +48,22 @@ async function startApp() {
         ...change,
       },
       getPaymentInfo({ price: 49, wallet: 99, usesWallet }),
-      (step) => void steps.push(step),
+      { onStep: (step) => void steps.push(step), hasLeft: () => player.hasLeft },
     );
-  return { steps, appState, answeredLater, askForOrder, buy, resumePayments, snackbarMessage };
+  return {
+    player,
+    steps,
+    appState,
+    answeredLater,
+    askForOrder,
+    buy,
+    resumePayments,
+    snackbarMessage,
+  };
 }
 
+/** The phone is an hour late. */
+const serviceNow = () => Date.now() + 3_600_000;
 const service = jest.fn();
 const answer = (reply?: object, status = 200) =>
   service.mockImplementationOnce(async () => new Response(JSON.stringify(reply), { status }));
@@ -69,6 +81,10 @@ beforeEach(() => {
   service.mockReset().mockRejectedValue(new Error('no connection'));
   global.fetch = jest.fn(async (url, request) => {
     if (url.includes('wallet/transaction/amount')) throw new Error('no connection');
+    if (url.includes('currentdate')) {
+      const currentDate = new Date(serviceNow()).toISOString();
+      return new Response(JSON.stringify({ ...success, data: { currentDate } }));
+    }
     return service(url, request);
   }) as never;
 });
@@ -105,24 +121,78 @@ test('money that was taken is never called failed: the service is asked until it
   expect(mockStored.get('openPayments')).toBe('[]');
 });
 
-test('a refused verification is told with the reply', async () => {
-  const { buy } = await startApp();
-  answer({ code: 200, status: 'unknown_order' });
-  expect(await buy()).toMatchObject({ end: 'refused', at: 'verification' });
+test.each([
+  [200, 'payment_not_verified'],
+  [404, 'not_found'],
+  [400, 'invalid_request'],
+])('money that the gateway has is not refused by %d %s, nor taken again', async (code, status) => {
+  const { buy, askForOrder, snackbarMessage, steps } = await startApp();
+  const handOver = jest.fn();
+  service.mockImplementation(async () => new Response(JSON.stringify({ code, status })));
+  const buying = buy({ handOver });
+  await jest.advanceTimersByTimeAsync(60_000);
+  void buy({ handOver });
+  expect(steps.at(-1)).toBe('confirming');
+  expect([handOver.mock.calls.length, askForOrder.mock.calls.length]).toEqual([0, 1]);
+  expect(snackbarMessage.get()).toBeNull();
+
+  // Later than an order lives no money can come any more.
+  await jest.advanceTimersByTimeAsync(16 * 60_000);
+  expect(await buying).toMatchObject({ end: 'refused', at: 'verification', reply: { status } });
+  expect(handOver).not.toHaveBeenCalled();
+  answer(success);
+  expect(await buy()).toEqual({ end: 'paid' });
 });
 
-test.each([
-  ['not_found', 'paid'],
-  ['debit_failed', 'refused'],
-])('where only one answer means that nothing was bought, %s ends as %s', async (status, end) => {
-  const { buy } = await startApp();
-  answer({ code: 200, status });
-  const verification = {
-    onSuccess: () => ({ url: 'https://quiz/paid', body: {} }),
-    onFailure: () => ({ url: 'https://quiz/failed', body: {} }),
-    unpaidStatuses: ['debit_failed'],
+test('what could no longer be had is not called bought, and the player hears where the money is', async () => {
+  const { buy, snackbarMessage } = await startApp();
+  const message = 'Your money is in your wallet.';
+  answer({ code: 200, status: 'payment_returned_to_wallet', message });
+  expect(await buy()).toMatchObject({ end: 'returned' });
+  expect(snackbarMessage.get()).toMatchObject({ message, type: 'error' });
+});
+
+describe('a player who leaves while the order is on its way', () => {
+  const leaveWhileOrdering = async (usesWallet: boolean) => {
+    const app = await startApp();
+    app.askForOrder.mockImplementationOnce(async () => {
+      app.player.hasLeft = true;
+      return usesWallet ? success : { ...success, data: order };
+    });
+    const settlement = await app.buy({}, usesWallet);
+    return { ...app, settlement };
   };
-  expect(await buy({ verification })).toMatchObject({ end });
+
+  test('finds no checkout, and the order is given up', async () => {
+    answer(success);
+    const { settlement, snackbarMessage } = await leaveWhileOrdering(false);
+    await jest.advanceTimersByTimeAsync(0);
+    expect(settlement).toEqual({ end: 'left' });
+    expect(mockOpenCheckout).not.toHaveBeenCalled();
+    expect(calls()).toEqual(['https://quiz/failed']);
+    expect(snackbarMessage.get()).toBeNull();
+  });
+
+  test('hears what the wallet has paid', async () => {
+    const { settlement, snackbarMessage } = await leaveWhileOrdering(true);
+    expect(settlement).toEqual({ end: 'paid' });
+    expect(snackbarMessage.get()).toMatchObject({ type: 'success' });
+  });
+
+  test('pays as ever once they are back and press again', async () => {
+    const { buy, player, askForOrder } = await startApp();
+    player.hasLeft = true;
+    let arrive = (_reply: ApiResponse) => undefined as void;
+    askForOrder.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+    const first = buy();
+    await jest.advanceTimersByTimeAsync(100);
+    player.hasLeft = false;
+    const second = buy();
+    arrive({ ...success, data: order });
+    answer(success);
+    expect(await Promise.all([first, second])).toEqual([{ end: 'paid' }, { end: 'paid' }]);
+    expect(mockOpenCheckout).toHaveBeenCalledTimes(1);
+  });
 });
 
 test.each([
@@ -267,21 +337,23 @@ describe('without a checkout', () => {
     expect(mockOpenCheckout).not.toHaveBeenCalled();
   });
 
+  const row = { transactionFlow: 'pass_purchase', transactionAmount: 49 };
   test.each([
-    ['has paid since', 0, { end: 'paid' }],
-    ['has not paid since', -60_000, { end: 'refused', at: 'order' }],
-  ])('a silent service: the wallet %s', async (_, bookedAfter, end) => {
+    ['the payment itself', 0, row, { end: 'paid' }],
+    ['an earlier one', -60_000, row, { end: 'refused', at: 'order' }],
+    [
+      'one for another thing',
+      0,
+      { ...row, transactionFlow: 'lifeline_pack_purchase' },
+      { end: 'refused', at: 'order' },
+    ],
+  ])('a silent service, and the history shows %s', async (_, bookedAfter, shown, end) => {
     const { buy } = await startApp();
-    // The phone is an hour late.
-    const serviceNow = () => Date.now() + 3_600_000;
     const createdAt = new Date(serviceNow() + bookedAfter).toISOString();
-    const buying = buy({ order: offline }, true);
+    const buying = buy({ order: offline, walletFlow: 'pass_purchase' }, true);
     service.mockImplementation(async (url: string) => {
       if (url === 'https://quiz/order') throw new Error('no connection');
-      const data = url.includes('history')
-        ? [{ createdAt, transactionAmount: 49 }]
-        : { currentDate: new Date(serviceNow()).toISOString() };
-      return new Response(JSON.stringify({ ...success, data }));
+      return new Response(JSON.stringify({ ...success, data: [{ createdAt, ...shown }] }));
     });
     await jest.advanceTimersByTimeAsync(5_000);
     expect(await buying).toMatchObject(end);
@@ -290,31 +362,65 @@ describe('without a checkout', () => {
 });
 
 describe('where only the gateway tells the service', () => {
-  const trace = { url: 'https://quiz/stock', field: 'count.total' };
-  const sale = { verification: undefined, trace };
+  const owned = { url: 'https://quiz/stock', field: 'count.total', rise: 20 };
+  const sale = { verification: undefined, owned };
+  let refunds: object[] = [];
   const stock = (total: number) =>
-    service.mockImplementation(
-      async () => new Response(JSON.stringify({ ...success, data: { count: { total } } })),
-    );
+    service.mockImplementation(async (url: string) => {
+      const data = url.includes('history') ? refunds : { count: { total } };
+      return new Response(JSON.stringify({ ...success, data }));
+    });
   const lose = () => mockOpenCheckout.mockRejectedValueOnce(new TypeError('Failed to fetch'));
-  beforeEach(() => stock(10));
+  beforeEach(() => {
+    refunds = [];
+    stock(10);
+  });
 
-  test('its word to the app is enough, and nothing stays open', async () => {
-    expect(await (await startApp()).buy(sale)).toEqual({ end: 'paid' });
+  test('a checkout that was left unpaid leaves nothing open', async () => {
     mockOpenCheckout.mockRejectedValueOnce({ error: { reason: 'payment_cancelled' } });
     expect(await (await startApp()).buy(sale)).toEqual({ end: 'cancelled' });
     expect(mockStored.get('openPayments')).toBe('[]');
   });
 
-  test('and that word got lost, the purchase shows in the stock', async () => {
+  test.each([
+    ['the gateway has the money', () => undefined],
+    ['its answer got lost', lose],
+  ])('%s: the thing is bought once the player has it', async (_, end) => {
     const { buy, steps } = await startApp();
-    lose();
+    end();
     const buying = buy(sale);
     await jest.advanceTimersByTimeAsync(30_000);
     expect(steps.at(-1)).toBe('confirming');
     stock(30);
     await jest.advanceTimersByTimeAsync(60_000);
     expect(await buying).toEqual({ end: 'paid' });
+  });
+
+  test('what was gone by then comes back as money', async () => {
+    const { buy, snackbarMessage } = await startApp();
+    const createdAt = new Date(serviceNow() + 1_000).toISOString();
+    refunds = [{ transactionFlow: 'refund', transactionAmount: 49, createdAt }];
+    expect(await buy(sale)).toEqual({ end: 'returned' });
+    expect(snackbarMessage.get()?.message).toMatch(/money is in your wallet/);
+  });
+
+  test('another purchase that raises the same number proves nothing', async () => {
+    const { buy } = await startApp();
+    lose();
+    const end = jest.fn();
+    void buy(sale).then(end);
+    await jest.advanceTimersByTimeAsync(10_000);
+    const other = { ...sale, id: 'other', owned: { ...owned, rise: 50 } };
+    const buying = buy(other);
+    await jest.advanceTimersByTimeAsync(100);
+    stock(60);
+    await jest.advanceTimersByTimeAsync(5_000);
+    expect(await buying).toEqual({ end: 'paid' });
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(end).not.toHaveBeenCalled();
+    stock(80);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(end).toHaveBeenCalledWith({ end: 'paid' });
   });
 
   test('a stock that stays as it was ends the wait with the order’s own end', async () => {
@@ -333,7 +439,11 @@ describe('where only the gateway tells the service', () => {
     void (await startApp()).buy(sale);
     await jest.advanceTimersByTimeAsync(100);
     stock(total);
-    expect(await (await startApp()).buy(sale)).toEqual({ end: 'paid' });
+    const buying = (await startApp()).buy(sale);
+    await jest.advanceTimersByTimeAsync(100);
     expect(mockOpenCheckout).toHaveBeenCalledTimes(checkouts);
+    stock(total + 20);
+    await jest.advanceTimersByTimeAsync(5_000);
+    expect(await buying).toEqual({ end: 'paid' });
   });
 });

@@ -6,63 +6,57 @@ import { refreshWalletAmount } from '../refreshWalletAmount';
 import { checkOut, type CheckoutEnd } from './checkOut';
 import { confirmPayment, PATIENCE, type Confirmation } from './confirmPayment';
 import { handOver } from './handOver';
+import { joinPayments, type PaymentScreen } from './joinPayments';
 import { openPayments } from './openPayments';
 import { placeOrder, type OrderEnd } from './placeOrder';
 import type { Sale } from './sale';
 import { tellPaymentEnd } from './tellPaymentEnd';
 
-/** confirming: money may have moved, and the service has not answered yet. */
-export type PaymentStep = 'ordering' | 'paying' | 'confirming';
-
 /** refused: by the service or the gateway, at the step named. */
 export type Settlement = OrderEnd | CheckoutEnd;
 
-type OnStep = (step: PaymentStep) => void;
-
-const settling = new Map<string, Promise<Settlement>>();
+const join = joinPayments<Settlement>();
 
 /**
  * Sells something, paid as `info` says: order, checkout, confirmation, hand over. It resolves once
  * the end is known, however long that takes. Until then there is no second order for the same thing,
  * also after a restart, and money that may have moved is never called failed.
  */
-export function settlePayment(
-  sale: Sale,
-  info: PaymentInfo,
-  onStep: OnStep = () => undefined,
-): Promise<Settlement> {
-  const key = `${appState.getUser()?.userId}/${sale.id}`;
-  onStep('ordering');
-  const started =
-    settling.get(key) ?? settle(sale, info, onStep).finally(() => void settling.delete(key));
-  settling.set(key, started);
-  return started;
-}
+export const settlePayment = (sale: Sale, info: PaymentInfo, screen: PaymentScreen) =>
+  join(`${appState.getUser()?.userId}/${sale.id}`, screen, (all) => settle(sale, info, all));
 
-async function settle(sale: Sale, info: PaymentInfo, onStep: OnStep): Promise<Settlement> {
+async function settle(sale: Sale, info: PaymentInfo, screen: PaymentScreen): Promise<Settlement> {
   // A word about the last try would read as one about this.
   snackbarRef.hideSnackbar();
   let isLate = false;
-  const settlement = await takeMoney(sale, info, (step) => {
+  const onStep: PaymentScreen['onStep'] = (step) => {
     isLate = step === 'confirming';
-    onStep(step);
-  });
+    screen.onStep(step);
+  };
+  const settlement = await takeMoney(sale, info, { ...screen, onStep });
   if (settlement.end === 'paid') {
     await handOver(sale, info);
-    // The player may have gone on.
-    if (isLate) tellPaymentEnd(settlement);
-  } else if (settlement.end !== 'confirming') tellFailure(sale, settlement);
+    // The player may have gone on, and wants to know what they have paid for.
+    const isUnseen = isLate || screen.hasLeft();
+    if (isUnseen && info.totalPayableAmount > 0) tellPaymentEnd(settlement);
+  } else if (settlement.end !== 'confirming' && settlement.end !== 'left') {
+    tellFailure(sale, settlement);
+  }
   return settlement;
 }
 
-async function takeMoney(sale: Sale, info: PaymentInfo, onStep: OnStep): Promise<Settlement> {
-  const onLate = () => onStep('confirming');
-  const earlier = await endEarlier(sale.id, onLate);
+async function takeMoney(
+  sale: Sale,
+  info: PaymentInfo,
+  { onStep, hasLeft }: PaymentScreen,
+): Promise<Settlement> {
+  const waiting = { onLate: () => onStep('confirming'), hasLeft };
+  const earlier = await endEarlier(sale.id, waiting.onLate);
   if (earlier) return earlier;
-  const ordered = await placeOrder(sale, info, onLate);
+  const ordered = await placeOrder(sale, info, waiting);
   if ('end' in ordered) return ordered;
-  onStep('paying');
-  return checkOut(sale, ordered, onLate);
+  if (!hasLeft()) onStep('paying');
+  return checkOut(sale, ordered, info, waiting);
 }
 
 /**

@@ -6,11 +6,13 @@ import { textKeys } from '@/texts/textKeys';
 
 type End = { end: string; at?: string; reply?: ApiResponse };
 
+const { paymentFailed, paymentSuccess, paymentReturnedToWallet } = textKeys;
+
 export function tellPaymentEnd({ end, at, reply }: End): void {
-  const { paymentFailed, paymentSuccess } = textKeys;
   if (end === 'paid') return snackbarRef.showSnackbar(translationFn(paymentSuccess), 'success');
   if (reply && !hasAnswered(reply)) return tellFailure(reply, '');
   // Where money had moved, the service says where it lies now.
-  const reason = at === 'verification' ? reply?.message : undefined;
-  snackbarRef.showSnackbar(reason || translationFn(paymentFailed), 'error');
+  const hadMoved = end === 'returned' || at === 'verification';
+  const text = end === 'returned' ? paymentReturnedToWallet : paymentFailed;
+  snackbarRef.showSnackbar((hadMoved && reply?.message) || translationFn(text), 'error');
 }

@@ -1,7 +1,9 @@
-import { useId, useState } from 'react';
+import { useId, useRef, useState, type ComponentRef } from 'react';
 import { Pressable, StyleSheet, View, type LayoutRectangle } from 'react-native';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
-import { useInsets } from '@/platform/Insets';
+import { useDialogFocus } from '@/widgets/layers/dialogFocus';
+import { useLayer } from '@/widgets/layers/useLayer';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { Circle, Defs, Mask, Rect, Svg } from '@/widgets/svg/svg';
 import { getTourHole, getTourTab } from '../../../rules/getTourHole';
 import { NAVIGATION_HEIGHT } from '../LandingBottomNavigation';
@@ -11,31 +13,44 @@ import { tourSteps } from './tourSteps';
 
 type Props = { tabCount: number };
 
-/** The mascot shows a newcomer the tabs. Each press anywhere goes one step on. */
+/**
+ * The mascot shows a newcomer the tabs. Each press anywhere goes one step on; until the last, nothing
+ * else can be reached.
+ */
 export function OnboardingGuidedTour({ tabCount }: Props) {
+  const { bottom } = usePageRoom();
+  useLayer(<Tour tabCount={tabCount} belowTabs={bottom} />);
+  return null;
+}
+
+/** `belowTabs` is what the phone's own bar takes. */
+type TourProps = Props & { belowTabs: number };
+
+function Tour(props: TourProps) {
   const [body, setBody] = useState<LayoutRectangle>();
   return (
     <View
       onLayout={({ nativeEvent }) => setBody(nativeEvent.layout)}
-      style={[StyleSheet.absoluteFill, styles.layer]}
+      style={StyleSheet.absoluteFill}
     >
-      {body ? <Steps body={body} tabCount={tabCount} /> : null}
+      {body ? <Steps {...props} body={body} /> : null}
     </View>
   );
 }
 
-function Steps({ body, tabCount }: Props & { body: LayoutRectangle }) {
-  const { bottom } = useInsets();
+function Steps({ body, tabCount, belowTabs }: TourProps & { body: LayoutRectangle }) {
   const [step, setStep] = useState(0);
+  const box = useRef<ComponentRef<typeof View>>(null);
   const tab = getTourTab(step, tabCount);
-  const tabs = { width: body.width, height: body.height - bottom };
+  const tabs = { width: body.width, height: body.height - belowTabs };
   const hole = tab === undefined ? undefined : getTourHole(tab, tabCount, tabs, NAVIGATION_HEIGHT);
   const goOn = () => {
     if (step + 1 < tourSteps.length) setStep(step + 1);
     else void saveDeviceMetaInfo({ isOnboardingGuidedTourSeen: true });
   };
+  useDialogFocus(box, goOn);
   return (
-    <Pressable testID="tour" role="button" onPress={goOn} style={StyleSheet.absoluteFill}>
+    <Pressable ref={box} testID="tour" role="button" onPress={goOn} style={styles.steps}>
       <Dimming hole={hole} />
       <TourCard key={step} step={step} isMascotLeft={hole ? hole.x > body.width / 2 : false} />
       {hole ? <Pointer x={hole.x} bottom={body.height - hole.y + hole.r} /> : null}
@@ -62,6 +77,6 @@ function Dimming({ hole }: { hole: ReturnType<typeof getTourHole> | undefined })
 }
 
 const styles = StyleSheet.create({
-  layer: { zIndex: 4 },
+  steps: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   shade: { pointerEvents: 'none' },
 });

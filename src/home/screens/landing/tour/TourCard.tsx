@@ -7,6 +7,7 @@ import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { tapToContinue, tourSteps } from './tourSteps';
 
 type Props = { step: number; isMascotLeft: boolean };
@@ -20,9 +21,11 @@ export function TourCard({ step, isMascotLeft }: Props) {
   const arrival = useArrival();
   const { picture, [language]: lines } = tourSteps[step];
   const [headline, ...more] = lines;
+  // The first is read out with the tour itself.
+  useAnnouncement(step > 0 ? lines.join(' ') : undefined);
   return (
     <View style={styles.place}>
-      <Animated.View aria-live="polite" style={[styles.card, { opacity: arrival }]}>
+      <Animated.View style={[styles.card, { opacity: arrival }]}>
         <AppText style={[text.subHeadlineSemiBold, styles.faint]}>
           {`Brannet (${step + 1}/${tourSteps.length})`}
         </AppText>

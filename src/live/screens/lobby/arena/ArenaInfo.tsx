@@ -27,7 +27,7 @@ export function ArenaInfo({ arena, isHost, onCancelArena }: Props) {
   const styles = arenaStyles(colors);
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { category, slots, visibility, cancelArena } = textKeys;
+  const { category, lobbyTime, slots, visibility, cancelArena } = textKeys;
   const nameOf = (word = '') => translationFn(findCategoryText(word)) || sentenceCase(word);
   const row = (name: string, value: ReactNode) => (
     <View style={styles.row}>
@@ -43,7 +43,10 @@ export function ArenaInfo({ arena, isHost, onCancelArena }: Props) {
       {arena.questionCategory ? row(translationFn(category), nameOf(arena.questionCategory)) : null}
       {row(translationFn(slots), getPlaces(arena))}
       {row(translationFn(visibility), nameOf(arena.inviteType))}
-      {row('Lobby time', <SecondsText startDate={arena.startDate} style={text.bodyBold} />)}
+      {row(
+        translationFn(lobbyTime),
+        <SecondsText startDate={arena.startDate} style={text.bodyBold} />,
+      )}
       {isHost ? (
         <PrimaryButton
           testID="lobby.cancelArena"

@@ -8,13 +8,13 @@ import { AbsentState } from '@/widgets/AbsentState';
 import { closeScreens } from '../../closeScreens';
 import { SscScoreInsightsUI } from './SscScoreInsightsUI';
 
-/** What a test has brought. */
+/** The result of a test. */
 export function SscScoreInsightsController() {
   const route = useRoute();
   const { quizData, fromScreen } = useScreenData(routes.sscScoreInsights);
 
   const goBack = useCallback(() => {
-    // After a test the way leads past its levels, to the papers.
+    // Right after a test, back leads to the choice of papers, not to the levels.
     if (fromScreen === 'SscQuizUI') closeScreens(routes.sscScoreInsights, routes.sscLevelSelection);
     else navigation.pop();
     return true;

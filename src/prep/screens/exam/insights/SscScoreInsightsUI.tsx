@@ -1,15 +1,14 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatDuration } from '@/core/kit/dates';
 import { useCustomTranslation } from '@/core/services/translation';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { TextLink } from '@/widgets/TextLink';
-import { TopBar } from '@/widgets/TopBar';
 import type { ExamResult } from '../../../rules/examRecords';
 import { useTestTitle } from '../useTestTitle';
 import { CircularChartAnalytics } from './CircularChartAnalytics';
@@ -20,7 +19,6 @@ export function SscScoreInsightsUI({ result, onBackPress, onReviewPress }: Props
   const colors = useColors();
   const styles = insightsStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { top, bottom } = useInsets();
   const { title } = useTestTitle(result);
   const { correctAnswerCount = 0, incorrectAnswerCount = 0 } = result;
   const { questionCount = 0, responses = [] } = result;
@@ -33,14 +31,8 @@ export function SscScoreInsightsUI({ result, onBackPress, onReviewPress }: Props
     ['notAnswered', textKeys.notAnswered, `${left}/${questionCount}`],
   ] as const;
   return (
-    <View style={styles.screen}>
-      <TopBar title={title} onBackPress={onBackPress} />
-      <ScrollView
-        contentContainerStyle={[
-          styles.content,
-          { paddingTop: 68 + top, paddingBottom: 24 + bottom },
-        ]}
-      >
+    <Page bar={{ title, onBackPress }}>
+      <PageScroll>
         <View style={styles.card}>
           <Score result={result} onReviewPress={onReviewPress} />
           <View style={styles.tiles}>
@@ -74,8 +66,8 @@ export function SscScoreInsightsUI({ result, onBackPress, onReviewPress }: Props
             ]}
           />
         </View>
-      </ScrollView>
-    </View>
+      </PageScroll>
+    </Page>
   );
 }
 
@@ -126,8 +118,6 @@ function Score({ result, onReviewPress }: Omit<Props, 'onBackPress'>) {
 
 const insightsStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: { ...column, paddingHorizontal: 16 },
     card: {
       gap: 20,
       padding: 16,

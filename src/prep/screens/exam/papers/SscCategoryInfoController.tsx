@@ -8,7 +8,7 @@ import { getPaper } from '../../../services/exam/papers';
 import { sscService } from '../../../services/exam/sscService';
 import { SscCategoryInfoUI } from './SscCategoryInfoUI';
 
-/** What awaits the player in the test. */
+/** The rules of a test, before it starts. */
 export function SscCategoryInfoController() {
   const { name: openedBy } = useRoute();
   const { quiz = { _id: '', quizLevel: 1 }, flow = 'GA' } = useScreenData(routes.sscCategoryInfo);

@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import { useCustomTranslation } from '@/core/services/translation';
-import { column } from '@/core/theme/column';
-import { OnDark } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
-import { PracticeGamesHeader } from '@/quiz/parts/ladder/PracticeGamesHeader';
+import { GamePage } from '@/quiz/parts/ladder/GamePage';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
+import { PageFoot } from '@/widgets/page/PageFoot';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import type { ExamDetail } from '../../../rules/examRecords';
 
@@ -23,30 +22,31 @@ type Props = {
 export function SscCategoryInfoUI(props: Props) {
   const { detail, phase, onRetry, onStart } = props;
   const { translationFn } = useCustomTranslation();
-  const { bottom } = useInsets();
   return (
-    <View style={[styles.screen, detail && styles.paper]}>
-      <PracticeGamesHeader gameName={translationFn(textKeys.instructions)} headerColor="#1E1E1E" />
-      {detail ? (
-        <>
-          <ScrollView style={styles.body} contentContainerStyle={styles.content}>
-            <Instructions {...props} detail={detail} />
-          </ScrollView>
-          <View style={[styles.foot, { paddingBottom: 12 + bottom }]}>
+    <GamePage
+      header={{ gameName: translationFn(textKeys.instructions) }}
+      foot={
+        detail ? (
+          <PageFoot isClear>
             <PrimaryButton
               testID="exam.start"
               color="#FF9500"
               title={translationFn(textKeys.startTest)}
               onPress={onStart}
             />
-          </View>
-        </>
+          </PageFoot>
+        ) : null
+      }
+      style={detail && styles.paper}
+    >
+      {detail ? (
+        <PageScroll contentContainerStyle={styles.content}>
+          <Instructions {...props} detail={detail} />
+        </PageScroll>
       ) : (
-        <OnDark>
-          <AbsentState phase={phase} onRetry={onRetry} style={styles.body} />
-        </OnDark>
+        <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
       )}
-    </View>
+    </GamePage>
   );
 }
 
@@ -97,15 +97,13 @@ function Point({ title, children }: { title: string; children: ReactNode }) {
 const INK = '#1C1C1E';
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#131F24' },
-  // Printed matter, in both themes.
+  // White like a printed exam paper, in both themes.
   paper: { backgroundColor: '#FFFFFF' },
-  body: { flex: 1 },
-  content: { ...column, padding: 20, gap: 14 },
+  absent: { flex: 1 },
+  content: { gap: 14 },
   name: { fontFamily: 'Urbanist-Bold', fontSize: 24, color: INK },
   text: { fontFamily: 'Urbanist-Medium', fontSize: 16, lineHeight: 23, color: INK },
   bold: { fontFamily: 'Urbanist-Bold' },
   point: { gap: 2 },
   line: { paddingStart: 14 },
-  foot: { ...column, paddingTop: 12, paddingHorizontal: 20 },
 });

@@ -1,12 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
-import { column } from '@/core/theme/column';
-import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { PracticeGamesHeader } from '@/quiz/parts/ladder/PracticeGamesHeader';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { ShadowCard } from '@/widgets/ShadowCard';
 import { Tappable } from '@/widgets/Tappable';
 import { papers, type Flow } from '../../../services/exam/papers';
@@ -15,13 +14,17 @@ const openPapers = Object.keys(papers) as Flow[];
 const laterPapers = [textKeys.ssc_cgl_tier1_gir, textKeys.ssc_cgl_tier1_fmt];
 
 export function SscCategorySelectionUI(props: { onPaperPress: (flow: Flow) => void }) {
-  const colors = useColors();
   const { translationFn } = useCustomTranslation();
-  const { bottom } = useInsets();
   return (
-    <View style={[styles.screen, { backgroundColor: colors.backgroundThemePrimary }]}>
-      <PracticeGamesHeader gameName={translationFn(textKeys.ssc_cgl_tier1)} headerColor="#1E1E1E" />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}>
+    <Page
+      head={
+        <PracticeGamesHeader
+          gameName={translationFn(textKeys.ssc_cgl_tier1)}
+          headerColor="#1E1E1E"
+        />
+      }
+    >
+      <PageScroll contentContainerStyle={styles.content}>
         {openPapers.map((flow) => (
           <ShadowCard key={flow} shadowColor="rgba(255, 149, 0, 0.5)" shadowSize={4}>
             <Tappable
@@ -48,14 +51,13 @@ export function SscCategorySelectionUI(props: { onPaperPress: (flow: Flow) => vo
             </View>
           </ShadowCard>
         ))}
-      </ScrollView>
-    </View>
+      </PageScroll>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  content: { ...column, padding: 16, gap: 14 },
+  content: { gap: 14 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -11,7 +11,7 @@ import { twoDigits } from './statusLooks';
 /** From here on it is red. */
 const LAST_SECONDS = 60;
 
-/** Draws itself anew with each second, and nothing else with it. */
+/** Reads the seconds itself, so that they redraw the clock alone. */
 export function ExamClock({ seconds }: { seconds: ReturnType<typeof createSignal<number>> }) {
   const colors = useColors();
   const left = EXAM_TIME - useSlice(seconds, (count) => count);

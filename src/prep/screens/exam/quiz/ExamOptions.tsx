@@ -27,9 +27,10 @@ export function ExamOptions({ run, exam, question }: Props) {
       {options.map(({ optionId, optionString }, place) => (
         <Tappable
           key={optionId}
+          role="radio"
           testID={`exam.option.${place + 1}`}
           disabled={saved !== undefined || isBusy}
-          aria-selected={optionId === chosen}
+          aria-checked={optionId === chosen}
           onPress={() => run.pick(optionId)}
           style={[styles.option, optionId === chosen && styles.chosen]}
         >

@@ -14,7 +14,7 @@ import { MarksChip } from '../MarksChip';
 
 type Props = { run: ExamRun; exam: ExamState; question: ExamQuestion };
 
-/** Where the player is, what it is worth, and the way to other questions. */
+/** The question's number and marks, its bookmark, and the way to all questions. */
 export function QuestionRow({ run, exam, question }: Props) {
   const colors = useColors();
   const { translationFn } = useCustomTranslation();
@@ -23,7 +23,7 @@ export function QuestionRow({ run, exam, question }: Props) {
   return (
     <View style={styles.row}>
       <AppText testID="exam.number" style={textStyles(colors).headlineBold}>
-        {` Q ${exam.index + 1}.`}
+        {`Q ${exam.index + 1}.`}
       </AppText>
       <MarksChip isGood text={`+${question.marks}`} />
       <MarksChip text={`-${question.negativeMarking}`} />
@@ -55,7 +55,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: 16,
-    paddingTop: 6,
   },
   gap: { flex: 1 },
 });

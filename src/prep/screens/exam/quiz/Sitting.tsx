@@ -27,7 +27,7 @@ export function Sitting({ level, paper, questions, isOver, onLeave }: Props) {
   useEffect(() => run.start(), [run]);
   const exam = useSlice(run.exam, (state) => state);
   const { phase, index, sheet, isPaletteOpen, isSummaryOpen, result } = exam;
-  // The time may run out under a live quiz, which stays as it is.
+  // If the time runs out while a live quiz lies over the test, the result waits until the player is back.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!result || !isFocused) return;

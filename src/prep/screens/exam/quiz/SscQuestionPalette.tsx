@@ -1,16 +1,18 @@
 import { useRef, type ComponentRef } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { useDismissal } from '@/widgets/layers/useDismissal';
 import { useLayer } from '@/widgets/layers/useLayer';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { Tappable } from '@/widgets/Tappable';
 import { useGrowth } from '@/widgets/useGrowth';
 import { countStatuses, getStatus, statuses, type AnswerSheet } from '../../../rules/answerSheet';
@@ -35,10 +37,7 @@ export function SscQuestionPalette({ isVisible, ...panel }: Props & { isVisible:
 
 function Panel(props: Props) {
   const { onClose } = props;
-  const colors = useColors();
-  const styles = paletteStyles(colors);
-  const { top, bottom } = useInsets();
-  const { translationFn } = useCustomTranslation();
+  const styles = paletteStyles(useColors());
   const box = useRef<ComponentRef<typeof View>>(null);
   const goBack = useDismissal(box, onClose);
   const growth = useGrowth(200);
@@ -52,25 +51,35 @@ function Panel(props: Props) {
         aria-modal
         tabIndex={-1}
         onAccessibilityEscape={goBack}
-        style={[styles.panel, { paddingTop: 12 + top, transform: [{ translateX }] }]}
+        style={[styles.panel, { transform: [{ translateX }] }]}
       >
-        <View style={styles.header}>
-          <ImageButton
-            testID="palette.close"
-            label={translationFn(textKeys.close)}
-            imageSource={<Icon name="close" />}
-            iconSizePercent={60}
-            onPress={onClose}
-          />
-          <AppText role="heading" style={textStyles(colors).headlineBold}>
-            {translationFn(textKeys.questionPalette)}
-          </AppText>
-        </View>
-        <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 20 + bottom }]}>
-          <Legend {...props} />
-          <Cells {...props} />
-        </ScrollView>
+        <Page head={<Head onClose={onClose} />} style={styles.page}>
+          <PageScroll contentContainerStyle={styles.content}>
+            <Legend {...props} />
+            <Cells {...props} />
+          </PageScroll>
+        </Page>
       </Animated.View>
+    </View>
+  );
+}
+
+function Head({ onClose }: Pick<Props, 'onClose'>) {
+  const colors = useColors();
+  const { top } = usePageRoom();
+  const { translationFn } = useCustomTranslation();
+  return (
+    <View style={[paletteStyles(colors).head, { paddingTop: top }]}>
+      <ImageButton
+        testID="palette.close"
+        label={translationFn(textKeys.close)}
+        imageSource={<Icon name="close" />}
+        iconSizePercent={60}
+        onPress={onClose}
+      />
+      <AppText role="heading" style={textStyles(colors).headlineBold}>
+        {translationFn(textKeys.questionPalette)}
+      </AppText>
     </View>
   );
 }
@@ -129,10 +138,10 @@ const paletteStyles = stylesFor((colors) =>
       maxWidth: 360,
       outlineStyle: 'solid',
       outlineWidth: 0,
-      backgroundColor: colors.backgroundTertiary,
     },
-    header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 10 },
-    content: { padding: 14, gap: 18 },
+    page: { backgroundColor: colors.backgroundTertiary },
+    head: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 10 },
+    content: { gap: 18 },
     legend: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
     legendItem: {
       flexGrow: 1,
@@ -143,7 +152,7 @@ const paletteStyles = stylesFor((colors) =>
     },
     label: { flexShrink: 1 },
     cells: { flexDirection: 'row', flexWrap: 'wrap' },
-    // Larger than what is seen of it.
+    // A finger may press beside the number.
     cell: { width: '20%', height: 50, alignItems: 'center', justifyContent: 'center' },
   }),
 );

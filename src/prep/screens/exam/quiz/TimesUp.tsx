@@ -7,7 +7,7 @@ import { AppText } from '@/widgets/AppText';
 import { LogoLoader } from '@/widgets/LogoLoader';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 
-/** Stays until the service has the test. */
+/** Shows until the service has taken the test. */
 export function TimesUp() {
   const { translationFn } = useCustomTranslation();
   const words = translationFn(textKeys.timesUp);

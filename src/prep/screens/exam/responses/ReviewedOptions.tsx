@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Id } from '@/core/services/records/common';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
@@ -11,30 +12,40 @@ import { getLetter } from '../../../rules/fingerQuestion';
 
 type Props = { question: ExamQuestion; response?: ExamResponse };
 
-/** Green is right; red is what the player took for it. */
+/** Says which one is right, and which one the player took for it. */
 export function ReviewedOptions({ question, response }: Props) {
   const colors = useColors();
   const styles = optionStyles(colors);
+  const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
   const { options, correctOptions = [] } = question;
-  const { userSelectedOptions = [], isAnswerCorrect } = response ?? {};
+  const { userSelectedOptions = [] } = response ?? {};
+  const marks = {
+    right: { name: textKeys.correctAnswer, icon: 'checkCircle', color: colors.labelsGreen },
+    wrong: { name: textKeys.wrongAnswer, icon: 'close', color: colors.labelsRed },
+  } as const;
   return options.map(({ optionId, optionString }, place) => {
-    const isRight = correctOptions.some((option) => option.optionId === optionId);
-    const isWrong = !isRight && userSelectedOptions.some((option) => option.optionId === optionId);
-    const text = `${getLetter(place)}. ${optionString}`;
-    const state = isRight ? textKeys.correctAnswer : isWrong ? textKeys.wrongAnswer : undefined;
+    const isIn = (list: readonly { optionId: Id }[]) =>
+      list.some((option) => option.optionId === optionId);
+    const look = isIn(correctOptions) ? 'right' : isIn(userSelectedOptions) ? 'wrong' : undefined;
+    const mark = look && marks[look];
     return (
       <View
         key={optionId}
         testID={`responses.option.${place + 1}`}
-        aria-label={state ? `${text}, ${translationFn(state)}` : text}
-        style={[styles.option, isRight && styles.right, isWrong && styles.wrong]}
+        style={[styles.option, look && styles[look]]}
       >
-        <AppText style={[textStyles(colors).subHeadlineSemiBold, styles.text]}>{text}</AppText>
-        {isRight && isAnswerCorrect ? (
-          <Icon name="checkCircle" size={20} color={colors.labelsGreen} />
-        ) : null}
-        {isWrong ? <Icon name="close" size={20} color={colors.labelsRed} /> : null}
+        <View style={styles.words}>
+          <AppText style={text.subHeadlineSemiBold}>
+            {`${getLetter(place)}. ${optionString}`}
+          </AppText>
+          {mark ? (
+            <AppText style={[text.captionSemiBold, { color: mark.color }]}>
+              {translationFn(mark.name)}
+            </AppText>
+          ) : null}
+        </View>
+        {mark ? <Icon name={mark.icon} size={20} color={mark.color} /> : null}
       </View>
     );
   });
@@ -53,7 +64,7 @@ const optionStyles = stylesFor((colors) =>
       borderWidth: 1.5,
       borderColor: colors.separatorNonOpaque,
     },
-    text: { flex: 1 },
+    words: { flex: 1, gap: 2 },
     right: { borderColor: colors.shadesGreen, backgroundColor: 'rgba(52, 199, 89, 0.12)' },
     wrong: { borderColor: colors.shadesRed, backgroundColor: 'rgba(255, 69, 58, 0.12)' },
   }),

@@ -1,16 +1,15 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import { useCustomTranslation } from '@/core/services/translation';
-import { column } from '@/core/theme/column';
-import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
+import { Page } from '@/widgets/page/Page';
+import { PageFoot } from '@/widgets/page/PageFoot';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { TopBar } from '@/widgets/TopBar';
 import type { ExamQuestion, ExamResponse, ExamResult } from '../../../rules/examRecords';
 import { MarksChip } from '../MarksChip';
 import { useTestTitle } from '../useTestTitle';
@@ -32,46 +31,43 @@ type Props = {
 
 export function SscQuizResponseUI(props: Props) {
   const { test, phase, question, page, total, onRetry, onPageChange, onBackPress } = props;
-  const styles = responseStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const { top, bottom } = useInsets();
   const { title } = useTestTitle(test);
   return (
-    <View style={[styles.screen, { paddingTop: 56 + top }]}>
-      <TopBar title={title} onBackPress={onBackPress} />
+    <Page
+      bar={{ title, onBackPress }}
+      foot={
+        <PageFoot>
+          <PrimaryButton
+            testID="responses.previous"
+            look="outlined"
+            disabled={page === 0}
+            title={translationFn(textKeys.previous)}
+            onPress={() => onPageChange(page - 1)}
+          />
+          <PrimaryButton
+            testID="responses.next"
+            color="#FF9500"
+            disabled={page >= total - 1}
+            title={translationFn(textKeys.next)}
+            onPress={() => onPageChange(page + 1)}
+          />
+        </PageFoot>
+      }
+    >
       {question ? (
-        <ScrollView key={page} style={styles.body} contentContainerStyle={styles.content}>
+        <PageScroll key={page} contentContainerStyle={styles.content}>
           <Review {...props} question={question} />
-        </ScrollView>
+        </PageScroll>
       ) : (
-        <AbsentState phase={phase} onRetry={onRetry} style={styles.body} />
+        <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
       )}
-      <View style={[styles.foot, { paddingBottom: 12 + bottom }]}>
-        <PrimaryButton
-          testID="responses.previous"
-          look="outlined"
-          disabled={page === 0}
-          title={translationFn(textKeys.previous)}
-          onPress={() => onPageChange(page - 1)}
-          style={styles.step}
-        />
-        <PrimaryButton
-          testID="responses.next"
-          color="#FF9500"
-          disabled={page >= total - 1}
-          title={translationFn(textKeys.next)}
-          onPress={() => onPageChange(page + 1)}
-          style={styles.step}
-        />
-      </View>
-    </View>
+    </Page>
   );
 }
 
 function Review({ question, response, page }: Props & { question: ExamQuestion }) {
-  const colors = useColors();
-  const styles = responseStyles(colors);
-  const text = textStyles(colors);
+  const text = textStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const { marksScored = 0, isAnswerCorrect } = response ?? {};
   return (
@@ -106,14 +102,9 @@ function Heading({ text }: { text: string }) {
   );
 }
 
-const responseStyles = stylesFor((colors) =>
-  StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    body: { flex: 1 },
-    content: { ...column, padding: 16, gap: 12 },
-    row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-    text: { lineHeight: 24 },
-    foot: { ...column, flexDirection: 'row', gap: 12, paddingTop: 12, paddingHorizontal: 16 },
-    step: { flex: 1 },
-  }),
-);
+const styles = StyleSheet.create({
+  absent: { flex: 1 },
+  content: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { lineHeight: 24 },
+});

@@ -22,7 +22,7 @@ export function FffQuestionGridController() {
     load: () => loadFffLevel({ quizId, quizLevel }),
   });
   useOnVisit(() => {
-    // Each time: a question that has been left allows it again.
+    // Again at each visit: leaving a question has allowed screenshots.
     screenCapture.forbid();
     if (phase !== 'loading') void reload();
   });

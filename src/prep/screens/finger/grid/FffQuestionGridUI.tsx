@@ -1,15 +1,15 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import { useCustomTranslation } from '@/core/services/translation';
-import { column } from '@/core/theme/column';
 import { textStyles } from '@/core/theme/textStyles';
-import { OnDark, useColors } from '@/core/theme/useColors';
+import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
-import { PracticeGamesHeader } from '@/quiz/parts/ladder/PracticeGamesHeader';
+import { GamePage } from '@/quiz/parts/ladder/GamePage';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { Tappable } from '@/widgets/Tappable';
 import { isSolved, type FffQuestion } from '../../../rules/fingerQuestion';
 
@@ -26,13 +26,9 @@ export function FffQuestionGridUI(props: Props) {
   const colors = useColors();
   const { translationFn } = useCustomTranslation();
   return (
-    <View style={styles.screen}>
-      <PracticeGamesHeader
-        gameName={`${translationFn(textKeys.set)} ${quizLevel}`}
-        headerColor="#1E1E1E"
-      />
+    <GamePage header={{ gameName: `${translationFn(textKeys.set)} ${quizLevel}` }}>
       {questions ? (
-        <ScrollView contentContainerStyle={styles.content}>
+        <PageScroll contentContainerStyle={styles.content}>
           <AppText
             testID="finger.progress"
             style={[textStyles(colors).subHeadlineBold, { color: colors.nonAdaptableLightText }]}
@@ -47,17 +43,15 @@ export function FffQuestionGridUI(props: Props) {
               onPress={() => onQuestionPress(index)}
             />
           ))}
-        </ScrollView>
+        </PageScroll>
       ) : (
-        <OnDark>
-          <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
-        </OnDark>
+        <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />
       )}
-    </View>
+    </GamePage>
   );
 }
 
-/** Longer questions go on in the quiz. */
+/** In letters. Longer questions are cut here, and can be read whole in the quiz. */
 const LONGEST = 120;
 
 const shorten = (text: string) => (text.length > LONGEST ? `${text.slice(0, LONGEST)}...` : text);
@@ -82,9 +76,8 @@ function QuestionRow({ question, number, onPress }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#131F24' },
   absent: { flex: 1 },
-  content: { ...column, padding: 16, gap: 12 },
+  content: { gap: 12 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

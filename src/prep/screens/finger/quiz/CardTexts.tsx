@@ -7,7 +7,7 @@ export const CardQuestion = ({ text }: { text: string }) => (
   </AppText>
 );
 
-/** On the dark card. */
+/** They can be read on the dark card. */
 const inks = { good: '#5BE584', bad: '#FF9D94', plain: '#FFFFFF' } as const;
 
 type NewsProps = { text: string; look?: keyof typeof inks };

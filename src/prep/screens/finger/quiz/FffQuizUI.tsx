@@ -5,10 +5,11 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
 import { column } from '@/core/theme/column';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { Page } from '@/widgets/page/Page';
+import { PageBody } from '@/widgets/page/PageBody';
 import { Tappable } from '@/widgets/Tappable';
 import { getLetter, type FffQuestion } from '../../../rules/fingerQuestion';
 import { CloseButton } from '../../CloseButton';
@@ -31,38 +32,45 @@ type Props = {
 
 export function FffQuizUI(props: Props) {
   const { quizLevel, question, card, waiting, onClose } = props;
-  const { top, bottom } = useInsets();
   const { translationFn } = useCustomTranslation();
   const zelks = useSlice(generalSlice, ({ zelkAmount }) => zelkAmount);
   return (
-    <View style={[styles.screen, { paddingTop: 8 + top, paddingBottom: 12 + bottom }]}>
-      <View style={styles.bar}>
-        <CloseButton onPress={onClose} />
-        <AppText role="heading" style={styles.title}>
-          {`${translationFn(textKeys.set)} : ${quizLevel}`}
-        </AppText>
-        <Picture source={generalImages.icCoin3d} style={styles.coin} />
-        <AppText style={styles.zelks}>{zelks}</AppText>
-      </View>
-      <ScrollView style={styles.card} contentContainerStyle={styles.content}>
-        {card}
-      </ScrollView>
-      <OrderBar {...props} />
-      <View style={styles.options}>
-        {waiting ??
-          question.options.map(({ optionId, optionString }, place) => (
-            <Option key={optionId} {...props} place={place} text={optionString} />
-          ))}
-      </View>
-    </View>
+    <Page style={styles.page}>
+      <PageBody style={styles.body}>
+        <View style={styles.bar}>
+          <CloseButton onPress={onClose} />
+          <AppText role="heading" style={styles.title}>
+            {`${translationFn(textKeys.set)} : ${quizLevel}`}
+          </AppText>
+          <Picture source={generalImages.icCoin3d} style={styles.coin} />
+          <AppText style={styles.zelks}>{zelks}</AppText>
+        </View>
+        <ScrollView style={styles.card} contentContainerStyle={styles.content}>
+          {card}
+        </ScrollView>
+        <OrderBar {...props} />
+        <View style={styles.options}>
+          {waiting ??
+            question.options.map(({ optionId, optionString }, place) => (
+              <Option key={optionId} {...props} place={place} text={optionString} />
+            ))}
+        </View>
+      </PageBody>
+    </Page>
   );
 }
 
-/** Takes the picks one by one; with all of them there, they can be sent. */
+/** The letters in the order in which they were pressed. OK sends them once all are there. */
 function OrderBar({ question, picks, onClear, onConfirm }: Props) {
+  const { translationFn } = useCustomTranslation();
   return (
     <View style={styles.order}>
-      <Key title="DEL" testID="finger.clear" onPress={onClear} />
+      <Key
+        title="DEL"
+        label={translationFn(textKeys.clear)}
+        testID="finger.clear"
+        onPress={onClear}
+      />
       <View testID="finger.order" style={styles.slots}>
         {question.options.map(({ optionId }, turn) => (
           <View key={optionId} style={styles.slot}>
@@ -77,10 +85,13 @@ function OrderBar({ question, picks, onClear, onConfirm }: Props) {
   );
 }
 
-function Key({ title, testID, onPress }: { title: string; testID: string; onPress?: () => void }) {
+type KeyProps = { title: string; label?: string; testID: string; onPress?: () => void };
+
+function Key({ title, label, testID, onPress }: KeyProps) {
   return (
     <Tappable
       testID={testID}
+      label={label}
       disabled={!onPress}
       onPress={onPress}
       style={[styles.key, !onPress && styles.restingKey]}
@@ -94,13 +105,14 @@ function Option({ picks, onPick, place, text }: Props & { place: number; text: s
   const isPicked = picks.includes(place);
   return (
     <Tappable
+      role="checkbox"
       testID={`finger.option.${place + 1}`}
       disabled={!onPick || isPicked}
-      aria-selected={isPicked}
+      aria-checked={isPicked}
       onPress={() => onPick?.(place)}
       style={[styles.option, isPicked && styles.picked]}
     >
-      <AppText numberOfLines={2} style={[styles.optionText, isPicked && styles.pickedText]}>
+      <AppText style={[styles.optionText, isPicked && styles.pickedText]}>
         {`${getLetter(place)}) ${text}`}
       </AppText>
     </Tappable>
@@ -111,7 +123,8 @@ const GOLD = '#FFD54A';
 const DARK = '#0B1640';
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, gap: 12, backgroundColor: '#0A1438' },
+  page: { backgroundColor: '#0A1438' },
+  body: { gap: 12 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   title: {
     flex: 1,
@@ -141,7 +154,7 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   key: {
-    minWidth: 60,
+    minWidth: 56,
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
@@ -151,8 +164,10 @@ const styles = StyleSheet.create({
   restingKey: { backgroundColor: '#3B4668' },
   keyText: { fontFamily: 'Urbanist-ExtraBold', fontSize: 17, color: DARK },
   restingText: { color: '#D5DAEA' },
-  slots: { flexDirection: 'row', gap: 8 },
+  // On a narrow phone they give way: both keys stay in sight.
+  slots: { flexShrink: 1, flexDirection: 'row', gap: 8 },
   slot: {
+    flexShrink: 1,
     width: 42,
     height: 46,
     alignItems: 'center',
@@ -162,7 +177,7 @@ const styles = StyleSheet.create({
     borderColor: GOLD,
   },
   letter: { fontFamily: 'Urbanist-ExtraBold', fontSize: 20, color: '#FFFFFF' },
-  // As high with the countdown in it: nothing jumps when the options come.
+  // The countdown before them takes the same height: nothing jumps when the options come.
   options: { ...column, width: '92%', gap: 8, minHeight: 4 * 50 + 3 * 8, justifyContent: 'center' },
   option: {
     minHeight: 50,

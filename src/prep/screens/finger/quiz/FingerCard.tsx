@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { animations } from '@/assets/lottie';
+import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useSlice } from '@/core/store/useSlice';
 import { LottieView } from '@/platform/LottieView';
@@ -7,13 +8,14 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
+import { useTroubleText } from '@/widgets/useTroubleText';
 import { getLetter, getRightPicks, type FffQuestion } from '../../../rules/fingerQuestion';
 import { TRIES, type Finger } from '../../../services/finger/fingerPlay';
 import { CardNews, CardQuestion } from './CardTexts';
 
 type Props = { question: FffQuestion; finger: Finger };
 
-/** The question while it is open, and then what has become of it. */
+/** The question, and after an answer whether it was right. */
 export function FingerCard({ question, finger }: Props) {
   const phase = useSlice(finger.play, (play) => play.phase);
   if (phase === 'wrong') return <Wrong question={question} finger={finger} />;
@@ -26,7 +28,7 @@ export function FingerCard({ question, finger }: Props) {
   );
 }
 
-/** Draws itself anew with each second, and nothing else with it. */
+/** Reads the seconds itself, so that they redraw nothing else. */
 function Seconds({ finger }: Pick<Props, 'finger'>) {
   const seconds = useSlice(finger.seconds, (count) => count);
   return (
@@ -40,7 +42,9 @@ function TimeTaken({ finger }: Pick<Props, 'finger'>) {
   const { translationFn } = useCustomTranslation();
   const timeTaken = useSlice(finger.play, (play) => play.timeTaken);
   return timeTaken === undefined ? null : (
-    <CardNews text={`${translationFn(textKeys.time)}: ${timeTaken} sec`} />
+    <CardNews
+      text={`${translationFn(textKeys.time)}: ${formatString(translationFn(textKeys.seconds), { count: timeTaken })}`}
+    />
   );
 }
 
@@ -54,15 +58,25 @@ function Right({ finger }: Pick<Props, 'finger'>) {
       <LottieView source={animations.successTick} style={styles.sign} />
       <CardNews look="good" text={words} />
       <TimeTaken finger={finger} />
-      {phase === 'unsent' ? (
-        <PrimaryButton
-          testID="finger.sendAgain"
-          size="small"
-          title={translationFn(textKeys.tryAgain)}
-          onPress={finger.sendAgain}
-          style={styles.button}
-        />
-      ) : null}
+      {phase === 'unsent' ? <Unsent finger={finger} /> : null}
+    </>
+  );
+}
+
+function Unsent({ finger }: Pick<Props, 'finger'>) {
+  const { translationFn } = useCustomTranslation();
+  const trouble = useTroubleText();
+  useAnnouncement(trouble);
+  return (
+    <>
+      <CardNews text={trouble} />
+      <PrimaryButton
+        testID="finger.sendAgain"
+        size="small"
+        title={translationFn(textKeys.tryAgain)}
+        onPress={finger.sendAgain}
+        style={styles.button}
+      />
     </>
   );
 }

@@ -4,14 +4,14 @@ import { useNewest } from '@/core/kit/useNewest';
 import { useSlice } from '@/core/store/useSlice';
 import type { FffQuestion } from '../../../rules/fingerQuestion';
 import { createFingerPlay } from '../../../services/finger/fingerPlay';
-import type { About } from '../../../services/kbcService';
+import type { LevelRef } from '../../../services/kbcService';
 import { FffQuizUI } from './FffQuizUI';
 import { FingerCard } from './FingerCard';
 import { ReadingTime } from './ReadingTime';
 
-type Props = { question: FffQuestion; level: About; onClose: () => void; onOver: () => void };
+type Props = { question: FffQuestion; level: LevelRef; onClose: () => void; onOver: () => void };
 
-/** To be put in order, against the clock. */
+/** A question whose options the player puts in order, against the clock. */
 export function OpenQuestion({ question, level, onClose, onOver }: Props) {
   const lifetime = useLifetime();
   const [finger] = useState(() => createFingerPlay({ level, question, lifetime }));

@@ -1,3 +1,4 @@
+import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { getRightPicks, type FffQuestion } from '../../../rules/fingerQuestion';
@@ -6,7 +7,7 @@ import { FffQuizUI } from './FffQuizUI';
 
 type Props = { question: FffQuestion; quizLevel: number; onClose: () => void };
 
-/** To read only: the right order, and how long it took. */
+/** A question that the player has solved: the right order, and how long they took. */
 export function SolvedQuestion({ question, quizLevel, onClose }: Props) {
   const { translationFn } = useCustomTranslation();
   const { timeTaken = 0 } = question.userResponse ?? {};
@@ -19,7 +20,9 @@ export function SolvedQuestion({ question, quizLevel, onClose }: Props) {
         <>
           <CardQuestion text={question.questionString} />
           <CardNews look="good" text={translationFn(textKeys.tfCorrectAnswer)} />
-          <CardNews text={`${translationFn(textKeys.time)}: ${timeTaken} sec`} />
+          <CardNews
+            text={`${translationFn(textKeys.time)}: ${formatString(translationFn(textKeys.seconds), { count: timeTaken })}`}
+          />
         </>
       }
       onClose={onClose}

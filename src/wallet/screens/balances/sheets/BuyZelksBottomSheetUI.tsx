@@ -33,7 +33,7 @@ const {
   BALANCES_AND_HISTORY_BUY_ZELKS_WITHOUT_WALLET_PURCHASE: withoutWallet,
 } = mixpanelEvents.balancesAndHistory;
 
-/** Sells Zelks for rupees, from the wallet first if the player likes. */
+/** Sells Zelks for rupees, which come from the wallet first if the player wishes. */
 export function BuyZelksBottomSheetUI({ balances, bottomSheetModalRef: { close } }: Props) {
   const { translationFn } = useCustomTranslation();
   const { isOver } = useLifetime();
@@ -42,11 +42,12 @@ export function BuyZelksBottomSheetUI({ balances, bottomSheetModalRef: { close }
   const payment = usePayment({ price: amount.amount, usesWallet });
   const [hasFailed, setHasFailed] = useState(false);
 
-  const showFailure = ({ at, reply }: Unpaid) => {
+  const showFailure = ({ end, at, reply }: Unpaid) => {
     setHasFailed(true);
     if (reply && !hasAnswered(reply)) return tellFailure(reply, '');
     const reason =
-      reply?.message || (at === 'verification' && translationFn(zelkTransactionFailed));
+      reply?.message ||
+      ((end === 'returned' || at === 'verification') && translationFn(zelkTransactionFailed));
     if (reason) snackbarRef.showSnackbar(reason, 'error');
   };
   const buy = () => {

@@ -13,7 +13,7 @@ import { ShadowCard } from '@/widgets/ShadowCard';
 import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 
 const lifelines = [
-  { picture: generalImages.icLifeline, width: 30 },
+  { picture: generalImages.icLifeline, width: 44 },
   { picture: prepareImages.imgFiftyFifty, width: 50 },
   { picture: prepareImages.imgFlip, width: 50 },
   { picture: prepareImages.imgBonusShot, width: 50 },

@@ -12,7 +12,7 @@ import { TextLink } from '@/widgets/TextLink';
 
 type Props = { rupees: number; link: string; onClose: () => void };
 
-/** The link at which the player tells the bank where the money is to go. */
+/** The withdrawal has made a link, at which the player names the account to pay into. */
 export function PayoutLinkMade({ rupees, link, onClose }: Props) {
   const colors = useColors();
   const { translationFn } = useCustomTranslation();

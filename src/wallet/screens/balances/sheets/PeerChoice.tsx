@@ -24,7 +24,7 @@ type Props = {
   disabled: boolean;
 };
 
-/** Finds the player who is to get something. */
+/** Recent contacts and a search, to choose who gets the Zelks. */
 export function PeerChoice({ peers, ...choice }: Props) {
   const colors = useColors();
   const styles = peerChoiceStyles(colors);
@@ -66,7 +66,7 @@ function PeerList({ peers, selected, onSelect, disabled }: Props) {
   const styles = peerChoiceStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const found = peers.peers ?? [];
-  // Whoever was chosen stays in sight, whatever is searched after that.
+  // The chosen player stays in sight, whatever is searched next.
   const isHidden = selected && !found.some(({ _id }) => _id === selected._id);
   const shown = isHidden ? [selected, ...found] : found;
   return (

@@ -24,16 +24,16 @@ type Props = {
 
 const MOST = 100;
 
-/** Gives Zelks to another player; those that expire stay. */
+/** Gives Zelks to another player. Those that expire cannot be given away. */
 export function TransferZelksBottomSheetUI({ balances, bottomSheetModalRef: { close } }: Props) {
   const { translationFn } = useCustomTranslation();
   const own = Math.max(0, balances.zelk - balances.promotionalZelk);
   const amount = useAmount(10, { min: 1, max: balances.isZelkKnown ? Math.min(own, MOST) : MOST });
   const peers = usePeers();
   const [peer, setPeer] = useState<Person>();
-  const { phase, start, goBack } = useTransfer(async (onLate) => {
+  const { phase, start, goBack } = useTransfer(async (screen) => {
     if (!peer) return 'failed';
-    return transferZelks(amount.amount, { userId: peer._id, userName: peer.name }, onLate);
+    return transferZelks(amount.amount, { userId: peer._id, userName: peer.name }, screen);
   });
   const isSending = phase === 'sending';
 

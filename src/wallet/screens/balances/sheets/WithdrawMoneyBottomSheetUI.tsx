@@ -26,17 +26,17 @@ type Props = {
 
 const LEAST = 50;
 
-/** Pays rupees out to players whose address and number are known, and asks the others for them. */
+/** Pays rupees out. Players must have verified their mail address and mobile number before. */
 export function WithdrawMoneyBottomSheetUI(props: Props) {
   const { balances, openBottomSheet } = props;
   const { close } = props.bottomSheetModalRef;
   const { translationFn } = useCustomTranslation();
   const { emailVerified = false, mobileNumber = '', email = '' } = useUser() ?? {};
   const most = balances.isWalletKnown ? balances.wallet : Infinity;
-  const amount = useAmount(LEAST, { min: LEAST, max: most });
+  const amount = useAmount(LEAST, { min: LEAST, max: most, hasPaise: true });
   const [link, setLink] = useState('');
-  const { phase, start, goBack } = useTransfer(async (onLate) => {
-    const withdrawal = await withdrawMoney(amount.amount, onLate);
+  const { phase, start, goBack } = useTransfer(async (screen) => {
+    const withdrawal = await withdrawMoney(amount.amount, screen);
     setLink(withdrawal.link ?? '');
     return withdrawal.end;
   });
@@ -66,7 +66,7 @@ export function WithdrawMoneyBottomSheetUI(props: Props) {
       onClose={close}
     />
   );
-  /** What stands between the player and the form, else the form. */
+  /** What the player must do before they can withdraw, else the form. */
   const getGate = () => {
     if (!emailVerified) return askToVerify('emailVerification');
     if (!mobileNumber) return askToVerify('mobileNumberVerification');

@@ -14,7 +14,7 @@ import type { Amount } from '../../../parts/moneySheet/useAmount';
 type Props = {
   amount: Amount;
   least: number;
-  /** Both are verified, and get the link. */
+  /** Both are verified, and the service sends the link to both. */
   mobileNumber: string;
   email: string;
   isSending: boolean;

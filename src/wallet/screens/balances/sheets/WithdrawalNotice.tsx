@@ -8,7 +8,7 @@ import { PrimaryButton } from '@/widgets/PrimaryButton';
 
 type Props = {
   text: string;
-  /** Absent where there is nothing to verify, and only to understand. */
+  /** Absent where the player can do nothing about it. */
   onVerify?: () => void;
   onClose: () => void;
 };

@@ -18,7 +18,7 @@ function search(text: string) {
   return zelkService.getSearchedRecentConnectionsResult(text, 1, PEERS, 'user');
 }
 
-/** Other players: those the player has to do with, or whom a search by name finds. */
+/** Players to give Zelks to: recent contacts, or those whom a search by name finds. */
 export function usePeers() {
   const { after } = useLifetime();
   const [text, setText] = useState('');

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
  * What `load` gives, once it has come. Views whose library is heavy read it this way when they are
  * first drawn. A library that cannot be fetched leaves the place empty, and the next view tries again.
  */
-export function useLoaded<Value extends object>(load: () => Promise<Value>): Value | undefined {
+export function useLibrary<Value extends object>(load: () => Promise<Value>): Value | undefined {
   const [loaded, setLoaded] = useState<Value>();
   useEffect(() => {
     let isWanted = true;

@@ -2,29 +2,29 @@ import { useState, type ReactNode } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useGrowth } from '@/widgets/useGrowth';
 
-/** The rows that come one after the other; those below are there from the first. */
+/** So many rows rise into their places one after the other; those below stand there from the start. */
 const ROWS = 8;
 const STEP = 90;
 const landing = Easing.out(Easing.back(1));
 
 /**
- * Whether the leaderboard has opened. Rows that are built after that, on the way down the list, just
- * stand there.
+ * Whether the first rows are all in their places. Rows that are built after that, on the way down the
+ * list, do not move.
  */
-export type Opening = () => boolean;
+export type HaveArrived = () => boolean;
 
 export const OWN_ROW_LANDS = ROWS * STEP;
-export const OPENING_TIME = OWN_ROW_LANDS + 700;
+export const ARRIVAL_TIME = OWN_ROW_LANDS + 700;
 
 type Props = {
-  opening: Opening;
+  haveArrived: HaveArrived;
   /** Places from the end of the list upwards; the player's own row is the last to come. */
   rank: number | 'own';
   children: ReactNode;
 };
 
-export function Entrance({ opening, rank, children }: Props) {
-  const [isLate] = useState(opening);
+export function ArrivingRow({ haveArrived, rank, children }: Props) {
+  const [isLate] = useState(haveArrived);
   if (isLate || (rank !== 'own' && rank > ROWS)) return children;
   return rank === 'own' ? <Landing>{children}</Landing> : <Rising rank={rank}>{children}</Rising>;
 }

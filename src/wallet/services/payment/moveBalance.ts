@@ -1,0 +1,51 @@
+import { appState } from '@/core/services/appState';
+import type { ApiResponse } from '@/core/services/http';
+import { idempotentRequest } from '../idempotentRequest';
+import { confirmPayment } from './confirmPayment';
+import { joinPayments, type PaymentScreen } from './joinPayments';
+import { openPayments, type HistoryRow } from './openPayments';
+import { payFromBalance, type Waiting } from './payFromBalance';
+
+/** A balance moved by one request: Zelks to a friend, rupees to the bank. */
+export type Transfer<Data> = {
+  /** All of it: what, how much, to whom. */
+  id: string;
+  /** What the history shows once it has moved. */
+  row: Omit<HistoryRow, 'after'>;
+  send: (key: string) => Promise<ApiResponse<Data>>;
+  hasMoved: (reply: ApiResponse<Data>) => boolean;
+};
+
+export type TransferEnd = 'done' | 'failed' | 'confirming';
+
+type Moved<Data> =
+  | { end: 'failed'; reply?: ApiResponse<Data> }
+  | { end: 'done' | 'confirming'; reply?: ApiResponse<Data> };
+
+const join = joinPayments<Moved<unknown>>();
+
+/** Moves it once, however often the player has to press until there is an answer. */
+export const moveBalance = <Data>(transfer: Transfer<Data>, screen: PaymentScreen) =>
+  join(`${appState.getUser()?.userId}/${transfer.id}`, screen, (all) =>
+    move(transfer, { onLate: () => all.onStep('confirming'), hasLeft: all.hasLeft }),
+  ) as Promise<Moved<Data>>;
+
+async function move<Data>(
+  { id, row, send, hasMoved }: Transfer<Data>,
+  waiting: Waiting,
+): Promise<Moved<Data>> {
+  // The app may have been closed on the same transfer, which nobody has answered yet.
+  const earlier = await openPayments.find(id);
+  if (earlier) {
+    const { end } = await confirmPayment(earlier, waiting.onLate);
+    if (end === 'paid') return { end: 'done' };
+    if (end === 'confirming') return { end };
+  }
+  const request = idempotentRequest(id);
+  const userId = appState.getUser()?.userId ?? '';
+  const payment = { key: request.key, id, userId };
+  const sent = await payFromBalance({ request, payment, row, send }, waiting);
+  if ('reply' in sent) return { end: hasMoved(sent.reply) ? 'done' : 'failed', reply: sent.reply };
+  if (sent.end === 'cancelled') return { end: 'failed' };
+  return { end: sent.end === 'paid' ? 'done' : 'confirming' };
+}
