@@ -3,7 +3,7 @@ import { appState } from './appState';
 import { storage } from './storage';
 
 /** What waits on the device for its player. */
-const names = ['practiceQuizDraft', 'paidHelp', 'accountDeletion'] as const;
+const names = ['practiceQuizDraft', 'practiceAnswers', 'paidHelp', 'accountDeletion'] as const;
 
 type Name = (typeof names)[number];
 

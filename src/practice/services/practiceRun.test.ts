@@ -5,6 +5,7 @@ import type { PracticeQuestion, PracticeQuiz } from '@/core/services/records/pra
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { practiceQuizService, type PracticeParticipation } from './practiceQuizService';
 import { createPracticeRun } from './practiceRun';
+import { openUnconfirmedAnswers } from './unconfirmedAnswers';
 
 jest.mock('./practiceQuizService', () => ({
   practiceQuizService: {
@@ -123,6 +124,20 @@ test("answers that wait for the line are sent by their own player, and the next 
   signIn('another');
   await reply();
   expect(quizOf<PracticeQuiz>('q')(quizzesSlice.get())?.hasUserResponded).toBeUndefined();
+});
+
+test('answers that were still on their way when the app was closed are sent at the next visit', async () => {
+  const { answer, leave } = open();
+  answer('a');
+  leave();
+  const nextVisit = openUnconfirmedAnswers('player');
+  const arrived = nextVisit.deliver('q');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sent(1)).toEqual(sent(0));
+  replies.pop()?.(success);
+  expect(await arrived).toBe(true);
+  expect(await nextVisit.deliver('q')).toBe(true);
+  expect(post).toHaveBeenCalledTimes(2);
 });
 
 test('the clock keeps real time behind another app, tells each minute once, and ends the quiz', async () => {

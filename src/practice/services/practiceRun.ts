@@ -26,6 +26,7 @@ import { getSecondsToPlay, hasPassedMinute, seededRandom } from '../rules/practi
 import { createPracticeMusic } from './practiceMusic';
 import { practiceQuizService } from './practiceQuizService';
 import { createPracticeSync } from './practiceSync';
+import { openUnconfirmedAnswers } from './unconfirmedAnswers';
 
 /** Milliseconds between two looks at the clock: more would make seconds seem uneven. */
 const LOOK = 200;
@@ -104,19 +105,23 @@ export function createPracticeRun(
 
   /** The play as it was last sent to the service. */
   let told = play.get();
+  const unconfirmed = openUnconfirmedAnswers(userId);
   const sync = createPracticeSync({
     mcqId,
     userId,
     async send() {
       told = play.get();
-      const reply = await practiceQuizService.addPartialQuizParticipation({
+      const answers = {
         ...getTime(),
         totalQuestions: questions.length,
         marksScored: getMarks(told),
         userResponses: getResponses(told),
         hasTimeExceeded: told.over === 'timeExceeded',
-      });
-      if (!hasAnswered(reply)) noteSilence();
+      };
+      void unconfirmed.keep(answers);
+      const reply = await practiceQuizService.addPartialQuizParticipation(answers);
+      if (hasAnswered(reply)) void unconfirmed.drop(mcqId);
+      else noteSilence();
       return reply;
     },
     onReply(reply: ApiResponse) {
