@@ -48,6 +48,9 @@ function keepPause(pause: Partial<PassPause>) {
   void refreshPass();
 }
 
+/** The service leaves out the dates of a pause that is over. */
+const noPause: Partial<PassPause> = { isPaused: false, pausedFrom: null, pausedTill: null };
+
 /** A banner that was closed before this renewal shows again at the next. */
 async function forgetClosedBanner() {
   const flag = 'hasUserClosedHomeRenewPassBanner';
@@ -158,7 +161,7 @@ export const passManager = {
     if (!isWanted()) return false;
     const { status, data } = reply;
     if (status === statusString.success && data?.passOrderInfo) {
-      keepPause(data.passOrderInfo);
+      keepPause({ ...noPause, ...data.passOrderInfo });
       say(textKeys.membershipResumedText, 'success');
     } else if (status === statusString.pass_membership_already_unpaused) {
       keepPause(noPause);

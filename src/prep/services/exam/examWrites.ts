@@ -1,5 +1,5 @@
-import { inOrder } from '@/core/kit/inOrder';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import { playersQueue } from '@/core/services/playersQueue';
 import type { Id } from '@/core/services/records/common';
 import { storageService } from '@/core/services/storage';
 import { idempotentRequest } from '@/wallet/services/idempotentRequest';
@@ -11,7 +11,7 @@ import { sscService, type ExamLevel } from './sscService';
  * service begins anew with its first answer.
  */
 export function createExamWrites(level: ExamLevel, isOver: boolean) {
-  const queue = inOrder();
+  const queue = playersQueue();
   /** Keeps the requests of an earlier test of this level apart from those of this one. */
   const sitting = Date.now();
   let hasBegun = isOver;

@@ -27,7 +27,8 @@ export function QuizHead({ quiz }: { quiz: Mcq }) {
               <Picture
                 key={_id}
                 aria-label={name}
-                source={photo ? { uri: photo } : generalImages.imgUser}
+                source={{ uri: photo }}
+                fallback={generalImages.imgUser}
                 style={styles.friend}
               />
             );
