@@ -23,12 +23,19 @@ function decideKnockout({ get, quiz, tell }: PlayRoom, board: Board) {
   if (knockoutWinnersIds) tell({ event: 'knockoutDecided', knockoutWinnersIds });
 }
 
-/** The standing after a question. Until it comes, the one before stays. */
-async function showBoard({ questionIndex, question }: Play, room: PlayRoom): Promise<void> {
+/** The standing after a question, or at the end. Until it comes, the one before stays. */
+async function showBoard(play: Play, room: PlayRoom): Promise<void> {
+  const { questionIndex, question, questionCount, stage } = play;
   if (!question) return;
+  const isFinal = stage === 'ended';
   // Everybody's board stands under the id of the question that everybody was given.
-  const qid = question.flippedWithQuestionId ?? question.question.questionId;
-  const isWanted = () => !room.lifetime.isOver() && room.get().questionIndex === questionIndex;
+  const qid = isFinal
+    ? undefined
+    : (question.flippedWithQuestionId ?? question.question.questionId);
+  const isWanted = () =>
+    !room.lifetime.isOver() &&
+    room.get().questionIndex === questionIndex &&
+    (isFinal || room.get().stage !== 'ended');
   const { data: board } = await untilAnswered(
     () => room.source.readBoard(qid),
     (reply) => findIn(reply).phase !== 'failed',
@@ -41,10 +48,11 @@ async function showBoard({ questionIndex, question }: Play, room: PlayRoom): Pro
     event: 'boardCame',
     board: {
       currentLeaderboard: getShownRows(board, { _id, name, profilePhoto }),
+      boardIndex: isFinal ? questionCount - 1 : questionIndex,
       participationMetrics: board.participationMetricsInfo,
     },
   });
-  if (room.quiz.mcqType === 'knockout') decideKnockout(room, board);
+  if (room.quiz.mcqType === 'knockout' && !isFinal) decideKnockout(room, board);
 }
 
 const isClosing = ({ phase }: Play) => phase === 'result' || phase === 'leaderboard';
@@ -59,11 +67,15 @@ function getPatience(play: Play, { quiz }: PlayRoom) {
 
 /**
  * The board is read when a question closes, once the player's own answer is on it; and again should
- * that have taken too long.
+ * that have taken too long. At the end it is the result: the last answers of others may have come late.
  */
 export function followBoards(room: PlayRoom) {
   let stopWaiting = () => {};
   room.onChange((_, play, before) => {
+    if (play.stage === 'ended' && before.stage !== 'ended') {
+      stopWaiting();
+      return void showBoard(play, room);
+    }
     const hasChanged =
       isClosing(play) !== isClosing(before) || isSending(play) !== isSending(before);
     if (!isClosing(play) || !hasChanged) return;

@@ -111,7 +111,11 @@ const changes: Changes = {
   vornelle_another_session_active: withSession,
   vornelle_end_active_session: withSession,
   deviceChosen: (play) => ({ ...play, session: { phase: 'alone' } }),
-  stageReached: (play, { stage }) => ({ ...play, stage }),
+  stageReached: (play, { stage }) => {
+    // Whoever was away for the last question has the board of an earlier one, which is not the result.
+    const isBoardOld = stage === 'ended' && play.boardIndex < play.questionCount - 1;
+    return { ...play, stage, currentLeaderboard: isBoardOld ? [] : play.currentLeaderboard };
+  },
 };
 
 export function changePlay(play: Play, event: PlayEvent): Play {

@@ -56,7 +56,7 @@ const redeemed = { usedLifelineCount: 0, isFlipTheQuestionRedeemed: false };
 const success = { code: 200, status: 'success' };
 
 const notFound = { code: 200, status: 'not_found' };
-const board = jest.fn<ApiResponse<Board>, [string]>();
+const board = jest.fn<ApiResponse<Board>, [string?]>();
 const redeem = jest.fn<ApiResponse, [string, string]>();
 
 /** A service that answers by the same rules as the real one; a test can make it silent. */
@@ -329,6 +329,28 @@ test('the board waits for the own answer, is read again after a late one, and ou
   expect(board).toHaveBeenCalledTimes(2);
   await pass(1);
   expect(board).toHaveBeenCalledTimes(3);
+});
+
+test('whoever was away for the last question sees the result, and not the board before', async () => {
+  const service = createService();
+  const standing = (marksScored: number) => {
+    const row = { _id: id('e'), userInfo: { _id: id('e') }, marksScored };
+    return { ...success, data: { leaderboard: [row] } as never as Board };
+  };
+  board.mockImplementation((qid) => standing(qid ? 900 : 1700));
+  const play = await enter(30);
+  const getMarks = () => play.get().currentLeaderboard.map(({ marksScored }) => marksScored);
+  await pass(29);
+  expect(getMarks()).toEqual([900]);
+  service.isSilent = true;
+  board.mockReturnValueOnce({ code: 500, status: 'failure' });
+  await pass(32);
+  service.isSilent = false;
+  await pass(0.6);
+  expect(play.get()).toMatchObject({ stage: 'ended', questionIndex: 1 });
+  expect(getMarks()).toEqual([]);
+  await pass(1);
+  expect(getMarks()).toEqual([1700]);
 });
 
 test('with the bonus shot the same option pressed twice is one choice', async () => {

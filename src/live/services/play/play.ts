@@ -32,6 +32,8 @@ export type Play = {
   /** Players who have answered this question. */
   totalUserAnsweredCount: number;
   currentLeaderboard: readonly BoardRow[];
+  /** The question after which the board stood so. */
+  boardIndex: number;
   participationMetrics?: Board['participationMetricsInfo'];
   /** The service has not answered lately. */
   isCutOff: boolean;
@@ -52,6 +54,7 @@ export const openPlay = (quiz: Pick<Play, 'questionCount' | 'isOwnPace'>): Play 
   lifelineRedeemInfo: { usedLifelineCount: 0, isFlipTheQuestionRedeemed: false },
   totalUserAnsweredCount: 0,
   currentLeaderboard: [],
+  boardIndex: -1,
   isCutOff: false,
   userScore: 0,
   opponentScore: 0,
@@ -90,7 +93,10 @@ export type PlayEvent =
   /** The service has spoken. */
   | { event: 'answerSettled'; questionId: string; isCounted: boolean }
   | { event: 'lifelineUsed'; label: Lifeline; flipped?: QuestionInPlay }
-  | { event: 'boardCame'; board: Pick<Play, 'currentLeaderboard' | 'participationMetrics'> }
+  | {
+      event: 'boardCame';
+      board: Pick<Play, 'currentLeaderboard' | 'boardIndex' | 'participationMetrics'>;
+    }
   | { event: 'serviceHeard'; isSilent: boolean }
   | { event: 'knockoutDecided'; knockoutWinnersIds: readonly string[] }
   | { event: 'deviceChosen' }
