@@ -19,6 +19,7 @@ import {
   getPauseLength,
   hasBenefitOn,
   isDueForRenewal,
+  isOverBy,
   isPaused,
   isPausedOn,
 } from '../rules/membership';
@@ -81,6 +82,9 @@ export const passManager = {
   /** On that day, or now; `endDate` is that of a pass on offer. */
   isFlowEligibleForPassBenefit: (date?: Iso, endDate?: Iso) =>
     hasBenefitOn(getHeld(), serverClock.now(), date, endDate),
+
+  /** Whether the pass ends before something that starts then. */
+  isPassOverBy: (date: Iso) => isOverBy(getHeld(), serverClock.now(), date),
 
   /** Whether something that starts then falls into the member's pause. */
   isPassPausedOn: (date: Iso) => isPausedOn(getHeld(), date, serverClock.now()),

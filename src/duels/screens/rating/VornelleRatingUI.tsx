@@ -28,9 +28,11 @@ export function VornelleRatingUI({ rating, ratingBadge, onBackPress }: Props) {
           { paddingTop: 76 + top, paddingBottom: 24 + bottom },
         ]}
       >
-        <View style={styles.badge}>
-          <VnrBadge rating={rating} ratingBadge={ratingBadge} />
-        </View>
+        {rating > 0 ? (
+          <View style={styles.badge}>
+            <VnrBadge rating={rating} ratingBadge={ratingBadge} />
+          </View>
+        ) : null}
         <Paragraph heading={whatIsVNR} text={whatIsVNRExplanation} />
         <Paragraph heading={whyVNR} text={whyVNRExplanation} />
         <Ladder />
