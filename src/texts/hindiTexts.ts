@@ -1340,6 +1340,8 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   arenaAutoCancelledInfoToHost: 'आपने एरीना समय पर शुरू नहीं किया, इसलिए यह कैंसल हो गया है',
   arenaAutoCancelledInfo:
     'होस्ट ने एरीना शुरू नहीं किया, इसलिए यह कैंसल हो गया। आपकी एंट्री फीस 100% वापस कर दी जाएगी।',
+  nobodyAnsweredInArena:
+    'इस एरीना में किसी ने किसी सवाल का जवाब नहीं दिया, इसलिए सबको एंट्री फीस वापस मिल जाती है।',
   preparingQuizQuestions: 'क्विज़ के सवाल तैयार हो रहे हैं',
   arena: 'एरीना',
   my: 'मेरे',
