@@ -1,5 +1,4 @@
 import { statusString } from '@/core/config/statusString';
-import { nextChance } from '@/core/kit/nextChance';
 import { serverClock } from '@/core/kit/serverClock';
 import { formatString } from '@/core/kit/text';
 import { hasAnswered, isNoAnswer } from '@/core/services/http';
@@ -26,7 +25,7 @@ import {
 import { getPassBannerInfo, updatePassObject } from '../rules/passRecord';
 import { getTrailPassClaimPlanInfo } from '../rules/purchasedPlan';
 import { leavePausedQuizzes } from './leavePausedQuizzes';
-import { refreshPass } from './loadPass';
+import { bringPass, refreshPass } from './loadPass';
 import { passService } from './passService';
 
 const getHeld = () => passSlice.get().passInfo.passPurchasedInfo;
@@ -99,15 +98,8 @@ export const passManager = {
   getFallbackPassPlan: (pass: Pass) =>
     getFallbackPassPlan(updatePassObject(pass, translationFn), getHeld(), serverClock.now()),
 
-  /** After a purchase: the service says what the player holds now. It is asked until it answers. */
-  async setPurchasedPlanInfo(): Promise<void> {
-    const isWanted = samePlayer();
-    let pause = 1_000;
-    while ((await refreshPass()) === undefined && isWanted()) {
-      await nextChance(pause);
-      pause = Math.min(2 * pause, 60_000);
-    }
-  },
+  /** After a purchase: the service says what the player holds now. */
+  setPurchasedPlanInfo: bringPass,
 
   /** Nothing when the player has gone in the meantime. */
   async claimTrialPass(): Promise<TrialClaim | undefined> {
@@ -159,11 +151,13 @@ export const passManager = {
     const reply = await passService.unpauseMembership(getHeld()?.passId);
     if (!isWanted()) return false;
     const { status, data } = reply;
+    const noPause = { isPaused: false, pausedFrom: null, pausedTill: null };
     if (status === statusString.success && data?.passOrderInfo) {
-      keepPause(data.passOrderInfo);
+      // What the answer does not name is over.
+      keepPause({ ...noPause, ...data.passOrderInfo });
       say(textKeys.membershipResumedText, 'success');
     } else if (status === statusString.pass_membership_already_unpaused) {
-      keepPause({ isPaused: false, pausedFrom: null, pausedTill: null });
+      keepPause(noPause);
       say(textKeys.membershipAlreadyResumedText, 'success');
     } else {
       tellFailure(reply, translationFn(textKeys.somethingWentWrongPleaseTryAgain));
