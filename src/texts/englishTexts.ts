@@ -1026,6 +1026,7 @@ export const englishTexts = {
   // Mobile number
   whatsNew: "what's new",
   openSoon: 'Open soon',
+  endingSoon: 'Ending soon',
   verifyAndAdd: 'Verify & Add',
   verifyMobileNumber: 'Verify Mobile Number',
   youWillGetAnOTPOnYourGivenMobileNumberFromVornelleToVerifyYourMobileNumber:

@@ -1014,6 +1014,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   // Mobile number
   whatsNew: 'नया क्या है',
   openSoon: 'जल्द खुलेगा',
+  endingSoon: 'जल्द खत्म होगा',
   verifyAndAdd: 'वेरिफाई करके जोड़ें',
   verifyMobileNumber: 'मोबाइल नंबर वेरिफाई करें',
   youWillGetAnOTPOnYourGivenMobileNumberFromVornelleToVerifyYourMobileNumber:
