@@ -12,6 +12,7 @@ import type { Arena } from '@/core/services/records/mcq';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { findOverlap, type Overlap } from '@/quiz/rules/findOverlap';
+import { isPaidInZelks } from '@/quiz/rules/isPaidInZelks';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { ownPlaceIn } from '@/quiz/services/prizedQuiz/quizRegistration';
 import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
@@ -20,7 +21,6 @@ import { useBalances } from '@/wallet/parts/useBalances';
 import { usePayment } from '@/wallet/parts/usePayment';
 import { readOwnedNumber } from '@/wallet/services/payment/readOwnedNumber';
 import type { Unpaid } from '@/wallet/services/payment/sale';
-import { isPaidInZelks } from '../rules/arenaCard';
 import { checkBalance, type ArenaPaymentMode } from '../rules/payingBalance';
 import {
   isArenaGone,

@@ -22,8 +22,8 @@ export type PlaySource = {
   isOwnPace: boolean;
   ask: (index: number, properties: Properties) => Promise<McqReply<QuestionReply>>;
   send: (answer: Answer, properties: Properties) => Promise<McqReply>;
-  /** The standing after the question with this id. */
-  readBoard: (qid: string) => Promise<ApiResponse<Board>>;
+  /** The standing after the question with this id, or at the end. */
+  readBoard: (qid?: string) => Promise<ApiResponse<Board>>;
   /** The key stays the same in each repeat: see `moneyHeaders`. */
   redeem: (lifelineOptionToRedeem: Lifeline, key: string) => Promise<ApiResponse>;
 };
