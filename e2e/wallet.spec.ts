@@ -194,7 +194,9 @@ test('an amount is taken as it is written, or not at all', async ({ page, servic
   await zelks.clear();
   await zelks.pressSequentially('1.5');
   await expect(page.getByTestId('transferZelks.submit')).toBeDisabled();
-  await expect(page.getByText('Amount should be an integer')).toBeVisible();
+  await expect(page.getByTestId('transferZelks.amount.error')).toHaveText(
+    'Amount should be an integer',
+  );
 });
 
 test('who has verified nothing yet is led to the money, and back from it', async ({
