@@ -126,6 +126,32 @@ test('who finds nobody within a minute plays against the house, and may come bac
   await question(page, 1);
 });
 
+test('a request that is rejected over the duel home is gone from it, and one that is late goes by itself', async ({
+  page,
+  browser,
+  service,
+}) => {
+  const other = await browser.newPage({ baseURL: service.url });
+  await Promise.all([signIn(page, aarav), signIn(other, diya)]);
+  await press(other, 'home.feature.challenge');
+  await other.getByTestId('duelHome').waitFor();
+  const request = other.getByTestId('duelCard.requested');
+  await search(page);
+  await expect(request).toHaveCount(1);
+  await press(other, 'challengeRequest.reject');
+  await expect(request).toHaveCount(0);
+
+  await page.goBack();
+  await press(page, 'duelHome.start');
+  await press(page, 'category.sports');
+  await press(page, 'duelCategories.start');
+  await expect(other.getByTestId('challengeRequest')).toBeVisible();
+  await shift(service, 61_000, [other]);
+  await expect(other.getByTestId('challengeRequest')).toHaveCount(0);
+  await expect(request).toHaveCount(0);
+  await other.close();
+});
+
 test('a challenge reaches a player who is reading something else', async ({
   page,
   browser,

@@ -7,8 +7,9 @@ import { signIn } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
 
-const timezoneId = 'Asia/Kolkata';
-test.use({ timezoneId });
+/** Whatever the phone's own zone is, pauses are days in India. */
+const india = 'Asia/Kolkata';
+test.use({ timezoneId: 'America/Los_Angeles' });
 
 test.beforeEach(async ({ page, service }) => {
   service.reset();
@@ -96,7 +97,7 @@ const HOUR = 3_600_000;
 
 /** As a phone in India writes it: 31/12/2026. */
 const dateIn = (time?: string | number | null) =>
-  new Date(time ?? '').toLocaleDateString('en-GB', { timeZone: timezoneId });
+  new Date(time ?? '').toLocaleDateString('en-GB', { timeZone: india });
 const shows = (page: Page, id: string, text: string | RegExp) =>
   expect(page.getByTestId(id)).toHaveText(text);
 const back = (page: Page, screen: string) =>

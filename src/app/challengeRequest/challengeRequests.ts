@@ -38,8 +38,9 @@ export const challengeRequests = {
       followDuel(relay);
     });
     popup.subscribe(followTime);
-    // A phone that sleeps runs no timers.
+    // A phone that sleeps runs no timers, and learns the time later.
     connection.onReturn(checkTime);
+    serverClock.subscribe(checkTime);
     appState.subscribe(followPlayer);
     followPlayer();
   },
