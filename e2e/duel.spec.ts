@@ -6,6 +6,7 @@ import { expectSameScore } from './expectSameScore';
 import { press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
+import { visit } from './visit';
 
 const [aarav, diya] = demoPlayers;
 
@@ -165,4 +166,13 @@ test('a challenge reaches a player who is reading something else', async ({
   await expect(page.getByTestId('duel.poster')).toContainText('Diya');
   await expect(other.getByTestId('duel.poster')).toContainText('Aarav');
   await other.close();
+});
+
+test('a visitor who wants another character is asked to sign in', async ({ page }) => {
+  await visit(page);
+  await page.goto('/');
+  await press(page, 'home.feature.challenge');
+  await press(page, 'duelHome.character');
+  await expect(page.getByTestId('askForLogin.login')).toBeVisible();
+  await expect(page.getByTestId('characters')).toHaveCount(0);
 });

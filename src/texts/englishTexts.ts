@@ -1157,7 +1157,6 @@ export const englishTexts = {
   unlockedTrialOf: 'Unlocked trial of',
   sevenDays: '7 days',
   asAWelcomeGift: 'as a welcome gift',
-  benefitAreCalculatedForSixMonthPass: '* The benefits shown is indicative for a 6 months pass',
   benefitOfHavingProPass: 'Benefits of having a Pro Pass',
   proPassExpiresIn: 'Pro Pass expires in',
   renew: 'Renew',

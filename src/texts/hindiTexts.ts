@@ -1140,7 +1140,6 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   unlockedTrialOf: 'आपको ट्रायल मिला:',
   sevenDays: '7 दिन का',
   asAWelcomeGift: 'वेलकम गिफ्ट में',
-  benefitAreCalculatedForSixMonthPass: '* ये फायदे 6 माह के पास के अंदाज़े से दिखाए गए हैं',
   benefitOfHavingProPass: 'प्रो पास के फायदे',
   proPassExpiresIn: 'प्रो पास खत्म होने में',
   renew: 'रिन्यू करें',

@@ -86,6 +86,7 @@ export function ChallengeHomeController() {
       onActionButtonClick={onActionButtonClick}
       overlayLoading={isBusy}
       userAvatar={character}
+      openCharacters={() => (isSignedIn ? bottomSheetModalRef.present() : askForLogin())}
       setUserAvatar={choose}
       bottomSheetModalRef={bottomSheetModalRef}
       onBackPress={() => navigation.pop()}

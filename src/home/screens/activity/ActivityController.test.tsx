@@ -80,6 +80,13 @@ test('a list never shows what was asked for another tab or filter', async () => 
   expect(screen.queryByText('Monsoon Trivia')).toBeNull();
 });
 
+test('a long prize is grouped as in India', async () => {
+  const userMcqResponse = { prizeAmountInInr: 1_234_567 };
+  choose('Completed');
+  await answer('response/all', [{ ...finished, userMcqResponse }]);
+  expect(screen.getByText('₹12,34,567')).toBeVisible();
+});
+
 test('a quiz that changes elsewhere changes here', async () => {
   await answer('registered/all', [registered]);
   await act(async () => quizzesSlice.updateQuizInfo({ ...registered, title: 'Renamed' } as Mcq));
