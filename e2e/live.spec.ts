@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import type { QuizWish } from '../service/quizzes/madeQuiz/makeQuiz';
@@ -215,4 +215,90 @@ test('each kind of question can be answered right by hand', async ({ page, servi
     await quiz.goTo(index + 1, result, [page]);
     await expect(page.getByTestId('play.correct')).toBeVisible();
   }
+});
+
+/** Presses Tab until this is where the keyboard acts. */
+async function tabTo(page: Page, target: Locator) {
+  const focused = target.and(page.locator(':focus'));
+  await expect(target).toBeVisible();
+  for (let presses = 0; (await focused.count()) === 0; presses += 1) {
+    if (presses > 150) throw new Error(`Tab never comes to ${target}`);
+    await page.keyboard.press('Tab');
+  }
+}
+
+/** Brings the options into the order given, from the top, by arrow keys. */
+async function putInOrderByKeys(page: Page, order: string[]) {
+  for (const [place, text] of order.entries()) {
+    const option = page.getByRole('slider', { name: text, exact: true });
+    await tabTo(page, option);
+    const texts = await page.getByTestId('play.option').allTextContents();
+    for (let at = texts.indexOf(text); at > place; at -= 1) await page.keyboard.press('ArrowUp');
+    const words = new RegExp(`${place + 1} of ${order.length}$`);
+    await expect(option).toHaveAttribute('aria-valuetext', words);
+    await expect(option).toBeFocused();
+  }
+}
+
+test('a quiz with each kind of question is played and won by the keyboard alone', async ({
+  page,
+  service,
+}) => {
+  const kinds = ['choice', 'rearrange_order', 'match_up', 'slider', 'jumble_word'];
+  const more = ['multiple_answers', 'image', 'sound', 'text_reveal', 'image_reveal'];
+  const quiz = makeQuiz(service, { questionCount: 10, kinds: [...kinds, ...more] });
+  await signIn(page);
+  await tabTo(page, page.getByTestId(`quizCard.${quiz.mcqId}.button`));
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('lobby')).toBeVisible();
+
+  const choose = async ([text]: string[]) => {
+    await tabTo(page, page.getByRole('radio', { name: text, exact: true }));
+    await page.keyboard.press('Enter');
+  };
+  const submit = async () => {
+    await tabTo(page, page.getByTestId('play.submit'));
+    await page.keyboard.press('Enter');
+  };
+  const answers: ((right: string[]) => Promise<void>)[] = [
+    choose,
+    (right) => putInOrderByKeys(page, right).then(submit),
+    (right) => putInOrderByKeys(page, right).then(submit),
+    async ([range]) => {
+      const slider = page.getByRole('slider', { name: 'Answer' });
+      await tabTo(page, slider);
+      const [from] = range.split('-').map(Number);
+      const read = async () => Number(await slider.getAttribute('aria-valuetext'));
+      while ((await read()) + 10 <= from) await page.keyboard.press('PageUp');
+      while ((await read()) < from) await page.keyboard.press('ArrowRight');
+      await submit();
+    },
+    async ([sentence]) => {
+      for (const word of sentence.split(' ')) {
+        await tabTo(
+          page,
+          page.getByTestId('play.word').getByText(word, { exact: true }).locator('..'),
+        );
+        await page.keyboard.press('Enter');
+      }
+      await submit();
+    },
+    async (several) => {
+      for (const text of several) {
+        await tabTo(page, page.getByRole('checkbox', { name: text, exact: true }));
+        await page.keyboard.press('Space');
+      }
+      await submit();
+    },
+    ...more.slice(1).map(() => choose),
+  ];
+  for (const [index, answer] of answers.entries()) {
+    await quiz.goTo(index + 1, 1, [page]);
+    await question(page, index + 1);
+    await answer(quiz.questions[index].right);
+    await quiz.goTo(index + 1, result, [page]);
+    await expect(page.getByTestId('play.correct')).toBeVisible();
+  }
+  await quiz.goTo(answers.length + 1, 0, [page]);
+  await expect(page.getByTestId('play.ownResult')).toContainText('#1');
 });

@@ -256,6 +256,24 @@ test('a plan that an offer pays in full is had without a way to pay', async ({ p
   expect([...service.world.money.orders.values()].map(({ price }) => price)).toEqual([0]);
 });
 
+test('money that the gateway has is being confirmed, though the service does not know it yet', async ({
+  page,
+  service,
+}) => {
+  withoutPass(service);
+  await signIn(page, diya);
+  await press(page, 'home.logo');
+  await press(page, 'passDetail.select.90');
+  const refusal = { status: 'payment_not_verified' };
+  service.orderFault({ match: 'success/verify', refusal, times: 4 });
+  await press(page, 'payment.pay');
+  await press(page, 'checkout.pay');
+  await expect(page.getByTestId('payment.confirming')).toBeVisible();
+  await expect(page.getByTestId('payment.pay')).toHaveCount(0);
+  await expect(page.getByTestId('passBought')).toBeVisible({ timeout: 30_000 });
+  expect(service.world.money.orders.size).toBe(1);
+});
+
 test('a purchase that nobody has confirmed is neither failed nor paid twice', async ({
   page,
   service,

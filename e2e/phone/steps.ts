@@ -21,6 +21,8 @@ export async function signIn(phone: Phone, player: { mobileNumber: string; passw
   phone.open();
   await phone.press('chooseLanguage.en');
   await phone.press('chooseLanguage.continue');
+  // Nothing else can be pressed before the mascot has shown the tabs.
+  for (let step = 1; step <= 5; step += 1) await phone.press('tour');
   await phone.press('home.login');
   await phone.type('login.mobileNumber', player.mobileNumber);
   await phone.type('login.password', player.password);

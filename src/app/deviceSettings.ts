@@ -27,7 +27,7 @@ async function restoreSettings() {
   await changeLanguage(appState.get().language);
 }
 
-/** What cannot be read stays as the app's state has it from the first. */
+/** What cannot be read keeps the value that it had at the start. */
 async function readIdentity() {
   const [deviceId, userAgent] = await Promise.all([
     deviceInfo.readDeviceId().catch(() => deviceInfo.modelId),

@@ -47,7 +47,7 @@ export const duelsScreens: Screens = {
   [routes.challengeMatchedController]: {
     load: () =>
       import('./screens/matched/ChallengeMatchedController').then((module) => {
-        // The duel begins on the second: its code is read while the players wait.
+        // Load the play's code while the players wait: the duel begins on the second.
         loadPlay().catch(() => undefined);
         return module.ChallengeMatchedController;
       }),

@@ -28,7 +28,7 @@ export const liveScreens: Screens = {
   [routes.prizedQuizLobby]: {
     load: () =>
       import('./screens/lobby/LobbyController').then((module) => {
-        // The play begins on the second: its code is read while the player waits.
+        // Load the play's code while the player waits: it begins on the second.
         loadParticipation().catch(() => undefined);
         return module.LobbyController;
       }),

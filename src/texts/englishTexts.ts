@@ -828,6 +828,8 @@ export const englishTexts = {
   multipleAnswers: 'Multiple Answers',
   yourRank: 'Your Rank',
   yourScore: 'Your Score',
+  thanksForPlaying: 'Thank you for playing!',
+  placeOfCount: '{place} of {count}',
 
   // Notifications
   bellNotifications: 'Bell Notifications',
@@ -1026,6 +1028,7 @@ export const englishTexts = {
   // Mobile number
   whatsNew: "what's new",
   openSoon: 'Open soon',
+  endingSoon: 'Ending soon',
   verifyAndAdd: 'Verify & Add',
   verifyMobileNumber: 'Verify Mobile Number',
   youWillGetAnOTPOnYourGivenMobileNumberFromVornelleToVerifyYourMobileNumber:
@@ -1375,6 +1378,8 @@ export const englishTexts = {
   arenaAutoCancelledInfoToHost: "You didn't start the arena on time, so it has been cancelled",
   arenaAutoCancelledInfo:
     'The host did not start the arena, leading to its cancellation. Consequently, you will be refunded 100% of your entry fee.',
+  nobodyAnsweredInArena:
+    'Nobody answered a question in this arena, so everybody gets their entry fee back.',
   preparingQuizQuestions: 'Preparing quiz questions',
   arena: 'Arena',
   my: 'My',

@@ -818,6 +818,8 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   multipleAnswers: 'एक से ज़्यादा जवाब',
   yourRank: 'आपकी रैंक',
   yourScore: 'आपका स्कोर',
+  thanksForPlaying: 'खेलने के लिए धन्यवाद!',
+  placeOfCount: '{count} में से {place}',
 
   // Notifications
   bellNotifications: 'नोटिफिकेशन',
@@ -1014,6 +1016,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   // Mobile number
   whatsNew: 'नया क्या है',
   openSoon: 'जल्द खुलेगा',
+  endingSoon: 'जल्द खत्म होगा',
   verifyAndAdd: 'वेरिफाई करके जोड़ें',
   verifyMobileNumber: 'मोबाइल नंबर वेरिफाई करें',
   youWillGetAnOTPOnYourGivenMobileNumberFromVornelleToVerifyYourMobileNumber:
@@ -1340,6 +1343,8 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   arenaAutoCancelledInfoToHost: 'आपने एरीना समय पर शुरू नहीं किया, इसलिए यह कैंसल हो गया है',
   arenaAutoCancelledInfo:
     'होस्ट ने एरीना शुरू नहीं किया, इसलिए यह कैंसल हो गया। आपकी एंट्री फीस 100% वापस कर दी जाएगी।',
+  nobodyAnsweredInArena:
+    'इस एरीना में किसी ने किसी सवाल का जवाब नहीं दिया, इसलिए सबको एंट्री फीस वापस मिल जाती है।',
   preparingQuizQuestions: 'क्विज़ के सवाल तैयार हो रहे हैं',
   arena: 'एरीना',
   my: 'मेरे',

@@ -16,7 +16,7 @@ export function FloatingLabel({ text, isRaised }: { text: string; isRaised: bool
   const scale = height.interpolate({ inputRange: [0, 1], outputRange: [1, 0.75] });
   return (
     <Animated.View aria-hidden style={[styles.place, { transform: [{ translateY }, { scale }] }]}>
-      <AppText numberOfLines={1} style={[styles.label, { color: labelsSecondary }]}>
+      <AppText numberOfLines={isRaised ? 1 : 2} style={[styles.label, { color: labelsSecondary }]}>
         {text}
       </AppText>
     </Animated.View>

@@ -11,6 +11,8 @@ function draw() {
   render(
     <SlideTrack
       testID="slider"
+      label="Answer"
+      valueText="0"
       share={0}
       steps={2000}
       thumbSize={40}

@@ -7,6 +7,9 @@ export type SlideTrackProps = {
   share: number;
   /** How many steps there are from one end to the other. */
   steps?: number;
+  /** What a screen reader calls it, and how it tells the place of the thumb. */
+  label: string;
+  valueText: string;
   thumbSize: number;
   isOpen: boolean;
   /** While the finger moves the thumb. */
@@ -47,6 +50,8 @@ export function SlideTrack(props: SlideTrackProps) {
       </View>
       <Slider
         testID={testID}
+        accessibilityLabel={props.label}
+        accessibilityValue={{ text: props.valueText }}
         // In whole steps: Android knows only 128 places between 0 and 1.
         maximumValue={steps}
         step={1}

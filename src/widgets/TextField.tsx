@@ -134,9 +134,9 @@ const textFieldStyles = stylesFor((colors) =>
       fontSize: 16,
       color: colors.labelsPrimary,
     },
-    lines: { minHeight: 100, paddingTop: 26, textAlignVertical: 'top' },
+    lines: { minHeight: 100, paddingTop: 28, textAlignVertical: 'top' },
     // What is scrolled up goes behind its edge, not behind the label.
-    linesBelowLabel: { minHeight: 74, marginTop: 26, paddingTop: 0, textAlignVertical: 'top' },
+    linesBelowLabel: { minHeight: 72, marginTop: 28, paddingTop: 0, textAlignVertical: 'top' },
     error: { marginTop: 4, marginLeft: 14, fontSize: 12, color: colors.labelsRed },
   }),
 );

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { titleIn } from '../../core/titleIn';
 import { clientOf, type Client } from '../../testing/client';
 import { quizPlayer, setClock } from '../../testing/quizPlayer';
 import { aarav, diya, service } from '../../testing/twoPlayers';
@@ -139,7 +140,10 @@ test('profile, activity and wallet of a demo player tell one story', async () =>
     const booked = (...flows: string[]) =>
       (wallets.get(userId) ?? [])
         .filter(({ flow, transactionDetail }) => {
-          return flows.includes(flow) && titles.includes(String(transactionDetail?.postTitle));
+          const title = transactionDetail?.postTitle;
+          return (
+            flows.includes(flow) && title !== undefined && titles.includes(titleIn(title, 'en'))
+          );
         })
         .reduce((sum, { amount }) => sum + amount, 0);
     const helped = (zelks.get(userId) ?? []).filter(({ flow }) => flow === 'mcq_lifeline_redeem');

@@ -1,15 +1,28 @@
 import { routes } from '@/core/config/routes';
 import { createSignal } from '@/core/kit/createSignal';
+import { serverClock } from '@/core/kit/serverClock';
 import { navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import { mainSocketService } from '@/core/services/mainSocket';
 import { availability } from '@/duels/services/availability';
 import { duelRequests } from '@/duels/services/duelRequests';
+import { connection } from '@/platform/connection';
 import { followDuel } from './duelScreens';
-import { hidden, popupReducer, type PopupAction } from './popupState';
+import { hidden, isOpen, popupReducer, type PopupAction } from './popupState';
 
 const popup = createSignal(hidden);
 const dispatch = (action: PopupAction) => popup.set(popupReducer(popup.get(), action));
+
+const checkTime = () => dispatch({ type: 'timePassed', now: serverClock.now() });
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Nothing is offered for longer than it can be taken. */
+function followTime() {
+  clearTimeout(timer);
+  const state = popup.get();
+  if (isOpen(state)) timer = setTimeout(checkTime, Math.max(0, state.endsAt - serverClock.now()));
+}
 
 /** What the service offers the player on whatever screen: a duel, or a quiz that begins. */
 export const challengeRequests = {
@@ -21,9 +34,12 @@ export const challengeRequests = {
   follow(): void {
     mainSocketService.onEvent((relay) => {
       const { name } = navigation.getCurrentRoute();
-      dispatch({ type: 'relayed', relay, routeName: name });
+      dispatch({ type: 'relayed', relay, routeName: name, now: serverClock.now() });
       followDuel(relay);
     });
+    popup.subscribe(followTime);
+    // A phone that sleeps runs no timers.
+    connection.onReturn(checkTime);
     appState.subscribe(followPlayer);
     followPlayer();
   },

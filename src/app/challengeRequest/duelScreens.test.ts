@@ -1,5 +1,6 @@
 import type { RouteName } from '@/core/config/routes';
 import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
+import { generalSlice } from '@/core/store/general';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { followDuel } from './duelScreens';
 
@@ -60,6 +61,13 @@ test.each<[string, string, object, RouteName[], string[]]>([
   navigation.reset(before.map((name) => ({ name })) as [{ name: RouteName }]);
   followDuel({ event, mode: 'socket', data: data as Record<string, unknown> });
   expect(navigation.getRoutes().map(({ name }) => name)).toEqual(after);
+});
+
+test('the end of a duel changes the rating of a player who is elsewhere', () => {
+  generalSlice.updateVNRRating(900);
+  navigation.reset([{ name: 'prizedQuizzesList' }]);
+  followDuel({ event: 'duel_vnr_updated', mode: 'socket', data: { newVnr: 1004 } });
+  expect(generalSlice.get().vnrRating).toBe(1004);
 });
 
 test('the matched screen finds the duel in the store', () => {

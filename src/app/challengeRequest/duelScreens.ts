@@ -3,6 +3,7 @@ import { socketEvents } from '@/core/config/socketEvents';
 import { navigation } from '@/core/navigation/navigation';
 import type { SocketRelayEvent } from '@/core/services/mainSocket';
 import type { Duel, DuelResult } from '@/core/services/records/mcq';
+import { generalSlice } from '@/core/store/general';
 import { openDuel, openResult } from '@/duels/services/duelRoads';
 import { isBusyRoute } from './popupState';
 
@@ -13,6 +14,10 @@ export function followDuel({ event, data }: SocketRelayEvent): void {
     const duel = data.data as Duel | undefined;
     if (duel?._id) openDuel(duel);
   }
-  const isPlaying = name === routes.challengeParticipationController;
-  if (event === socketEvents.duel.duel_vnr_updated && isPlaying) openResult(data as DuelResult);
+  if (event === socketEvents.duel.duel_vnr_updated) {
+    const result = data as DuelResult;
+    // Lists and locks go by it, wherever the player is.
+    generalSlice.updateVNRRating(result.newVnr);
+    if (name === routes.challengeParticipationController) openResult(result);
+  }
 }

@@ -26,6 +26,6 @@ export function readScreenLink(link: string): DeepLinkTarget | undefined {
   );
   if (!found) return {};
   const data = Object.entries(texts).map(([key, text]) => [key, readValue(text)]);
-  // Whoever writes the link answers for what is in it.
+  // Not checked: only developers write such links.
   return { screenName: found[1], data: Object.fromEntries(data) } as DeepLinkTarget;
 }

@@ -8,11 +8,12 @@ import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { PaymentOptionRow } from '@/wallet/parts/PaymentOptionRow';
 import { AppText } from '@/widgets/AppText';
+import { SpokenText } from '@/widgets/SpokenText';
 import { formatFee } from '../rules/formatFee';
 import type { ArenaPaymentMode } from '../rules/payingBalance';
 import type { ArenaPayment } from './useArenaPayment';
 
-/** The ways to pay: Zelks for an arena in Zelks, else gateway or wallet. Says if the balance is too small. */
+/** The ways to pay: Zelks for an arena in Zelks, else gateway or wallet. */
 export function ArenaPaymentOptions(props: ArenaPayment) {
   const { isInZelks, isTooLittle, fee, balances, selectedPaymentMode } = props;
   const colors = useColors();
@@ -53,13 +54,12 @@ export function ArenaPaymentOptions(props: ArenaPayment) {
         </>
       )}
       {isTooLittle ? (
-        <AppText
-          role="alert"
+        <SpokenText
           testID="arenaPayment.error"
           style={[bodySemiBold, styles.error, { color: colors.labelsRed }]}
         >
           {translationFn(isInZelks ? yourZelkBalanceIsTooLow : insufficientWalletBalance)}
-        </AppText>
+        </SpokenText>
       ) : null}
     </View>
   );

@@ -1,7 +1,7 @@
 import {
   formatNumber,
   formatPrize,
-  formatRupees,
+  formatExactRupees,
   takePercent,
   takePercentRoundedUp,
 } from './money';
@@ -14,7 +14,7 @@ test.each([
   [0.1 + 0.2, '₹0.3'],
   [undefined, '–'],
   [NaN, '–'],
-])('%p is written %s', (rupees, text) => expect(formatRupees(rupees)).toBe(text));
+])('%p is written %s', (rupees, text) => expect(formatExactRupees(rupees)).toBe(text));
 
 test.each([
   [undefined, '₹0'],

@@ -6,7 +6,8 @@ export const roundToPaise = (rupees: number) => Math.round(rupees * 100) / 100;
 /** In place of a figure that the service has not given, or that hangs on one. */
 const UNKNOWN = '–';
 
-export const formatRupees = (rupees?: number) =>
+/** What a player pays, owns or saves, to the paisa: ₹26.4. Prizes have `formatPrize`. */
+export const formatExactRupees = (rupees?: number) =>
   Number.isFinite(rupees) ? `₹${roundToPaise(rupees as number)}` : UNKNOWN;
 
 /**

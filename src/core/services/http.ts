@@ -31,7 +31,7 @@ export const isNoAnswer = (reply: object) => reply === noAnswer;
 
 let latest: object = {};
 
-/** Whether the newest reply did not come: what fails now fails for want of a connection. */
+/** Whether the last request got no answer: a failure now is probably for want of a connection. */
 export const isCutOff = () => isNoAnswer(latest);
 
 /** In place of an answer that only the player who has gone could get. */

@@ -2,12 +2,12 @@ import type { Duel, DuelResult } from '@/core/services/records/mcq';
 import { getSides } from './duelSides';
 
 export type ShownResult = Omit<DuelResult, 'opponentNewVnr'> & {
-  /** Known only from the service's own word. */
+  /** Only the news of the result brings it, not the duel's record. */
   opponentNewVnr?: number;
   opponentPhoto?: string;
 };
 
-/** The result as the duel's record tells it, once it does. */
+/** The result from the duel's record; nothing until the service has settled it. */
 export function readResult(duel: Duel, userId: string): ShownResult | undefined {
   const { vnr, newVnr, position } = duel.userMcqResponse ?? {};
   if (newVnr === undefined) return undefined;

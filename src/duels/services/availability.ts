@@ -9,7 +9,7 @@ import { duelService } from './duelService';
 const isOnline = createSignal(false);
 const inTurn = inOrder();
 let newest = 0;
-/** What the service has taken last. */
+/** What the service knows. */
 let taken = false;
 
 function show(value: boolean) {

@@ -40,7 +40,7 @@ export const characters = {
     return own;
   },
 
-  /** On the device it holds whatever the service says. */
+  /** Kept on the device also when the service cannot be told. */
   async choose(character: ChallengeAvatar, avatarName = character.name): Promise<void> {
     await duelService.setAvatarChallenge(avatarName);
     const text = JSON.stringify(character);

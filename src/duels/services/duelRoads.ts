@@ -16,7 +16,7 @@ const paramsOf = (duel: Duel) => ({ data: { mcqId: duel._id, mcqInfo: duel } });
 /** Opens a duel on top of the screen that names it. */
 export function joinDuel(duel: Duel): void {
   keep(duel);
-  // A second press on the way finds it open.
+  // `navigate` opens it once, also after a double press.
   navigation.navigate(matched, paramsOf(duel));
 }
 
@@ -27,7 +27,7 @@ export function openDuel(duel: Duel): void {
   navigation.replace(matched, paramsOf(duel));
 }
 
-/** The result does not bring it, but the duel that is on the screen does. */
+/** Not part of the result, so it is taken from the duel on the screen. */
 function findOpponentPhoto() {
   const { mcqId } = readInput(
     navigation.getCurrentRoute(),

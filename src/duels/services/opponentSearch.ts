@@ -25,7 +25,7 @@ export type Search = {
   startedAt: number;
 };
 
-/** A search that comes after its own cancellation would find somebody for a player who has gone. */
+/** In order: a search that overtook its cancellation would find an opponent for a player who has left. */
 const inTurn = inOrder();
 
 const begin = (): Search => ({ phase: 'searching', startedAt: serverClock.now() });
@@ -41,7 +41,7 @@ export function createOpponentSearch(
   onRefused: (message?: string) => void,
 ) {
   const state = createSignal(begin());
-  /** Another try, the end of the time or of the waiting makes what was asked before worthless. */
+  /** Answers to an earlier search change nothing. */
   const isStill = (search: Search) => state.get() === search;
 
   async function goToNewDuel(search: Search) {
@@ -59,7 +59,7 @@ export function createOpponentSearch(
       () => isStill(search),
     );
     if (!isStill(search) || status !== statusString.duel_participation_not_allowed) return;
-    // The match itself may be the reason, when the first answer got lost.
+    // The player may be in a duel already: this search has found one, and its answer got lost.
     if (!(await goToNewDuel(search)) && isStill(search)) onRefused(message);
   }
 
@@ -77,7 +77,7 @@ export function createOpponentSearch(
     else state.set({ ...search, phase: 'unmatched' });
   }
 
-  /** However often it is looked at, the time ends once. */
+  /** Ends the search once, when its time is over. */
   function check() {
     const { phase, startedAt } = state.get();
     if (phase === 'searching' && serverClock.now() >= startedAt + SEARCH_TIME) void assign();
@@ -87,7 +87,7 @@ export function createOpponentSearch(
     get: state.get,
     subscribe: state.subscribe,
 
-    /** Begins anew. The result ends it. */
+    /** Begins a new search; the function that it returns ends it. */
     start() {
       state.set(begin());
       const stops = [

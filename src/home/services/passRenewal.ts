@@ -14,7 +14,7 @@ function isDue() {
   return Boolean(held?.validTill) && isDueForRenewal(held, serverClock.now());
 }
 
-async function followPass() {
+async function check() {
   if (!isDue()) {
     // This call also forgets that the player has closed the last reminder.
     passManager.isPassNeedToRenewSoon();
@@ -30,7 +30,10 @@ export const passRenewal = {
   subscribe: phase.subscribe,
 
   /** For the life of the app: what the device knows of the pass is there before Home. */
-  follow: () => void passSlice.subscribe(() => void followPass()),
+  follow: () => void passSlice.subscribe(() => void check()),
+
+  /** The pass may have come near its end while nobody looked. */
+  check,
 
   close() {
     void storageService.setDataInUserActionBasedInfo(flag, true);

@@ -14,9 +14,9 @@ import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 type Props = {
   /** Which notice of the service has opened it: another session to decide about, or the end of this one. */
   event: string;
-  /** The player gives up on this device, or has read that they have. */
+  /** The player stops playing on this device. */
   closeBottomSheetCallback?: () => void;
-  /** The player goes on here. */
+  /** The player goes on playing on this device. */
   participateOnNewDeviceCallback?: () => void;
 };
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 
-/** The screen on which the player waits comes first. */
+/** Milliseconds that the screen on which the player waits gets to be drawn first. */
 const SETTLED = 1000;
 
 /**

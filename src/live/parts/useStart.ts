@@ -4,8 +4,8 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 
 /**
- * Runs at the given date by the service's clock, at once when it is past, and then every second:
- * whatever kept it from having its effect may be over. Without a date it waits.
+ * Runs `onStart` at the given date by the service's clock, or at once when that is past, and again every
+ * second: something may have kept it from working the first time. Without a date it waits.
  */
 export function useStart(startDate: string | undefined, onStart: () => void) {
   const { after } = useLifetime();
@@ -16,7 +16,7 @@ export function useStart(startDate: string | undefined, onStart: () => void) {
     let stop = () => {};
     const check = () => {
       const rest = time - serverClock.now();
-      // The clock may be set right in between.
+      // The service's clock may be measured anew meanwhile.
       stop = after(rest > 0 ? Math.min(rest, 1000) : 1000, check);
       if (rest <= 0) start();
     };

@@ -1,6 +1,6 @@
 import type { QuestionInPlay } from './questionInPlay';
 
-// What a touch does to the question. Each gives the same record back when it changes nothing.
+// What a press does to the question. Each function returns the same record when nothing changes.
 
 const isOpen = ({ answerPhase }: QuestionInPlay) => answerPhase === 'open';
 
@@ -11,11 +11,11 @@ const answered = (question: QuestionInPlay, answeredScore: number): QuestionInPl
   answeredScore,
 });
 
-/** What was picked and not submitted does not count. */
+/** Options that were picked but not submitted do not count. */
 export const timeUp = (question: QuestionInPlay): QuestionInPlay =>
   isOpen(question) ? { ...question, answerPhase: 'standing', selectedOptionIds: [] } : question;
 
-/** What the service says to the answer. */
+/** The service has counted the answer or refused it. */
 export const settle = (question: QuestionInPlay, isCounted: boolean): QuestionInPlay => ({
   ...question,
   answerPhase: isCounted ? 'counted' : 'refused',

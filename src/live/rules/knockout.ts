@@ -9,7 +9,7 @@ export const getKnockoutMaxWinnersCount = ({ prizePoolDistributionInfo = {} }: P
     ...Object.keys(prizePoolDistributionInfo).flatMap((ranks) => ranks.split('-').map(Number)),
   );
 
-/** A player who was away has missed a question, or has given a wrong answer before. */
+/** Whether a player who comes back is out: each question so far needs an answer. */
 export function hasMissedQuestion(reply: QuestionReply): boolean {
   const index = reply.ongoingQuestion?.ongoingQuestionIndex ?? 0;
   if (index === 0) return false;

@@ -13,9 +13,9 @@ export type LifelineInfo = {
   isRedeemed: boolean;
   /** The player could pay for it. */
   isEligible: boolean;
-  /** Not on this question. */
+  /** Cannot be used on this question. */
   isLocked: boolean;
-  /** Not any more. */
+  /** Cannot be used any more in this quiz, or the time for answers is over. */
   isDisabled: boolean;
 };
 

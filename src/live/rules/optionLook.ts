@@ -28,17 +28,20 @@ export type OptionState = {
   look: OptionLook;
   /** Taken away by a lifeline: its place stays empty. */
   isGone: boolean;
-  /** Where several answers are right. */
-  isTicked?: boolean;
+  isSelected: boolean;
+  /** Several answers are right, so each has a box to tick. */
+  hasBox: boolean;
 };
 
 /** Each option as a list or a grid draws it. */
 export function getOptionStates(question: QuestionInPlay, isRevealed: boolean): OptionState[] {
   const { options, eliminatedOptionIds, selectedOptionIds } = question;
+  const hasBox = hasSeveralAnswers(question);
   return options.map((option) => ({
     option,
     look: getOptionLook(question, option.optionId, isRevealed),
     isGone: eliminatedOptionIds.includes(option.optionId),
-    isTicked: hasSeveralAnswers(question) ? selectedOptionIds.includes(option.optionId) : undefined,
+    isSelected: selectedOptionIds.includes(option.optionId),
+    hasBox,
   }));
 }

@@ -12,6 +12,7 @@ import {
   type QuestionInPlay,
 } from './questionInPlay';
 import { getTimesFrom } from './questionTimes';
+import { getSolutionText } from './solution';
 
 const option = (optionId: string, optionString = optionId): Option => ({ optionId, optionString });
 const inOrder = () => 0;
@@ -190,4 +191,16 @@ describe('lifelines', () => {
     const wanted = typeof expected === 'string' ? Array(3).fill(expected) : expected;
     expect(looks.slice(0, wanted.length)).toEqual(wanted);
   });
+});
+
+test.each([
+  ['a choice', several, 'a, b'],
+  ['an ordering', ordering, 'b, a, c, d'],
+  ['pairs', pairs, 'Two: b, One: a'],
+  ['a range', slider('10-20'), '10-20'],
+  ['a number', slider('7-7'), '7'],
+  ['words in the language of the player', jumble, 'असतो मा'],
+  ['a solution that could not be read', prepare({}, []), ''],
+])('the right answer in words: %s', (_, question, text) => {
+  expect(getSolutionText(question)).toBe(text);
 });

@@ -4,8 +4,8 @@ import { getAnswerTask, type AnswerTask } from './answerTask';
 import type { QuestionTimes } from './questionTimes';
 
 /**
- * The way of an answer. It can change while it is open, and is on its way to the service once it stands:
- * as the player has given it, or empty because the time was up.
+ * open: the player can still change it. standing: final, and on its way to the service, be it as the player has
+ * given it or empty because the time was up.
  */
 export type AnswerPhase = 'open' | 'standing' | 'counted' | 'refused';
 
@@ -14,7 +14,7 @@ export type QuestionInPlay = {
   question: Question;
   task: AnswerTask;
   times: QuestionTimes;
-  /** In the order shown; that of an ordering is the player's. */
+  /** In the order shown. In an ordering this is the player's answer. */
   options: readonly Option[];
   /** Taken away by the 50:50. */
   eliminatedOptionIds: readonly string[];
@@ -24,7 +24,7 @@ export type QuestionInPlay = {
   /** Places of the words taken, in their order. */
   selectedJumbleWordsIndex: readonly number[];
   selectedLifeline?: Lifeline;
-  /** The question that this one came for. */
+  /** The id of the question that the player has flipped to this one. */
   flippedWithQuestionId?: string;
   answerPhase: AnswerPhase;
   /** The player has given an answer: the time was not simply up. */
@@ -38,7 +38,7 @@ export type Solved = { question: Question; correctOptions: readonly Option[] };
 const isInOrder = (options: readonly Option[], order: readonly string[]) =>
   order.length > 0 && order.every((id, place) => options[place]?.optionId === id);
 
-/** Nobody wins an ordering by submitting it untouched. */
+/** An ordering never starts in the right order. */
 function shuffleUnsolved(options: readonly Option[], task: AnswerTask, random: () => number) {
   const [first, ...others] = shuffle(options, random);
   const isSolved =
@@ -85,7 +85,7 @@ export const getSentence = ({ task, selectedJumbleWordsIndex }: QuestionInPlay) 
     ? selectedJumbleWordsIndex.map((at) => task.sourceWords[at]).join(' ')
     : '';
 
-/** Each word of a sentence given before, at its first place that is still free. */
+/** The places of a sentence's words among those to choose from; a word that comes twice has two. */
 export function findWords(sentence: string, sourceWords: readonly string[]): number[] {
   const left = [...sourceWords.keys()];
   return sentence.split(' ').flatMap((word) => {
@@ -131,7 +131,7 @@ const isRightChoice = (
   return selectedOptionIds.length === correctIds.length && selectedOptionIds.every(isCorrect);
 };
 
-/** An answer whose solution is not known counts as wrong; the service decides anyway. */
+/** Without a known solution an answer shows as wrong; the service counts it by its own. */
 export function isCorrectResponse(question: QuestionInPlay): boolean {
   const { task, options, selectedNumberFromRange: number } = question;
   if (!question.isAnswered) return false;

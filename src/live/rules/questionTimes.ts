@@ -37,14 +37,14 @@ export const getQuestionTimes = (question: Question, now: number): QuestionTimes
 export const getTimesFrom = ({ allottedTimeInSeconds }: Question, now: number): QuestionTimes =>
   timesUntil(now + allottedTimeInSeconds * 1000, allottedTimeInSeconds);
 
-/** The answer is given and nobody else has to be waited for. */
+/** In a league the time for answers ends with the player's own answer. */
 export const withAnswersEnded = (times: QuestionTimes, now: number): QuestionTimes => ({
   ...times,
   answersEndAt: now,
   endsAt: now + CLOSING,
 });
 
-/** Holds also for whoever comes late, comes back, or plays a question in place of another. */
+/** Decided by the clock alone, so it is right for players who come late or come back. */
 export function getQuestionPhase({ answersEndAt, endsAt }: QuestionTimes, now: number) {
   if (now < answersEndAt) return 'answering';
   if (now < endsAt - LEADERBOARD) return 'result';
@@ -56,7 +56,7 @@ export function getTimeToNextPhase({ answersEndAt, endsAt }: QuestionTimes, now:
   return (next ?? now) - now;
 }
 
-/** From 0 on, also for a player whose clock is a little early. */
+/** Never below 0, also for a player whose clock is a little early. */
 export const getElapsed = ({ startsAt }: QuestionTimes, now: number) => Math.max(0, now - startsAt);
 
 /** A pace for each hundred points; each piece of a hundred costs a point as soon as it begins. */

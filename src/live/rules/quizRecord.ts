@@ -1,6 +1,7 @@
 import type { Iso } from '@/core/services/records/common';
 import type { Arena, League, Mcq, McqResponse } from '@/core/services/records/mcq';
 import type { Question } from '@/core/services/records/question';
+import { isPaidInZelks } from '@/quiz/rules/isPaidInZelks';
 
 /** A quiz as live play keeps it: any kind, with what the device has added. */
 export type LiveQuiz = Mcq &
@@ -8,8 +9,8 @@ export type LiveQuiz = Mcq &
   Partial<League> & { decryptedQuestions?: Question[]; decryptedFlipQuestions?: Question[] };
 
 /**
- * What a play is built from, as text. Players who come and go change nothing of it, nor does a record that
- * was merely read again.
+ * Everything in the quiz that its play is built from, as text. It stays the same when players join or leave,
+ * and when the quiz is merely read again.
  */
 export const getPlayTerms = (quiz: LiveQuiz): string =>
   JSON.stringify([
@@ -34,13 +35,13 @@ export function withResponse<Quiz extends Mcq>(quiz: Quiz, change: Partial<McqRe
   return { ...quiz, userMcqResponse: { ...untouched, ...quiz.userMcqResponse, ...change } };
 }
 
-/** A fresher record may have counted the player already. */
+/** The service may have counted the player already. */
 export const withRegistration = <Quiz extends Mcq>(quiz: Quiz): Quiz =>
   quiz.hasUserRegistered
     ? quiz
     : { ...quiz, hasUserRegistered: true, registrationCount: (quiz.registrationCount || 0) + 1 };
 
-/** The player is through; more than one sign of the end may come, and counts once. */
+/** Counts the player among the participants, once: the end may be told more than once. */
 const withParticipation = <Quiz extends Mcq>(quiz: Quiz): Quiz =>
   quiz.hasUserResponded
     ? quiz
@@ -64,14 +65,19 @@ export const withPlayedCategory = <Quiz extends Partial<League>>(
   mcqParticipatedCount: (league.mcqParticipatedCount ?? 0) + 1,
 });
 
-/** Four fifths of the fees. Counted in paise: 3 x 0.8 would be 2.4000000000000004. */
-const getArenaPrizePool = (places: number, feeInInr = 0) =>
-  (places * Math.round(feeInInr * 100) * 4) / 500;
+/**
+ * Four fifths of the fees. Counted in paise: 3 x 0.8 would be 2.4000000000000004. There are no parts of a
+ * Zelk, and the service pays the nearest whole one.
+ */
+function getArenaPrizePool(arena: Mcq, places: number) {
+  const pool = (places * Math.round((arena.participationFeeInInr ?? 0) * 100) * 4) / 500;
+  return isPaidInZelks(arena) ? Math.round(pool) : pool;
+}
 
 export const withRegistrants = <Quiz extends Mcq>(arena: Quiz, registrationCount: number) => ({
   ...arena,
   registrationCount,
-  currentPrizePoolInInr: getArenaPrizePool(registrationCount, arena.participationFeeInInr),
+  currentPrizePoolInInr: getArenaPrizePool(arena, registrationCount),
 });
 
 export const withPlaces = <Quiz extends Mcq>(arena: Quiz, places: number | undefined): Quiz =>
@@ -79,7 +85,7 @@ export const withPlaces = <Quiz extends Mcq>(arena: Quiz, places: number | undef
     ? {
         ...arena,
         maxAllowedRegistrations: places,
-        overallPrizePoolInInr: Math.ceil(getArenaPrizePool(places, arena.participationFeeInInr)),
+        overallPrizePoolInInr: Math.ceil(getArenaPrizePool(arena, places)),
       }
     : arena;
 

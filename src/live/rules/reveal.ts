@@ -49,7 +49,7 @@ export const getTileOrder = (time: number) =>
 
 const getElapsed = ({ appearsAt }: QuestionTimes, now: number) => Math.max(0, now - appearsAt);
 
-/** Of a text that appears letter by letter. */
+/** How many letters of a text are visible that appears letter by letter. */
 export const getShownLetterCount = (times: QuestionTimes, now: number) =>
   Math.ceil(getElapsed(times, now) / charRevealTimeInMilliSeconds);
 

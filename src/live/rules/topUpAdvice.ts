@@ -7,7 +7,7 @@ export type TopUpFlow = 'buyLifelines' | 'buyZelks';
 export type TopUpAdvice = {
   dialogTitle: TextKey;
   dialogDescription: TextKey;
-  /** Nothing can be used; else too little for all. */
+  /** Not even one lifeline can be used; otherwise some, but not all. */
   isUrgent: boolean;
   btnText: TextKey;
   flow: TopUpFlow;
@@ -28,7 +28,7 @@ const some = { dialogDescription: textKeys.youCantUseAllThreeLifelines, isUrgent
 
 /** Lifelines from packs go first, then each costs its price; without a price they are free. */
 function countUsable({ availableLifelineCount = 0, zelkAmount, price = 0 }: Means) {
-  // Nobody lacks what has not been counted.
+  // While the balance is on its way nobody is warned.
   if (price <= 0 || zelkAmount === undefined) return all;
   return availableLifelineCount + Math.floor(zelkAmount / price);
 }

@@ -4,7 +4,7 @@ import type { Question } from '@/core/services/records/question';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { withResponse, type LiveQuiz } from '../rules/quizRecord';
 
-/** A quiz as its registered player gets it, ready to be written into. */
+/** A quiz with its questions, as registered players get it, and a place for the answers. */
 export const loadLiveQuiz = async (mcqId: string): Promise<ApiResponse<LiveQuiz>> =>
   withData(await prizedQuizService.getQuizMinimalDetail<LiveQuiz>(mcqId), (quiz) =>
     withResponse(quiz, {}),
@@ -13,7 +13,7 @@ export const loadLiveQuiz = async (mcqId: string): Promise<ApiResponse<LiveQuiz>
 const decipher = async (questions = '') =>
   questions ? cryptoService.getDecryptedArrayAES<Question>(questions) : [];
 
-/** With the questions that came with it deciphered: they help out while the service is silent. */
+/** Deciphers the questions that came with the quiz. They help out while the service is silent. */
 export async function readQuestions(quiz: LiveQuiz): Promise<LiveQuiz> {
   // None: the key may have come since they were read last.
   if (quiz.decryptedQuestions?.length) return quiz;

@@ -17,7 +17,7 @@ const PATIENCE = 2_000;
 
 const listeners = new Set<(event: McqEvent) => void>();
 let socket: Socket | undefined;
-/** Who is connected to what; empty when nobody is. */
+/** For which player and quiz the connection is open, as text; empty when there is none. */
 let occupied = '';
 /** An acknowledgement has failed to come, and nothing else has come since. */
 let isSilent = false;
@@ -26,7 +26,7 @@ let forgetReturn = () => {};
 const tell = (event: McqEvent) => [...listeners].forEach((listener) => listener(event));
 
 function listen(to: Socket) {
-  // What a replaced connection still says concerns nobody.
+  // Events of a connection that was replaced are dropped.
   const on = (event: string, take: (payload: unknown) => void) =>
     to.on(event, (payload: unknown) => {
       isSilent = false;
@@ -86,7 +86,7 @@ export const mcqConnection = {
     tryToConnect(seat);
     forgetReturn = connection.onReturn(() => {
       if (!socket) tryToConnect(seat);
-      // Takes the next attempt now instead of after its pause.
+      // Connects now instead of waiting for the next attempt.
       else if (!socket.connected) socket.disconnect().connect();
     });
   },

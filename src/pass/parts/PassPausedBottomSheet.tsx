@@ -1,7 +1,7 @@
 import { LateSheet } from '@/widgets/LateSheet';
 import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 
-/** Says why a member cannot register for a quiz that starts in their pause, and offers to end the pause. */
+/** Says why members cannot register for a quiz in their pause, and offers to end the pause. */
 export const PassPausedBottomSheet = (props: { bottomSheetModalRef: BottomSheetRef }) => (
   <LateSheet
     name="paused pass sheet"

@@ -1,6 +1,6 @@
 import type { PassPlan, VoucherOffer } from '@/core/services/records/pass';
 
-/** What may lower the price, as the player has chosen: the plan's own offer, a voucher, a friend's code. */
+/** What the player has chosen to lower the price: the plan's own offer, a voucher, a friend's code. */
 export type DiscountModeInfo = {
   /** The offer that comes with the plan; it and a voucher exclude each other. */
   isOfferApplied: boolean;
@@ -37,7 +37,7 @@ export const applyOffer: Change = (info) => ({ ...info, ...noVoucher, isOfferApp
 
 export const removeOffer: Change = (info) => ({ ...info, isOfferApplied: false });
 
-/** Ticks or clears the voucher's box. Either way the code starts empty; the plan's offer stays as it is. */
+/** Ticks or clears the voucher's box. Either way its code starts empty. */
 export const selectVoucher =
   (isVoucherSelected: boolean): Change =>
   (info) => ({ ...info, ...noVoucher, isVoucherSelected });

@@ -12,7 +12,7 @@ function takeOff({ displayPrice }: PassPlan, { discountPercent, discountUpto }: 
   return Math.min(discount, most < 0 ? Infinity : most, displayPrice);
 }
 
-/** What the plan's own offer takes off. Of several the smallest counts, and only if it is for the pass. */
+/** What the plan's own offer takes off. Of several the smallest counts, if it is for the pass. */
 export function getOfferAmount(plan: PassPlan): number {
   const offer = plan.discounts?.[0];
   return offer?.discountType === conditionalString.pass_purchase

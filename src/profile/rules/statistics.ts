@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { profileImages } from '@/assets/images/profile';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 
 /** The service leaves out what it has none of. */
@@ -40,7 +40,7 @@ const rowsOf = (numbers: Numbers): StatisticsRow[] => [
   {
     title: textKeys.cashWon,
     icon: profileImages.imgStatCash,
-    value: formatRupees(numbers.totalCashWon ?? 0),
+    value: formatExactRupees(numbers.totalCashWon ?? 0),
   },
   {
     title: textKeys.zelksWon,

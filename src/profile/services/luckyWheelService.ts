@@ -29,7 +29,7 @@ export type LuckyWheel = {
 
 type Claim = { allottedOption: string; spinnerId: string };
 
-/** The key of the cipher: the first letters of the player's id, or for visitors the wheel's, and of the wheel's. */
+/** The cipher's key: 8 letters of the player's id (for visitors of the wheel's), then 8 of the wheel's. */
 const getKey = (spinnerId: string) =>
   (isUserLoggedIn() ? author().userId : spinnerId).slice(0, 8) + spinnerId.slice(0, 8);
 

@@ -13,7 +13,7 @@ type Props = {
   testID: string;
 };
 
-/** Under a finished quiz, alone or beside another: leads to what came of it. */
+/** Under a finished quiz: leads to the player's answers, to the leaderboard or to the winners. */
 export function LookUpButton({ text, outline, size = 'small', onPress, testID }: Props) {
   const { labelsPrimary, backgroundPrimary } = useColors();
   const { translationFn } = useCustomTranslation();

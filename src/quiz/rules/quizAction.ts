@@ -5,10 +5,11 @@ import type { League } from '@/core/services/records/mcq';
 import type { PassPurchasedInfo } from '@/core/services/records/pass';
 import type { Price } from '@/pass/rules/calculateApplicableDiscountedPrice';
 import { textKeys, type TextKey } from '@/texts/textKeys';
+import { getLastPlayStart } from './getLastPlayStart';
 import { getMcqRunningStatus } from './getMcqRunningStatus';
 import { isLeague } from './isLeague';
 
-/** What the pass and the rating of the player mean for a quiz. */
+/** Whether the player's pass and rating let them in, and at what price. */
 export type PlayerRules = {
   passPurchasedInfo?: Partial<PassPurchasedInfo>;
   isFlowEligibleForPassBenefit: (date?: Iso) => boolean;
@@ -50,6 +51,7 @@ function getActionOfRegistered(mcq: Partial<League>, now: number): QuizAction {
   if (hasUserResponded && !userMcqResponse?.isEditable) return nothing(textKeys.participated);
   switch (getMcqRunningStatus(mcq, now)) {
     case 'active':
+      if (now > getLastPlayStart(mcq)) return nothing(textKeys.endingSoon);
       return isLeague(mcq)
         ? getNextPlay(mcq)
         : { label: { text: textKeys.joinNow }, look: 'green', action: 'resume' };
@@ -69,6 +71,7 @@ function getActionOfOthers(mcq: Partial<League>, player: PlayerRules, now: numbe
   if (mcq.status === 'submitted') return nothing(textKeys.openSoon);
   if (running === 'completed') return nothing(textKeys.completed);
   if (running === 'active' && !isLeague(mcq)) return nothing(textKeys.quizStarted);
+  if (now > getLastPlayStart(mcq)) return nothing(textKeys.endingSoon);
 
   const { minAllowedVnr: minimum, maxAllowedVnr: maximum } = mcq;
   const isRatingRight = !minimum || !maximum || player.isVnrInRange(minimum, maximum);
@@ -125,7 +128,7 @@ const isFull = ({
 }: Partial<League>) =>
   Boolean(isRegistrationLimited) && registrationCount >= maxAllowedRegistrations;
 
-/** Knockouts never do; quizzes of a league did until a fixed day. */
+/** Whether a pass lowers the fee: never that of a knockout, and that of a league until a fixed day. */
 export const takesPass = (mcq: Partial<League>, now: number) =>
   mcq.mcqType !== 'knockout' &&
   !(

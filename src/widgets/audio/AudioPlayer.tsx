@@ -30,12 +30,16 @@ export function AudioPlayer({ id, path, ink, style }: Props) {
   const [slid, setSlid] = useState<number>();
   const colors = useColors();
   const styles = playerStyles(colors);
+  const { translationFn } = useCustomTranslation();
   const share = slid ?? (duration > 0 ? position / duration : 0);
   const shown = slid === undefined ? position : slid * duration;
+  const time = `${twoDigits(shown / 60)}:${twoDigits(shown)}`;
   return (
     <View style={[styles.pill, style]}>
       <PlayButton isPlaying={isPlaying} onPress={toggle} />
       <SlideTrack
+        label={translationFn(textKeys.audio)}
+        valueText={time}
         share={share}
         thumbSize={THUMB}
         isOpen={duration > 0}
@@ -48,9 +52,7 @@ export function AudioPlayer({ id, path, ink, style }: Props) {
         track={<View style={styles.track} />}
         thumb={<View style={styles.thumb} />}
       />
-      <AppText
-        style={[styles.time, { color: ink ?? colors.labelsPrimary }]}
-      >{`${twoDigits(shown / 60)}:${twoDigits(shown)}`}</AppText>
+      <AppText style={[styles.time, { color: ink ?? colors.labelsPrimary }]}>{time}</AppText>
     </View>
   );
 }

@@ -3,7 +3,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
 import { BAR_HEIGHT, BELOW_TITLE, TopBar, type TopBarProps } from '../TopBar';
-import { PageRoomContext } from './usePageRoom';
+import { useIsLow } from './useIsLow';
+import { PageRoomContext, type PageRoom } from './usePageRoom';
 
 type Props = {
   /** Lies over the top; without one the page reaches from edge to edge. */
@@ -12,6 +13,8 @@ type Props = {
   head?: ReactNode;
   /** Content begins beside the back button, not below it: a picture, say, while the bar is clear. */
   startsBesideBar?: boolean;
+  /** Played against the clock: everything is in sight at once, and a low window needs every point. */
+  isGame?: boolean;
   /** What stays in sight at the bottom: a `PageFoot`. */
   foot?: ReactNode;
   /** A `PageScroll`, an `EndlessList`, an `AbsentState` or a `PageBody`: each finds its room by itself. */
@@ -21,23 +24,31 @@ type Props = {
   testID?: string;
 };
 
-/** The frame of a screen: its ground, the bar over it, the buttons at its foot, and room for the rest. */
-export function Page(props: Props) {
-  const { bar, head, startsBesideBar = false, foot, children, style, testID } = props;
-  const { backgroundThemePrimary } = useColors();
+function useRoom(props: Props): PageRoom {
+  const { bar, startsBesideBar = false, isGame = false } = props;
   const insets = useInsets();
-  const hasHead = Boolean(head);
-  const hasFoot = Boolean(foot);
+  const isLow = useIsLow();
+  const hasHead = Boolean(props.head);
+  const hasFoot = Boolean(props.foot);
   const isBelowBar = bar !== undefined && !startsBesideBar;
   const below = isBelowBar && bar.customBottomComponent ? BELOW_TITLE : 0;
-  const room = useMemo(
+  const air = isGame && isLow ? 6 : 12;
+  return useMemo(
     () => ({
-      top: hasHead ? 16 : insets.top + (isBelowBar ? BAR_HEIGHT + below + 16 : 12),
-      bottom: hasFoot ? 20 : insets.bottom + 20,
+      top: hasHead ? 16 : insets.top + (isBelowBar ? BAR_HEIGHT + below + 16 : air),
+      bottom: hasFoot ? 20 : insets.bottom + (isGame ? air : 20),
     }),
-    [insets, hasHead, isBelowBar, below, hasFoot],
+    [insets, hasHead, isBelowBar, below, hasFoot, isGame, air],
   );
-  const headRoom = useMemo(() => ({ top: insets.top + 8, bottom: 8 }), [insets]);
+}
+
+/** The frame of a screen: its ground, the bar over it, the buttons at its foot, and room for the rest. */
+export function Page(props: Props) {
+  const { bar, head, foot, children, style, testID } = props;
+  const { backgroundThemePrimary } = useColors();
+  const { top } = useInsets();
+  const room = useRoom(props);
+  const headRoom = useMemo(() => ({ top: top + 8, bottom: 8 }), [top]);
   return (
     <View testID={testID} style={[styles.page, { backgroundColor: backgroundThemePrimary }, style]}>
       {head ? <PageRoomContext value={headRoom}>{head}</PageRoomContext> : null}

@@ -5,7 +5,7 @@ import { stylesFor } from '@/core/theme/stylesFor';
 export const sheetStyles = stylesFor((colors) =>
   StyleSheet.create({
     // On the sheet's own ground: above it, it would strike through what stands behind.
-    handleArea: { height: 16, alignItems: 'center', justifyContent: 'flex-end' },
+    handleArea: { height: 20, alignItems: 'center', justifyContent: 'center' },
     handle: { width: 40, height: 4, borderRadius: 5, backgroundColor: colors.labelsSecondary },
     ground: {
       flexGrow: 1,

@@ -8,7 +8,6 @@ import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { Page } from '@/widgets/page/Page';
-import { PageBody } from '@/widgets/page/PageBody';
 import { PageFoot } from '@/widgets/page/PageFoot';
 import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
@@ -52,7 +51,7 @@ export function DeleteAccountUI(props: Props) {
         </PageFoot>
       }
     >
-      <PageBody scrollsInside>
+      <PageScroll contentContainerStyle={styles.content}>
         <ImageButton
           testID="deleteAccount.close"
           label={translationFn(textKeys.close)}
@@ -64,16 +63,14 @@ export function DeleteAccountUI(props: Props) {
           onPress={props.onBackPress}
           style={styles.close}
         />
-        <PageScroll contentContainerStyle={styles.content}>
-          <AppText role="heading" style={text.extraLargeHeadlineBold}>
-            {sentenceTitleCase(translationFn(textKeys.deleteAccount))}
-          </AppText>
-          <AppText style={[text.subHeadlineMedium, text.labelsSecondary]}>
-            {translationFn(textKeys.whyYouAreDeletingAccount)}
-          </AppText>
-          <Reasons {...props} />
-        </PageScroll>
-      </PageBody>
+        <AppText role="heading" style={text.extraLargeHeadlineBold}>
+          {sentenceTitleCase(translationFn(textKeys.deleteAccount))}
+        </AppText>
+        <AppText style={[text.subHeadlineMedium, text.labelsSecondary]}>
+          {translationFn(textKeys.whyYouAreDeletingAccount)}
+        </AppText>
+        <Reasons {...props} />
+      </PageScroll>
       <DeleteAccountConfirmDialog
         visible={props.showConfirmationModal}
         onActionTaken={props.onConfirmationDialogActionTaken}

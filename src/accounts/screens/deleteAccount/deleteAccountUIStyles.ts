@@ -3,8 +3,8 @@ import { stylesFor } from '@/core/theme/stylesFor';
 
 export const deleteAccountUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    close: { marginStart: 24 },
-    content: { gap: 12, paddingTop: 20 },
+    close: { marginStart: 8, marginBottom: 8 },
+    content: { gap: 12 },
     card: {
       gap: 4,
       padding: 12,

@@ -1,18 +1,17 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import { useCustomTranslation } from '@/core/services/translation';
-import { column } from '@/core/theme/column';
-import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { CategoryTiles } from '@/quiz/parts/CategoryTiles';
 import type { CategoryOption } from '@/quiz/rules/categoryOptions';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
-import { TopBar } from '@/widgets/TopBar';
-import { StartBar } from '../StartBar';
+import { Page } from '@/widgets/page/Page';
+import { PageFoot } from '@/widgets/page/PageFoot';
+import { PageScroll } from '@/widgets/page/PageScroll';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
 
 type Props = {
   phase: LoadedPhase;
@@ -26,19 +25,26 @@ type Props = {
 
 export function ChallengeCategorySelectionUI(props: Props) {
   const { phase, reload, categories, selectedCategory } = props;
-  const colors = useColors();
-  const styles = selectionStyles(colors);
-  const { top } = useInsets();
+  const text = textStyles(useColors());
   const { translationFn } = useCustomTranslation();
   return (
-    <View testID="duelCategories" style={styles.screen}>
-      <TopBar title={translationFn(textKeys.startAChallenge)} onBackPress={props.onBackPress} />
+    <Page
+      testID="duelCategories"
+      bar={{ title: translationFn(textKeys.startAChallenge), onBackPress: props.onBackPress }}
+      foot={
+        <PageFoot>
+          <PrimaryButton
+            testID="duelCategories.start"
+            title={translationFn(textKeys.challenge)}
+            disabled={!selectedCategory}
+            onPress={props.onPressStartChallenge}
+          />
+        </PageFoot>
+      }
+    >
       {categories?.length ? (
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, { paddingTop: 76 + top }]}
-        >
-          <AppText role="heading" style={textStyles(colors).headlineBold}>
+        <PageScroll contentContainerStyle={styles.content}>
+          <AppText role="heading" style={text.headlineBold}>
             {`${translationFn(textKeys.selectQuizCategory)}:`}
           </AppText>
           <CategoryTiles
@@ -47,7 +53,7 @@ export function ChallengeCategorySelectionUI(props: Props) {
             onSelect={props.setSelectedCategory}
             pictureRatio={1}
           />
-        </ScrollView>
+        </PageScroll>
       ) : (
         <AbsentState
           phase={phase === 'ready' ? 'gone' : phase}
@@ -55,20 +61,8 @@ export function ChallengeCategorySelectionUI(props: Props) {
           style={styles.absent}
         />
       )}
-      <StartBar
-        testID="duelCategories.start"
-        title={translationFn(textKeys.challenge)}
-        disabled={!selectedCategory}
-        onPress={props.onPressStartChallenge}
-      />
-    </View>
+    </Page>
   );
 }
 
-const selectionStyles = stylesFor((colors) =>
-  StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: { ...column, gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
-    absent: { flex: 1 },
-  }),
-);
+const styles = StyleSheet.create({ content: { gap: 16 }, absent: { flex: 1 } });

@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { routes } from '@/core/config/routes';
 import { statusString } from '@/core/config/statusString';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
@@ -47,8 +47,6 @@ export function ChallengeHomeController() {
   const { character, choose } = useCharacter();
   const bottomSheetModalRef = useBottomSheetRef();
   const isOnline = useSyncExternalStore(availability.subscribe, availability.get, availability.get);
-  /** Requests that the player has answered. */
-  const [settled, setSettled] = useState<readonly string[]>([]);
 
   const askForLogin = () =>
     navigateWithLoginCheckService.navigateWithLoginCheck(routes.challengeHomeController);
@@ -58,12 +56,7 @@ export function ChallengeHomeController() {
     if (press.action === 'challenge') {
       return challengeAgain(press.opponentInfo, press.questionCategory);
     }
-    const { requestId } = press.request;
-    const isSettled =
-      press.action === 'reject'
-        ? await duelRequests.reject(press.request)
-        : (await duelRequests.accept(press.request)) !== 'unanswered';
-    if (isSettled) setSettled((before) => [...before, requestId]);
+    await duelRequests[press.action](press.request);
     reload();
   });
 
@@ -74,7 +67,7 @@ export function ChallengeHomeController() {
 
   function onStartChallenge() {
     if (!isSignedIn) return askForLogin();
-    // Nobody waits for that.
+    // The next screen does not wait for it.
     if (!isOnline) void availability.mark(true);
     navigateToComponent(navigation, route, routes.challengeCategorySelectionController);
   }
@@ -83,7 +76,7 @@ export function ChallengeHomeController() {
     <ChallengeHomeUI
       played={played}
       ongoing={ongoing}
-      requests={requests.filter(({ requestId }) => !settled.includes(requestId))}
+      requests={requests}
       isSignedIn={isSignedIn}
       rating={vnrRating}
       ratingBadge={getBadgeForRating(vnrRating)}

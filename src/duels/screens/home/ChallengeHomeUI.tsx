@@ -2,20 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import type { ChallengeRequest, Duel } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
-import { stylesFor } from '@/core/theme/stylesFor';
-import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import type { RatingBadge } from '@/quiz/rules/vnrBadges';
 import { textKeys } from '@/texts/textKeys';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
+import { Page } from '@/widgets/page/Page';
+import { PageFoot } from '@/widgets/page/PageFoot';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { SectionTitle } from '@/widgets/SectionTitle';
-import { TopBar } from '@/widgets/TopBar';
 import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { isRequest, type DuelRecord } from '../../rules/duelCard';
 import type { ChallengeAvatar } from '../../services/characters';
-import { StartBar } from '../StartBar';
 import { ChallengeAvatarSelection } from './ChallengeAvatarSelection';
 import type { DuelPress } from './duelPress';
 import { ChallengesCard } from './ChallengesCard';
@@ -42,19 +40,28 @@ type Props = {
 
 export function ChallengeHomeUI(props: Props) {
   const { played, bottomSheetModalRef, onActionButtonClick } = props;
-  const sheet = homeStyles(useColors());
-  const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   const hasOthers = props.ongoing.length + props.requests.length > 0;
   return (
-    <View testID="duelHome" style={sheet.screen}>
-      <TopBar title={translationFn(textKeys.challenge)} onBackPress={props.onBackPress} />
+    <Page
+      testID="duelHome"
+      bar={{ title: translationFn(textKeys.challenge), onBackPress: props.onBackPress }}
+      foot={
+        <PageFoot>
+          <PrimaryButton
+            testID="duelHome.start"
+            title={translationFn(textKeys.startAChallenge)}
+            onPress={props.onStartChallenge}
+          />
+        </PageFoot>
+      }
+    >
       <EndlessList
         testID="duelHome.played"
         pages={played}
         whenEmpty={hasOthers ? <View /> : <NoChallenges />}
         header={
-          <View style={[sheet.header, { paddingTop: 72 + top }]}>
+          <View style={styles.header}>
             <PlayerPanel {...props} openBottomSheet={bottomSheetModalRef.present} />
             <Section
               title={translationFn(textKeys.ongoingChallenges)}
@@ -71,17 +78,11 @@ export function ChallengeHomeUI(props: Props) {
             ) : null}
           </View>
         }
-        contentContainerStyle={sheet.content}
         renderItem={(duel) => (
-          <View style={sheet.row}>
+          <View style={styles.row}>
             <ChallengesCard challenge={duel} onActionButtonClick={onActionButtonClick} />
           </View>
         )}
-      />
-      <StartBar
-        testID="duelHome.start"
-        title={translationFn(textKeys.startAChallenge)}
-        onPress={props.onStartChallenge}
       />
       {props.overlayLoading ? <LoadingOverlay message={translationFn(textKeys.loading)} /> : null}
       <BottomSheet bottomSheetRef={bottomSheetModalRef}>
@@ -91,7 +92,7 @@ export function ChallengeHomeUI(props: Props) {
           setUserAvatar={props.setUserAvatar}
         />
       </BottomSheet>
-    </View>
+    </Page>
   );
 }
 
@@ -116,13 +117,8 @@ function Section({ title, records, onActionButtonClick }: SectionProps) {
   );
 }
 
-const styles = StyleSheet.create({ section: { gap: 12 } });
-
-const homeStyles = stylesFor((colors) =>
-  StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: { paddingBottom: 24 },
-    header: { ...column, gap: 20, paddingHorizontal: 16, paddingBottom: 12 },
-    row: { ...column, paddingHorizontal: 16, paddingBottom: 12 },
-  }),
-);
+const styles = StyleSheet.create({
+  header: { ...column, gap: 20, paddingHorizontal: 16, paddingBottom: 12 },
+  row: { ...column, paddingHorizontal: 16, paddingBottom: 12 },
+  section: { gap: 12 },
+});

@@ -75,9 +75,8 @@ const panelStyles = stylesFor((colors) =>
   StyleSheet.create({
     panel: { gap: 12 },
     hero: { height: 168, flexDirection: 'row', alignItems: 'flex-end', paddingLeft: 16 },
-    facts: { flex: 1, alignSelf: 'stretch', paddingVertical: 18 },
+    facts: { flexGrow: 1, alignSelf: 'stretch', alignItems: 'flex-start', paddingVertical: 18 },
     chip: {
-      alignSelf: 'flex-start',
       marginTop: 'auto',
       minHeight: 44,
       justifyContent: 'center',
@@ -86,7 +85,8 @@ const panelStyles = stylesFor((colors) =>
       backgroundColor: colors.nonAdaptableLightText,
     },
     chipText: { fontFamily: 'Urbanist-Bold', fontSize: 14, color: colors.nonAdaptableDarkText },
-    character: { width: 168, height: 168 },
+    // On a narrow phone it gives way to the words.
+    character: { flexShrink: 1, width: 168, height: 168 },
     switchRow: {
       flexDirection: 'row',
       alignItems: 'center',

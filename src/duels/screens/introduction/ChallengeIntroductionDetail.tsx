@@ -8,7 +8,7 @@ import { ChallengeIntroductionUI } from './ChallengeIntroductionUI';
 
 /** Explains duels, and leads to them. */
 export function ChallengeIntroductionDetail() {
-  // Duels have no event of their own.
+  // There is no event of its own for duels.
   useEffect(() => analytics.trackEvent(mixpanelEvents.knockout.KNOCKOUT_FAQs_DETAIL), []);
   const [open, setOpen] = useState<readonly number[]>([]);
   return (

@@ -1,16 +1,15 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { FaintCircles } from '@/widgets/FaintCircles';
 import { FaqList } from '@/widgets/FaqList';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { TopBar } from '@/widgets/TopBar';
 import { challengeIntroductionContent } from './challengeIntroductionContent';
 
 type Props = {
@@ -26,16 +25,11 @@ export function ChallengeIntroductionUI(props: Props) {
   const colors = useColors();
   const styles = introductionStyles(colors);
   const text = textStyles(colors);
-  const { top } = useInsets();
   const { translationFn } = useCustomTranslation();
   const name = translationFn(textKeys.challenge);
   return (
-    <View testID="duelIntroduction" style={styles.screen}>
-      <TopBar title={name} onBackPress={props.onBackPress} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingTop: 75 + top }]}
-      >
+    <Page testID="duelIntroduction" bar={{ title: name, onBackPress: props.onBackPress }}>
+      <PageScroll contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <FaintCircles />
           <AppText style={styles.name}>{name}</AppText>
@@ -69,15 +63,14 @@ export function ChallengeIntroductionUI(props: Props) {
         />
         <View style={styles.line} />
         <FaqList faqs={faqs} open={props.openFaqs} onPress={props.onExpandCollapse} />
-      </ScrollView>
-    </View>
+      </PageScroll>
+    </Page>
   );
 }
 
 const introductionStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: { ...column, gap: 18, paddingHorizontal: 16, paddingBottom: 60 },
+    content: { gap: 18 },
     card: {
       aspectRatio: 2,
       overflow: 'hidden',

@@ -2,6 +2,7 @@ import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { AbsentState } from '@/widgets/AbsentState';
+import { Page } from '@/widgets/page/Page';
 import { DuelAhead } from './DuelAhead';
 import { DuelOver } from './DuelOver';
 
@@ -14,5 +15,9 @@ export function ChallengeMatchedController() {
   if (input.mcqInfo && '_id' in input.mcqInfo) {
     return <DuelAhead key={input.mcqInfo._id} duel={input.mcqInfo} />;
   }
-  return <AbsentState phase="gone" onRetry={leave} onLeave={leave} style={{ flex: 1 }} />;
+  return (
+    <Page>
+      <AbsentState phase="gone" onRetry={leave} onLeave={leave} style={{ flex: 1 }} />
+    </Page>
+  );
 }

@@ -6,6 +6,7 @@ import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
+import { Page } from '@/widgets/page/Page';
 import { useSecondsTo } from '@/widgets/useSecondsTo';
 import type { Side } from '../../rules/duelSides';
 import { DuelPoster } from './DuelPoster';
@@ -26,7 +27,11 @@ type Props = {
 export function DuelAheadUI({ startDate, phase, reload, onClose, ...poster }: Props) {
   const { translationFn } = useCustomTranslation();
   if (phase === 'gone') {
-    return <AbsentState phase={phase} onRetry={reload} onLeave={onClose} style={styles.whole} />;
+    return (
+      <Page>
+        <AbsentState phase={phase} onRetry={reload} onLeave={onClose} style={styles.whole} />
+      </Page>
+    );
   }
   return (
     <DuelPoster {...poster} title={translationFn(textKeys.youGotAChallenge)} onClose={onClose}>

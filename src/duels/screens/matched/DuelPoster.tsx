@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { OnDark, useColors } from '@/core/theme/useColors';
 import { PlayerPhoto } from '@/live/parts/play/PlayerPhoto';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { VNRRatingChip } from '@/quiz/parts/rating/VNRRatingChip';
 import { useCategoryName } from '@/quiz/parts/useCategories';
@@ -14,6 +12,9 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { Page } from '@/widgets/page/Page';
+import { PageScroll } from '@/widgets/page/PageScroll';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { useGrowth } from '@/widgets/useGrowth';
 import { ArenaGround } from './ArenaGround';
 
@@ -46,22 +47,15 @@ function PosterUI(props: Props) {
   const { own, other, backgroundUrl, category, title, onClose, children } = props;
   const colors = useColors();
   const styles = posterStyles(colors);
-  const { top, bottom } = useInsets();
-  const { translationFn } = useCustomTranslation();
   const nameOf = useCategoryName();
   return (
-    <View testID="duel.poster" style={styles.screen}>
+    <Page testID="duel.poster" style={styles.screen}>
       <ArenaGround />
       {backgroundUrl ? (
         <Picture source={{ uri: backgroundUrl }} style={StyleSheet.absoluteFill} />
       ) : null}
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[
-          styles.content,
-          { paddingTop: 70 + top, paddingBottom: 20 + bottom },
-        ]}
-      >
+      <PageScroll contentContainerStyle={styles.content}>
+        <View style={styles.besideClose} />
         <View style={styles.head}>
           <AppText role="heading" style={styles.title}>
             {title}
@@ -74,19 +68,28 @@ function PosterUI(props: Props) {
           <Player {...other} ring={colors.shadesNonAdaptableSkyBlueColor} from={1} />
         </View>
         <View style={styles.foot}>{children}</View>
-      </ScrollView>
-      <ImageButton
-        testID="duel.close"
-        label={translationFn(textKeys.close)}
-        buttonSize={40}
-        iconSizePercent={60}
-        imageSource={<Icon name="close" />}
-        tintColor={colors.nonAdaptableLightText}
-        backgroundColor={colors.nonAdaptableMidnightBlue}
-        onPress={onClose}
-        style={{ position: 'absolute', left: 16, top: 12 + top }}
-      />
-    </View>
+      </PageScroll>
+      <CloseButton onClose={onClose} />
+    </Page>
+  );
+}
+
+function CloseButton({ onClose }: Pick<Props, 'onClose'>) {
+  const colors = useColors();
+  const { top } = usePageRoom();
+  const { translationFn } = useCustomTranslation();
+  return (
+    <ImageButton
+      testID="duel.close"
+      label={translationFn(textKeys.close)}
+      buttonSize={40}
+      iconSizePercent={60}
+      imageSource={<Icon name="close" />}
+      tintColor={colors.nonAdaptableLightText}
+      backgroundColor={colors.nonAdaptableMidnightBlue}
+      onPress={onClose}
+      style={{ position: 'absolute', left: 16, top }}
+    />
   );
 }
 
@@ -128,13 +131,9 @@ function Versus() {
 
 const posterStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.shadesNonAdaptableDeepNavy },
-    content: {
-      ...column,
-      flexGrow: 1,
-      gap: 20,
-      paddingHorizontal: 12,
-    },
+    screen: { backgroundColor: colors.shadesNonAdaptableDeepNavy },
+    content: { gap: 20 },
+    besideClose: { height: 38 },
     // Both take what is left, so that the players stand in the middle.
     head: { flexGrow: 1, flexBasis: 0, alignItems: 'center', gap: 10 },
     foot: { flexGrow: 1, flexBasis: 0, justifyContent: 'flex-end', gap: 12 },

@@ -48,7 +48,7 @@ function Pillar({ name, bar, color }: { name: TextKey; bar: Bar; color: string }
       <AppText style={styles.name}>{translationFn(name)}</AppText>
       <AppText style={styles.gain}>{`+${bar.gain}`}</AppText>
       <View style={styles.shaft}>
-        <View style={{ height: `${Math.max(16, bar.share * 100)}%` }}>
+        <View style={{ height: `${bar.share * 100}%`, minHeight: 30 }}>
           <Animated.View
             style={[
               StyleSheet.absoluteFill,

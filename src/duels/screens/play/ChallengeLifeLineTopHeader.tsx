@@ -50,11 +50,13 @@ function Chip({ label, isActive }: { label: Lifeline; isActive: boolean }) {
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 3 } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 3, maxWidth: '100%' } });
 
 const chipStyles = stylesFor((colors) =>
   StyleSheet.create({
     chip: {
+      // On a narrow phone all three shrink.
+      flexShrink: 1,
       width: 27,
       height: 17,
       alignItems: 'center',
@@ -64,6 +66,6 @@ const chipStyles = stylesFor((colors) =>
     },
     activeChip: { zIndex: 1, backgroundColor: colors.shadesGoldYellow },
     usedChip: { backgroundColor: colors.nonAdaptableFadedLightBrown },
-    text: { fontFamily: 'Urbanist-ExtraBold', fontSize: 8.5, lineHeight: 13 },
+    text: { fontFamily: 'Urbanist-ExtraBold', fontSize: 8, lineHeight: 13 },
   }),
 );

@@ -117,7 +117,7 @@ const scoreboardStyles = stylesFor((colors) =>
     },
     score: { fontFamily: 'Urbanist-ExtraBold', fontSize: 18, fontVariant: ['tabular-nums'] },
     points: {
-      minWidth: 56,
+      minWidth: 52,
       alignItems: 'center',
       paddingVertical: 8,
       borderRadius: 14,

@@ -26,6 +26,6 @@ export type DuelPlayProps = {
   zelkBalance?: number;
   lifelineCount?: number;
   isMute: boolean;
-  /** The duel is over, and nobody knows how. */
+  /** The duel is over, but its result could not be had. */
   isResultMissing: boolean;
 };

@@ -1,11 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 
 export const vornelleRatingUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
-    content: { gap: 20, ...column, paddingHorizontal: 16 },
+    content: { gap: 20 },
     // The badge's ribbon hangs below its picture.
     badge: { alignItems: 'center', paddingBottom: 40 },
     paragraph: { gap: 5 },

@@ -19,7 +19,7 @@ export function ChallengeSearchController() {
       if (message) snackbarRef.showSnackbar(message, 'error');
     }),
   );
-  // Whoever goes elsewhere gives it up, and begins anew when back.
+  // A player who opens another screen gives the search up; it begins anew when they are back.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) return search.start();

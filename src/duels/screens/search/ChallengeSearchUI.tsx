@@ -1,17 +1,17 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
-import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { useCategoryName } from '@/quiz/parts/useCategories';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { useFoot } from '@/widgets/layers/useFoot';
+import { Page } from '@/widgets/page/Page';
+import { PageFoot } from '@/widgets/page/PageFoot';
+import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { TopBar } from '@/widgets/TopBar';
+import { SpokenText } from '@/widgets/SpokenText';
 import { useTimeTo } from '@/widgets/useTimeTo';
 import type { ChallengeAvatar } from '../../services/characters';
 import { SEARCH_TIME, type Search } from '../../services/opponentSearch';
@@ -28,29 +28,28 @@ type Props = Search & {
 };
 
 export function ChallengeSearchUI(props: Props) {
-  const { phase, startedAt, category = '', userAvatar, tryAgain, cancelSearching } = props;
+  const { phase, startedAt, category = '', userAvatar, cancelSearching } = props;
   const colors = useColors();
   const styles = searchStyles(colors);
-  const { top, bottom } = useInsets();
   const { translationFn } = useCustomTranslation();
   const nameOf = useCategoryName();
   const isUnmatched = phase === 'unmatched';
   return (
-    <View testID="duelSearch" style={styles.screen}>
-      <TopBar
-        title={`${translationFn(textKeys.challengeIn)} ${nameOf(category)}`}
-        onBackPress={cancelSearching}
-      />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingTop: 76 + top }]}
-      >
-        <View aria-live="polite" style={styles.head}>
-          <AppText role="heading" style={textStyles(colors).extraLargeHeadlineBold}>
+    <Page
+      testID="duelSearch"
+      bar={{
+        title: `${translationFn(textKeys.challengeIn)} ${nameOf(category)}`,
+        onBackPress: cancelSearching,
+      }}
+      foot={<SearchFoot {...props} />}
+    >
+      <PageScroll contentContainerStyle={styles.content}>
+        <View style={styles.head}>
+          <SpokenText role="heading" style={textStyles(colors).extraLargeHeadlineBold}>
             {isUnmatched
               ? translationFn(textKeys.noMatchFound)
               : `${translationFn(textKeys.searching)}…`}
-          </AppText>
+          </SpokenText>
           {isUnmatched ? null : <SecondsLeft startedAt={startedAt} />}
         </View>
         <View style={[styles.stage, isUnmatched && styles.still]}>
@@ -64,27 +63,31 @@ export function ChallengeSearchUI(props: Props) {
             />
           </View>
         </View>
-      </ScrollView>
-      <View onLayout={useFoot()} style={[styles.foot, { paddingBottom: 16 + bottom }]}>
+      </PageScroll>
+    </Page>
+  );
+}
+
+function SearchFoot({ phase, tryAgain, cancelSearching }: Props) {
+  const { translationFn } = useCustomTranslation();
+  return (
+    <PageFoot isClear>
+      <PrimaryButton
+        testID="duelSearch.cancel"
+        look="outlined"
+        title={translationFn(textKeys.cancel)}
+        // The duel is being made: who left now would lose it.
+        disabled={phase === 'assigning'}
+        onPress={cancelSearching}
+      />
+      {phase === 'unmatched' ? (
         <PrimaryButton
-          testID="duelSearch.cancel"
-          look="outlined"
-          title={translationFn(textKeys.cancel)}
-          // The duel is being made: who left now would lose it.
-          disabled={phase === 'assigning'}
-          onPress={cancelSearching}
-          style={styles.button}
+          testID="duelSearch.tryAgain"
+          title={translationFn(textKeys.tryAgain)}
+          onPress={tryAgain}
         />
-        {isUnmatched ? (
-          <PrimaryButton
-            testID="duelSearch.tryAgain"
-            title={translationFn(textKeys.tryAgain)}
-            onPress={tryAgain}
-            style={styles.button}
-          />
-        ) : null}
-      </View>
-    </View>
+      ) : null}
+    </PageFoot>
   );
 }
 
@@ -101,10 +104,9 @@ function SecondsLeft({ startedAt }: { startedAt: number }) {
   );
 }
 
-const searchStyles = stylesFor((colors) =>
+const searchStyles = stylesFor(() =>
   StyleSheet.create({
-    screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.backgroundThemePrimary },
-    content: { ...column, flexGrow: 1, alignItems: 'center', gap: 16, padding: 16 },
+    content: { alignItems: 'center', gap: 16 },
     head: { height: 92, alignItems: 'center', gap: 4 },
     seconds: {
       fontFamily: 'VornelleDisplay-Regular',
@@ -131,7 +133,5 @@ const searchStyles = stylesFor((colors) =>
     },
     // The picture has a little room below the shoulders.
     character: { width: 270, height: 270, marginBottom: -16 },
-    foot: { ...column, flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
-    button: { flex: 1 },
   }),
 );

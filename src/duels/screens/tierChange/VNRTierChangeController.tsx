@@ -5,6 +5,7 @@ import { navigation } from '@/core/navigation/navigation';
 import type { InputOf } from '@/core/navigation/screens';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { AbsentState } from '@/widgets/AbsentState';
+import { Page } from '@/widgets/page/Page';
 import { VNRTierChangeUI } from './VNRTierChangeUI';
 
 type TierChange = InputOf<typeof routes.vnrTierChangeController>;
@@ -28,6 +29,8 @@ export function VNRTierChangeController() {
   return isWhole(change) ? (
     <VNRTierChangeUI data={change} goBack={goBack} />
   ) : (
-    <AbsentState phase="gone" onRetry={goBack} onLeave={goBack} style={{ flex: 1 }} />
+    <Page>
+      <AbsentState phase="gone" onRetry={goBack} onLeave={goBack} style={{ flex: 1 }} />
+    </Page>
   );
 }

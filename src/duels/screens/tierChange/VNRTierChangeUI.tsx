@@ -2,12 +2,13 @@ import { StatusBar, useWindowDimensions, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import type { TierChangeResult } from '@/quiz/rules/tierChange';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { Page } from '@/widgets/page/Page';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ChangingBadge } from './ChangingBadge';
 import { ChangingName } from './ChangingName';
@@ -21,16 +22,13 @@ type Props = { data: TierChangeResult; goBack: () => void };
 /** The old badge with its name and colours makes way for the new one. */
 export function VNRTierChangeUI({ data, goBack }: Props) {
   const isPromotion = data.action === 'promoted';
-  const colors = useColors();
-  const styles = vnrTierChangeUIStyles(colors);
+  const styles = vnrTierChangeUIStyles(useColors());
   const { width, height } = useWindowDimensions();
   const scale = getScale(width, height);
-  // In the smaller column the way out of the window is longer.
+  // The column is scaled down, so the way out of the window is longer in its own points.
   const slide = useTierSlide(isPromotion, width / scale);
-  const { translationFn } = useCustomTranslation();
-  const { bottom } = useInsets();
   return (
-    <View testID="tierChange" style={styles.screen}>
+    <Page testID="tierChange" style={styles.screen}>
       <StatusBar barStyle="light-content" />
       <TierGround badge={data.lastSeenBadge} />
       <Slide x={slide.newX}>
@@ -41,28 +39,36 @@ export function VNRTierChangeUI({ data, goBack }: Props) {
         <ChangingBadge data={data} slide={slide} />
         <ChangingName data={data} slide={slide} />
       </View>
-      {slide.isOver ? (
-        <>
-          <ImageButton
-            testID="tierChange.close"
-            label={translationFn(textKeys.close)}
-            imageSource={<Icon name="close" />}
-            backgroundColor={colors.fillPrimary}
-            tintColor={colors.nonAdaptableLightText}
-            borderRadius={12}
-            onPress={goBack}
-            style={styles.close}
-          />
-          <PrimaryButton
-            testID="tierChange.okay"
-            title={translationFn(textKeys.okayGotIt)}
-            color={colors.nonAdaptableLightText}
-            onPress={goBack}
-            style={[styles.okay, { bottom: 24 + bottom }]}
-          />
-        </>
-      ) : null}
-    </View>
+      {slide.isOver ? <WaysOut goBack={goBack} /> : null}
+    </Page>
+  );
+}
+
+function WaysOut({ goBack }: Pick<Props, 'goBack'>) {
+  const colors = useColors();
+  const styles = vnrTierChangeUIStyles(colors);
+  const { top, bottom } = usePageRoom();
+  const { translationFn } = useCustomTranslation();
+  return (
+    <>
+      <ImageButton
+        testID="tierChange.close"
+        label={translationFn(textKeys.close)}
+        imageSource={<Icon name="close" />}
+        backgroundColor={colors.fillPrimary}
+        tintColor={colors.nonAdaptableLightText}
+        borderRadius={12}
+        onPress={goBack}
+        style={[styles.close, { top }]}
+      />
+      <PrimaryButton
+        testID="tierChange.okay"
+        title={translationFn(textKeys.okayGotIt)}
+        color={colors.nonAdaptableLightText}
+        onPress={goBack}
+        style={[styles.okay, { bottom }]}
+      />
+    </>
   );
 }
 

@@ -3,7 +3,7 @@ import { stylesFor } from '@/core/theme/stylesFor';
 
 export const vnrTierChangeUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+    screen: { alignItems: 'center', justifyContent: 'center' },
     column: { width: 360, alignItems: 'center', gap: 25 },
     text: { textAlign: 'center', color: colors.nonAdaptableLightText },
     capitals: { textTransform: 'uppercase' },
@@ -17,6 +17,6 @@ export const vnrTierChangeUIStyles = stylesFor((colors) =>
     rating: { alignItems: 'center', gap: 8 },
     row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     okay: { position: 'absolute', alignSelf: 'center', minWidth: 180 },
-    close: { position: 'absolute', top: 60, left: 20 },
+    close: { position: 'absolute', left: 16 },
   }),
 );

@@ -51,13 +51,19 @@ export function HelpButtons({ play, prices, question, quiz }: TfQuizProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 14, paddingTop: 14 },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 10,
+    paddingTop: 14,
+    paddingHorizontal: 10,
+  },
   help: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    width: '44%',
+    flex: 1,
     maxWidth: 200,
     height: 52,
     borderWidth: 2,

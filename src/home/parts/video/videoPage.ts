@@ -39,7 +39,7 @@ const script = `
     resume: () => order('playVideo'),
     stop: () => order('stopVideo'),
   };
-  // The player hears nothing before it has started, and says nothing before it was spoken to.
+  // The video player answers no message before it has started, and sends none before it was greeted.
   const greeting = setInterval(() => tell({ event: 'listening', channel: 'widget' }), 250);
   addEventListener('message', ({ source, data }) => {
     if (source !== frame.contentWindow) return;

@@ -87,6 +87,19 @@ test('a quiz that changes elsewhere changes here', async () => {
   expect(screen.queryByText('Monsoon Trivia')).toBeNull();
 });
 
+test('a quiz that ends in the meantime leads to its board, and at the next visit to the answers', async () => {
+  await answer('registered/all', [{ ...registered, endDate: at(1 / 60) }]);
+  expect(screen.getByText('Join Now')).toBeVisible();
+  await act(async () => jest.advanceTimersByTime(61_000));
+  expect(screen.getByText('Leaderboard')).toBeVisible();
+
+  waiting = [];
+  await act(async () => navigation.push(routes.prizedQuizLobby, { data: { mcqId: 'q' } }));
+  await act(async () => navigation.pop());
+  await answer('registered/all', [finished]);
+  expect(screen.getByText('Response')).toBeVisible();
+});
+
 const mcqId = 'q';
 
 test.each<[string, Partial<League>, string, string, unknown]>([

@@ -2,6 +2,7 @@ import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { getDaysLeft } from '@/core/kit/dates';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import { usePassManager } from '@/pass/services/passManager';
+import { connection } from '@/platform/connection';
 import { passRenewal } from '../../services/passRenewal';
 
 /**
@@ -13,8 +14,11 @@ export function usePassRenewal() {
   const isFocused = useIsFocused();
   const [hasPlace, setHasPlace] = useState(false);
   useLayoutEffect(() => {
+    if (!isFocused) return;
     const givePlace = () => setHasPlace(passRenewal.get() !== 'hidden');
-    if (isFocused) givePlace();
+    givePlace();
+    // The app may stay open for days.
+    return connection.onReturn(() => void passRenewal.check().then(givePlace));
   }, [isFocused]);
   const { passPurchasedInfo } = usePassManager();
   const validTill = passPurchasedInfo?.validTill;

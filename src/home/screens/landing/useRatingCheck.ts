@@ -37,8 +37,8 @@ export function useRatingCheck(isReady: boolean, goOn: () => void) {
     };
     // A link has opened another screen over Home: that one needs the rating now, the news can wait.
     if (navigation.getCurrentRoute().key !== route.key) void vnrManager.getVNRating();
-    // Who signs in comes back to another page than this one, which must not take the news away.
-    // And a quiz may begin before the answer is there: it is not covered.
+    // Only while the player looks at Home: after a sign-in another landing takes this one's place, and a
+    // quiz that has begun meanwhile must not be covered.
     whenHere(() => {
       void vnrManager.checkVNRating().then((result) => whenHere(() => tell(result)));
     });

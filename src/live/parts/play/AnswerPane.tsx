@@ -16,7 +16,7 @@ type Props = {
   rival?: Rival;
 };
 
-/** The answers under a word on how to give them. */
+/** The answers, below a line that says how to give them. */
 export function AnswerPane({ question, isRevealed, actions, rival }: Props) {
   const Frame = question.flippedWithQuestionId ? TurnIn : View;
   return (
@@ -37,7 +37,7 @@ export function AnswerPane({ question, isRevealed, actions, rival }: Props) {
   );
 }
 
-/** Its place stays when there is nothing to say. */
+/** An empty line keeps its place, so that the answers do not jump. */
 function Hint({ question, isRevealed }: Pick<Props, 'question' | 'isRevealed'>) {
   const { nonAdaptableLightText: color } = useColors();
   const { translationFn } = useCustomTranslation();
@@ -51,7 +51,8 @@ function Hint({ question, isRevealed }: Pick<Props, 'question' | 'isRevealed'>) 
 
 const styles = StyleSheet.create({
   hint: {
-    height: 18,
+    // Two lines on a narrow phone.
+    minHeight: 18,
     fontFamily: 'Urbanist-SemiBold',
     fontSize: 13.5,
     lineHeight: 17,

@@ -40,7 +40,7 @@ function Cover({ times }: { times: QuestionTimes }) {
   const isOpen = count === order.length;
   useEffect(() => {
     if (isOpen) return;
-    // Looks more often than tiles go: the clock decides.
+    // More often than tiles disappear: the clock decides how many are gone.
     return every(getTileInterval(times) / 4, () =>
       setCount(getOpenTileCount(times, serverClock.now())),
     );

@@ -1,9 +1,14 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { formatString } from '@/core/kit/text';
 import type { Option } from '@/core/services/records/question';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
+import { announce } from '@/platform/announce';
+import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
+import { stepProps, type TakeSteps } from '@/widgets/stepProps';
 import { useDrag } from '@/widgets/useDrag';
 import { PLACE_HEIGHT } from '../../rules/answering';
 import type { AnswerTask } from '../../rules/answerTask';
@@ -17,12 +22,19 @@ type Props = {
   moveOption: (from: number, to: number) => void;
 };
 
-/** Options that are dragged into their order, or beside what they belong to. */
+/** Options that are dragged into their order, or beside what they belong to; keys move them as well. */
 export function DraggableOrderOptions({ question, task, isRevealed, moveOption }: Props) {
   const { options, isAnswered } = question;
   const styles = orderStyles(useColors());
   const drag = useOrderDrag(options.length, moveOption);
   const { matchUpCategories: categories } = task;
+  const describePlace = usePlaceText(options.length, categories);
+  function moveBy(from: number, places: number) {
+    const to = Math.min(Math.max(from + places, 0), options.length - 1);
+    if (to === from) return;
+    moveOption(from, to);
+    announce(`${options[from].optionString}, ${describePlace(to)}`);
+  }
   return (
     <View style={styles.list}>
       {options.map((option, index) => (
@@ -32,16 +44,17 @@ export function DraggableOrderOptions({ question, task, isRevealed, moveOption }
           style={[styles.row, drag.draggedIndex === index && styles.topRow]}
         >
           {categories ? (
-            <AppText numberOfLines={2} style={styles.category}>
+            <AppText aria-hidden numberOfLines={2} style={styles.category}>
               {categories[index]}
             </AppText>
           ) : (
-            <View style={styles.place}>
+            <View aria-hidden style={styles.place}>
               <AppText style={styles.placeText}>{index + 1}</AppText>
             </View>
           )}
           <DraggableOption
             option={option}
+            place={describePlace(index)}
             offset={drag.offsets[index]}
             isOpen={!isAnswered && !isRevealed}
             isDragged={drag.draggedIndex === index}
@@ -57,6 +70,8 @@ export function DraggableOrderOptions({ question, task, isRevealed, moveOption }
             onBegin={() => drag.begin(index)}
             onMove={(distance) => drag.move(index, distance)}
             onEnd={(distance) => drag.end(index, distance)}
+            // Up is towards the first place.
+            onSteps={(count) => moveBy(index, -count)}
           />
         </View>
       ))}
@@ -64,10 +79,21 @@ export function DraggableOrderOptions({ question, task, isRevealed, moveOption }
   );
 }
 
+/** "2 of 4"; in a match-up also what stands there. */
+function usePlaceText(count: number, categories?: readonly string[]) {
+  const { translationFn } = useCustomTranslation();
+  return (index: number) => {
+    const place = formatString(translationFn(textKeys.placeOfCount), { place: index + 1, count });
+    return categories ? `${categories[index]}, ${place}` : place;
+  };
+}
+
 type Result = { isAnswered: boolean; isInPlace: boolean; correctPlace: number };
 
 type OptionProps = {
   option: Option;
+  /** For players who hear it. */
+  place: string;
   offset: Animated.Value;
   isOpen: boolean;
   isDragged: boolean;
@@ -75,10 +101,11 @@ type OptionProps = {
   onBegin: () => void;
   onMove: (distance: number) => void;
   onEnd: (distance: number) => void;
+  onSteps: TakeSteps;
 };
 
 function DraggableOption(props: OptionProps) {
-  const { option, offset, isOpen, isDragged, result, onBegin, onMove, onEnd } = props;
+  const { option, place, offset, isOpen, isDragged, result, onBegin, onMove, onEnd } = props;
   const colors = useColors();
   const styles = orderStyles(colors);
   const handlers = useDrag({
@@ -94,6 +121,10 @@ function DraggableOption(props: OptionProps) {
     <Animated.View
       testID="play.option"
       {...handlers}
+      {...stepProps((count) => isOpen && !isDragged && props.onSteps(count))}
+      aria-label={option.optionString}
+      aria-valuetext={place}
+      aria-disabled={!isOpen}
       style={[
         styles.option,
         isOpen && styles.openOption,
@@ -159,7 +190,7 @@ const orderStyles = stylesFor((colors) =>
     },
     openOption: { cursor: 'pointer', touchAction: 'none' } as object,
     draggedOption: { opacity: 0.85, borderWidth: 2 },
-    text: { flex: 1, fontFamily: 'Urbanist-Bold', fontSize: 15 },
+    text: { flex: 1, minWidth: 0, fontFamily: 'Urbanist-Bold', fontSize: 15 },
     badge: {
       position: 'absolute',
       top: -6,

@@ -12,7 +12,7 @@ type Props = {
   testID?: string;
 };
 
-/** The moment of a result. */
+/** Grows into view with a bounce. */
 export function GrowIn({ children, delay, style, testID }: Props) {
   const scale = useGrowth(1000, bouncing, delay);
   return (

@@ -8,6 +8,7 @@ import type { OptionState } from '../../rules/optionLook';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
 import { CheckBox } from './CheckBox';
 import { getOptionStyle, unselectable } from './optionStyles';
+import { useOptionLabel } from './useOptionLabel';
 import { useOptionStates } from './useOptionStates';
 
 type Props = {
@@ -45,7 +46,7 @@ type OptionProps = OptionState &
   };
 
 const ImageOption = memo(function ImageOption(props: OptionProps) {
-  const { option, look, isGone, isTicked, height, selectOption, hold } = props;
+  const { option, look, isGone, isSelected, hasBox, height, selectOption, hold } = props;
   const { optionId, optionString, optionSupportingMedia } = option;
   const colors = useColors();
   const { ground } = getOptionStyle(look, colors);
@@ -53,9 +54,9 @@ const ImageOption = memo(function ImageOption(props: OptionProps) {
   return (
     <Pressable
       testID="play.option"
-      role={isTicked === undefined ? 'radio' : 'checkbox'}
-      aria-label={optionString}
-      aria-checked={look === 'selected'}
+      role={hasBox ? 'checkbox' : 'radio'}
+      aria-label={useOptionLabel(optionString, look)}
+      aria-checked={isSelected}
       aria-hidden={isGone}
       disabled={isGone}
       delayLongPress={300}
@@ -72,11 +73,11 @@ const ImageOption = memo(function ImageOption(props: OptionProps) {
       <NextFrame>
         <Picture source={{ uri: address }} resizeMode="contain" style={styles.picture} />
       </NextFrame>
-      {isTicked === undefined ? null : (
+      {hasBox ? (
         <View style={styles.tick}>
-          <CheckBox isSelected={isTicked} />
+          <CheckBox isSelected={isSelected} />
         </View>
-      )}
+      ) : null}
     </Pressable>
   );
 });

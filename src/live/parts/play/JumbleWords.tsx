@@ -6,6 +6,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { useIsLow } from '@/widgets/page/useIsLow';
 import { Tappable } from '@/widgets/Tappable';
 import type { AnswerTask } from '../../rules/answerTask';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
@@ -47,13 +48,20 @@ export function JumbleAnswerSlots(props: Props & { resetSelectedJumbleWordSequen
   const colors = useColors();
   const styles = wordStyles(colors);
   const { translationFn } = useCustomTranslation();
+  const isLow = useIsLow();
   const longest = Math.max(...task.words.map((word) => word.length));
   const isTight = longest * task.slotCount > 24;
+  // Each slot holds the longest word: what does not fit beside each other goes into a second row.
+  const minWidth = isTight ? longest * 6.6 + 8 : undefined;
   return (
     <View style={styles.slots}>
       {Array.from({ length: task.slotCount }, (_, place) => (
-        <View key={place} testID="play.slot" style={styles.slot}>
-          <AppText numberOfLines={1} style={[styles.word, isTight && styles.smallWord]}>
+        <View
+          key={place}
+          testID="play.slot"
+          style={[styles.slot, isLow && styles.lowSlot, { minWidth }]}
+        >
+          <AppText style={[styles.word, isTight && styles.smallWord]}>
             {task.words[taken[place]] ?? ''}
           </AppText>
         </View>
@@ -99,7 +107,7 @@ const wordStyles = stylesFor((colors) =>
     gone: { opacity: 0 },
     word: { fontFamily: 'Urbanist-Bold', fontSize: 16, color: colors.nonAdaptableDarkText },
     smallWord: { fontSize: 12.5 },
-    slots: { flexDirection: 'row', gap: 6, marginTop: 16, marginRight: 10 },
+    slots: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 8, marginRight: 10 },
     slot: {
       flex: 1,
       height: 44,
@@ -111,6 +119,7 @@ const wordStyles = stylesFor((colors) =>
       borderStyle: 'dashed',
       borderColor: colors.nonAdaptiveVividPurple,
     },
+    lowSlot: { height: 32 },
     clear: { position: 'absolute', top: -12, right: -10 },
   }),
 );

@@ -69,7 +69,7 @@ function SubmitButton({ isOpen, onPress }: { isOpen: boolean; onPress: () => voi
 const barStyles = stylesFor((colors) =>
   StyleSheet.create({
     bar: { flex: 1, flexDirection: 'row', gap: 10 },
-    // One belt with three tools: nobody takes them for answers.
+    // All on one ground, so that nobody takes them for answers.
     belt: {
       flex: 1,
       flexDirection: 'row',

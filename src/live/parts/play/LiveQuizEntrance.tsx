@@ -5,6 +5,7 @@ import { useRoute } from '@/core/navigation/useRoute';
 import { remoteConfig } from '@/core/services/remoteConfig';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { AbsentState } from '@/widgets/AbsentState';
+import { Page } from '@/widgets/page/Page';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import { loadLiveQuiz } from '../../services/loadLiveQuiz';
 
@@ -15,7 +16,7 @@ type Props = {
   children: (quiz: LiveQuiz) => ReactNode;
 };
 
-/** Brought, or left in the store. Whoever comes another way may find nothing, or too little. */
+/** The quiz as the screen before or the store has it, if it holds enough to be played. */
 function findReady({ mcqId, brought }: Props): LiveQuiz | undefined {
   const needsQuestions = !remoteConfig.getBoolean('isSocketAllowedForAllMcqType');
   return [brought, quizOf<LiveQuiz>(mcqId)(quizzesSlice.get())].find(
@@ -23,7 +24,7 @@ function findReady({ mcqId, brought }: Props): LiveQuiz | undefined {
   );
 }
 
-/** Brings the quiz to its play. It stays as it is when the play begins. */
+/** Loads the quiz if need be, then shows its play. A quiz that is there stays the same for the whole play. */
 export function LiveQuizEntrance(props: Props) {
   const [ready] = useState(() => findReady(props));
   return ready ? props.children(ready) : <LateEntrance {...props} />;
@@ -34,5 +35,9 @@ function LateEntrance({ mcqId, children }: Props) {
   const { value, ...state } = useLoaded({ key: mcqId, load: () => loadLiveQuiz(mcqId) });
   if (value) return children(value);
   const leave = () => navigation.dismiss(key);
-  return <AbsentState {...state} onRetry={state.reload} onLeave={leave} style={{ flex: 1 }} />;
+  return (
+    <Page>
+      <AbsentState {...state} onRetry={state.reload} onLeave={leave} style={{ flex: 1 }} />
+    </Page>
+  );
 }

@@ -57,7 +57,7 @@ function Chip({ picture, count, testID }: ChipProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   gap: { flex: 1, alignItems: 'flex-end' },
   picture: { width: 26, height: 26 },
 });
@@ -70,7 +70,7 @@ const chipStyles = stylesFor((colors) =>
       gap: 6,
       height: 38,
       paddingLeft: 6,
-      paddingRight: 14,
+      paddingRight: 12,
       borderRadius: 19,
       backgroundColor: colors.nonAdaptableMidnightBlue,
     },

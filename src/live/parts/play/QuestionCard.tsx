@@ -5,6 +5,7 @@ import { useColors } from '@/core/theme/useColors';
 import { AppText } from '@/widgets/AppText';
 import { AudioPlayer } from '@/widgets/audio/AudioPlayer';
 import { NextFrame } from '@/widgets/NextFrame';
+import { useIsLow } from '@/widgets/page/useIsLow';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { QuestionPicture } from './QuestionPicture';
 import { RevealedText } from './RevealedText';
@@ -26,15 +27,19 @@ export const QuestionCard = memo(function QuestionCard(props: Props) {
   const styles = cardStyles(colors);
   const hasMore = Boolean(audio || supportingMedias?.length || children);
   const isCrowded = hasMore || questionString.length > 90;
+  const isLow = useIsLow();
   const scrolling = useFreshScrolling(questionId);
   useAnnouncement(questionString);
-  const textStyle = [styles.question, isCrowded && styles.longQuestion];
+  const textStyle = [
+    styles.question,
+    isCrowded && (isLow ? styles.lowQuestion : styles.longQuestion),
+  ];
   return (
     <ScrollView
       {...scrolling}
       bounces={false}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, isLow && styles.lowContent]}
     >
       {questionTypes?.includes('text_reveal') ? (
         <RevealedText
@@ -66,7 +71,7 @@ export const QuestionCard = memo(function QuestionCard(props: Props) {
   );
 });
 
-/** The view stays for the next question, which begins at its top all the same. */
+/** The next question begins at its top, although the view stays and may have been scrolled. */
 function useFreshScrolling(questionId: string) {
   const ref = useRef<ComponentRef<typeof ScrollView>>(null);
   const hasScrolled = useRef(false);

@@ -23,7 +23,7 @@ export const QuestionCountBoxes = memo(function QuestionCountBoxes(props: Props)
   );
 });
 
-/** With a new question the bright one moves on: none is drawn again. */
+/** The bright box keeps its key and moves on, so that no other is drawn again. */
 const Box = memo(function Box({ isPresent }: { isPresent: boolean }) {
   const { nonAdaptableLightText, nonAdaptiveLightGrayTransparent } = useColors();
   const backgroundColor = isPresent ? nonAdaptableLightText : nonAdaptiveLightGrayTransparent;

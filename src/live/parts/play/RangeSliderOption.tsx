@@ -24,6 +24,7 @@ export function RangeSliderOption({ question, task, isRevealed, selectNumber }: 
   const { minValue, maxValue } = task;
   const colors = useColors();
   const styles = sliderStyles(colors);
+  const { translationFn } = useCustomTranslation();
   /** Only while the finger slides. */
   const [slid, setSlid] = useState<number>();
   const isOpen = !isAnswered && !isRevealed;
@@ -36,6 +37,8 @@ export function RangeSliderOption({ question, task, isRevealed, selectNumber }: 
         testID="play.slider"
         share={range > 0 ? (number - minValue) / range : 0}
         steps={Math.max(1, range)}
+        label={translationFn(textKeys.answer)}
+        valueText={String(number)}
         thumbSize={THUMB}
         isOpen={isOpen}
         onSlide={(share) => setSlid(getNumber(share))}

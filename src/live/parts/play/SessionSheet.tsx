@@ -4,7 +4,7 @@ import { PrizedQuizSingleDeviceParticipationInfoBottomSheet } from '../PrizedQui
 
 type Props = { session: Session; leave: () => void; goOnHere: () => void };
 
-/** Asks on which device the player goes on, or says that it is another one. */
+/** Asks on which device the player wants to go on, or says that they have gone on elsewhere. */
 export function SessionSheet({ session, leave, goOnHere }: Props) {
   if (session.phase === 'alone') return null;
   const { vornelle_another_session_active: other, vornelle_end_active_session: ended } =

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
@@ -9,6 +9,7 @@ import { CheckBox } from './CheckBox';
 import { ListenButton } from './ListenButton';
 import { PlayerPhoto } from './PlayerPhoto';
 import { getOptionStyle, optionStyles } from './optionStyles';
+import { useOptionLabel } from './useOptionLabel';
 import { useOptionStates } from './useOptionStates';
 
 /** The other player of a duel, with what they have answered. */
@@ -21,52 +22,59 @@ type Props = {
   rival?: Rival;
 };
 
+/** Two lines, also on a narrow phone. Players write longer answers in their own quizzes. */
+const SHORT = 60;
+
+/** Answers in words. Whatever is too long for its place gets more, and the list scrolls. */
 export function TextOptionsList({ question, isRevealed, selectOption, rival }: Props) {
   const styles = optionStyles(useColors());
-  return (
-    <View style={styles.list}>
-      {useOptionStates(question, isRevealed).map((state, index) => (
-        <TextOption
-          key={index}
-          {...state}
-          selectOption={selectOption}
-          rivalPhoto={
-            rival?.optionIds.includes(state.option.optionId) ? (rival.photo ?? '') : undefined
-          }
-        />
-      ))}
-    </View>
-  );
+  const isLong = question.options.some(({ optionString }) => optionString.length > SHORT);
+  const rows = useOptionStates(question, isRevealed).map((state, index) => (
+    <TextOption
+      key={index}
+      {...state}
+      isLong={isLong}
+      selectOption={selectOption}
+      rivalPhoto={
+        rival?.optionIds.includes(state.option.optionId) ? (rival.photo ?? '') : undefined
+      }
+    />
+  ));
+  if (!isLong) return <View style={styles.list}>{rows}</View>;
+  return <ScrollView contentContainerStyle={styles.longList}>{rows}</ScrollView>;
 }
 
 type OptionProps = OptionState &
   Pick<Props, 'selectOption'> & {
+    /** One of the answers is. */
+    isLong: boolean;
     /** The other player has chosen this one. */
     rivalPhoto?: string;
   };
 
 const TextOption = memo(function TextOption(props: OptionProps) {
-  const { option, look, isGone, isTicked, selectOption, rivalPhoto } = props;
+  const { option, look, isGone, isSelected, hasBox, isLong, selectOption, rivalPhoto } = props;
   const { optionId, optionString, optionAudio } = option;
   const colors = useColors();
   const styles = optionStyles(colors);
   const { ground, ink } = getOptionStyle(look, colors);
-  const { length } = optionString;
-  const size = length > 80 ? styles.longestText : length > 40 && styles.longText;
+  const size = isLong ? styles.longestText : optionString.length > 40 && styles.longText;
   return (
-    <View aria-hidden={isGone} style={[styles.row, isGone && styles.gone]}>
+    <View
+      aria-hidden={isGone}
+      style={[isLong ? styles.longRow : styles.row, isGone && styles.gone]}
+    >
       <Tappable
         testID="play.option"
-        role={isTicked === undefined ? 'radio' : 'checkbox'}
-        aria-checked={look === 'selected'}
+        role={hasBox ? 'checkbox' : 'radio'}
+        label={useOptionLabel(optionString, look)}
+        aria-checked={isSelected}
         disabled={isGone}
         onPress={() => selectOption(optionId)}
         style={[styles.box, { backgroundColor: ground }]}
       >
-        {isTicked === undefined ? null : <CheckBox isSelected={isTicked} />}
-        <AppText numberOfLines={length > 80 ? 4 : 2} style={[styles.text, size, { color: ink }]}>
-          {optionString}
-        </AppText>
+        {hasBox ? <CheckBox isSelected={isSelected} /> : null}
+        <AppText style={[styles.text, size, { color: ink }]}>{optionString}</AppText>
         {rivalPhoto === undefined ? null : (
           <View testID="play.option.rival" style={styles.rival}>
             <PlayerPhoto photo={rivalPhoto} size={28} />

@@ -24,7 +24,8 @@ export const cardStyles = stylesFor((colors) =>
     tagText: { fontFamily: 'Urbanist-ExtraBold', fontSize: 14, color: colors.nonAdaptableDarkText },
 
     face: { flex: 1, paddingHorizontal: 14 },
-    content: { flexGrow: 1, justifyContent: 'center', gap: 12, paddingVertical: 12 },
+    content: { flexGrow: 1, justifyContent: 'center', gap: 16, paddingVertical: 12 },
+    lowContent: { gap: 6, paddingVertical: 6 },
     question: {
       fontFamily: 'Urbanist-Bold',
       fontSize: 23,
@@ -33,22 +34,13 @@ export const cardStyles = stylesFor((colors) =>
       color: colors.nonAdaptableDarkText,
     },
     longQuestion: { fontSize: 18, lineHeight: 25 },
-    audio: { width: '85%', height: 60, alignSelf: 'center', marginTop: 12 },
+    lowQuestion: { fontSize: 17, lineHeight: 22 },
+    audio: { width: '85%', height: 60, alignSelf: 'center' },
 
     result: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 12 },
     animation: { flexShrink: 1, width: 220, height: 220 },
-    // The sheet that follows leaves the upper half in sight.
-    end: {
-      flex: 1,
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      gap: 6,
-      paddingBottom: 14,
-    },
-    // On a low screen the drawing gives way.
-    endTitle: { flexShrink: 1, alignItems: 'center' },
     // It has room for its rings all round.
-    tick: { flexShrink: 1, width: 150, height: 150, marginTop: -14, marginBottom: -26 },
+    tick: { flexShrink: 1, width: 190, height: 190, marginBottom: -20 },
     verdict: {
       fontFamily: 'VornelleDisplay-Regular',
       fontSize: 26,
@@ -58,7 +50,7 @@ export const cardStyles = stylesFor((colors) =>
     gain: { fontFamily: 'VornelleDisplay-Regular', fontSize: 38, color: colors.shadesGreen },
     good: { color: colors.shadesGreen },
     bad: { color: colors.shadesRed },
-    cheer: { fontSize: 30 },
+    cheer: { fontSize: 27 },
     large: { fontSize: 42 },
   }),
 );

@@ -2,7 +2,7 @@ import { useAfterPaint } from '@/core/kit/useAfterPaint';
 import { getOptionStates } from '../../rules/optionLook';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
 
-/** How each option stands. First the chosen one shows; a frame later the others step back. */
+/** How each option looks. The chosen one changes first, and the others fade a frame later. */
 export function useOptionStates(question: QuestionInPlay, isRevealed: boolean) {
   const wasAnswered = useAfterPaint(question.isAnswered);
   const isAnswered = question.isAnswered && (wasAnswered || isRevealed);

@@ -38,7 +38,7 @@ export function useOrderDrag(count: number, moveOption: (from: number, to: numbe
       offsets.forEach((offset, index) => {
         if (index === from) return;
         const toValue = getShift(index, from, to) * placeHeight.current;
-        // The finger moves the dragged one, so the others are not the phone's to move either.
+        // The dragged option follows the finger in JavaScript, and one view cannot mix both drivers.
         Animated.timing(offset, { toValue, duration: 90, useNativeDriver: false }).start();
       });
     },

@@ -7,7 +7,7 @@ export function useScore(getScore: () => number, isRunning: boolean): number {
   const [score, setScore] = useState(getScore);
   const [wasRunning, setWasRunning] = useState(isRunning);
   if (isRunning !== wasRunning) {
-    // What is left of the question before is never shown.
+    // Otherwise the last score of the question before would show for a moment.
     setWasRunning(isRunning);
     setScore(getScore());
   }

@@ -19,7 +19,7 @@ import { useReview } from './useReview';
 type Props = {
   mcqId: string;
   mcqTitle: string;
-  /** The sheet that this is the content of. */
+  /** The sheet that holds this form. */
   bottomSheetRef: BottomSheetRef;
   /** Called when the content has closed the sheet, not when the player has. */
   onReviewRatingBSClose?: () => void;
@@ -27,7 +27,7 @@ type Props = {
   route?: Route;
 };
 
-/** The player's opinion does not hold them up: it travels while they go on. */
+/** Is sent while the player goes on to the next screen. */
 async function send(mcqId: string, review: Review) {
   const reply = await prizedQuizService.postReviewAndRating(reviewRequestOf(mcqId, review));
   if (reply.status === statusString.success) return;
@@ -39,7 +39,7 @@ export function ReviewAndRating(props: Props) {
   const [review, setReview] = useReview(mcqId);
   const close = () => {
     bottomSheetRef.dismiss();
-    // Whoever has gone elsewhere while the rating was being read stays there.
+    // The player may have gone to another screen while the rating was being read.
     const isHere = !route || navigation.getCurrentRoute().key === route.key;
     if (isHere) onReviewRatingBSClose?.();
   };

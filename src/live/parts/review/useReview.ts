@@ -16,7 +16,7 @@ export function useReview(mcqId: string) {
   const [review, setReview] = useState(emptyReview);
   const load = useLatest(findReview);
   useEffect(() => {
-    // Stars can be given at once: the rest joins them when it comes.
+    // The player can give stars before the categories have come.
     void load(mcqId).then((found) => found && setReview((current) => ({ ...current, ...found })));
   }, [load, mcqId]);
   return [review, setReview] as const;

@@ -50,7 +50,7 @@ const bouncing = Easing.out(Easing.back(2));
 function Face({ person, place }: { person: Person; place: number }) {
   const styles = stripStyles(useColors());
   const { imageUrl } = person.profilePhoto ?? {};
-  // Those who were there before come one after the other, too.
+  // Players who were there before appear one after the other as well.
   const [delay] = useState(place * 45);
   const scale = useGrowth(450, bouncing, delay);
   return (

@@ -45,7 +45,7 @@ function Lobby({ mcqId }: { mcqId: string }) {
   useEffect(preparePlay, []);
   const navigateToParticipation = useHandOver(mcqId, quiz, isWaiting);
   const ask = (arenaQuestion?: ArenaQuestion) => tell({ event: 'arenaAsked', arenaQuestion });
-  /** The host may have been in time, and the news of it got lost: only the service knows. */
+  /** The arena's time is up. Ask the service whether the host has started it: the news may have got lost. */
   const [findOutcome] = useOneAtATime(async () => {
     const reply = await loadLiveQuiz(mcqId);
     if (!hasAnswered(reply)) return;

@@ -4,7 +4,6 @@ import { formatPrize } from '@/core/kit/money';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
@@ -12,6 +11,7 @@ import { FaintCircles } from '@/widgets/FaintCircles';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import { BalanceChips } from './BalanceChips';
 import type { JoinedUsersInfo } from './changeLobby';
@@ -30,14 +30,14 @@ const roundBottom = { borderBottomLeftRadius: 32, borderBottomRightRadius: 32 };
 export function LobbyHeader(props: OpenLobbyProps) {
   const colors = useColors();
   const styles = headerStyles(colors);
-  const { top } = useInsets();
+  const { top } = usePageRoom();
   const { translationFn } = useCustomTranslation();
   const ink = colors.nonAdaptableLightText;
   return (
     <GradientBackground
       colors={shade}
       direction={90}
-      style={[styles.green, { ...roundBottom, paddingTop: top + 12 }]}
+      style={[styles.green, { ...roundBottom, paddingTop: top }]}
     >
       <FaintCircles />
       <View style={styles.bar}>
@@ -58,7 +58,7 @@ export function LobbyHeader(props: OpenLobbyProps) {
   );
 }
 
-/** The same as a card, where the screen has another top. */
+/** The same as a card, for arenas, which have a bar of their own. */
 export function LobbyHeaderCard(props: StageProps) {
   const styles = headerStyles(useColors());
   return (

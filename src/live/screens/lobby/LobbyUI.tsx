@@ -7,10 +7,12 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { FailedState } from '@/widgets/FailedState';
 import { LoaderScreen } from '@/widgets/LoaderScreen';
+import { Page } from '@/widgets/page/Page';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { PrizedQuizSingleDeviceParticipationInfoBottomSheet } from '../../parts/PrizedQuizSingleDeviceParticipationInfoBottomSheet';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import { ArenaLobby } from './arena/ArenaLobby';
+import { StartButton } from './arena/StartButton';
 import { areStickersOpen, isLobbyOpen } from './changeLobby';
 import { LobbyOverlays } from './LobbyOverlays';
 import type { LobbyProps, OpenLobbyProps } from './lobbyProps';
@@ -28,22 +30,25 @@ export function LobbyUI(props: LobbyProps) {
   const isAboutToStart = isArena && quiz.hasArenaQuizStarted;
   const Face = isArena ? ArenaLobby : PrizedLobby;
   return (
-    <View testID="lobby" style={styles.screen}>
+    <Page
+      testID="lobby"
+      foot={isArena && !isAboutToStart ? <StartButton {...props} quiz={quiz} /> : null}
+    >
       {isAboutToStart ? (
         <PreparingView startDate={quiz.startDate} />
       ) : (
-        <>
+        <View style={styles.content}>
           <Face {...props} quiz={quiz} />
           <Stickers {...props} quiz={quiz} />
           <LobbyOverlays {...props} quiz={quiz} />
-        </>
+        </View>
       )}
       <OtherSession {...props} />
-    </View>
+    </Page>
   );
 }
 
-/** Players of iPhones do without. */
+/** iPhones show no stickers. */
 const hasStickers = Platform.OS !== 'ios';
 
 function Stickers({ quiz, lobby, ...props }: OpenLobbyProps) {
@@ -65,7 +70,7 @@ function Stickers({ quiz, lobby, ...props }: OpenLobbyProps) {
 
 const { vornelle_another_session_active, vornelle_end_active_session } = socketEvents.prized;
 
-/** Nothing starts before the player has chosen, so the question comes over everything. */
+/** Lies over everything: the quiz does not start before the player has chosen a device. */
 function OtherSession({ lobby, ...props }: LobbyProps) {
   const { phase } = lobby.session;
   if (phase === 'alone') return null;
@@ -96,17 +101,21 @@ function Nothing(props: LobbyProps) {
   );
   if (isCutOff && !lobby.quiz) {
     return (
-      <View style={[styles.screen, styles.failed]}>
+      <Page style={styles.failed}>
         <FailedState text={translationFn(textKeys.noConnection)} onRetry={retry} />
         {goBack}
-      </View>
+      </Page>
     );
   }
   return (
-    <LoaderScreen isLoading={isLoading}>
-      {lobby.quiz?.status === 'cancelled' ? <Cancelled quiz={lobby.quiz} isHost={isHost} /> : null}
-      {goBack}
-    </LoaderScreen>
+    <Page>
+      <LoaderScreen isLoading={isLoading}>
+        {lobby.quiz?.status === 'cancelled' ? (
+          <Cancelled quiz={lobby.quiz} isHost={isHost} />
+        ) : null}
+        {goBack}
+      </LoaderScreen>
+    </Page>
   );
 }
 
@@ -116,14 +125,17 @@ function Cancelled({ quiz, isHost }: { quiz: LiveQuiz; isHost: boolean }) {
   const styles = lobbyUIStyles(colors);
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
+  const { cancelled, arenaAutoCancelledInfo, nobodyAnsweredInArena } = textKeys;
+  // Its host let it begin, and is not to blame.
+  const isUnanswered = quiz.hasArenaQuizStarted === true;
   return (
     <>
       <AppText style={[text.subHeadlineBold, styles.cancelled]}>
-        {`${quiz.title}: ${translationFn(textKeys.cancelled)}`}
+        {isUnanswered ? quiz.title : `${quiz.title}: ${translationFn(cancelled)}`}
       </AppText>
-      {quiz.mcqType === 'arena' && !isHost ? (
+      {isUnanswered || (quiz.mcqType === 'arena' && !isHost) ? (
         <AppText style={[text.bodyMedium, styles.cancelled]}>
-          {translationFn(textKeys.arenaAutoCancelledInfo)}
+          {translationFn(isUnanswered ? nobodyAnsweredInArena : arenaAutoCancelledInfo)}
         </AppText>
       ) : null}
     </>

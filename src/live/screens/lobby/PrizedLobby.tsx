@@ -9,7 +9,7 @@ import { lobbyUIStyles } from './lobbyUIStyles';
 export function PrizedLobby(props: OpenLobbyProps) {
   const styles = lobbyUIStyles(useColors());
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrolled}>
       <LobbyHeader {...props} />
       <View style={styles.column}>
         {props.isCutOff ? <CutOffNotice /> : null}

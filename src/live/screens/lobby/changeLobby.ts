@@ -101,12 +101,12 @@ const changes: Changes = {
   quizLoaded: (lobby, { quiz }) => ({
     ...lobby,
     quiz,
-    // What the service has said since is newer.
+    // The news over the socket is newer than the loaded quiz.
     joinedUsersInfo: lobby.joinedUsersInfo ?? {
       users: quiz.lobbyInfo?.profiles ?? [],
       usersCount: quiz.lobbyInfo?.totalUserCount ?? 0,
     },
-    // The host was in time after all, and the news of it got lost.
+    // The host has started the arena, and the news of it got lost.
     arenaQuestion: quiz.hasArenaQuizStarted ? undefined : lobby.arenaQuestion,
   }),
   questionsRead: (lobby, { quiz: { decryptedQuestions, decryptedFlipQuestions } }) =>
@@ -133,7 +133,7 @@ export function changeLobby(lobby: Lobby, event: LobbyEvent): Lobby {
   return change?.(lobby, event) ?? lobby;
 }
 
-/** In an arena they would lie over the button that starts it. */
+/** In an arena they would cover what the host and the players wait for. */
 export const areStickersOpen = ({ quiz, isStickersExpanded }: Lobby) =>
   isStickersExpanded ?? quiz?.mcqType !== 'arena';
 

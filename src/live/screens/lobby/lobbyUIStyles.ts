@@ -3,9 +3,9 @@ import { stylesFor } from '@/core/theme/stylesFor';
 
 export const lobbyUIStyles = stylesFor((colors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.backgroundThemePrimary },
+    content: { flex: 1 },
     // The stickers lie over the end.
-    content: { paddingBottom: 190 },
+    scrolled: { paddingBottom: 190 },
     column: { gap: 20, padding: 16 },
 
     bar: {
@@ -37,20 +37,6 @@ export const lobbyUIStyles = stylesFor((colors) =>
     },
     face: { width: 34, height: 34, borderRadius: 17 },
     people: { gap: 8 },
-    // Beside it is the button of the stickers.
-    start: {
-      position: 'absolute',
-      left: 0,
-      right: 0,
-      bottom: 0,
-      paddingTop: 12,
-      paddingLeft: 16,
-      paddingRight: 80,
-      borderTopWidth: 1,
-      borderColor: colors.separatorLessOpaque,
-      backgroundColor: colors.backgroundThemePrimary,
-    },
-
     notice: {
       flexDirection: 'row',
       alignItems: 'center',

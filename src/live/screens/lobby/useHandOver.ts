@@ -27,7 +27,7 @@ export function useHandOver(mcqId: string, quiz: LiveQuiz | undefined, isWaiting
   return function navigateToParticipation() {
     const all = navigation.getRoutes();
     const place = all.findIndex((route) => route.key === key);
-    // Left a moment ago, and not yet off the screen.
+    // The player has left the lobby; its screen is still sliding away.
     if (place < 0) return;
     // The player may be buying something: what lies over the lobby goes too.
     navigation.pop(all.length - 1 - place);

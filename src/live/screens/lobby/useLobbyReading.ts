@@ -11,7 +11,7 @@ import type { LiveQuiz } from '../../rules/quizRecord';
 import { loadLiveQuiz, readQuestions } from '../../services/loadLiveQuiz';
 import type { LobbyEvent } from './changeLobby';
 
-/** How long the countdown waits for what it could do without. */
+/** How long the countdown waits for the quiz and the clock when it has both from before. */
 const PATIENCE = 3000;
 
 async function loadRegistrants(mcqId: string) {
@@ -52,7 +52,7 @@ export function useLobbyReading(mcqId: string, isKnown: boolean, tell: Dispatch<
     void readRegistrants();
     const detail = readDetail();
     const measured = measureServerClock();
-    // A list has brought the start already, and the clock was mostly set before.
+    // Mostly the start is known from a list, and the clock was measured before.
     await Promise.all([
       isKnown ? within(PATIENCE, detail) : detail,
       serverClock.isMeasured() || within(PATIENCE, measured),
@@ -60,7 +60,7 @@ export function useLobbyReading(mcqId: string, isKnown: boolean, tell: Dispatch<
     setIsLoading(false);
   });
 
-  /** Keeps the clock right, and finds out whether the service is still, or again, there. */
+  /** Measures the clock anew, and notices when the service goes away or comes back. */
   const check = useNewest(async () => {
     const isThere = await measureServerClock();
     if (!isThere) setIsSilent(true);

@@ -13,7 +13,7 @@ import { useLifelineHint } from './useLifelineHint';
 
 const route = { name: routes.prizedQuizLobby };
 
-/** Free lifelines need no stock, and a quiz without any needs nothing at all. */
+/** Only then a player may lack Zelks or lifelines. */
 const takesPaidLifelines = (quiz: LiveQuiz) =>
   quiz.isLifeLineOptionsEnabled && quiz.isLifeLineOptionsPaid;
 
@@ -26,7 +26,7 @@ export function useTopUp(quiz: LiveQuiz | undefined) {
     const seconds = quiz && takesPaidLifelines(quiz) ? secondsTo(quiz.startDate) : 0;
     if (seconds <= 30) return;
     setIsTopUpVisible(lifelinePacks.phase.get() !== 'open');
-    // Nothing may cover the last seconds.
+    // The last seconds before the start are left free.
     after((seconds - 5) * 1000, () => setIsTopUpVisible(false));
   });
 

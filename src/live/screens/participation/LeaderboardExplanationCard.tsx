@@ -121,7 +121,8 @@ const boardStyles = stylesFor((colors) => {
     },
     ownRow: { backgroundColor: colors.shadesGoldYellow },
     rank: { minWidth: 30, fontFamily: 'Urbanist-ExtraBold', fontSize: 15, color: ink },
-    name: { flex: 1, fontFamily: 'Urbanist-Bold', fontSize: 15, color: ink },
+    // The medal hangs over the edge of the photo.
+    name: { flex: 1, marginLeft: 6, fontFamily: 'Urbanist-Bold', fontSize: 15, color: ink },
     score: { fontFamily: 'Urbanist-ExtraBold', fontSize: 16, color: ink },
   });
 });

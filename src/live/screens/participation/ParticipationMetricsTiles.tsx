@@ -43,7 +43,7 @@ export const ParticipationMetricsTiles = memo(function ParticipationMetricsTiles
 
 type TileProps = {
   animation: AnimationName;
-  /** Its drawing fills the middle only: the rest flies out of the tile. */
+  /** Only the middle of the drawing is solid; its confetti needs the room around. */
   isBursting?: boolean;
   count?: number;
   color: string;
@@ -55,10 +55,12 @@ function Tile({ animation, isBursting, count = 0, color, caption }: TileProps) {
   const { translationFn } = useCustomTranslation();
   return (
     <View style={tile}>
-      <LottieView
-        source={animations[animation]}
-        style={isBursting ? styles.burst : styles.animation}
-      />
+      <View style={styles.stage}>
+        <LottieView
+          source={animations[animation]}
+          style={isBursting ? styles.burst : styles.animation}
+        />
+      </View>
       <AppText style={[countText, { color }]}>{count}</AppText>
       <AppText style={captionText}>{translationFn(caption)}</AppText>
     </View>
@@ -67,8 +69,16 @@ function Tile({ animation, isBursting, count = 0, color, caption }: TileProps) {
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // As high for all, so that the figures below stand in a line. No confetti flies over them.
+  stage: {
+    alignSelf: 'stretch',
+    height: 84,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   animation: { width: 84, height: 84 },
-  burst: { width: 140, height: 140, margin: -30 },
+  burst: { width: 120, height: 120 },
 });
 
 const tileStyles = stylesFor((colors) =>
@@ -85,7 +95,10 @@ const tileStyles = stylesFor((colors) =>
       backgroundColor: colors.nonAdaptiveRoyalPurple,
     },
     countText: { fontFamily: 'VornelleDisplay-Regular', fontSize: 34 },
+    // Three lines for all.
     captionText: {
+      height: 48,
+      lineHeight: 16,
       fontFamily: 'Urbanist-SemiBold',
       fontSize: 13,
       textAlign: 'center',

@@ -10,7 +10,6 @@ import { preparePlay } from '../../parts/play/preparePlay';
 import { useLivePlay } from '../../parts/play/useLivePlay';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import { getLatestQuiz } from '../../services/getLatestQuiz';
-import type { Play } from '../../services/play/play';
 import { PrizedQuizParticipationUI } from './PrizedQuizParticipationUI';
 
 /** Where a live quiz is played. */
@@ -24,11 +23,10 @@ export function PrizedQuizParticipationController() {
   );
 }
 
-/** How long the player looks at the end before being asked for an opinion. */
-function getReviewDelay({ knockoutWinnersIds }: Play, isKnockout: boolean, userId: string) {
-  if (!isKnockout) return 2000;
-  return knockoutWinnersIds?.includes(userId) ? 6000 : 3000;
-}
+/** How long the player looks at the result before the question for an opinion covers it. */
+const READING = 5000;
+/** The result may not come at all. */
+const PATIENCE = 10_000;
 
 function Participation({ quiz }: { quiz: LiveQuiz }) {
   const { isMute: startsMute, ...input } = useScreenData(routes.prizedQuizParticipation);
@@ -39,16 +37,16 @@ function Participation({ quiz }: { quiz: LiveQuiz }) {
   const { live, ...state } = useLivePlay({ ...input, quiz }, startsMute);
   const bottomSheetModalRef = useBottomSheetRef();
 
-  // Whoever comes late has not been in the lobby. The first question goes onto the screen before.
+  // The lobby does it too, but a player who comes late was not there. The first question is drawn first.
   useEffect(() => after(3000, preparePlay), [after]);
 
-  const { stage } = state.play;
+  const { stage, outcome } = state.play;
+  const hasOutcome = outcome !== undefined;
   useEffect(() => {
     if (stage === 'knockedOut') navigation.dismiss(key);
-    if (stage !== 'ended') return;
-    const delay = getReviewDelay(live.get(), quiz.mcqType === 'knockout', userId);
-    return after(delay, bottomSheetModalRef.present);
-  }, [after, bottomSheetModalRef, key, live, quiz, stage, userId]);
+    if (stage === 'ended')
+      return after(hasOutcome ? READING : PATIENCE, bottomSheetModalRef.present);
+  }, [after, bottomSheetModalRef, hasOutcome, key, stage]);
 
   const actions = useMemo(
     () => ({

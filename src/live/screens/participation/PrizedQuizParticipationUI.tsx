@@ -1,15 +1,15 @@
 import { Activity, memo, useMemo } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAfterPaint } from '@/core/kit/useAfterPaint';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { Celebration } from '@/widgets/Celebration';
 import { FaintCircles } from '@/widgets/FaintCircles';
-import { useFoot } from '@/widgets/layers/useFoot';
+import { Page } from '@/widgets/page/Page';
 import { blankQuestion } from '../../parts/play/blankQuestion';
 import { CutOff } from '../../parts/play/CutOff';
 import { LifelineBar } from '../../parts/play/LifelineBar';
+import { PlayColumn } from '../../parts/play/PlayColumn';
 import { PlayHeader } from '../../parts/play/PlayHeader';
 import { QuestionCountBoxes } from '../../parts/play/QuestionCountBoxes';
 import { SessionSheet } from '../../parts/play/SessionSheet';
@@ -17,16 +17,16 @@ import { ReviewAndRating } from '../../parts/review/ReviewAndRating';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
 import type { Play } from '../../services/play/play';
 import { OptionsPane } from './OptionsPane';
-import { participationUIStyles } from './participationUIStyles';
+import { OwnResult } from './OwnResult';
 import type { PlayProps } from './playProps';
 import { QuestionCardArea } from './QuestionCardArea';
 import { ScoreBar } from './ScoreBar';
 import { WithoutQuestion } from './WithoutQuestion';
 
-/** The same for ever, so that it is never drawn again. */
+/** Made once, so that it is never drawn again. */
 const ground = <FaintCircles />;
 
-/** The stage on which a live quiz is played. It stands before the first question, which only fills it in. */
+/** A live quiz while it is played. It is built before the first question, which only has to fill it in. */
 export function PrizedQuizParticipationUI(props: PlayProps) {
   const { stage, question } = props.play;
   const isOut = stage === 'wasKnockedOut' || stage === 'missed';
@@ -54,9 +54,6 @@ export function PrizedQuizParticipationUI(props: PlayProps) {
   );
 }
 
-/** Of the screen's height. */
-const CARD_SHARE = 0.42;
-
 type StageProps = PlayProps & { question: QuestionInPlay };
 
 /** The question and its answers are on the screen first, a frame before what stands around them. */
@@ -65,46 +62,52 @@ const useAround = ({ play, question, lifelines }: StageProps) =>
 
 function Stage(props: StageProps) {
   const { question, play, actions, quiz, userId } = props;
-  const { top, bottom } = useInsets();
-  const height = useWindowDimensions().height - top - bottom;
-  const isShort = height < 700;
-  const edge = isShort ? 6 : 12;
-  const styles = participationUIStyles(useColors());
-  const shown = { question, play, actions, quiz };
+  const { nonAdaptiveVividPurple: backgroundColor } = useColors();
   const around = useAround(props);
   const isRunning = around.play.phase === 'answering';
+  const hasEnded = play.stage === 'ended';
   return (
-    <View
-      testID="play"
-      style={[styles.screen, { paddingTop: top + edge, paddingBottom: bottom + edge }]}
-    >
+    <Page isGame testID="play" style={{ backgroundColor }}>
       {ground}
-      <View style={[styles.column, isShort && styles.shortColumn]}>
-        <PlayHeader
-          zelkBalance={props.zelkBalance}
-          lifelineCount={props.lifelineCount}
-          isMute={props.isMute}
-          muteUnmuteBackgroundSound={actions.muteUnmuteBackgroundSound}
-        />
-        <ScoreBar
-          key={`${around.play.questionIndex} ${around.question.times.startsAt}`}
-          getScore={props.getScore}
-          isRunning={isRunning}
-          answeredScore={around.question.answeredScore}
-        />
-        <QuestionCountBoxes
-          questionCount={around.play.questionCount}
-          questionIndex={around.play.questionIndex}
-        />
-        <View style={[styles.cardPlace, { flexBasis: height * CARD_SHARE }]}>
-          <QuestionCardArea {...shown} userId={userId} />
-        </View>
-        <View
-          onLayout={useFoot(edge + bottom)}
-          style={[styles.answerPlace, isShort && styles.shortColumn]}
-        >
-          <View style={styles.lifelinePlace}>
-            {play.stage === 'ended' ? null : (
+      <PlayColumn
+        head={
+          <>
+            <PlayHeader
+              zelkBalance={props.zelkBalance}
+              lifelineCount={props.lifelineCount}
+              isMute={props.isMute}
+              muteUnmuteBackgroundSound={actions.muteUnmuteBackgroundSound}
+            />
+            <View style={hasEnded && styles.unseen}>
+              <ScoreBar
+                key={`${around.play.questionIndex} ${around.question.times.startsAt}`}
+                getScore={props.getScore}
+                isRunning={isRunning}
+                answeredScore={around.question.answeredScore}
+              />
+            </View>
+            <QuestionCountBoxes
+              questionCount={around.play.questionCount}
+              questionIndex={around.play.questionIndex}
+            />
+          </>
+        }
+        card={
+          <QuestionCardArea
+            question={question}
+            play={play}
+            actions={actions}
+            quiz={quiz}
+            userId={userId}
+          />
+        }
+        notice={play.isCutOff ? <CutOff /> : null}
+      >
+        {hasEnded ? (
+          play.outcome && <OwnResult {...play.outcome} />
+        ) : (
+          <>
+            <View style={styles.lifelinePlace}>
               <LifelineBar
                 question={around.question}
                 isRevealed={!isRunning}
@@ -112,20 +115,24 @@ function Stage(props: StageProps) {
                 selectLifeLine={actions.selectLifeLine}
                 submitResponse={actions.submitResponse}
               />
-            )}
-          </View>
-          <OptionsPane {...shown} />
-        </View>
-        {play.isCutOff ? <CutOff /> : null}
-      </View>
-      {play.stage === 'ended' && isAmongWinners(play, userId) ? <Celebration /> : null}
-    </View>
+            </View>
+            <OptionsPane
+              question={question}
+              phase={play.phase}
+              participationMetrics={play.participationMetrics}
+              isKnockout={quiz.mcqType === 'knockout'}
+              actions={actions}
+            />
+          </>
+        )}
+      </PlayColumn>
+      {hasEnded && hasWon(play, userId) ? <Celebration /> : null}
+    </Page>
   );
 }
 
-/** Of a knockout only some; every other quiz is worth a party. */
-const isAmongWinners = ({ knockoutWinnersIds }: Play, userId: string) =>
-  knockoutWinnersIds?.includes(userId) ?? true;
+const hasWon = ({ knockoutWinnersIds, outcome }: Play, userId: string) =>
+  outcome?.prize !== undefined || knockoutWinnersIds?.includes(userId);
 
 type OverlaysProps = Pick<PlayProps, 'quiz' | 'actions' | 'bottomSheetModalRef' | 'route'> &
   Pick<PlayProps['play'], 'session'>;
@@ -150,4 +157,10 @@ const Overlays = memo(function Overlays(props: OverlaysProps) {
       />
     </>
   );
+});
+
+const styles = StyleSheet.create({
+  // The score of the last question would be taken for the result.
+  unseen: { opacity: 0 },
+  lifelinePlace: { height: 46 },
 });

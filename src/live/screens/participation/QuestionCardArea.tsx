@@ -56,7 +56,6 @@ export const QuestionCardArea = memo(function QuestionCardArea(props: Props) {
           isKnockout={isKnockout}
           knockoutWinnersIds={play.knockoutWinnersIds}
           userId={userId}
-          ownRow={play.currentLeaderboard.find(({ userInfo }) => userInfo._id === userId)}
         />
       ) : null}
     </View>

@@ -63,7 +63,7 @@ function useAim(getScore: Props['getScore'], isRunning: boolean) {
   useEffect(() => {
     if (!isRunning) return;
     const glide = () => setAim({ score: getScore(SECOND), ms: SECOND });
-    // First it has to stand where it starts from.
+    // The bar has to be drawn at its start before it can glide.
     const stopFirst = after(30, glide);
     const stop = every(SECOND, glide);
     return () => {

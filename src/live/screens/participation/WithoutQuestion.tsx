@@ -1,32 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { quizImages } from '@/assets/images/quiz';
 import { useCustomTranslation } from '@/core/services/translation';
-import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
-import { AppText } from '@/widgets/AppText';
+import { EmptyState } from '@/widgets/EmptyState';
 import { LoaderScreen } from '@/widgets/LoaderScreen';
+import { Page } from '@/widgets/page/Page';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import type { Stage } from '../../services/play/play';
-import { participationUIStyles } from './participationUIStyles';
 
 type Props = { stage: Stage; isKnockout: boolean; leave: () => void };
 
 /** Before the first question, and when there is none to come. */
-export function WithoutQuestion({ stage, isKnockout, leave }: Props) {
-  const colors = useColors();
-  const styles = participationUIStyles(colors);
+export const WithoutQuestion = (props: Props) => (
+  <Page>
+    {props.stage === 'loading' ? <LoaderScreen isLoading /> : <NothingToPlay {...props} />}
+  </Page>
+);
+
+function NothingToPlay({ stage, isKnockout, leave }: Props) {
   const { translationFn } = useCustomTranslation();
-  if (stage === 'loading') return <LoaderScreen isLoading />;
+  const { contentNotFound, knockoutCompletedMessage, youHaveBeenKnockedOutMessage } = textKeys;
   const isOut = stage === 'wasKnockedOut';
-  const [text, color] = isOut
-    ? [textKeys.youHaveBeenKnockedOutMessage, colors.shadesRed]
-    : [textKeys.knockoutCompletedMessage, colors.shadesGreen];
+  const knockoutText = isOut ? youHaveBeenKnockedOutMessage : knockoutCompletedMessage;
   return (
-    <LoaderScreen isLoading={false} isDefaultTextToShow={!isKnockout}>
-      {isKnockout ? (
-        <AppText testID="play.out" style={[styles.message, { color }]}>
-          {translationFn(text)}
-        </AppText>
-      ) : null}
+    <EmptyState
+      testID="play.out"
+      text={translationFn(isKnockout ? knockoutText : contentNotFound)}
+      picture={isOut ? quizImages.imgFace3 : undefined}
+      style={styles.whole}
+    >
       <PrimaryButton testID="play.leave" title={translationFn(textKeys.goBack)} onPress={leave} />
-    </LoaderScreen>
+    </EmptyState>
   );
 }
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

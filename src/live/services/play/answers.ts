@@ -19,7 +19,7 @@ import type { PlayRoom } from './playRoom';
 import { getQuestionKey } from './readReply';
 import { untilAnswered } from './untilAnswered';
 
-/** The service still takes an answer that has been on its way for so long. */
+/** So many milliseconds after the time is up the service still takes an answer. */
 export const LATE_ANSWERS = 2000;
 
 function getMarks(question: QuestionInPlay): Marks {
@@ -46,7 +46,7 @@ async function getAnswer({ request }: PlayRoom, question: QuestionInPlay): Promi
   };
 }
 
-/** The service takes each answer once, however often it comes. */
+/** The same answer may be sent several times: the service counts it once. */
 async function deliver(room: PlayRoom, question: QuestionInPlay): Promise<McqReply> {
   const { source, lifetime, tell } = room;
   const isSamePlayer = samePlayer();
@@ -65,7 +65,7 @@ async function deliver(room: PlayRoom, question: QuestionInPlay): Promise<McqRep
     tell({ event: 'serviceHeard', isSilent: !reply.reply });
     return reply;
   }
-  // Where nobody waits for the others, an answer counts whenever it comes.
+  // In a league players do not wait for each other, so an answer is never late.
   const isInTime = () =>
     serverClock.now() <= question.times.endsAt + LATE_ANSWERS ||
     (source.isOwnPace && !lifetime.isOver());
@@ -100,11 +100,11 @@ async function settle(room: PlayRoom, question: QuestionInPlay) {
   if (!isCounted) tellRefusal(room, question, verdict);
 }
 
-/** Each answer is sent when it stands, and the play hears what has become of it. */
+/** Sends each answer as soon as it is final, and tells the play whether it counted. */
 export const followAnswers = (room: PlayRoom) =>
   room.onChange((_, { question }, before) => {
     const isNew = question?.answerPhase !== before.question?.answerPhase;
-    // First the screen answers the touch.
+    // The screen shows the press first.
     if (question?.answerPhase === 'standing' && isNew)
       setTimeout(() => void settle(room, question));
   });

@@ -4,6 +4,8 @@ import { findIn } from '@/core/services/http';
 import type { Board } from '@/core/services/records/board';
 import { findKnockoutWinners, getKnockoutMaxWinnersCount } from '../../rules/knockout';
 import { getShownRows } from '../../rules/leaderboard';
+import { getLeagueOutcome, getOutcome } from '../../rules/outcome';
+import { getLatestQuiz } from '../getLatestQuiz';
 import { LATE_ANSWERS } from './answers';
 import type { Play } from './play';
 import type { PlayRoom } from './playRoom';
@@ -23,19 +25,25 @@ function decideKnockout({ get, quiz, tell }: PlayRoom, board: Board) {
   if (knockoutWinnersIds) tell({ event: 'knockoutDecided', knockoutWinnersIds });
 }
 
-/** The standing after a question. Until it comes, the one before stays. */
-async function showBoard({ questionIndex, question }: Play, room: PlayRoom): Promise<void> {
-  if (!question) return;
-  // Everybody's board stands under the id of the question that everybody was given.
-  const qid = question.flippedWithQuestionId ?? question.question.questionId;
+/** The standing after a question, or at the end of the quiz; none if the play goes on before it comes. */
+async function readBoard({ questionIndex }: Play, room: PlayRoom, qid?: string) {
   const isWanted = () => !room.lifetime.isOver() && room.get().questionIndex === questionIndex;
   const { data: board } = await untilAnswered(
     () => room.source.readBoard(qid),
     (reply) => findIn(reply).phase !== 'failed',
     isWanted,
   );
+  return board?.leaderboard && isWanted() ? board : undefined;
+}
+
+/** Until the new standing comes, the one before stays. */
+async function showBoard(play: Play, room: PlayRoom): Promise<void> {
+  if (!play.question) return;
+  const { flippedWithQuestionId, question } = play.question;
+  // A player who has flipped the question stands on the same board as everybody else.
+  const board = await readBoard(play, room, flippedWithQuestionId ?? question.questionId);
   const user = appState.getUser();
-  if (!board?.leaderboard || !user || !isWanted()) return;
+  if (!board || !user) return;
   const { userId: _id, name, profilePhoto = noPhoto } = user;
   room.tell({
     event: 'boardCame',
@@ -47,10 +55,25 @@ async function showBoard({ questionIndex, question }: Play, room: PlayRoom): Pro
   if (room.quiz.mcqType === 'knockout') decideKnockout(room, board);
 }
 
+/**
+ * Answers of others may have come after the last board was read, and a player may have been away for the
+ * last question: the end is read by itself.
+ */
+async function showOutcome(play: Play, room: PlayRoom): Promise<void> {
+  const board = await readBoard(play, room);
+  if (!board) return;
+  const outcome = room.source.isOwnPace
+    ? getLeagueOutcome(board, room.request.questionCategory)
+    : getOutcome(board, getLatestQuiz(room.quiz));
+  room.tell({ event: 'outcomeCame', outcome });
+}
+
 const isClosing = ({ phase }: Play) => phase === 'result' || phase === 'leaderboard';
 const isSending = ({ question }: Play) => question?.answerPhase === 'standing';
 
-/** A knockout is decided by its board: that one waits for everybody's answer. */
+const isOver = (play: Play) => play.stage === 'ended' && !isSending(play);
+
+/** The board of a knockout says who has won, so it waits until every answer can have come. */
 function getPatience(play: Play, { quiz }: PlayRoom) {
   const { answersEndAt = 0 } = play.question?.times ?? {};
   const others = quiz.mcqType === 'knockout' ? answersEndAt + LATE_ANSWERS - serverClock.now() : 0;
@@ -69,5 +92,11 @@ export function followBoards(room: PlayRoom) {
     if (!isClosing(play) || !hasChanged) return;
     stopWaiting();
     stopWaiting = room.lifetime.after(getPatience(play, room), () => void showBoard(play, room));
+  });
+
+  // The service itself tells both players how a duel has ended.
+  if (room.quiz.mcqType === 'duel') return;
+  room.onChange((_, play, before) => {
+    if (isOver(play) && !isOver(before)) void showOutcome(play, room);
   });
 }

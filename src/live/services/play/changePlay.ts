@@ -21,13 +21,13 @@ function atTime(play: Play, now: number): Play {
   const { question } = play;
   const phase = question && getQuestionPhase(question.times, now);
   if (!phase || phase === play.phase) return play;
-  // Whoever was away for so long has nothing to send any more.
+  // After the end of the whole question the service takes no answer, so none is sent.
   const hasEnded = phase === 'result' || phase === 'leaderboard';
   return { ...play, phase, question: hasEnded ? answering.timeUp(question) : question };
 }
 
-/** At the player's own pace an answer ends the time for answers. */
-function withAnswer(
+/** A press that may complete the answer. In a league that also ends the time for answers. */
+function withPress(
   play: Play,
   { now, score }: Moment,
   touch: (question: QuestionInPlay, score: number) => QuestionInPlay,
@@ -55,7 +55,7 @@ function withLifelineUsed(
   };
 }
 
-/** Others may speak of the question that this player has flipped away. */
+/** News may name the question that this player has flipped away. */
 const isAbout = ({ question }: Play, questionId: string) =>
   question?.question.questionId === questionId || question?.flippedWithQuestionId === questionId;
 
@@ -67,11 +67,11 @@ const withSession = (play: Play, news: McqEvent): Play => ({
 const changes: Changes = {
   questionCame: (play, { arrival, now }) => ({
     ...play,
-    // There may be none for this question.
+    // Each question brings its own, or none.
     flipQuestion: undefined,
     ...arrival,
     stage: 'playing',
-    // Whoever comes late finds it closed.
+    // For a player who comes late the time may be up.
     phase: getQuestionPhase(arrival.question.times, now),
     totalUserAnsweredCount: 0,
     participationMetrics: undefined,
@@ -80,9 +80,7 @@ const changes: Changes = {
   timePassed: (play, { now }) => atTime(play, now),
 
   optionSelected: (play, { optionId, ...moment }) =>
-    withAnswer(play, moment, (question, score) =>
-      answering.selectOption(question, optionId, score),
-    ),
+    withPress(play, moment, (question, score) => answering.selectOption(question, optionId, score)),
   wordSelected: (play, { index }) =>
     withTouch(play, (question) => answering.selectWord(question, index)),
   wordsReset: (play) => withTouch(play, answering.resetWords),
@@ -90,7 +88,7 @@ const changes: Changes = {
     withTouch(play, (question) => answering.moveOption(question, from, to)),
   numberSelected: (play, { number }) =>
     withTouch(play, (question) => answering.selectNumber(question, number)),
-  submitted: (play, moment) => withAnswer(play, moment, answering.submit),
+  submitted: (play, moment) => withPress(play, moment, answering.submit),
   answerSettled: (play, { questionId, isCounted }) =>
     play.question?.question.questionId === questionId
       ? withQuestion(play, answering.settle(play.question, isCounted))
@@ -98,6 +96,7 @@ const changes: Changes = {
   lifelineUsed: withLifelineUsed,
 
   boardCame: (play, { board }) => ({ ...play, ...board }),
+  outcomeCame: (play, { outcome }) => ({ ...play, outcome }),
   serviceHeard: (play, { isSilent }) =>
     isSilent === play.isCutOff ? play : { ...play, isCutOff: isSilent },
   knockoutDecided: (play, { knockoutWinnersIds }) => ({ ...play, knockoutWinnersIds }),

@@ -20,7 +20,7 @@ const getBalances = (): Balances => ({
   zelkAmount: generalSlice.get().zelkAmount,
 });
 
-/** The lifelines as they stand in the play, for a player who holds so much. */
+/** The lifelines as the player sees them, who has these balances to pay with. */
 export const getLifelinesOf = (
   play: Pick<Play, 'question' | 'phase' | 'flipQuestion' | 'lifelineRedeemInfo'>,
   quiz: PlayRoom['quiz'],
@@ -44,7 +44,7 @@ function findOpen({ get, quiz }: PlayRoom, label: Lifeline) {
 
 /** The player sees the price at once; the service books it with the request. */
 function pay({ mcqType, isLifeLineOptionsPaid }: PlayRoom['quiz'], amount: number) {
-  // Elsewhere packs go first, also where lifelines are free.
+  // In all other quizzes a lifeline comes from the player's packs first, also where it is free.
   if (mcqType === 'duel' && !isLifeLineOptionsPaid) return;
   const balances = getBalances();
   const { availableLifelineCount = 0, zelkAmount } = balances;
@@ -65,7 +65,7 @@ async function redeem({ get, source }: PlayRoom, label: Lifeline) {
     () => get().questionIndex === questionIndex && get().phase === 'answering',
   );
   if (status === statusString.success) return;
-  // Whatever was booked or not: the service knows.
+  // The lifeline may have been paid for or not: the service tells the true balances.
   void refreshLifelineCount();
   void refreshZelkAmounts();
 }
@@ -79,14 +79,14 @@ async function readFlip({ get, clock }: PlayRoom) {
 export async function selectLifeLine(room: PlayRoom, label: Lifeline): Promise<void> {
   if (!findOpen(room, label)) return;
   const flipped = label === 'flip_the_question' ? await readFlip(room) : undefined;
-  // Another press may have come in between.
+  // Meanwhile the player may have answered, or used another lifeline.
   const lifeline = findOpen(room, label);
   if (!lifeline) return;
   const questionId = room.get().question?.question.questionId ?? '';
   room.tell({ event: 'lifelineUsed', label, flipped });
   pay(room.quiz, lifeline.amount);
   void redeem(room, label);
-  // The questions on the device come without it, until the question is answered.
+  // For a player who comes back to this question without a connection.
   void storageService.setDataInUserActionBasedInfo('lastLifeline', { questionId, label });
   analytics.trackEvent(mixpanelEvents.prized.MCQ_PARTICIPATION_LIFELINE_USED, {
     ...room.describeQuiz(),

@@ -17,7 +17,7 @@ import { followStages } from './quizRecords';
  * One play of a live quiz of any kind, outside React: screens follow it and hand it every touch.
  * Its timers and listeners end with `lifetime`.
  *
- * A press changes the play; an answer that stands is sent; what the service says to it changes the play.
+ * A press changes the play. A final answer is sent, and the service's reply changes the play again.
  */
 export function createLivePlay(request: PlayRequest, lifetime: Lifetime, startsMute = false) {
   const room = createPlayRoom(request, lifetime);

@@ -1,5 +1,6 @@
 import type { Board, BoardRow } from '@/core/services/records/board';
 import type { Lifeline, LifelineRedeemInfo, Question } from '@/core/services/records/question';
+import type { Outcome } from '../../rules/outcome';
 import { isCorrectResponse, type QuestionInPlay } from '../../rules/questionInPlay';
 import type { QuestionPhase } from '../../rules/questionTimes';
 import type { McqEvent, McqNotice } from '../mcqEvents';
@@ -11,9 +12,9 @@ export type Stage =
   | 'ended'
   /** The quiz was over before the player saw a question. */
   | 'missed'
-  /** Out of a knockout, which the player has just seen happen. */
+  /** Out of a knockout by the question on the screen. */
   | 'knockedOut'
-  /** Found out on the way to a question: one was missed, or answered wrongly, before. */
+  /** Out of a knockout before: a player who comes back has missed a question or answered one wrongly. */
   | 'wasKnockedOut';
 
 export type Play = {
@@ -26,7 +27,7 @@ export type Play = {
   questionCount: number;
   question?: QuestionInPlay;
   phase: QuestionPhase;
-  /** What the flip would bring, as the service has sent it. */
+  /** The question that the flip would bring. */
   flipQuestion?: Question;
   lifelineRedeemInfo: LifelineRedeemInfo;
   /** Players who have answered this question. */
@@ -37,6 +38,8 @@ export type Play = {
   isCutOff: boolean;
   /** Once a knockout is decided. */
   knockoutWinnersIds?: readonly string[];
+  /** Known a moment after the end. */
+  outcome?: Outcome;
   /** Totals of a duel before this question. */
   userScore: number;
   opponentScore: number;
@@ -87,10 +90,11 @@ export type PlayEvent =
   | { event: 'optionMoved'; from: number; to: number }
   | { event: 'numberSelected'; number: number }
   | ({ event: 'submitted' } & Moment)
-  /** The service has spoken. */
+  /** The service has counted the answer or refused it. */
   | { event: 'answerSettled'; questionId: string; isCounted: boolean }
   | { event: 'lifelineUsed'; label: Lifeline; flipped?: QuestionInPlay }
   | { event: 'boardCame'; board: Pick<Play, 'currentLeaderboard' | 'participationMetrics'> }
+  | { event: 'outcomeCame'; outcome: Outcome }
   | { event: 'serviceHeard'; isSilent: boolean }
   | { event: 'knockoutDecided'; knockoutWinnersIds: readonly string[] }
   | { event: 'deviceChosen' }

@@ -10,7 +10,7 @@ import { createPlaySource, type PlayRequest } from './playSource';
 
 type Listener = (event: PlayEvent, play: Play, before: Play) => void;
 
-/** Of the answer time, for each hundred points; nothing while the score falls evenly. */
+/** Which part of the answer time each hundred points lasts; nothing while the score falls evenly. */
 function getScoreShares(): readonly number[] | undefined {
   if (!remoteConfig.getBoolean('isNewScoringEnabledInPrizedQuizV2')) return undefined;
   const { data } = remoteConfig.getObject<{ data: number[] }>('timePercentageForScorePerHundred');
@@ -27,7 +27,7 @@ export function createPlayRoom(request: PlayRequest, lifetime: Lifetime) {
   const { isOwnPace } = source;
   const state = createSignal(openPlay({ questionCount: quiz.questionCount, isOwnPace }));
   const listeners: Listener[] = [];
-  /** Known from the first question on: the play is built before, and the operators' values may come late. */
+  /** Read at the first question: the operators' values may still be on their way when the play is built. */
   let pace: { shares?: readonly number[] } | undefined;
 
   return {

@@ -68,7 +68,7 @@ export function createPlaySounds({ get, lifetime, onChange, quiz }: PlayRoom, st
   const isMute = createSignal(startsMute);
   const music = createSoundSlot('Failed to load the music of a question');
   const effect = createSoundSlot('Failed to load a sound of the play');
-  /** The clip of a question is heard alone. */
+  /** The music is silent while the clip of a question plays. */
   const setVolumes = () => {
     music.setVolume(isMute.get() || playingClip.get() ? 0 : 1);
     effect.setVolume(isMute.get() ? 0 : 1);
@@ -90,7 +90,7 @@ export function createPlaySounds({ get, lifetime, onChange, quiz }: PlayRoom, st
     void music.play(sounds[getTrack(times)], getStart);
   }
 
-  // To load a sound, or to let one go, would hold up the picture that belongs to it.
+  // Loading a sound takes time: the screen shows the change first.
   onChange((event, play, before) => {
     const isNewQuestion = play.question?.times !== before.question?.times;
     const isOtherMusic = isNewQuestion || hasMusic(play) !== hasMusic(before);

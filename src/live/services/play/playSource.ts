@@ -22,8 +22,8 @@ export type PlaySource = {
   isOwnPace: boolean;
   ask: (index: number, properties: Properties) => Promise<McqReply<QuestionReply>>;
   send: (answer: Answer, properties: Properties) => Promise<McqReply>;
-  /** The standing after the question with this id. */
-  readBoard: (qid: string) => Promise<ApiResponse<Board>>;
+  /** The standing after the question with this id, or at the end. */
+  readBoard: (qid?: string) => Promise<ApiResponse<Board>>;
   /** The key stays the same in each repeat: see `moneyHeaders`. */
   redeem: (lifelineOptionToRedeem: Lifeline, key: string) => Promise<ApiResponse>;
 };
@@ -73,7 +73,7 @@ async function askDevice(quiz: LiveQuiz): Promise<McqReply<QuestionReply> | unde
   return { mode: 'device', reply: { code: 200, status: statusString.success, data } };
 }
 
-/** Their times hold, and what else a reply says is not needed to go on. */
+/** An arena's host may change its times, and only the service knows who is still in a knockout. */
 const canPlayFromDevice = ({ mcqType, questions }: LiveQuiz) =>
   mcqType !== 'arena' && mcqType !== 'knockout' && Boolean(questions);
 
@@ -85,7 +85,7 @@ function getBoardReader(quiz: LiveQuiz): PlaySource['readBoard'] {
   if (quiz.mcqType !== 'knockout') {
     return (qid) => prizedQuizService.getPrizedQuizLeaderboard({ ...wanted, qid });
   }
-  // Whoever is among the winners stands on it.
+  // Long enough to hold all winners.
   const limit = Math.max(SHOWN_ROWS, getKnockoutMaxWinnersCount(quiz));
   return (qid) => prizedQuizService.getKnockoutPrizedMcqV2Leaderboard({ ...wanted, limit, qid });
 }

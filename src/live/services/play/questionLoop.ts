@@ -17,7 +17,7 @@ import { readArrival } from './readReply';
 
 /** Between two requests for a question that is not there yet. */
 const ASK_AGAIN = 500;
-/** The clock may be set right, or an answer may end the question's time. */
+/** The clock may be corrected, or an answer may end the time of a question early. */
 const LOOK_AGAIN = 250;
 /** How long the first question waits for the service's time. */
 const CLOCK = 2000;
@@ -49,7 +49,7 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     return isOnStage && session.phase !== 'ended' && !lifetime.isOver();
   }
 
-  /** A question that is just ending is no new one. */
+  /** The service may still send the question that is on the screen. */
   const findNew = ({ ongoingQuestion }: QuestionReply) =>
     ongoingQuestion?.questionId &&
     (ongoingQuestion.ongoingQuestionIndex ?? Infinity) > get().questionIndex

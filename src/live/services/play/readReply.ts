@@ -11,7 +11,7 @@ import {
 import { getQuestionTimes, getTimesFrom } from '../../rules/questionTimes';
 import type { Arrival } from './play';
 
-/** Opens what is right about a question, and closes the marks of its answer. */
+/** The key with which the solution of a question and the marks of an answer are enciphered. */
 export const getQuestionKey = (questionId: string) =>
   questionId.slice(0, 8) + (appState.getUser()?.userId ?? '').slice(0, 8);
 
@@ -52,7 +52,7 @@ async function readQuestion(
 ) {
   const question = await prepare(sent, clock);
   if (lifelineRedeemed !== 'flip_the_question' || !flipQuestion?.questionId) return question;
-  // When it was flipped is not known any more: nothing appears a second time.
+  // It was on the screen before: its text or picture does not appear bit by bit again.
   return { ...(await readFlipped(flipQuestion, question, clock)), times: question.times };
 }
 

@@ -68,18 +68,21 @@ function Foot(props: PassTrialProps) {
   if (problem) {
     return (
       <PageFoot isClear>
-        <PrimaryButton
-          testID="passTrial.skip"
-          look="outlined"
-          color={colors.nonAdaptableLightText}
-          title={translationFn(textKeys.skip)}
-          onPress={onExplorePress}
-        />
-        <PrimaryButton
-          testID="passTrial.retry"
-          title={translationFn(textKeys.tryAgain)}
-          onPress={onRetryPress}
-        />
+        {/* "Okay, got it!" soon takes the lower place: a second press on "Try again" must not hit it. */}
+        <View style={styles.choice}>
+          <PrimaryButton
+            testID="passTrial.retry"
+            title={translationFn(textKeys.tryAgain)}
+            onPress={onRetryPress}
+          />
+          <PrimaryButton
+            testID="passTrial.skip"
+            look="outlined"
+            color={colors.nonAdaptableLightText}
+            title={translationFn(textKeys.skip)}
+            onPress={onExplorePress}
+          />
+        </View>
       </PageFoot>
     );
   }

@@ -5,6 +5,7 @@ export const passTrialUIStyles = stylesFor((colors) =>
   StyleSheet.create({
     body: { flex: 1 },
     content: { gap: 24 },
+    choice: { gap: 12 },
     button: { borderRadius: 15 },
 
     panel: { position: 'absolute', top: 0, width: '100%', overflow: 'hidden' },

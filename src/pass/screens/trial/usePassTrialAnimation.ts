@@ -4,7 +4,7 @@ import { nativeDriver } from '@/core/kit/nativeDriver';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 
-/** What the panel takes of the window's height: at first more than all, to reach below the phone's bars. */
+/** The panel's share of the window's height: at first more than all, to reach below the phone's bars. */
 const PANEL_START = 1.2;
 const PANEL_END = 0.32;
 

@@ -116,6 +116,8 @@ function Duration({ duration, onChange }: { duration: number; onChange: (to: num
       </View>
       <SlideTrack
         testID="createQuiz.slider"
+        label={translationFn(textKeys.quizDurationInMinutes)}
+        valueText={String(duration)}
         share={(duration - minDuration) / (maxDuration - minDuration)}
         steps={STEPS}
         thumbSize={THUMB}

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column, WIDEST } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -18,6 +18,7 @@ import { ImageButton } from '@/widgets/ImageButton';
 import { Page } from '@/widgets/page/Page';
 import { PageBody } from '@/widgets/page/PageBody';
 import { PageFoot } from '@/widgets/page/PageFoot';
+import { useIsLow } from '@/widgets/page/useIsLow';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { getControl, type PracticePlay } from '../../rules/practicePlay';
 import type { Closing, PracticeRun } from '../../services/practiceRun';
@@ -51,7 +52,7 @@ const paint = stylesFor((colors) => ({
 export function PracticeQuizParticipationUI(props: Props) {
   const { questions, index } = props.play;
   const { question, times } = questions[index];
-  const isShort = useWindowDimensions().height < 700;
+  const isShort = useIsLow();
   const colors = useColors();
   const styles = playStyles(colors);
   return (

@@ -10,6 +10,7 @@ import { AppText } from '@/widgets/AppText';
 import { Page } from '@/widgets/page/Page';
 import { PageBody } from '@/widgets/page/PageBody';
 import { PageFoot } from '@/widgets/page/PageFoot';
+import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { getOptionLook } from '../../rules/showQuestion';
 import { CloseButton } from '../CloseButton';
 import { OptionTile } from './OptionTile';
@@ -60,13 +61,29 @@ export function KbcParticipationUI(props: ShowProps) {
   );
 }
 
-/** Lifelines and options. */
-function AnswerFoot({ board, isSending = false, lifelines, selectOption }: ShowProps) {
-  const styles = participationStyles(useColors());
+/** The options, under the lifelines; once the answer is explained, the way on takes the place of these. */
+function AnswerFoot(props: ShowProps) {
+  const { face, board, isSending = false, lifelines, selectOption, onGoOn } = props;
+  const colors = useColors();
+  const styles = participationStyles(colors);
+  const { translationFn } = useCustomTranslation();
   return (
     <PageFoot isClear style={styles.foot}>
       <View style={styles.column}>
-        {lifelines}
+        {face === 'explained' ? (
+          <View style={styles.wayOn}>
+            <PrimaryButton
+              testID="show.goOn"
+              size="small"
+              title={translationFn(textKeys.next)}
+              color={colors.shadesNonAdaptablePumpkinOrange}
+              onPress={() => onGoOn?.()}
+              style={styles.goOn}
+            />
+          </View>
+        ) : (
+          lifelines
+        )}
         <View role="radiogroup" style={styles.options}>
           {board.question.options.map(({ optionId, optionString }, place) => (
             <OptionTile
@@ -92,9 +109,12 @@ const participationStyles = stylesFor((colors) =>
     bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
     title: { flex: 1, color: colors.nonAdaptableLightText },
     prize: { fontSize: 20, color: colors.shadesGoldYellow },
-    // The lines beside the options reach the edges of the screen.
+    // On a phone the lines beside the options reach the edges of the screen.
     foot: { paddingHorizontal: 0 },
     column: { gap: 12 },
+    // As high as the lifelines.
+    wayOn: { height: 50, alignItems: 'center', justifyContent: 'center' },
+    goOn: { minWidth: 180 },
     options: { gap: 8 },
   }),
 );

@@ -9,11 +9,11 @@ import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { AudioPlayer } from '@/widgets/audio/AudioPlayer';
-import { Icon } from '@/widgets/Icon';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { Tappable } from '@/widgets/Tappable';
+import { SpokenText } from '@/widgets/SpokenText';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { useGrowth } from '@/widgets/useGrowth';
+import { useIsLow } from '@/widgets/page/useIsLow';
 import { isCorrectOption, type KbcQuestion } from '../../rules/showQuestion';
 import type { ShowProps } from './KbcParticipationUI';
 
@@ -68,9 +68,9 @@ function Face(props: ShowProps & { question: KbcQuestion }) {
           ) : null}
           {face === 'unsent' ? (
             <>
-              <AppText role="alert" style={styles.explanation}>
+              <SpokenText style={styles.explanation}>
                 {translationFn(textKeys.tryingToSendAnswers)}
-              </AppText>
+              </SpokenText>
               <PrimaryButton
                 testID="show.sendAgain"
                 size="small"
@@ -87,27 +87,22 @@ function Face(props: ShowProps & { question: KbcQuestion }) {
   }
 }
 
-/** Why the answer was right or wrong. The result follows by itself, or at a press anywhere on the card. */
-function Explanation({ question, isWon = false, onGoOn }: ShowProps & { question: KbcQuestion }) {
-  const colors = useColors();
-  const styles = showCardStyles(colors);
-  const { translationFn } = useCustomTranslation();
+/** Why the answer was right or wrong. */
+function Explanation({ question, isWon = false }: ShowProps & { question: KbcQuestion }) {
+  const styles = showCardStyles(useColors());
+  const isLow = useIsLow();
   return (
-    <Tappable testID="show.goOn" isSteady onPress={onGoOn} style={styles.whole}>
-      <View style={styles.outcome}>
+    <>
+      <View style={[styles.outcome, isLow && styles.lowOutcome]}>
         <Picture
-          source={isWon ? quizImages.imgFace4 : quizImages.imgFace3}
+          source={isWon ? quizImages.imgFace4 : quizImages.imgFace1}
           resizeMode="contain"
-          style={styles.smiley}
+          style={isLow ? styles.lowSmiley : styles.smiley}
         />
         <VerdictText isRight={isWon} />
       </View>
       <AppText style={styles.explanation}>{question.answerExplanation}</AppText>
-      <View style={styles.goOn}>
-        <AppText style={styles.goOnText}>{translationFn(textKeys.next)}</AppText>
-        <Icon name="chevronRight" size={22} color={colors.nonAdaptableDarkText} />
-      </View>
-    </Tappable>
+    </>
   );
 }
 
@@ -169,7 +164,10 @@ function Verdict({ isRight, question }: { isRight: boolean; question: KbcQuestio
   const scale = useGrowth(500);
   return (
     <Animated.View style={[styles.result, { transform: [{ scale }] }]}>
-      <LottieView source={isRight ? animations.correct : animations.wrong} style={styles.sign} />
+      <LottieView
+        source={isRight ? animations.correct : animations.wrong}
+        style={useIsLow() ? styles.lowSign : styles.sign}
+      />
       <VerdictText isRight={isRight} />
     </Animated.View>
   );
@@ -192,30 +190,14 @@ const showCardStyles = stylesFor((colors) =>
       flexGrow: 1,
       alignItems: 'center',
       justifyContent: 'center',
-      gap: 12,
-      padding: 14,
-    },
-    whole: {
-      flexGrow: 1,
-      width: '100%',
-      alignItems: 'center',
-      justifyContent: 'space-evenly',
       gap: 10,
+      paddingHorizontal: 14,
+      paddingVertical: 10,
     },
-    outcome: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-    smiley: { width: 48, height: 48 },
-    goOn: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'center',
-      minWidth: 140,
-      height: 44,
-      paddingStart: 16,
-      paddingEnd: 10,
-      borderRadius: 22,
-      backgroundColor: colors.shadesNonAdaptableLightYellow,
-    },
-    goOnText: { fontFamily: 'Urbanist-Bold', fontSize: 17, color: colors.nonAdaptableDarkText },
+    outcome: { alignItems: 'center', gap: 14 },
+    lowOutcome: { flexDirection: 'row', gap: 10 },
+    smiley: { width: 110, height: 110 },
+    lowSmiley: { width: 48, height: 48 },
     question: {
       fontFamily: 'Urbanist-Bold',
       fontSize: 22,
@@ -234,7 +216,8 @@ const showCardStyles = stylesFor((colors) =>
     player: { width: '85%' },
     again: { minWidth: 160 },
     result: { alignItems: 'center' },
-    sign: { width: 130, height: 130 },
+    sign: { width: 170, height: 170 },
+    lowSign: { width: 100, height: 100 },
     verdict: { fontFamily: 'Urbanist-Bold', fontSize: 25, textAlign: 'center' },
   }),
 );

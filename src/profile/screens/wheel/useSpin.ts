@@ -22,7 +22,7 @@ export type SpinPhase = 'ready' | 'spinning' | 'won';
 const SPIN = 4_000;
 const STEP = 1_000;
 
-/** Answers that mean the prize is credited. "Already spun": an earlier claim got through, its answer did not. */
+/** Answers that mean the prize is credited: "already spun" if the answer to an earlier claim got lost. */
 const claimed: readonly string[] = [statusString.success, statusString.alreadySpunTheWheel];
 
 const claimPrize = ({ claim }: NonNullable<LuckyWheel['spin']>, key: string) =>

@@ -71,15 +71,15 @@ export const quizathonDetailStyle = stylesFor((colors) =>
 
     quizzes: { gap: 14, paddingHorizontal: 16 },
     quiz: { gap: 8 },
-    quizHead: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-    organiser: {
-      flex: 1,
+    /** An organiser's long name takes a line of its own. */
+    quizHead: {
       flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'flex-end',
-      gap: 5,
-      marginStart: 8,
+      flexWrap: 'wrap',
+      justifyContent: 'space-between',
+      columnGap: 12,
+      rowGap: 4,
     },
+    quizFacts: { flexDirection: 'row', alignItems: 'center', gap: 5, maxWidth: '100%' },
     organiserName: { flexShrink: 1 },
     absentQuizzes: { minHeight: 280 },
 

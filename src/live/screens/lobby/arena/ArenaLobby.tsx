@@ -6,14 +6,12 @@ import type { Person } from '@/core/services/records/common';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
-import { useFoot } from '@/widgets/layers/useFoot';
-import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { Tappable } from '@/widgets/Tappable';
 import { BalanceChips } from '../BalanceChips';
 import { CutOffNotice } from '../CutOffNotice';
@@ -35,7 +33,7 @@ export function ArenaLobby(props: OpenLobbyProps) {
   return (
     <>
       <LobbyHeaderArena {...props} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrolled}>
         <View style={styles.column}>
           {props.isCutOff ? <CutOffNotice /> : null}
           <ArenaInfo arena={quiz} isHost={isHost} onCancelArena={onCancelArena} />
@@ -67,17 +65,16 @@ export function ArenaLobby(props: OpenLobbyProps) {
           )}
         </View>
       </ScrollView>
-      <StartButton {...props} />
     </>
   );
 }
 
 function LobbyHeaderArena(props: OpenLobbyProps) {
   const colors = useColors();
-  const { top } = useInsets();
+  const { top } = usePageRoom();
   const { translationFn } = useCustomTranslation();
   return (
-    <View style={[lobbyUIStyles(colors).bar, { paddingTop: top + 10 }]}>
+    <View style={[lobbyUIStyles(colors).bar, { paddingTop: top }]}>
       <ImageButton
         testID="lobby.close"
         label={translationFn(textKeys.close)}
@@ -107,23 +104,6 @@ function Registrants({ people }: { people: readonly Person[] }) {
           <AppText style={textStyles(colors).subHeadlineSemiBold}>{sentenceCase(name)}</AppText>
         </View>
       ))}
-    </View>
-  );
-}
-
-function StartButton({ isHost, initiateArena }: OpenLobbyProps) {
-  const styles = lobbyUIStyles(useColors());
-  const { bottom } = useInsets();
-  const { translationFn } = useCustomTranslation();
-  const { startQuizArena, waitingForTheHostToStart } = textKeys;
-  return (
-    <View onLayout={useFoot()} style={[styles.start, { paddingBottom: Math.max(bottom, 16) + 12 }]}>
-      <PrimaryButton
-        testID="lobby.startArena"
-        title={translationFn(isHost ? startQuizArena : waitingForTheHostToStart)}
-        disabled={!isHost}
-        onPress={initiateArena}
-      />
     </View>
   );
 }

@@ -5,12 +5,12 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { useInsets } from '@/platform/Insets';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { Tappable } from '@/widgets/Tappable';
 
 type Props = {
@@ -30,7 +30,7 @@ export const LobbyStickerPicker = memo(function LobbyStickerPicker(props: Props)
   const { onPressHandler, onStickerExpand } = props;
   const colors = useColors();
   const styles = pickerStyles(colors);
-  const { bottom } = useInsets();
+  const { bottom } = usePageRoom();
   const { translationFn } = useCustomTranslation();
   if (!stickers?.length || !proStickers?.length) return null;
   if (!isStickersExpanded) {
@@ -39,7 +39,7 @@ export const LobbyStickerPicker = memo(function LobbyStickerPicker(props: Props)
         testID="lobby.stickers.open"
         label={translationFn(textKeys.stickers)}
         onPress={onStickerExpand}
-        style={[styles.button, { bottom: Math.max(bottom, 16) + 10 }]}
+        style={[styles.button, { bottom }]}
       >
         <Picture source={generalImages.icSticker} style={styles.buttonPicture} />
       </Tappable>
@@ -47,7 +47,7 @@ export const LobbyStickerPicker = memo(function LobbyStickerPicker(props: Props)
   }
   const row = { usedStickers, onPress: onPressHandler };
   return (
-    <View testID="lobby.stickers" style={[styles.panel, { paddingBottom: bottom }]}>
+    <View testID="lobby.stickers" style={[styles.panel, { bottom }]}>
       <Row {...row} name={translationFn(textKeys.proStickers)} stickers={proStickers}>
         <View style={styles.pass}>
           <Picture source={generalImages.icPass} resizeMode="contain" style={styles.passPicture} />
@@ -117,7 +117,6 @@ const pickerStyles = stylesFor((colors) =>
       position: 'absolute',
       left: 16,
       right: 16,
-      bottom: 8,
       borderRadius: 20,
       borderWidth: 1,
       borderColor: colors.separatorLessOpaque,

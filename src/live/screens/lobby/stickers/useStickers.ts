@@ -3,7 +3,7 @@ import { conditionalString } from '@/core/config/conditionalString';
 import { mcqSocketService } from '../../../services/mcqSocketService';
 import type { LobbyEvent } from '../changeLobby';
 
-/** What the player does with stickers. A sticker flies here even when nobody else can be told. */
+/** What the player does with stickers. Without a connection a sticker flies on this phone only. */
 export const useStickers = (tell: Dispatch<LobbyEvent>) =>
   useMemo(
     () => ({

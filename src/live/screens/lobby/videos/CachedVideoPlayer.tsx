@@ -28,7 +28,7 @@ export function CachedVideoPlayer({ url, loadingText, style, ...video }: Props) 
       (address) => address && setFilm({ url, address }),
       (error) => {
         logger.error('Error downloading video:', error);
-        // What played before plays on.
+        // The film before plays on.
         setFilm(({ address }) => ({ url, address }));
       },
     );

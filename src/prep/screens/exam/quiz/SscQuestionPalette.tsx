@@ -142,10 +142,10 @@ const paletteStyles = stylesFor((colors) =>
     page: { backgroundColor: colors.backgroundTertiary },
     head: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 10 },
     content: { gap: 18 },
-    legend: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
+    legend: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 12 },
     legendItem: {
       flexGrow: 1,
-      flexBasis: '48%',
+      flexBasis: '45%',
       flexDirection: 'row',
       alignItems: 'center',
       gap: 8,

@@ -55,7 +55,9 @@ function Right({ finger }: Pick<Props, 'finger'>) {
   useAnnouncement(words);
   return (
     <>
-      <LottieView source={animations.successTick} style={styles.sign} />
+      {phase === 'unsent' ? null : (
+        <LottieView source={animations.successTick} style={styles.sign} />
+      )}
       <CardNews look="good" text={words} />
       <TimeTaken finger={finger} />
       {phase === 'unsent' ? <Unsent finger={finger} /> : null}
@@ -95,20 +97,11 @@ function Wrong({ question, finger }: Props) {
         <Solution question={question} />
       ) : (
         <>
-          <LottieView source={animations.wrong} style={styles.sign} />
-          <CardNews look="bad" text={words} />
+          <View style={styles.verdict}>
+            <LottieView source={animations.wrong} style={styles.smallSign} />
+            <CardNews look="bad" text={words} />
+          </View>
           <TimeTaken finger={finger} />
-          <PrimaryButton
-            testID="finger.reveal"
-            size="small"
-            look="outlined"
-            color="#FFFFFF"
-            disabled={!hasTried}
-            title={`${translationFn(textKeys.revealAns)}${hasTried ? '' : count}`}
-            onPress={finger.reveal}
-            titleStyle={styles.revealText}
-            style={styles.button}
-          />
         </>
       )}
       <PrimaryButton
@@ -118,19 +111,35 @@ function Wrong({ question, finger }: Props) {
         onPress={finger.tryAgain}
         style={styles.button}
       />
+      {isRevealed ? null : (
+        <PrimaryButton
+          testID="finger.reveal"
+          size="small"
+          look="outlined"
+          color="#FFFFFF"
+          disabled={!hasTried}
+          title={`${translationFn(textKeys.revealAns)}${hasTried ? '' : count}`}
+          onPress={finger.reveal}
+          titleStyle={styles.revealText}
+          style={styles.button}
+        />
+      )}
     </>
   );
 }
 
 function Solution({ question }: Pick<Props, 'question'>) {
   const { translationFn } = useCustomTranslation();
+  const letters = getRightPicks(question).map(getLetter);
+  const words = `${translationFn(textKeys.correctAnswer)}:`;
+  useAnnouncement(`${words} ${letters.join(', ')}`);
   return (
     <>
-      <CardNews look="good" text={`${translationFn(textKeys.correctAnswer)}:`} />
+      <CardNews look="good" text={words} />
       <View testID="finger.solution" style={styles.solution}>
-        {getRightPicks(question).map((place) => (
-          <AppText key={place} style={styles.letter}>
-            {getLetter(place)}
+        {letters.map((letter) => (
+          <AppText key={letter} style={styles.letter}>
+            {letter}
           </AppText>
         ))}
       </View>
@@ -149,6 +158,8 @@ const styles = StyleSheet.create({
   },
   seconds: { fontFamily: 'Urbanist-ExtraBold', fontSize: 18, color: '#131F24' },
   sign: { width: 72, height: 72 },
+  verdict: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  smallSign: { width: 48, height: 48 },
   button: { alignSelf: 'center', minWidth: 240, paddingHorizontal: 16 },
   revealText: { color: '#D5DAEA' },
   solution: { flexDirection: 'row', gap: 10 },

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { column } from '@/core/theme/column';
+import { useFoot } from '@/widgets/layers/useFoot';
+import { useIsLow } from '@/widgets/page/useIsLow';
+import { usePageRoom } from '@/widgets/page/usePageRoom';
+
+type Props = {
+  /** Balances, scores and the time. */
+  head: ReactNode;
+  card: ReactNode;
+  /** Lifelines above the answers. */
+  children: ReactNode;
+  /** Lies over the head. */
+  notice?: ReactNode;
+};
+
+/** Everything that a play shows, from top to bottom, without scrolling. */
+export function PlayColumn({ head, card, children, notice }: Props) {
+  const { top, bottom } = usePageRoom();
+  const isLow = useIsLow();
+  const gap = isLow && styles.lowColumn;
+  return (
+    <View style={[styles.place, { paddingTop: top, paddingBottom: bottom }]}>
+      <View style={[styles.column, gap]}>
+        {head}
+        <View style={styles.card}>{card}</View>
+        <View onLayout={useFoot(bottom)} style={[styles.answers, gap]}>
+          {children}
+        </View>
+        {notice}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, paddingHorizontal: 16 },
+  column: { flex: 1, ...column, gap: 12 },
+  lowColumn: { gap: 5 },
+  card: { flexGrow: 1, flexShrink: 1, flexBasis: '40%' },
+  // In a low window they give way to the card, as far as fingers allow.
+  answers: { flexShrink: 100, flexBasis: 368, minHeight: 254, gap: 12 },
+});
