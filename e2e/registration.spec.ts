@@ -196,9 +196,13 @@ test('what is taken is what was shown, though the pass was paused on another pho
   await shows(page, 'snackbar', /The price has changed/);
   await shows(page, 'payment.due', '₹25');
   expect(entryOf(service.world, mcqId, userId)).toBeUndefined();
+  // Nobody plays in their pause: it can be ended here.
+  await press(page, 'payment.pay');
+  await press(page, 'passPaused.resume');
+  await shows(page, 'payment.due', '₹15');
   await press(page, 'payment.pay');
   await succeeded(page);
-  expect(entryOf(service.world, mcqId, userId)?.paid).toBe(2500);
+  expect(entryOf(service.world, mcqId, userId)?.paid).toBe(1500);
 });
 
 test('a closed quiz asks for its code, and for the player’s word when another one runs then', async ({

@@ -2,6 +2,7 @@ import { hasCurrentTimePassedUTC } from '@/core/kit/dates';
 import { serverClock } from '@/core/kit/serverClock';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
+import { PassPausedBottomSheet } from '@/pass/parts/PassPausedBottomSheet';
 import { PassPlanOfferCard } from '@/pass/parts/PassPlanOfferCard';
 import { usePassManager } from '@/pass/services/passManager';
 import { PassEndsNote } from '@/quiz/parts/registration/PassEndsNote';
@@ -45,6 +46,7 @@ export function PrizedQuizRegistrationUI(props: Props) {
         handleRegisterOverlapQuiz={props.handleRegisterOverlapQuiz}
         handleCancelOverlapQuizRegister={props.handleCancelOverlapQuizRegister}
       />
+      <PassPausedBottomSheet bottomSheetModalRef={props.passPausedSheet} />
     </>
   );
 }

@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
+import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { useNewest } from '@/core/kit/useNewest';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import type { Mcq } from '@/core/services/records/mcq';
 import { refreshPass } from '@/pass/services/loadPass';
+import { passManager } from '@/pass/services/passManager';
 import type { Payment } from '@/wallet/parts/usePayment';
 import { afterRefusal, type Registering } from '../../rules/registering';
 import type { RegistrationAmounts } from '../../rules/registrationAmounts';
@@ -15,16 +17,22 @@ type Props = {
   payment: Payment;
   registering: Registering;
   change: (part: Partial<Registering>) => void;
+  /** Offers to end the pause of the pass. */
+  passPausedSheet: BottomSheetRef;
 };
 
 /** Takes the place in the quiz: by itself, once, where nothing is to pay and the player looks on. */
 export function useRegister(props: Props) {
-  const { quiz, lobbyJoiningCode, amounts, payment, registering, change } = props;
-  const refuse = useNewest((reply: RegisterReply) => {
+  const { quiz, lobbyJoiningCode, amounts, payment, registering, change, passPausedSheet } = props;
+  const refuse = useNewest(async (reply: RegisterReply) => {
     const next = afterRefusal(registering, reply);
-    change(next);
     // A request whose answer got lost may have bought a pass, and elsewhere one may have been paused.
-    void refreshPass();
+    const pass = refreshPass();
+    if (next.phase === 'closed') await pass;
+    if (next.phase === 'closed' && quiz && passManager.isPassPausedOn(quiz.startDate)) {
+      return passPausedSheet.present();
+    }
+    change(next);
     // Other phases speak for themselves.
     if (next.phase === 'choosing' || next.phase === 'loading') tellRefusal(reply);
   });

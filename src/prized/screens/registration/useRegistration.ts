@@ -14,6 +14,7 @@ import { usePassManager } from '@/pass/services/passManager';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
 import { usePayment } from '@/wallet/parts/usePayment';
+import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import type { Registering } from '../../rules/registering';
 import {
   getRegistrationAmounts,
@@ -52,6 +53,7 @@ export function useRegistration({ mcqId, lobbyJoiningCode, registerOtherInfo }: 
     onPaid: () => change({ phase: 'registered' }),
   });
 
+  const passPausedSheet = useBottomSheetRef();
   const register = useRegister({
     quiz,
     lobbyJoiningCode,
@@ -59,6 +61,7 @@ export function useRegistration({ mcqId, lobbyJoiningCode, registerOtherInfo }: 
     payment,
     registering,
     change,
+    passPausedSheet,
   });
   useGoingOn(mcqId, registering);
 
@@ -67,6 +70,7 @@ export function useRegistration({ mcqId, lobbyJoiningCode, registerOtherInfo }: 
     registering,
     amounts,
     payment,
+    passPausedSheet,
     retry: () => change({ phase: 'loading' }),
     onPassAddOrRemovePress: (isAdded: boolean) =>
       change({ added: isAdded ? registering.passOffer : undefined }),
