@@ -130,7 +130,9 @@ test('of two gifts to two friends the lost one is not called sent because the ot
   };
   const histories = '**/zelk/transactions/**';
   await page.route(histories, (route) => route.abort());
-  service.orderFault({ match: 'zelk/transfer', noAnswer: true });
+  // Not by the service: the browser itself repeats what a broken connection has not answered.
+  const dropOnce = () => page.route('**/zelk/transfer', (route) => route.abort(), { times: 1 });
+  await dropOnce();
   await give(lost);
   await press(page, 'payment.leave');
   await give(other);
@@ -141,7 +143,7 @@ test('of two gifts to two friends the lost one is not called sent because the ot
   expect(received()).toEqual([0, 10]);
 
   // On a line that drops again.
-  service.orderFault({ match: 'zelk/transfer', noAnswer: true });
+  await dropOnce();
   await give(lost);
   await press(page, 'transferZelks.end');
   expect(received()).toEqual([10, 10]);
