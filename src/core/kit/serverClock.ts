@@ -15,8 +15,8 @@ const getLead = () => Date.now() - running();
  */
 export function createServerClock() {
   let best: Sample | undefined;
-  /** Of the first measurement: whatever is added to it later was a sleep. */
-  let firstOffset = 0;
+  /** How long the phone has slept between measurements. */
+  let sleptBefore = 0;
   /** How long the phone has slept since it was last measured, if its own clock is right. */
   let slept = 0;
   /** That clock has jumped since: only the service knows what time it is. */
@@ -42,11 +42,11 @@ export function createServerClock() {
    */
   function take(sample: Sample) {
     const farthest = best ? (sample.roundTrip + best.roundTrip) / 2 : 0;
+    const gained = best ? sample.offset - best.offset : 0;
     const isExacter = !best || sample.roundTrip <= best.roundTrip;
-    const isNews = isExacter || Math.abs(sample.offset - (best?.offset ?? 0)) > farthest;
     set(() => {
-      if (!best) firstOffset = sample.offset;
-      if (isNews) best = sample;
+      if (isExacter || Math.abs(gained) > farthest) best = sample;
+      if (gained > farthest) sleptBefore += gained;
       slept = 0;
       isUnsure = false;
     });
@@ -106,7 +106,7 @@ export function createServerClock() {
      * For what takes time: the difference between two readings is how many milliseconds have passed,
      * whatever is done to the phone's clock, and although the service's time may come in between.
      */
-    elapsed: () => running() + (best ? best.offset - firstOffset : 0),
+    elapsed: () => running() + sleptBefore,
 
     /** Whether the service has told the time, and the phone's clock has not jumped since. */
     isMeasured: () => best !== undefined && !isUnsure,

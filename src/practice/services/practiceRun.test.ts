@@ -1,4 +1,5 @@
 import { createLifetime } from '@/core/kit/createLifetime';
+import { serverClock } from '@/core/kit/serverClock';
 import type { ApiResponse } from '@/core/services/http';
 import type { PracticeQuestion, PracticeQuiz } from '@/core/services/records/practiceQuiz';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
@@ -104,6 +105,8 @@ test('silence is asked again, also when the player has gone; a refusal can be pr
 });
 
 test('the clock keeps real time behind another app, tells each minute once, and ends the quiz', async () => {
+  const tellServiceTime = () => serverClock.measure(async () => Date.now());
+  await tellServiceTime();
   const { run, answer } = open();
   await jest.advanceTimersByTimeAsync(59_000);
   expect([run.secondsLeft.get(), tellTime.mock.calls.length]).toEqual([61, 0]);
@@ -112,6 +115,7 @@ test('the clock keeps real time behind another app, tells each minute once, and 
   expect(tellTime.mock.calls[0][0]).toMatchObject({ totalTimeTakenInSeconds: 60 });
   // Timers stand still while the time goes on.
   jest.setSystemTime(Date.now() + 200_000);
+  await tellServiceTime();
   await jest.advanceTimersByTimeAsync(1000);
   expect(run.secondsLeft.get()).toBe(0);
   expect(tellTime).toHaveBeenCalledTimes(2);

@@ -1,4 +1,5 @@
 import { statusString } from '@/core/config/statusString';
+import { serverClock } from '@/core/kit/serverClock';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import { untilAnswered } from '@/live/services/play/untilAnswered';
 
@@ -34,7 +35,7 @@ export function createPracticeSync({ mcqId, send, onReply }: Options) {
   let isRunning = false;
   let isWanted = false;
   let leftAt = Infinity;
-  const isOfUse = () => Date.now() < leftAt + PATIENCE;
+  const isOfUse = () => serverClock.elapsed() < leftAt + PATIENCE;
 
   async function run() {
     while (isWanted) {
@@ -62,7 +63,7 @@ export function createPracticeSync({ mcqId, send, onReply }: Options) {
       });
       unsent.set(mcqId, running);
     },
-    leave: () => void (leftAt = Date.now()),
+    leave: () => void (leftAt = serverClock.elapsed()),
     return: () => void (leftAt = Infinity),
   };
 }

@@ -1,4 +1,5 @@
 import { nextChance } from '@/core/kit/nextChance';
+import { serverClock } from '@/core/kit/serverClock';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 
 /** How long a request that gets lost is sent again, before the player has to. */
@@ -9,9 +10,9 @@ export async function askAgain<Reply extends ApiResponse>(
   ask: () => Promise<Reply>,
   ms = PERSISTENCE,
 ): Promise<Reply> {
-  const since = Date.now();
+  const since = serverClock.elapsed();
   let reply = await ask();
-  while (!hasAnswered(reply) && Date.now() - since < ms) {
+  while (!hasAnswered(reply) && serverClock.elapsed() - since < ms) {
     await nextChance(1_000);
     reply = await ask();
   }

@@ -1,4 +1,5 @@
 import { inOrder } from '@/core/kit/inOrder';
+import { serverClock } from '@/core/kit/serverClock';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { storageService } from '@/core/services/storage';
@@ -13,7 +14,7 @@ import { sscService, type ExamLevel } from './sscService';
 export function createExamWrites(level: ExamLevel, isOver: boolean) {
   const queue = inOrder();
   /** Keeps the requests of an earlier test of this level apart from those of this one. */
-  const sitting = Date.now();
+  const sitting = serverClock.now();
   let hasBegun = isOver;
   /** Questions whose answer was sent, and the service has not said whether it counts. */
   const unsure = new Set<Id>();

@@ -1,3 +1,4 @@
+import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
 import { hasAnswered } from '@/core/services/http';
 import { snackbarRef } from '@/core/services/snackbarRef';
@@ -66,9 +67,9 @@ async function takeMoney(
 async function endEarlier(id: string, onLate: () => void): Promise<Confirmation | undefined> {
   const earlier = await openPayments.find(id);
   if (!earlier) return undefined;
-  const start = Date.now();
+  const start = serverClock.elapsed();
   const end = await confirmPayment(earlier, onLate);
-  return end.end === 'cancelled' && Date.now() - start < PATIENCE ? undefined : end;
+  return end.end === 'cancelled' && serverClock.elapsed() - start < PATIENCE ? undefined : end;
 }
 
 function tellFailure(sale: Sale, settlement: Settlement) {
