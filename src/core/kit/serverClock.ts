@@ -20,7 +20,7 @@ export function createServerClock() {
   /** How long the phone has slept since it was last measured, if its own clock is right. */
   let slept = 0;
   /** That clock has jumped since: only the service knows what time it is. */
-  let isUnsure = false;
+  let hasJumped = false;
   let lead = getLead();
   let measuring: Promise<boolean> | undefined;
   let isAnswered = false;
@@ -48,7 +48,7 @@ export function createServerClock() {
       if (isExacter || Math.abs(gained) > farthest) best = sample;
       if (gained > farthest) sleptBefore += gained;
       slept = 0;
-      isUnsure = false;
+      hasJumped = false;
     });
   }
 
@@ -68,7 +68,7 @@ export function createServerClock() {
   function catchUp() {
     const gained = getLead() - lead;
     if (!best || Math.abs(gained) < MOMENT) return;
-    isUnsure = true;
+    hasJumped = true;
     set(() => (slept = Math.max(0, slept + gained)));
   }
 
@@ -109,7 +109,10 @@ export function createServerClock() {
     elapsed: () => running() + sleptBefore,
 
     /** Whether the service has told the time, and the phone's clock has not jumped since. */
-    isMeasured: () => best !== undefined && !isUnsure,
+    isMeasured: () => best !== undefined && !hasJumped,
+
+    /** The phone has slept, or somebody has set its clock, and the service has not told the time since. */
+    hasJumped: () => hasJumped,
 
     /**
      * Asks a few times in a row; resolves with whether an answer came. Who asks while answers are coming

@@ -5,7 +5,8 @@ import { useNewest } from '@/core/kit/useNewest';
 
 /**
  * Runs `onStart` at the given date by the service's clock, or at once when that is past, and again every
- * second: something may have kept it from working the first time. Without a date it waits.
+ * second: something may have kept it from working the first time. Without a date it waits, and so it does
+ * while only the phone's clock says that it is time.
  */
 export function useStart(startDate: string | undefined, onStart: () => void) {
   const { after } = useLifetime();
@@ -18,7 +19,7 @@ export function useStart(startDate: string | undefined, onStart: () => void) {
       const rest = time - serverClock.now();
       // The service's clock may be measured anew meanwhile.
       stop = after(rest > 0 ? Math.min(rest, 1000) : 1000, check);
-      if (rest <= 0) start();
+      if (rest <= 0 && !serverClock.hasJumped()) start();
     };
     check();
     return () => stop();
