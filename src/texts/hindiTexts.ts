@@ -1525,6 +1525,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   noConnection: 'कनेक्शन नहीं है। इंटरनेट जांचें और फिर कोशिश करें।',
   signInWhenConnected: 'कनेक्शन नहीं है। कनेक्शन लौटते ही हम आपको लॉगिन कर देंगे।',
   answerNotCounted: 'आपका जवाब समय पर नहीं पहुंचा, इसलिए गिना नहीं जा सका।',
+  lifelineNotUsed: 'यह लाइफलाइन इस्तेमाल नहीं हो सकी। इसके लिए आपका कुछ नहीं कटा।',
   tryingToSendAnswers: 'कनेक्शन नहीं है। हम आपके जवाब भेजने की कोशिश कर रहे हैं।',
 
   // Named by no text key

@@ -1,5 +1,5 @@
 import * as answering from '../../rules/answering';
-import { withLifeline, type QuestionInPlay } from '../../rules/questionInPlay';
+import { withLifeline, withoutLifeline, type QuestionInPlay } from '../../rules/questionInPlay';
 import { getQuestionPhase, withAnswersEnded } from '../../rules/questionTimes';
 import type { McqEvent } from '../mcqEvents';
 import { changeSession } from '../session';
@@ -60,6 +60,23 @@ function withLifelineUsed(
   };
 }
 
+function withLifelineRefused(
+  play: Play,
+  { label, before }: Extract<PlayEvent, { event: 'lifelineRefused' }>,
+): Play {
+  const { question, lifelineRedeemInfo: redeemed } = play;
+  const isFlip = label === 'flip_the_question';
+  const next = {
+    ...play,
+    lifelineRedeemInfo: {
+      usedLifelineCount: Math.max(0, redeemed.usedLifelineCount - 1),
+      isFlipTheQuestionRedeemed: redeemed.isFlipTheQuestionRedeemed && !isFlip,
+    },
+  };
+  if (!question || !isAbout(play, before.question.questionId)) return next;
+  return withQuestion(next, question.answerPhase === 'open' ? before : withoutLifeline(question));
+}
+
 /** News may name the question that this player has flipped away. */
 const isAbout = ({ question }: Play, questionId: string) =>
   question?.question.questionId === questionId || question?.flippedWithQuestionId === questionId;
@@ -100,6 +117,7 @@ const changes: Changes = {
       ? withQuestion(play, answering.settle(play.question, isCounted))
       : play,
   lifelineUsed: withLifelineUsed,
+  lifelineRefused: withLifelineRefused,
 
   boardCame: (play, { board }) => ({ ...play, ...board }),
   outcomeCame: (play, { outcome }) => ({ ...play, outcome }),

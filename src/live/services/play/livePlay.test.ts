@@ -11,6 +11,7 @@ import { snackbarMessage } from '@/core/services/snackbarRef';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
 import { quizzesSlice } from '@/core/store/quizzes';
+import { isCorrectResponse } from '../../rules/questionInPlay';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { McqEvent } from '../mcqEvents';
 import type { McqReply } from '../mcqSocketService';
@@ -310,6 +311,35 @@ test('a lifeline costs a pack lifeline, then Zelks, and nothing when it can do n
   expect(stock()).toEqual([0, 5]);
   expect(redeem).toHaveBeenCalledTimes(2);
 });
+
+test.each([
+  ['50:50', 'fifty_fifty', [], { eliminatedOptionIds: [] }],
+  ['flip', 'flip_the_question', [], { flippedWithQuestionId: undefined }],
+  ['flip, answered', 'flip_the_question', ['a'], { answeredScore: 0 }],
+  ['bonus, first pick', 'bonus_shot', ['b'], { selectedOptionIds: [], answerPhase: 'open' }],
+  ['bonus, answered', 'bonus_shot', ['b', 'a'], { isAnswered: true }],
+] as const)(
+  'a lifeline that the service refuses has no effect: %s',
+  async (_, label, picks, after) => {
+    const { source } = createService();
+    source.redeem = async () => {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      return { code: 200, status: 'lifeline_not_allowed' };
+    };
+    const play = await enter(1);
+    play.selectLifeLine(label);
+    await pass(0);
+    picks.forEach((pick) => play.selectOption(id(pick)));
+    expect(play.get().question?.selectedLifeline).toBe(label);
+    await pass(1.1);
+    const { question, lifelineRedeemInfo } = play.get();
+    const blank = { selectedLifeline: undefined, flippedWithQuestionId: undefined };
+    expect({ ...blank, ...question }).toMatchObject({ selectedLifeline: undefined, ...after });
+    expect(question && isCorrectResponse(question) && question.answeredScore).toBeFalsy();
+    expect(lifelineRedeemInfo).toEqual(redeemed);
+    expect(snackbarMessage.get()?.message).toMatch('has cost you nothing');
+  },
+);
 
 test('lifelines stay used and points stay won when the questions lie on the device', async () => {
   const { source } = createService();

@@ -99,6 +99,8 @@ export type PlayEvent =
   /** The service has counted the answer or refused it. */
   | { event: 'answerSettled'; questionId: string; isCounted: boolean }
   | { event: 'lifelineUsed'; label: Lifeline; flipped?: QuestionInPlay }
+  /** The service has not taken the lifeline. `before` is the question as it was without it. */
+  | { event: 'lifelineRefused'; label: Lifeline; before: QuestionInPlay }
   | { event: 'boardCame'; board: Pick<Play, 'currentLeaderboard' | 'participationMetrics'> }
   | { event: 'outcomeCame'; outcome: Outcome }
   | { event: 'serviceHeard'; isSilent: boolean }
