@@ -1,27 +1,54 @@
 import { routes } from '@/core/config/routes';
+import { socketEvents } from '@/core/config/socketEvents';
 import { createSignal } from '@/core/kit/createSignal';
 import { navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
-import { mainSocketService } from '@/core/services/mainSocket';
+import { mainSocketService, type SocketRelayEvent } from '@/core/services/mainSocket';
+import type { ChallengeRequest } from '@/core/services/records/mcq';
 import { availability } from '@/duels/services/availability';
 import { duelRequests } from '@/duels/services/duelRequests';
+import { quietSenders } from '@/duels/services/quietSenders';
+import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
 import { followDuel } from './duelScreens';
 import { hidden, popupReducer, type PopupAction } from './popupState';
 
 const popup = createSignal(hidden);
 const dispatch = (action: PopupAction) => popup.set(popupReducer(popup.get(), action));
 
+/** A request holds for so long, in milliseconds, and so long a quiz "is starting now". */
+const HOLDS = 60_000;
+
+/** Nobody is asked for a duel by somebody they have just rejected, nor while they pay. */
+const isUnwelcome = ({ event, data }: SocketRelayEvent) =>
+  event === socketEvents.duel.duel_opponent_request_received &&
+  (paymentsUnderWay.areThere() || quietSenders.has(data as ChallengeRequest));
+
+function offer(relay: SocketRelayEvent) {
+  const before = popup.get();
+  dispatch({ type: 'relayed', relay, routeName: navigation.getCurrentRoute().name });
+  const offered = popup.get();
+  if (offered === before) return;
+  setTimeout(() => {
+    if (popup.get() === offered) dispatch({ type: 'hide' });
+  }, HOLDS);
+}
+
 /** What the service offers the player on whatever screen: a duel, or a quiz that begins. */
 export const challengeRequests = {
   get: popup.get,
   subscribe: popup.subscribe,
-  hide: () => dispatch({ type: 'hide' }),
+
+  /** Whoever closes a request wants no more of them. */
+  hide(): void {
+    const state = popup.get();
+    if (state.phase === 'requested') quietSenders.add(state.request);
+    dispatch({ type: 'hide' });
+  },
 
   /** For the life of the app. */
   follow(): void {
     mainSocketService.onEvent((relay) => {
-      const { name } = navigation.getCurrentRoute();
-      dispatch({ type: 'relayed', relay, routeName: name });
+      if (!isUnwelcome(relay)) offer(relay);
       followDuel(relay);
     });
     appState.subscribe(followPlayer);
@@ -63,5 +90,6 @@ function followPlayer() {
   player = playerId;
   // What was offered to one player is not for the next.
   dispatch({ type: 'hide' });
+  quietSenders.clear();
   if (playerId) void availability.introduce();
 }

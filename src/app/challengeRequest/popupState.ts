@@ -48,6 +48,8 @@ function offer(state: PopupState, { event, data }: SocketRelayEvent): PopupState
     case socketEvents.prized.registered_prized_mcq_is_live:
       return { phase: 'quizIsLive', quiz: data as LiveQuiz };
     case socketEvents.duel.duel_opponent_request_received:
+      // The player has registered for that quiz, and may have paid.
+      if (state.phase === 'quizIsLive') return state;
       return { phase: 'requested', request: data as ChallengeRequest };
     case socketEvents.duel.duel_mcq_created:
       return hidden;

@@ -12,7 +12,9 @@ import { vnrManager } from '@/quiz/services/vnrManager';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { openDuel } from './duelRoads';
 import { duelService } from './duelService';
+import { duelWish } from './duelWish';
 import { findNewDuel } from './findNewDuel';
+import { quietSenders } from './quietSenders';
 
 const complain = (text: TextKey) => snackbarRef.showSnackbar(translationFn(text), 'error');
 
@@ -54,6 +56,7 @@ export const duelRequests = {
   async accept(request: ChallengeRequest): Promise<'accepted' | 'expired' | 'unanswered'> {
     const { requestId, requestedBy: requester } = request;
     await within(RATING, vnrManager.getVNRating());
+    duelWish.note();
     const since = serverClock.now();
     const acceptorVnr = generalSlice.get().vnrRating;
     const reply = await duelService.acceptChallengeRequest({ requestId, requester, acceptorVnr });
@@ -78,7 +81,9 @@ export const duelRequests = {
   },
 
   /** Whether the request is gone: refused now, or over before. */
-  async reject({ requestId, requestedBy: requester }: ChallengeRequest): Promise<boolean> {
+  async reject(request: ChallengeRequest): Promise<boolean> {
+    quietSenders.add(request);
+    const { requestId, requestedBy: requester } = request;
     const { status } = await duelService.rejectChallengeRequest({ requestId, requester });
     const isDone = status === statusString.success || status === statusString.not_found;
     if (!isDone) complain(textKeys.somethingWentWrongPleaseTryAgain);

@@ -7,13 +7,14 @@ import { useNewest } from '@/core/kit/useNewest';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { isUserLoggedIn, withData, type ApiResponse } from '@/core/services/http';
 import { mainSocketService } from '@/core/services/mainSocket';
-import type { Duel } from '@/core/services/records/mcq';
+import type { ChallengeRequest, Duel } from '@/core/services/records/mcq';
 import { useQuizList } from '@/core/store/useQuizList';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { vnrManager } from '@/quiz/services/vnrManager';
 import { getDuelPhase } from '../../rules/duelCard';
 import { availability } from '../../services/availability';
 import { duelService } from '../../services/duelService';
+import { quietSenders } from '../../services/quietSenders';
 
 /** For visitors there is nothing to ask for. */
 const forPlayers =
@@ -61,8 +62,8 @@ export function useDuels() {
   useEffect(() => {
     const { duel_opponent_request_received: asked, duel_vnr_updated: decided } = socketEvents.duel;
     on(
-      mainSocketService.onEvent(({ event }) => {
-        if (event === asked) reload();
+      mainSocketService.onEvent(({ event, data }) => {
+        if (event === asked && !quietSenders.has(data as ChallengeRequest)) reload();
         // Of a duel that the player has left.
         if (event === decided) {
           reloadAll();

@@ -9,6 +9,7 @@ import { confirmPayment, PATIENCE, type Confirmation } from './confirmPayment';
 import { handOver } from './handOver';
 import { joinPayments, type PaymentScreen } from './joinPayments';
 import { openPayments } from './openPayments';
+import { paymentsUnderWay } from './paymentsUnderWay';
 import { placeOrder, type OrderEnd } from './placeOrder';
 import type { Sale } from './sale';
 import { tellPaymentEnd } from './tellPaymentEnd';
@@ -30,11 +31,13 @@ async function settle(sale: Sale, info: PaymentInfo, screen: PaymentScreen): Pro
   // A word about the last try would read as one about this.
   snackbarRef.hideSnackbar();
   let isLate = false;
+  const end = paymentsUnderWay.begin();
   const onStep: PaymentScreen['onStep'] = (step) => {
     isLate = step === 'confirming';
+    if (isLate) end();
     screen.onStep(step);
   };
-  const settlement = await takeMoney(sale, info, { ...screen, onStep });
+  const settlement = await takeMoney(sale, info, { ...screen, onStep }).finally(end);
   if (settlement.end === 'paid') {
     await handOver(sale, info);
     // The player may have gone on, and wants to know what they have paid for.
