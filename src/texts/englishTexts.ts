@@ -1515,6 +1515,7 @@ export const englishTexts = {
     'Practise your favourite categories, answer fast and save your lifelines for the tough questions.',
   youGotAChallenge: 'You got a challenge',
   youLost: 'You Lost',
+  nobodyWon: 'Nobody Won',
   sorryChallengeRequestHasTimedOut: 'Sorry! Challenge request has Timed out.',
 
   // Preparation: questions, communities

@@ -1478,6 +1478,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
     'अपनी पसंद की कैटेगरी में प्रैक्टिस करें, जल्दी जवाब दें और लाइफलाइन मुश्किल सवालों के लिए बचाएं।',
   youGotAChallenge: 'आपको चैलेंज मिला है',
   youLost: 'आप हार गए',
+  nobodyWon: 'कोई नहीं जीता',
   sorryChallengeRequestHasTimedOut: 'माफ करें! चैलेंज रिक्वेस्ट का समय खत्म हो गया।',
 
   // Preparation: questions, communities

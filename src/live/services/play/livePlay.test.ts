@@ -24,6 +24,10 @@ jest.mock('@/platform/sound', () => ({ sound: { load: () => new Promise(() => {}
 jest.mock('@/core/services/measureServerClock', () => ({
   measureServerClock: () => mockMeasure(),
 }));
+const mockFetched: string[] = [];
+jest.mock('@/platform/fetchPicture', () => ({
+  fetchPicture: (address: string) => mockFetched.push(address),
+}));
 const mockNews = new Set<(news: McqEvent) => void>();
 jest.mock('../mcqConnection', () => ({
   mcqConnection: {
@@ -472,6 +476,23 @@ test('a phone whose clock is set ahead without a line sees no question early', a
   await mockMeasure();
   await pass(5);
   expect(play.get()).toMatchObject({ questionIndex: 0, phase: 'answering' });
+});
+
+test('pictures of a question are read during the one before', async () => {
+  createService();
+  const media = (name: string) => ({ cfUrl: name });
+  const decryptedQuestions = [0, 1].map((index) =>
+    questionAt(index, {
+      supportingMedias: [media(`${index}.jpg`)],
+      options: ['a', 'b'].map((name) => ({
+        ...option(name),
+        optionSupportingMedia: media(`${index}${name}.jpg`),
+      })),
+    }),
+  );
+  await enter(0, { decryptedQuestions });
+  await pass(10);
+  expect(mockFetched).toEqual(['1.jpg', '1a.jpg', '1b.jpg']);
 });
 
 describe('a knockout', () => {

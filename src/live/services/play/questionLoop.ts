@@ -9,6 +9,7 @@ import type { QuestionReply } from '@/core/services/records/question';
 import { hasMissedQuestion } from '../../rules/knockout';
 import { isCorrectResponse } from '../../rules/questionInPlay';
 import { getTimeToNextPhase } from '../../rules/questionTimes';
+import { fetchPictures } from '../fetchPictures';
 import { getLatestQuiz } from '../getLatestQuiz';
 import type { McqReply } from '../mcqSocketService';
 import { getTotals, type Stage } from './play';
@@ -19,6 +20,8 @@ import { readArrival } from './readReply';
 const ASK_AGAIN = 500;
 /** The clock may be corrected, or an answer may end the time of a question early. */
 const LOOK_AGAIN = 250;
+/** So long the line is left to the pictures of a question before those of the next one are read. */
+const OWN_PICTURES = 3000;
 /** How long a question waits for the service's time. */
 const CLOCK = 2000;
 
@@ -82,6 +85,9 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     const arrival = end ? undefined : await readArrival(reply, sent, clock);
     if (!arrival || !isRunning() || isContested()) return false;
     tell({ event: 'questionCame', arrival, now: clock.now() });
+    lifetime.after(OWN_PICTURES, () => {
+      void fetchPictures(getLatestQuiz(quiz), arrival.questionIndex + 1);
+    });
     return true;
   }
 
