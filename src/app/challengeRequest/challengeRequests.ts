@@ -7,6 +7,7 @@ import { mainSocketService, type SocketRelayEvent } from '@/core/services/mainSo
 import type { ChallengeRequest } from '@/core/services/records/mcq';
 import { availability } from '@/duels/services/availability';
 import { duelRequests } from '@/duels/services/duelRequests';
+import { duelWish } from '@/duels/services/duelWish';
 import { quietSenders } from '@/duels/services/quietSenders';
 import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
 import { followDuel } from './duelScreens';
@@ -47,6 +48,8 @@ export const challengeRequests = {
 
   /** For the life of the app. */
   follow(): void {
+    // The player may have asked for a duel before the app was closed.
+    duelWish.note();
     mainSocketService.onEvent((relay) => {
       if (!isUnwelcome(relay)) offer(relay);
       followDuel(relay);

@@ -6,6 +6,8 @@ import { duelWish } from '@/duels/services/duelWish';
 import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
 import { followDuel } from './duelScreens';
 
+beforeEach(duelWish.note);
+
 const duel = { _id: 'd1', title: 'Duel' };
 
 test.each<[string, string, object, RouteName[], string[]]>([

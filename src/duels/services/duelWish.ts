@@ -3,8 +3,7 @@ import { serverClock } from '@/core/kit/serverClock';
 /** A search takes a minute, and so long does a request hold; then somebody may still be found. */
 const HOLDS = 90_000;
 
-/** Just after the start it counts, too: the player may have asked before the app was closed. */
-let askedAt = serverClock.elapsed();
+let askedAt = -Infinity;
 
 /** Whether the player wants a duel on this phone. The news of one reaches all their phones. */
 export const duelWish = {
