@@ -82,7 +82,8 @@ test('a duel begins on the phone that asked for it, and can be taken to the othe
   const tablet = await browser.newPage({ baseURL: service.url });
   await tablet.clock.install();
   const [playerId] = await Promise.all([signIn(page), signIn(tablet)]);
-  // By then nobody has asked for a duel on the tablet for a while.
+  // Once it follows what comes for the player, nobody asks for a duel on the tablet for a while.
+  await Promise.all([tablet.waitForResponse(/zelk\/balance/), tablet.reload()]);
   await tablet.clock.fastForward(120_000);
   const shift = async (ms: number) => {
     service.shiftClock(service.world.schedule.clock.offset + ms);

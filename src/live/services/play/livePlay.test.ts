@@ -12,6 +12,7 @@ import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { isCorrectResponse } from '../../rules/questionInPlay';
+import { lifelinePackService } from '@/wallet/services/lifelinePackService';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { McqEvent } from '../mcqEvents';
 import type { McqReply } from '../mcqSocketService';
@@ -344,6 +345,19 @@ test.each([
     expect(snackbarMessage.get()?.message).toMatch('has cost you nothing');
   },
 );
+
+test('lifelines that were bought on another phone can be used from the next question on', async () => {
+  createService();
+  passSlice.updateLifelineCountInfo({ availableLifelineCount: 0 });
+  const lifelineCount = { availableLifelineCount: 12 };
+  jest
+    .spyOn(lifelinePackService, 'getLifelineCountInfo')
+    .mockResolvedValue({ ...success, data: { lifelineCount } } as never);
+  await enter(0);
+  await pass(22);
+  expect(passSlice.get().lifelineCountInfo).toEqual(lifelineCount);
+  jest.restoreAllMocks();
+});
 
 test('lifelines stay used and points stay won when the questions lie on the device', async () => {
   const { source } = createService();
