@@ -29,6 +29,11 @@ const zones = [
   { target: './src', from: './service', message: 'The app never reads the service.' },
   { target: './service', from: './src', message: 'The service never reads the app.' },
   { target: './src/**/*UI.tsx', from: './src/**/*Controller.tsx' },
+  {
+    target: ['./src/**/screens/**/*', './src/**/parts/**/*'],
+    from: './src/platform/Insets*',
+    message: 'The page knows: see widgets/page.',
+  },
   ...floors.slice(1).map((folder, at) => ({
     target: folder,
     from: floors.slice(0, at + 1),

@@ -187,6 +187,7 @@ test('settings hold at once, after a restart and after signing out', async ({ pa
   await expect(page.getByTestId('login.submit')).toHaveText('लॉगिन');
   await page.reload();
   await expect(page.getByTestId('home.login')).toHaveText('लॉगिन');
+  await expect(page.locator('html')).toHaveAttribute('lang', 'hi');
   expect(await theme()).toBe('dark');
 });
 

@@ -136,3 +136,19 @@ test('a payment that nobody confirms is no failure, and is not taken twice', asy
   const orders = [...service.world.money.orders.values()].filter(({ flow }) => flow === 'quiz');
   expect(orders.map(({ state }) => state)).toEqual(['delivered']);
 });
+
+test('a host who pays too late hears that the arena has lapsed, and sets it up again', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, aarav);
+  await create(page, 'cash');
+  service.shiftClock(11 * 60_000);
+  await press(page, 'payment.pay');
+  await expect(page.getByTestId('snackbar')).toContainText('This arena has lapsed');
+  await press(page, 'arenaCreate.create');
+  await press(page, 'confirmationDialog.confirm');
+  await press(page, 'payment.pay');
+  await press(page, 'checkout.pay');
+  await page.getByTestId('lobby.startArena').waitFor();
+});

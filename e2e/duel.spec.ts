@@ -6,6 +6,7 @@ import { expectSameScore } from './expectSameScore';
 import { press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
+import { visit } from './visit';
 
 const [aarav, diya] = demoPlayers;
 
@@ -126,6 +127,32 @@ test('who finds nobody within a minute plays against the house, and may come bac
   await question(page, 1);
 });
 
+test('a request that is rejected over the duel home is gone from it, and one that is late goes by itself', async ({
+  page,
+  browser,
+  service,
+}) => {
+  const other = await browser.newPage({ baseURL: service.url });
+  await Promise.all([signIn(page, aarav), signIn(other, diya)]);
+  await press(other, 'home.feature.challenge');
+  await other.getByTestId('duelHome').waitFor();
+  const request = other.getByTestId('duelCard.requested');
+  await search(page);
+  await expect(request).toHaveCount(1);
+  await press(other, 'challengeRequest.reject');
+  await expect(request).toHaveCount(0);
+
+  await page.goBack();
+  await press(page, 'duelHome.start');
+  await press(page, 'category.sports');
+  await press(page, 'duelCategories.start');
+  await expect(other.getByTestId('challengeRequest')).toBeVisible();
+  await shift(service, 61_000, [other]);
+  await expect(other.getByTestId('challengeRequest')).toHaveCount(0);
+  await expect(request).toHaveCount(0);
+  await other.close();
+});
+
 test('a challenge reaches a player who is reading something else', async ({
   page,
   browser,
@@ -139,4 +166,13 @@ test('a challenge reaches a player who is reading something else', async ({
   await expect(page.getByTestId('duel.poster')).toContainText('Diya');
   await expect(other.getByTestId('duel.poster')).toContainText('Aarav');
   await other.close();
+});
+
+test('a visitor who wants another character is asked to sign in', async ({ page }) => {
+  await visit(page);
+  await page.goto('/');
+  await press(page, 'home.feature.challenge');
+  await press(page, 'duelHome.character');
+  await expect(page.getByTestId('askForLogin.login')).toBeVisible();
+  await expect(page.getByTestId('characters')).toHaveCount(0);
 });

@@ -25,6 +25,8 @@ test('the wheel is spun once, and gives what it stops on only when the service h
   await expect(page.getByTestId('wheel.zelks')).toHaveText('145');
   await page.goBack();
   await expect(page.getByTestId('home.zelks')).toHaveText('145');
+  // There is nothing left to promote.
+  await expect(page.getByLabel('Lucky wheel')).toHaveCount(0);
 
   // The news of it stands under the bell, and has been seen then.
   await press(page, 'home.bell');

@@ -73,7 +73,6 @@ test('whoever signs in in another tab is the one whom the browser remembers', as
   await login(other, diya);
 
   await page.bringToFront();
-  await press(page, 'landing.tab.activity');
   await expect(page.getByTestId('login')).toBeVisible();
   await other.reload();
   await press(other, 'landing.tab.profile');

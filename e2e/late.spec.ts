@@ -17,7 +17,12 @@ async function startWithLateSignIn(page: Page, service: Service) {
   await expect(page.getByTestId('home.login')).toBeVisible();
 }
 
-const placeOfCards = (page: Page) => page.getByTestId('home.feature.prizedQuizzes').boundingBox();
+async function placeOfCards(page: Page) {
+  const card = page.getByTestId('home.feature.prizedQuizzes');
+  // The news of a tier may cover them.
+  await expect(card).toBeVisible();
+  return card.boundingBox();
+}
 
 test('a player who is signed in late finds their Home where the visitor was', async ({
   page,
@@ -101,7 +106,19 @@ test("Home's cards stay where they are when promotions fail and a reminder comes
   expect((await placeOfCards(page))?.y).toBeGreaterThan((before?.y ?? 0) + 80);
 });
 
-test('promotions follow the language', async ({ page }) => {
+test('an app that stays open is told that its pass ends', async ({ page, service }) => {
+  const membership = service.world.pass.memberships.get(await signIn(page));
+  if (!membership) throw new Error('Aarav is a member.');
+  await expect(page.getByTestId('home.logo')).not.toContainText('Renew');
+  membership.validTill = new Date(Date.now() + 5 * 86_400_000).toISOString();
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await expect(page.getByTestId('home.logo')).toContainText('Renew');
+  await press(page, 'home.bell');
+  await page.goBack();
+  await expect(page.getByTestId('home.renewPass')).toBeVisible();
+});
+
+test('banners follow the language, also those that operators have set', async ({ page }) => {
   await signIn(page);
   await press(page, 'landing.tab.profile');
   await press(page, 'home.settings');
@@ -110,6 +127,10 @@ test('promotions follow the language', async ({ page }) => {
   const asked = page.waitForRequest(/feature\/trait/);
   await press(page, 'settings.save');
   expect((await asked).headers().language).toBe('hi');
+  await page.goBack();
+  await press(page, 'landing.tab.prepare');
+  const banner = page.getByTestId('promotions').locator('img').first();
+  await expect(banner).toHaveAttribute('src', /promotions\/hi\//);
 });
 
 test('a forced update covers the app, however late its answer comes', async ({ page }) => {

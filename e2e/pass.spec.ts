@@ -7,8 +7,9 @@ import { signIn } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
 
-const timezoneId = 'Asia/Kolkata';
-test.use({ timezoneId });
+/** Whatever the phone's own zone is, pauses are days in India. */
+const india = 'Asia/Kolkata';
+test.use({ timezoneId: 'America/Los_Angeles' });
 
 test.beforeEach(async ({ page, service }) => {
   service.reset();
@@ -96,7 +97,7 @@ const HOUR = 3_600_000;
 
 /** As a phone in India writes it: 31/12/2026. */
 const dateIn = (time?: string | number | null) =>
-  new Date(time ?? '').toLocaleDateString('en-GB', { timeZone: timezoneId });
+  new Date(time ?? '').toLocaleDateString('en-GB', { timeZone: india });
 const shows = (page: Page, id: string, text: string | RegExp) =>
   expect(page.getByTestId(id)).toHaveText(text);
 const back = (page: Page, screen: string) =>
@@ -254,6 +255,24 @@ test('a plan that an offer pays in full is had without a way to pay', async ({ p
   await press(page, 'passBought.close');
   await shows(page, 'purchasedPlan.daysLeft', '30 days left');
   expect([...service.world.money.orders.values()].map(({ price }) => price)).toEqual([0]);
+});
+
+test('money that the gateway has is being confirmed, though the service does not know it yet', async ({
+  page,
+  service,
+}) => {
+  withoutPass(service);
+  await signIn(page, diya);
+  await press(page, 'home.logo');
+  await press(page, 'passDetail.select.90');
+  const refusal = { status: 'payment_not_verified' };
+  service.orderFault({ match: 'success/verify', refusal, times: 4 });
+  await press(page, 'payment.pay');
+  await press(page, 'checkout.pay');
+  await expect(page.getByTestId('payment.confirming')).toBeVisible();
+  await expect(page.getByTestId('payment.pay')).toHaveCount(0);
+  await expect(page.getByTestId('passBought')).toBeVisible({ timeout: 30_000 });
+  expect(service.world.money.orders.size).toBe(1);
 });
 
 test('a purchase that nobody has confirmed is neither failed nor paid twice', async ({

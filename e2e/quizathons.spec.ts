@@ -94,6 +94,26 @@ test('a visitor signs in on the way into a whole event, pays once, and plays a q
   await expect(progress).toHaveAttribute('aria-valuenow', '2');
 });
 
+test('an event that begins during the checkout is not called registered: the money is in the wallet', async ({
+  page,
+  service,
+}) => {
+  const event = findEvent(service, 'next');
+  const books = newcomer(service, 0);
+  await signIn(page, diya);
+  await openEvent(page, event._id);
+  await press(page, 'quizathonDetail.registerAll');
+  await press(page, 'payment.pay');
+  await page.getByTestId('checkout.pay').waitFor();
+  // An order lives for a quarter of an hour, so the event is brought nearer.
+  event.quizzes[0].startsAt = service.clock.now();
+  await press(page, 'checkout.pay');
+  await expect(page.getByTestId('snackbar')).toContainText('Your money is in your wallet');
+  await expect(page.getByTestId('registered.quiz')).toHaveCount(0);
+  expect(event.quizzes.some(({ _id }) => books.isIn(_id))).toBe(false);
+  expect(books.wallet()).toBe(140);
+});
+
 test('after an event its boards are read, and a certificate is claimed once and saved', async ({
   page,
   service,

@@ -37,7 +37,7 @@ const makeQuiz = (service: Service, wish: QuizWish = {}) =>
   service.makeQuiz({ startsInSeconds: 300, participationFeeInInr: 25, ...wish }).mcqId;
 const open = (page: Page, mcqId: string) => press(page, `quizCard.${mcqId}.button`);
 const succeeded = (page: Page) => expect(page.getByTestId('registered.quiz')).toBeVisible();
-const shows = (page: Page, id: string, text: string) =>
+const shows = (page: Page, id: string, text: string | RegExp) =>
   expect(page.getByTestId(id)).toHaveText(text);
 
 test('without money, a checkout that fails or is left costs nothing; the next one pays once', async ({
@@ -156,6 +156,51 @@ test('a full wallet pays a pass along, once, and the balances agree', async ({ p
   await shows(page, 'home.wallet', '₹336');
 });
 
+test('two phones pay for one quiz: the second hears that the money is in the wallet', async ({
+  page,
+  service,
+  browser,
+}) => {
+  const books = newcomer(service, 0);
+  const mcqId = makeQuiz(service);
+  const otherPhone = await browser.newPage({ baseURL: service.url });
+  for (const phone of [page, otherPhone]) {
+    await signIn(phone, diya);
+    await open(phone, mcqId);
+    await press(phone, 'payment.pay');
+    await phone.getByTestId('checkout.pay').waitFor();
+  }
+  await press(page, 'checkout.pay');
+  await succeeded(page);
+  await press(otherPhone, 'checkout.pay');
+  await shows(otherPhone, 'snackbar', /already registered. This payment is in your wallet/);
+  await succeeded(otherPhone);
+  expect([books.feeOf(mcqId), books.wallet()]).toEqual([25, 25]);
+  await otherPhone.close();
+});
+
+test('what is taken is what was shown, though the pass was paused on another phone', async ({
+  page,
+  service,
+}) => {
+  const mcqId = makeQuiz(service);
+  const userId = await signIn(page);
+  await open(page, mcqId);
+  await shows(page, 'payment.due', '₹15');
+  const { memberships } = service.world.pass;
+  const held = memberships.get(userId);
+  const at = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+  const pause = { isPaused: true, pausedFrom: at(-1), pausedTill: at(3) };
+  if (held) memberships.set(userId, { ...held, ...pause });
+  await press(page, 'payment.pay');
+  await shows(page, 'snackbar', /The price has changed/);
+  await shows(page, 'payment.due', '₹25');
+  expect(entryOf(service.world, mcqId, userId)).toBeUndefined();
+  await press(page, 'payment.pay');
+  await succeeded(page);
+  expect(entryOf(service.world, mcqId, userId)?.paid).toBe(2500);
+});
+
 test('a closed quiz asks for its code, and for the player’s word when another one runs then', async ({
   page,
   service,
@@ -173,7 +218,9 @@ test('a closed quiz asks for its code, and for the player’s word when another 
   await page.getByTestId('inviteCode.code').fill('MANGO7');
   await press(page, 'inviteCode.enter');
   await press(page, 'overlap.cancel');
+  // A no is no yes: the next press asks again.
   await press(page, 'payment.pay');
+  await press(page, 'overlap.register');
   await succeeded(page);
   await press(page, 'registered.viewAll');
   for (const mcqId of [first, closed]) {

@@ -48,3 +48,19 @@ test('what is pressed while a sheet leaves has been pressed', async ({ page }) =
   await page.clock.resume();
   await expect(page.getByTestId('settings.choice.hi')).toBeVisible();
 });
+
+test('a double press that closes a sheet presses nothing below it', async ({ page }) => {
+  await signIn(page);
+  await press(page, 'landing.tab.profile');
+  await press(page, 'home.settings');
+  const below = await page.getByTestId('settings.edit').boundingBox();
+  if (!below) throw new Error('The pencil is on the screen.');
+  const [x, y] = [below.x + below.width / 2, below.y + below.height / 2];
+  const sheet = page.getByTestId('bottomSheet');
+  await press(page, 'settings.theme');
+  await expect(page.getByTestId('settings.choice.dark')).toBeVisible();
+  await page.mouse.dblclick(x, y);
+  await expect(sheet).toHaveCount(0);
+  await page.mouse.click(x, y);
+  await expect(sheet).toBeVisible();
+});

@@ -116,6 +116,25 @@ test('a player who is cut off goes on where they were, and begins anew after a w
   await expect(page.getByTestId('prepare.game.kbc')).toBeVisible();
 });
 
+test('a run that was lost on another phone begins anew here', async ({ page, service }) => {
+  const userId = await signIn(page);
+  climb(service, userId, 2);
+  await openShow(page);
+  await press(page, 'show.level.1');
+  await expect(marked(page)).toHaveText(/₹3,000/);
+  climb(service, userId, 3);
+  const { options, correctOptions } = questions[2];
+  const wrong = options.find(({ optionId }) => optionId !== correctOptions[0].optionId);
+  const [run] = Object.values(progressOf(service.world, userId, 'kaun_banega_crorepati').runs);
+  Object.assign(run.answers[2], { optionIds: [wrong?.optionId], isRight: false });
+  await leaveLadder(page);
+  await press(page, 'show.level.1');
+  await expect(marked(page)).toHaveText(/₹1,000/);
+  await answer(page, 1);
+  await press(page, 'show.next');
+  await expect(marked(page)).toHaveText(/₹2,000/);
+});
+
 test('a set opens its levels at once, is paid once, and is not offered again', async ({
   page,
   service,

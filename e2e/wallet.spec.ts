@@ -108,6 +108,97 @@ test('Zelks sent to a friend arrive once, though the answer gets lost', async ({
   await friend.close();
 });
 
+test('of two gifts to two friends the lost one is not called sent because the other arrived', async ({
+  page,
+  service,
+}) => {
+  await signIn(page);
+  await press(page, 'home.zelks');
+  const { accounts, money } = service.world;
+  const friends = ['Diya', 'Meera'].map((name) => {
+    const id = [...accounts.players.values()].find((player) => player.name === name)?._id ?? '';
+    const zelks = () => sumOf(money.zelks.get(id) ?? []);
+    return { name, id, zelks, before: zelks() };
+  });
+  const [lost, other] = friends;
+  const received = () => friends.map(({ zelks, before }) => zelks() - before);
+  const give = async ({ id, name }: typeof lost) => {
+    await press(page, 'balances.transferZelks');
+    await fill(page, 'transferZelks.search', name);
+    await press(page, `transferZelks.peer.${id}`);
+    await press(page, 'transferZelks.submit');
+  };
+  const histories = '**/zelk/transactions/**';
+  await page.route(histories, (route) => route.abort());
+  service.orderFault({ match: 'zelk/transfer', noAnswer: true });
+  await give(lost);
+  await press(page, 'payment.leave');
+  await give(other);
+  await press(page, 'transferZelks.end');
+  await page.unroute(histories);
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await shows(page, 'snackbar', 'Payment failed!');
+  expect(received()).toEqual([0, 10]);
+
+  // On a line that drops again.
+  service.orderFault({ match: 'zelk/transfer', noAnswer: true });
+  await give(lost);
+  await press(page, 'transferZelks.end');
+  expect(received()).toEqual([10, 10]);
+  await agree(page, service);
+});
+
+test('who leaves while the order is on its way finds no checkout, and hears what was booked', async ({
+  page,
+  service,
+}) => {
+  await signIn(page);
+  await press(page, 'home.zelks');
+  const leave = async () => {
+    service.orderFault({ match: 'purchase/payment', delayMs: 1_500 });
+    const ordered = page.waitForResponse(/purchase\/payment.*init/);
+    await press(page, 'buyZelks.submit');
+    await press(page, 'buyZelks.dismiss');
+    await ordered;
+  };
+  await press(page, 'balances.buyZelks');
+  await leave();
+  const states = () => [...service.world.money.orders.values()].map(({ state }) => state);
+  await expect.poll(states).toEqual(['failed']);
+  await expect(page.getByTestId('checkout')).toHaveCount(0);
+
+  await press(page, 'balances.buyZelks');
+  await press(page, 'buyZelks.wallet');
+  await leave();
+  await shows(page, 'snackbar', 'Payment Success');
+  expect(owned(service, aarav)).toEqual({ rupees: 490, zelks: 130 });
+  await agree(page, service);
+});
+
+test('an amount is taken as it is written, or not at all', async ({ page, service }) => {
+  await signIn(page);
+  await press(page, 'home.wallet');
+  await press(page, 'balances.withdrawMoney');
+  const amount = page.getByTestId('withdrawMoney.amount');
+  await amount.clear();
+  await amount.pressSequentially('50.50');
+  await press(page, 'withdrawMoney.confirm');
+  await press(page, 'withdrawMoney.end');
+  expect(owned(service, aarav).rupees).toBe(449.5);
+
+  await press(page, 'balances.zelks');
+  await press(page, 'balances.transferZelks');
+  await fill(page, 'transferZelks.search', 'Diya');
+  await press(page, `transferZelks.peer.${idOf(service, diya)}`);
+  const zelks = page.getByTestId('transferZelks.amount');
+  await zelks.clear();
+  await zelks.pressSequentially('1.5');
+  await expect(page.getByTestId('transferZelks.submit')).toBeDisabled();
+  await expect(page.getByTestId('transferZelks.amount.error')).toHaveText(
+    'Amount should be an integer',
+  );
+});
+
 test('who has verified nothing yet is led to the money, and back from it', async ({
   page,
   service,

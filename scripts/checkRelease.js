@@ -1,7 +1,8 @@
 const { readFileSync } = require('node:fs');
-const { join } = require('node:path');
+const { dirname, join } = require('node:path');
 
-const read = (file) => readFileSync(join(__dirname, '..', file), 'utf8');
+const root = dirname(require.resolve('../package.json'));
+const read = (file) => readFileSync(join(root, file), 'utf8');
 
 const placeholders = [
   { file: 'app.json', text: 'vornelle.example', what: 'the host of your links' },

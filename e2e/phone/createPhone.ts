@@ -11,7 +11,10 @@ const LOOK_EVERY = 20;
 const NOTICE = 1000;
 
 const { expo } = JSON.parse(readFileSync('app.json', 'utf8'));
-const schemes = String(expo.ios.infoPlist.LSApplicationQueriesSchemes);
+const build = {
+  schemes: String(expo.ios.infoPlist.LSApplicationQueriesSchemes),
+  takesEachIntentOnce: expo.plugins.includes('./scripts/withEachIntentOnce'),
+};
 
 export type Phone = ReturnType<typeof createPhone>;
 
@@ -30,7 +33,14 @@ export function createPhone(os: OS, service: { port: number }) {
 
   const complain = (fault: string) => void faults.add(fault);
   const run = (opening: { isOpened: boolean; link?: string } = { isOpened: false }) =>
-    (running ??= runApp({ os, settings, kept, schemes, complain, ...opening, ...network })).app;
+    (running ??= runApp({ os, settings, kept, complain, ...build, ...opening, ...network })).app;
+
+  /** Ends the app. The phone keeps what it has to. */
+  function close() {
+    running?.stop();
+    running = undefined;
+    drop();
+  }
 
   async function until(what: string, isSo: () => unknown) {
     const end = Date.now() + PATIENCE;
@@ -59,11 +69,11 @@ export function createPhone(os: OS, service: { port: number }) {
       settings.isLocked = true;
       running?.app.leaveSight();
     },
-    /** Ends the app. The phone keeps what it has to. */
-    close() {
-      running?.stop();
-      running = undefined;
-      drop();
+    close,
+    /** The player ends the app: the system forgets its window. */
+    removeFromRecent() {
+      close();
+      kept.delete('task');
     },
     /** A message of the service comes in, whether the app runs or not. */
     receive: (data: Record<string, string>) => run().receiveMessage(data),

@@ -33,6 +33,9 @@ journey('who opens the app for the first time signs in, pays and plays', async (
   await phone.press('review.overall.5');
   await phone.press('review.submit');
   await phone.see('leaderboard.ownRow');
+  await phone.press('leaderboard.share');
+  await phone.press('winnerPost.share');
+  await phone.until('the picture to be sent', () => phone.keeps('share').file);
 
   const twoHours = 7200;
   assert.equal(phone.keeps('remoteConfig').timeout, twoHours);

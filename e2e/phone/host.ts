@@ -51,6 +51,8 @@ export interface Host {
   link?: string;
   /** Kinds of addresses of which an iPhone says whether something opens them. */
   schemes: string;
+  /** Whether Android's `MainActivity` forgets what it was opened by before. */
+  takesEachIntentOnce: boolean;
   /** What outlives the app: texts, by the name of whoever keeps them. */
   kept: Map<string, string>;
   /** The result takes it back. */

@@ -118,6 +118,10 @@ test.each([
   service.shiftClock(10 * minute);
   expect([await money(aarav), await money(diya)]).toEqual(before);
   expect((await aarav.get('/v1/api/user/profile/vnr/get')).data.vnr).toBe(1150);
+  const { data } = await diya.get('/v1/api/user/notification/mcq/all/get?hc=true&page=1&limit=1');
+  expect(data.notifications[0].otherInfo).toMatchObject({ isUnanswered: true });
+  const told = (await detail(diya, mcqId)).data;
+  expect(told).toMatchObject({ status: 'cancelled', hasArenaQuizStarted: true });
 });
 
 test('the call to an arena that starts names what there is to win, and in what', async () => {

@@ -11,8 +11,10 @@ import { arenaWithId, isArena, type Arena } from './arena';
 type Reason = {
   wallet: WalletFlow;
   zelks: ZelkFlow;
-  /** What the bell says; where the app has no words for the reason, the wallet alone tells. */
-  news?: string;
+  /** What the bell says. */
+  news: string;
+  /** It was played, but nobody has answered anything. */
+  isUnanswered?: true;
 };
 
 export const hostCancelled: Reason = {
@@ -27,7 +29,7 @@ const hostDidNotStart: Reason = {
   news: 'mcq_arena_auto_cancelled_refund_credited',
 };
 
-const nobodyPlayed: Reason = { wallet: hostDidNotStart.wallet, zelks: hostDidNotStart.zelks };
+const nobodyAnswered: Reason = { ...hostDidNotStart, isUnanswered: true };
 
 /** Calls an arena off and gives everybody back what they paid. */
 export const cancelArena = (moment: Moment, quiz: Arena, reason: Reason) => {
@@ -37,7 +39,6 @@ export const cancelArena = (moment: Moment, quiz: Arena, reason: Reason) => {
   for (const { userId, paid } of entriesOf(moment.world, quiz._id)) {
     bookPaise(moment, userId, paid, reason.wallet, details);
     const zelks = refundZelks(moment, userId, quiz._id, reason.zelks, details);
-    if (!reason.news) continue;
     notify(moment, userId, {
       action: reason.news,
       flowType: 'mcq',
@@ -46,6 +47,7 @@ export const cancelArena = (moment: Moment, quiz: Arena, reason: Reason) => {
       postTitle: quiz.title,
       otherInfo: {
         mcqType: quiz.kind,
+        isUnanswered: reason.isUnanswered,
         amount: paid / 100 || undefined,
         zelkCount: zelks || undefined,
       },
@@ -62,7 +64,7 @@ export const returnUnplayed = (moment: Moment, quiz: Quiz): boolean => {
     answers.some(({ picked }) => picked.length > 0),
   );
   if (!isArena(quiz) || isAnswered) return false;
-  cancelArena(moment, quiz, nobodyPlayed);
+  cancelArena(moment, quiz, nobodyAnswered);
   return true;
 };
 

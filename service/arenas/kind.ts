@@ -4,7 +4,7 @@ import { later } from '../core/schedule';
 import { minute } from '../core/times';
 import { plainKind, type QuizKind } from '../quizzes/kinds';
 import { placeQuiz } from '../quizzes/madeQuiz/makeQuiz';
-import type { Arena } from './arena';
+import { isArena, type Arena } from './arena';
 import { arenaFields } from './arenaFields';
 import { returnUnplayed } from './cancelArena';
 import { welcomeRivals } from './registrants';
@@ -18,7 +18,8 @@ export const arenaKind: QuizKind = {
   list: 'arena',
   hasOwnDoor: true,
   lobbySeconds: 600,
-  vanishes: true,
+  // One that was played tells that nobody has answered.
+  vanishes: (quiz) => isArena(quiz) && quiz.arena.startedAt === undefined,
   hasPassBenefit: false,
   prizeFlow: 'arena_winner_prize',
   prizeNews: 'mcq_arena_winners_prize_credited',

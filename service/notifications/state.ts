@@ -20,6 +20,8 @@ export type Notification = {
     level?: number;
     badgeKey?: string;
     mcqType?: string;
+    /** Of an arena whose fees went back because nobody had answered anything. */
+    isUnanswered?: boolean;
     zelkCount?: number;
     amount?: number;
     prizeAmountInInr?: number;

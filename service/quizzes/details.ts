@@ -63,7 +63,8 @@ const questionSet = ({ world, language, origin }: Call, quiz: Quiz, ids: Id[]) =
 
 const minimal = signedIn.get('v2 user/mcq/minimal/detail/get', { mcqid: id }, (call) => {
   const quiz = call.world.quizzes.byId.get(call.query.mcqid);
-  if (!quiz || (quiz.isCancelled && kindOf(call, quiz).vanishes)) return refuse('not_found');
+  if (!quiz || (quiz.isCancelled && kindOf(call, quiz).vanishes?.(quiz)))
+    return refuse('not_found');
   const isRegistered = entryOf(call.world, quiz._id, call.user._id) !== undefined;
   // An arena has no times to give its questions before its host lets it begin.
   if (isRegistered && !kindOf(call, quiz).hasOwnDoor) dealQuiz(call, quiz);

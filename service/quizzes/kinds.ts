@@ -19,8 +19,8 @@ export type QuizKind = {
   /** Until when it can be joined, where that is not its start. */
   lastEntry?: (quiz: Quiz) => number;
   lobbySeconds: number;
-  /** Called off, it cannot be found any more: by this its lobby learns of it. */
-  vanishes?: boolean;
+  /** Whether it cannot be found any more once it is called off: by this its lobby learns of it. */
+  vanishes?: (quiz: Quiz) => boolean;
   /** Members pay less, or nothing. */
   hasPassBenefit: boolean;
   /** Under this name the pass remembers what it saved. */

@@ -9,6 +9,7 @@ import { generalSlice } from '@/core/store/general';
 import { commonsService } from '@/identity/services/commonsService';
 import { connection } from '@/platform/connection';
 import { refreshPass } from '@/pass/services/loadPass';
+import { vnrManager } from '@/quiz/services/vnrManager';
 import { refreshWalletAmount } from '@/wallet/services/refreshWalletAmount';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 
@@ -23,8 +24,9 @@ async function refreshBell() {
 }
 
 /**
- * Keeps what the player owns, and the count at the bell, as the service has it: from each sign-in on, with
- * its news, and whenever the player is back on Home or in the app. For the life of the app.
+ * Keeps what the player owns, the pass and the rating among it, and the count at the bell as the service has
+ * them: from each sign-in on, with its news, and whenever the player is back on Home or in the app. For the
+ * life of the app.
  */
 export function followBalances(): void {
   let isDue = false;
@@ -36,6 +38,8 @@ export function followBalances(): void {
       void refreshWalletAmount();
       void refreshZelkAmounts();
       void refreshBell();
+      void refreshPass();
+      void vnrManager.getVNRating();
     }, MOMENT);
   };
 
@@ -56,10 +60,7 @@ export function followBalances(): void {
   navigation.subscribe(followPlace);
   connection.onReturn(refresh);
   mainSocketService.onEvent(({ event }) => {
-    if (event !== socketEvents.bellNotification.new_notifications_count) return;
-    refresh();
-    // A friend who buys the pass makes that of the player longer.
-    void refreshPass();
+    if (event === socketEvents.bellNotification.new_notifications_count) refresh();
   });
   followPlayer();
 }

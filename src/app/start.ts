@@ -68,6 +68,6 @@ function readTheRest() {
   // Home tells by it which quizzes can be joined.
   void measureServerClock();
   if (!appState.getUser()) void loadPass();
-  void remoteConfig.fetchAndActivateRemoteConfig();
+  remoteConfig.follow();
   readFonts();
 }

@@ -1,8 +1,10 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
 
 export interface PictureProps {
   source: ImageSourcePropType;
+  /** Stands in for a picture without an address, or one that cannot be had. */
+  fallback?: ImageSourcePropType;
   /** How it fills a frame of another shape. */
   resizeMode?: 'cover' | 'contain';
   /** Fills the picture's shape with one colour. */
@@ -16,6 +18,16 @@ export interface PictureProps {
 }
 
 /** Every picture that is no drawing and does not move by itself. */
-export const Picture = ({ onLoad, ...props }: PictureProps): ReactNode => (
-  <Image {...props} onLoad={onLoad && (({ nativeEvent }) => onLoad(nativeEvent.source))} />
-);
+export function Picture({ source, fallback, onLoad, ...props }: PictureProps): ReactNode {
+  const [broken, setBroken] = useState<string>();
+  const address = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
+  const isMissing = typeof source === 'object' && (!address || address === broken);
+  return (
+    <Image
+      {...props}
+      source={isMissing && fallback ? fallback : source}
+      onError={() => setBroken(address)}
+      onLoad={onLoad && (({ nativeEvent }) => onLoad(nativeEvent.source))}
+    />
+  );
+}

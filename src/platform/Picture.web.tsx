@@ -7,14 +7,15 @@ import type { PictureProps } from './Picture';
 /** In the place of a picture that cannot be had, where browsers would draw a torn one. */
 const nothing = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>';
 
-const onError = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
-  currentTarget.src = nothing;
-};
+const getAddress = (source: PictureProps['source'] | undefined) =>
+  (source as { uri?: string } | undefined)?.uri;
 
 /** React Native for the browser draws each picture three times until it is there; this, once. */
 export function Picture(all: PictureProps) {
-  const { source, resizeMode = 'cover', tintColor, style, onLoad, ...props } = all;
-  const { uri, width, height } = source as { uri?: string; width?: number; height?: number };
+  const { source, fallback, resizeMode = 'cover', tintColor, style, onLoad, ...props } = all;
+  const { width, height } = source as { width?: number; height?: number };
+  const spare = getAddress(fallback) ?? nothing;
+  const uri = getAddress(source) || getAddress(fallback);
   const size = { width, height };
   if (!uri || tintColor) {
     const shape = { maskImage: `url("${uri}")`, maskSize: resizeMode, backgroundColor: tintColor };
@@ -27,7 +28,10 @@ export function Picture(all: PictureProps) {
     alt: '',
     src: uri,
     draggable: false,
-    onError,
+    onError: ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
+      const isSpare = currentTarget.getAttribute('src') === spare;
+      currentTarget.src = isSpare ? nothing : spare;
+    },
     onLoad:
       onLoad &&
       (({ currentTarget }: SyntheticEvent<HTMLImageElement>) =>

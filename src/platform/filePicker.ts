@@ -1,8 +1,20 @@
+import type { UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker';
+
+/**
+ * Phones keep photos as HEIC, which the service does not take. An iPhone hands over a JPEG when it is
+ * asked for one, an Android phone when it has to write the photo anew.
+ */
+const asJpeg = {
+  preferredAssetRepresentationMode:
+    'compatible' as UIImagePickerPreferredAssetRepresentationMode.Compatible,
+  quality: 0.7,
+};
+
 /** The address of a file that the player picks, or null when they pick none. */
 export const filePicker = {
   async picture(): Promise<string | null> {
     const { launchImageLibraryAsync } = await import('expo-image-picker');
-    const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'] });
+    const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], ...asJpeg });
     return assets?.[0]?.uri ?? null;
   },
 

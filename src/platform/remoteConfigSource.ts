@@ -3,7 +3,10 @@ import {
   fetchAndActivate,
   getRemoteConfig,
   getString,
+  setCustomSignals,
 } from '@react-native-firebase/remote-config';
+
+let fetchedFor: string | undefined;
 
 /** Values that the operators change without a new build. The last ones activated stay readable offline. */
 export const remoteConfigSource = {
@@ -17,10 +20,25 @@ export const remoteConfigSource = {
   },
 
   /**
-   * Resolves with true when it took new values; rejects when the fetch fails. The operators' conditions
-   * see the phone's language, not the app's.
+   * Resolves with true when it took new values; rejects when the fetch fails. By themselves the operators'
+   * conditions see only the phone's language: the signal tells that of the app.
    */
-  fetchAndActivate: (_language: string): Promise<boolean> => fetchAndActivate(getRemoteConfig()),
+  async fetchAndActivate(language: string): Promise<boolean> {
+    const config = getRemoteConfig();
+    // Without it the values still come.
+    await setCustomSignals(config, { language }).catch(() => undefined);
+    const { minimumFetchIntervalMillis, fetchTimeoutMillis } = config.settings;
+    const hasChanged = fetchedFor !== undefined && fetchedFor !== language;
+    // Those of the other language would count as fresh for half a day.
+    if (hasChanged) config.settings = { minimumFetchIntervalMillis: 0, fetchTimeoutMillis };
+    try {
+      const isNew = await fetchAndActivate(config);
+      fetchedFor = language;
+      return isNew;
+    } finally {
+      if (hasChanged) config.settings = { minimumFetchIntervalMillis, fetchTimeoutMillis };
+    }
+  },
 
   /** The empty text for a key that is not set. */
   value: (key: string): string => getString(getRemoteConfig(), key),

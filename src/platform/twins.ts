@@ -45,5 +45,6 @@ export type Twins = [
   Twin<typeof import('./shareSheet'), typeof import('./shareSheet.web')>,
   Twin<typeof import('./sound'), typeof import('./sound.web')>,
   Twin<typeof import('./soundRecorder'), typeof import('./soundRecorder.web')>,
+  Twin<typeof import('./tellLanguage'), typeof import('./tellLanguage.web')>,
   Twin<typeof import('./useReducedMotion'), typeof import('./useReducedMotion.web')>,
 ];

@@ -1028,6 +1028,7 @@ export const englishTexts = {
   // Mobile number
   whatsNew: "what's new",
   openSoon: 'Open soon',
+  endingSoon: 'Ending soon',
   verifyAndAdd: 'Verify & Add',
   verifyMobileNumber: 'Verify Mobile Number',
   youWillGetAnOTPOnYourGivenMobileNumberFromVornelleToVerifyYourMobileNumber:
@@ -1156,7 +1157,6 @@ export const englishTexts = {
   unlockedTrialOf: 'Unlocked trial of',
   sevenDays: '7 days',
   asAWelcomeGift: 'as a welcome gift',
-  benefitAreCalculatedForSixMonthPass: '* The benefits shown is indicative for a 6 months pass',
   benefitOfHavingProPass: 'Benefits of having a Pro Pass',
   proPassExpiresIn: 'Pro Pass expires in',
   renew: 'Renew',
@@ -1377,6 +1377,8 @@ export const englishTexts = {
   arenaAutoCancelledInfoToHost: "You didn't start the arena on time, so it has been cancelled",
   arenaAutoCancelledInfo:
     'The host did not start the arena, leading to its cancellation. Consequently, you will be refunded 100% of your entry fee.',
+  nobodyAnsweredInArena:
+    'Nobody answered a question in this arena, so everybody gets their entry fee back.',
   preparingQuizQuestions: 'Preparing quiz questions',
   arena: 'Arena',
   my: 'My',

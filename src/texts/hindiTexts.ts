@@ -1016,6 +1016,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   // Mobile number
   whatsNew: 'नया क्या है',
   openSoon: 'जल्द खुलेगा',
+  endingSoon: 'जल्द खत्म होगा',
   verifyAndAdd: 'वेरिफाई करके जोड़ें',
   verifyMobileNumber: 'मोबाइल नंबर वेरिफाई करें',
   youWillGetAnOTPOnYourGivenMobileNumberFromVornelleToVerifyYourMobileNumber:
@@ -1139,7 +1140,6 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   unlockedTrialOf: 'आपको ट्रायल मिला:',
   sevenDays: '7 दिन का',
   asAWelcomeGift: 'वेलकम गिफ्ट में',
-  benefitAreCalculatedForSixMonthPass: '* ये फायदे 6 माह के पास के अंदाज़े से दिखाए गए हैं',
   benefitOfHavingProPass: 'प्रो पास के फायदे',
   proPassExpiresIn: 'प्रो पास खत्म होने में',
   renew: 'रिन्यू करें',
@@ -1342,6 +1342,8 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   arenaAutoCancelledInfoToHost: 'आपने एरीना समय पर शुरू नहीं किया, इसलिए यह कैंसल हो गया है',
   arenaAutoCancelledInfo:
     'होस्ट ने एरीना शुरू नहीं किया, इसलिए यह कैंसल हो गया। आपकी एंट्री फीस 100% वापस कर दी जाएगी।',
+  nobodyAnsweredInArena:
+    'इस एरीना में किसी ने किसी सवाल का जवाब नहीं दिया, इसलिए सबको एंट्री फीस वापस मिल जाती है।',
   preparingQuizQuestions: 'क्विज़ के सवाल तैयार हो रहे हैं',
   arena: 'एरीना',
   my: 'मेरे',

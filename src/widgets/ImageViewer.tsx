@@ -1,11 +1,12 @@
 import { useRef, type ComponentRef } from 'react';
-import { Pressable, StyleSheet, type View } from 'react-native';
+import { StyleSheet, type View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { useDismissal } from './layers/useDismissal';
 import { useLayer } from './layers/useLayer';
+import { Tappable } from './Tappable';
 
 type Props = {
   imageSource: string;
@@ -26,17 +27,18 @@ function Viewer({ imageSource, closeImageViewer, isHeld }: Props) {
   const box = useRef<ComponentRef<typeof View>>(null);
   const close = useDismissal(box, closeImageViewer);
   return (
-    <Pressable
+    <Tappable
+      isSteady
       ref={isHeld ? undefined : box}
       testID="imageViewer"
       role="dialog"
-      aria-label={translationFn(textKeys.close)}
+      label={translationFn(textKeys.close)}
       tabIndex={-1}
       onPress={close}
       style={[StyleSheet.absoluteFill, styles.shade, { backgroundColor: colors.fillOverlay }]}
     >
       <Picture source={{ uri: imageSource }} resizeMode="contain" style={styles.picture} />
-    </Pressable>
+    </Tappable>
   );
 }
 

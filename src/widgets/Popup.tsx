@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react';
 import {
   Animated,
-  Pressable,
   ScrollView,
   StyleSheet,
   type StyleProp,
@@ -14,6 +13,7 @@ import { useColors } from '@/core/theme/useColors';
 import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { useDismissal } from './layers/useDismissal';
 import { useLayer } from './layers/useLayer';
+import { Tappable } from './Tappable';
 
 type CardProps = {
   children: ReactNode;
@@ -44,7 +44,9 @@ function Card({ children, onClose, onBack = onClose, style, testID }: CardProps)
   const scale = arrival.interpolate({ inputRange: [0, 1], outputRange: [0.92, 1] });
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity: arrival }]}>
-      <Pressable
+      <Tappable
+        isSteady
+        role="none"
         aria-hidden
         tabIndex={-1}
         style={[StyleSheet.absoluteFill, styles.shade]}

@@ -1,12 +1,5 @@
 import { useRef, useState, type ComponentRef, type ReactElement, type ReactNode } from 'react';
-import {
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { IconName } from '@/assets/icons';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
@@ -54,7 +47,9 @@ function Menu({ items, place, onClose }: MenuProps) {
   const position = usePosition(place);
   return (
     <>
-      <Pressable
+      <Tappable
+        isSteady
+        role="none"
         aria-hidden
         tabIndex={-1}
         testID="popupMenu.outside"

@@ -1,5 +1,5 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { AppText } from './AppText';
 
 /**
@@ -15,7 +15,7 @@ export const StruckPrice = ({
   style?: StyleProp<TextStyle>;
 }) => (
   <AppText aria-hidden style={[style, styles.struck]}>
-    {formatRupees(rupees)}
+    {formatExactRupees(rupees)}
   </AppText>
 );
 

@@ -1,4 +1,4 @@
-import type { ComponentRef, Ref } from 'react';
+import { useId, type ComponentRef, type Ref } from 'react';
 import {
   Pressable,
   StyleSheet,
@@ -7,6 +7,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { isSecondTapOfAnother } from './secondTap';
 
 export type TappableProps = Omit<ViewProps, 'style' | 'aria-label'> & {
   ref?: Ref<ComponentRef<typeof View>>;
@@ -20,12 +21,16 @@ export type TappableProps = Omit<ViewProps, 'style' | 'aria-label'> & {
 };
 
 /** Something to press that dims under the finger. */
-export function Tappable({ label, style, isSteady = false, ...props }: TappableProps) {
+export function Tappable({ label, style, isSteady = false, onPress, ...props }: TappableProps) {
+  const id = useId();
   return (
     <Pressable
       role="button"
       aria-label={label}
       {...props}
+      onPress={(event) => {
+        if (!isSecondTapOfAnother(id, event)) onPress?.();
+      }}
       style={({ pressed }) => [style, pressed && !isSteady && styles.pressed]}
     />
   );

@@ -1,5 +1,6 @@
-import type { KeyboardEvent, MouseEvent } from 'react';
+import { useId, type KeyboardEvent, type MouseEvent } from 'react';
 import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { isSecondTapOfAnother } from './secondTap';
 import type { TappableProps } from './Tappable';
 
 /**
@@ -7,11 +8,22 @@ import type { TappableProps } from './Tappable';
  * for a finger.
  */
 export function Tappable(props: TappableProps) {
-  const { label, style, disabled, isSteady, onPress, role = 'button', hitSlop, ...rest } = props;
+  const {
+    label,
+    style,
+    disabled,
+    isSteady,
+    onPress,
+    role = 'button',
+    hitSlop,
+    tabIndex = 0,
+    ...rest
+  } = props;
+  const id = useId();
   const press = (event: MouseEvent | KeyboardEvent) => {
     // A press on a button must not press the card around it too.
     event.stopPropagation();
-    if (!disabled) onPress?.();
+    if (!isSecondTapOfAnother(id, event) && !disabled) onPress?.();
   };
   const onKeyDown = (event: KeyboardEvent) => {
     if (event.target !== event.currentTarget || !/^( |Enter)$/.test(event.key)) return;
@@ -23,7 +35,7 @@ export function Tappable(props: TappableProps) {
     // Real buttons know the keyboard themselves.
     ...(role !== 'button' && { onKeyDown }),
     dataSet: { tappable: disabled || isSteady ? 'off' : 'on', reach: hitSlop ? 'wide' : undefined },
-    tabIndex: disabled ? -1 : 0,
+    tabIndex: disabled ? -1 : tabIndex,
   } as ViewProps;
   return (
     <View

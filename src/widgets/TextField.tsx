@@ -1,6 +1,7 @@
 import { useState, type ComponentRef, type ReactElement, type Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import type { IconName } from '@/assets/icons';
+import { readDigits } from '@/core/kit/digits';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from './AppText';
@@ -24,6 +25,12 @@ type Props = Omit<TextInputProps, 'placeholder' | 'secureTextEntry' | 'style' | 
   testID: string;
 };
 
+/** Numbers and codes are never Hindi words: their digits are read whichever keyboard has written them. */
+const isForDigits = ({ keyboardType, inputMode, autoCapitalize }: TextInputProps) =>
+  /^(number-pad|decimal-pad|numeric|phone-pad)$/.test(keyboardType ?? '') ||
+  /^(numeric|decimal|tel)$/.test(inputMode ?? '') ||
+  autoCapitalize === 'characters';
+
 export function TextField({ label, error, icon, secret, testID, ...input }: Props) {
   const colors = useColors();
   const styles = textFieldStyles(colors);
@@ -43,6 +50,9 @@ export function TextField({ label, error, icon, secret, testID, ...input }: Prop
           <TextInput
             allowFontScaling={false}
             {...input}
+            onChangeText={(text) =>
+              input.onChangeText?.(isForDigits(input) ? readDigits(text) : text)
+            }
             testID={testID}
             aria-label={label}
             secureTextEntry={secret && !secret.isVisible}

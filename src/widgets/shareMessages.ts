@@ -46,7 +46,7 @@ function formatWinners({ winnersType }: Contest) {
   return translationFn(isSingle ? textKeys.singleWinner : textKeys.multipleWinners);
 }
 
-const formatPrize = ({ overallPrizePoolInInr }: Contest) =>
+const formatPool = ({ overallPrizePoolInInr }: Contest) =>
   `${translationFn(textKeys.cashPrize)} ${overallPrizePoolInInr ?? 0}`;
 
 const formatInvitation = (isOver: boolean) =>
@@ -62,7 +62,7 @@ export function getQuizShareMessage(quiz: SharedQuiz) {
   return joinLines(
     title,
     `${emojiClock} ${formatStart(quiz.startDate)}`,
-    formatPrize(quiz),
+    formatPool(quiz),
     size,
     `${emojiLighting} ${formatWinners(quiz)}`,
     '',
@@ -74,7 +74,7 @@ export const getQuizLeagueShareMessage = (league: Contest) =>
   joinLines(
     formatTitle(textKeys.quizLeagueOn, league),
     `${emojiClock} ${formatStart(league.startDate)}`,
-    formatPrize(league),
+    formatPool(league),
     `${emojiLighting} ${formatQuestions(league)}`,
     `${emojiLighting} ${formatWinners(league)}`,
     '',

@@ -36,7 +36,8 @@ export const eye = {
 const TAP = 50;
 
 function touch(view: View, event: string, isDown: boolean) {
-  const place = { pageX: 20, pageY: 20, locationX: 5, locationY: 5 };
+  // Nothing is laid out here, but each view has a place of its own: two taps on one place are a double tap.
+  const place = { pageX: 100 * view.tag, pageY: 20, locationX: 5, locationY: 5 };
   const finger = { identifier: 0, target: view.tag, timestamp: performance.now(), ...place };
   const touches = isDown ? [finger] : [];
   fire(view, event, { ...finger, touches, changedTouches: [finger], targetTouches: touches });

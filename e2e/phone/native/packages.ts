@@ -15,6 +15,8 @@ import { sockets } from './packages/reactNative/sockets';
 import { views } from './packages/reactNative/views';
 import { safeArea } from './packages/safeArea';
 import { screens } from './packages/screens';
+import { share } from './packages/share';
+import { viewShot } from './packages/viewShot';
 import { webView } from './packages/webView';
 
 /** Every package that brings native code along. */
@@ -35,5 +37,7 @@ export const packages: PackageFake[] = [
   razorpay,
   safeArea,
   screens,
+  share,
+  viewShot,
   webView,
 ];

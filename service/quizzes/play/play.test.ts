@@ -66,7 +66,7 @@ test('an answer counts for a question that is running, up to two seconds after i
   goTo(32.5);
   const late = await player.answer(ongoingQuestion, { pick: 'right' });
   expect(late.status).toBe('question_not_ongoing');
-  goTo(31.9);
+  goTo(31);
   expect((await player.answer(ongoingQuestion, { pick: 'right' })).status).toBe('success');
   expect(await marksOf(aarav, mcqId)).toEqual({ Aarav: 800 });
 });

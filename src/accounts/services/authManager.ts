@@ -2,12 +2,13 @@ import { conditionalString } from '@/core/config/conditionalString';
 import { serverClock } from '@/core/kit/serverClock';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
+import { clearPlayerShelves } from '@/core/services/playerShelf';
 import { samePlayer } from '@/core/services/samePlayer';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
 import { storageService } from '@/core/services/storage';
 import { accountService } from '@/identity/services/accountService';
 import { zelkService } from '@/wallet/services/zelkService';
-import { changePlayer, forgetPlayer } from './forgetPlayer';
+import { changePlayer, forgetPlayer, readRemembered } from './forgetPlayer';
 
 const { success, promotionalZelksAlreadyClaimed } = conditionalString;
 const claimed: readonly string[] = [success, promotionalZelksAlreadyClaimed];
@@ -40,13 +41,27 @@ export const authManager = {
 
   /** Signs out on this device, whatever the service says to it. */
   logout: (): Promise<void> =>
-    changePlayer(async () => {
+    changePlayer(() => {
       const player = appState.getUser();
       // Takes the player's headers along now; nobody waits for the answer.
       if (player) void accountService.logoutAPI(player);
-      analytics.resetIdentity();
-      await forgetPlayer();
-      // Last: as long as it names the player, an app that was closed halfway knows whose things are left.
-      await saveDeviceMetaInfo({ userId: undefined, hasUserSignInWithGoogle: undefined });
+      return leaveDevice();
+    }),
+
+  /** For an account that is gone: the service knows nobody who could sign out. */
+  leaveDeletedAccount: (userId: string): Promise<void> =>
+    changePlayer(async () => {
+      await leaveDevice();
+      await clearPlayerShelves(userId);
     }),
 };
+
+async function leaveDevice() {
+  const userId = appState.getUser()?.userId ?? appState.get().userDeviceMetaInfo?.userId;
+  analytics.resetIdentity();
+  await forgetPlayer(userId);
+  // Last: as long as it names the player, an app that was closed halfway knows whose things are left.
+  if ((await readRemembered()) === userId) {
+    await saveDeviceMetaInfo({ userId: undefined, hasUserSignInWithGoogle: undefined });
+  }
+}

@@ -85,6 +85,20 @@ test.each([
   expect(await completeSignIn({ user: asha, typed })).toBe(end);
 });
 
+test('a member whose line drops right after signing in is one as soon as it is back', async () => {
+  jest.useFakeTimers();
+  passSlice.clearPassData();
+  answers['pass/active/all/get'] = undefined;
+  const entering = completeSignIn({ user: asha, typed });
+  await jest.advanceTimersByTimeAsync(500);
+  expect(await entering).toBe('trialUnknown');
+  expect(passSlice.get().hasUserPurchasedPass).toBe(false);
+  answers['pass/active/all/get'] = passes(true);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(passSlice.get().hasUserPurchasedPass).toBe(true);
+  jest.useRealTimers();
+});
+
 test("another player finds nothing of the former one's", async () => {
   await completeSignIn({ user: asha, typed });
   await storageService.setPassInfo({ passPurchasedInfo: { planId: 'of Asha' } });

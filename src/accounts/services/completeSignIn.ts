@@ -8,8 +8,9 @@ import { credentials, type Credential } from '@/identity/services/credentials';
 import { loadPass } from '@/pass/services/loadPass';
 import { passManager } from '@/pass/services/passManager';
 import { resumePayments } from '@/wallet/services/payment/resumePayments';
+import { openDeletion } from './accountDeletion';
 import { authManager } from './authManager';
-import { changePlayer, forgetPlayer } from './forgetPlayer';
+import { changePlayer, forgetPlayer, readRemembered } from './forgetPlayer';
 
 export type AcceptedSignIn = {
   /** The service's own record, with the credential of a Google account. */
@@ -59,9 +60,10 @@ export async function completeSignIn({
  */
 async function takeIn(userInfo: UserInfo, credential: Credential, isFromGoogle: boolean) {
   const { userId } = userInfo;
-  const former = appState.get().userDeviceMetaInfo?.userId;
-  if (former && former !== userId) await forgetPlayer();
+  const former = await readRemembered();
+  if (former && former !== userId) await forgetPlayer(former);
   await remember(userId, credential, isFromGoogle);
+  void openDeletion(userId).remove();
   const { status } = await storageService.updateUserInfo(userInfo);
   appState.set({ userInfo });
   return status === statusString.success;

@@ -17,9 +17,14 @@ export function clearPlayerData(): void {
 /** Sign-ins and sign-outs take turns: the app shows the player whom the device remembers. */
 export const changePlayer = inOrder();
 
-/** Takes away all that the app and the device hold of a player: the next one finds nothing of it. */
-export async function forgetPlayer(): Promise<void> {
-  const userId = appState.get().userDeviceMetaInfo?.userId;
+/** The player whom the next start signs in; another tab of the browser may have changed that. */
+export const readRemembered = async () => (await storageService.getUserDeviceMetaInfo())?.userId;
+
+/**
+ * Takes away all that the app and the device hold of a player: the next one finds nothing of it. What
+ * another tab keeps for somebody else stays.
+ */
+export async function forgetPlayer(userId: string | undefined): Promise<void> {
   // The credential goes first: an app closed a moment later must not sign the player in again.
   if (userId) {
     await credentials
@@ -28,6 +33,8 @@ export async function forgetPlayer(): Promise<void> {
   }
   appState.set({ userInfo: null });
   clearPlayerData();
+  const remembered = await readRemembered();
+  if (remembered && remembered !== userId) return;
   await Promise.all([
     storageService.removeUserInfo(),
     storageService.removePassInfo(),

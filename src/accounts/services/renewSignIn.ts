@@ -5,8 +5,8 @@ import { appState } from '@/core/services/appState';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { storageService } from '@/core/services/storage';
 import { translationFn } from '@/core/services/translation';
-import { replaySignIn } from '@/identity/services/replaySignIn';
 import { textKeys } from '@/texts/textKeys';
+import { signInOrLeave } from './accountDeletion';
 import { clearPlayerData } from './forgetPlayer';
 
 /**
@@ -18,9 +18,11 @@ export async function renewSignIn(): Promise<void> {
   const device = await storageService.getUserDeviceMetaInfo();
   if (device) appState.set({ userDeviceMetaInfo: device });
   const isRemembered = appState.get().userDeviceMetaInfo?.userId === lapsed?.userId;
-  const outcome = isRemembered ? await replaySignIn() : 'nobody';
+  const outcome = isRemembered ? await signInOrLeave() : 'nobody';
   // The service did not answer: the next request tries again.
   if (outcome === 'noAnswer' || outcome === 'unread') return;
+  if (outcome === 'deleted')
+    return navigation.reset([{ name: routes.home }, { name: routes.login }]);
   // Signed in anew, here or by the player.
   if (appState.getUser()?.token !== lapsed?.token) return;
   askToLogIn();

@@ -2,11 +2,13 @@ import { nextChance } from '@/core/kit/nextChance';
 import { appState } from '@/core/services/appState';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
-import { replaySignIn, type Outcome } from '@/identity/services/replaySignIn';
 import { loadPass } from '@/pass/services/loadPass';
 import { textKeys } from '@/texts/textKeys';
 import { resumePayments } from '@/wallet/services/payment/resumePayments';
+import { signInOrLeave } from './accountDeletion';
 import { authManager } from './authManager';
+
+type Outcome = Awaited<ReturnType<typeof signInOrLeave>>;
 
 const PATIENCE = 3500;
 /** Between two tries: the first comes soon, in case the service has only stumbled. */
@@ -27,7 +29,7 @@ export async function signInRemembered(): Promise<void> {
 }
 
 async function attempt(): Promise<Outcome> {
-  const outcome = await replaySignIn();
+  const outcome = await signInOrLeave();
   if (outcome === 'signedIn') {
     void authManager.setMixpanelUserIdentity();
     void resumePayments();

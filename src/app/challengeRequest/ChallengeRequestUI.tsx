@@ -36,7 +36,7 @@ export function ChallengeRequestUI({ request, badge, isAccepted, onAccept, onRej
         {translationFn(textKeys.challengeRequest)}
       </AppText>
       <View style={styles.row}>
-        <Picture source={photo ? { uri: photo } : somebody} style={styles.photo} />
+        <Picture source={{ uri: photo }} fallback={somebody} style={styles.photo} />
         <View style={styles.who}>
           <AppText numberOfLines={2} style={text.subHeadlineBold}>
             {requestedBy?.userName}

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { formatPrize } from '@/core/kit/money';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
+import { PrizeAmount } from '@/quiz/parts/card/PrizeAmount';
+import { isPaidInZelks } from '@/quiz/rules/isPaidInZelks';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
@@ -20,6 +21,8 @@ export function QuizIsLiveUI({ quiz, onJoin, onClose }: Props) {
   const colors = useColors();
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
+  const { mcqOverallPrizePoolInInr: pool = 0 } = quiz;
+  const isInZelks = isPaidInZelks(quiz);
   return (
     <>
       <View style={styles.row}>
@@ -37,9 +40,12 @@ export function QuizIsLiveUI({ quiz, onJoin, onClose }: Props) {
           </AppText>
           <View style={styles.row}>
             <Picture source={prize} style={styles.prize} />
-            <AppText style={text.headlineBold}>
-              {formatPrize(quiz.mcqOverallPrizePoolInInr)}
-            </AppText>
+            <PrizeAmount
+              cash={isInZelks ? 0 : pool}
+              zelks={isInZelks ? pool : 0}
+              isCashShown={!isInZelks}
+              style={text.headlineBold}
+            />
           </View>
         </View>
       </View>

@@ -1,6 +1,7 @@
 import { routes } from '@/core/config/routes';
 import { socketEvents } from '@/core/config/socketEvents';
 import { createSignal } from '@/core/kit/createSignal';
+import { serverClock } from '@/core/kit/serverClock';
 import { navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import { mainSocketService, type SocketRelayEvent } from '@/core/services/mainSocket';
@@ -9,29 +10,28 @@ import { availability } from '@/duels/services/availability';
 import { duelRequests } from '@/duels/services/duelRequests';
 import { duelWish } from '@/duels/services/duelWish';
 import { quietSenders } from '@/duels/services/quietSenders';
+import { connection } from '@/platform/connection';
 import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
 import { followDuel } from './duelScreens';
-import { hidden, popupReducer, type PopupAction } from './popupState';
+import { hidden, isOpen, popupReducer, type PopupAction } from './popupState';
 
 const popup = createSignal(hidden);
 const dispatch = (action: PopupAction) => popup.set(popupReducer(popup.get(), action));
-
-/** A request holds for so long, in milliseconds, and so long a quiz "is starting now". */
-const HOLDS = 60_000;
 
 /** Nobody is asked for a duel by somebody they have just rejected, nor while they pay. */
 const isUnwelcome = ({ event, data }: SocketRelayEvent) =>
   event === socketEvents.duel.duel_opponent_request_received &&
   (paymentsUnderWay.areThere() || quietSenders.has(data as ChallengeRequest));
 
-function offer(relay: SocketRelayEvent) {
-  const before = popup.get();
-  dispatch({ type: 'relayed', relay, routeName: navigation.getCurrentRoute().name });
-  const offered = popup.get();
-  if (offered === before) return;
-  setTimeout(() => {
-    if (popup.get() === offered) dispatch({ type: 'hide' });
-  }, HOLDS);
+const checkTime = () => dispatch({ type: 'timePassed', now: serverClock.now() });
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Nothing is offered for longer than it can be taken. */
+function followTime() {
+  clearTimeout(timer);
+  const state = popup.get();
+  if (isOpen(state)) timer = setTimeout(checkTime, Math.max(0, state.endsAt - serverClock.now()));
 }
 
 /** What the service offers the player on whatever screen: a duel, or a quiz that begins. */
@@ -51,9 +51,15 @@ export const challengeRequests = {
     // The player may have asked for a duel before the app was closed.
     duelWish.note();
     mainSocketService.onEvent((relay) => {
-      if (!isUnwelcome(relay)) offer(relay);
+      const { name } = navigation.getCurrentRoute();
+      const now = serverClock.now();
+      if (!isUnwelcome(relay)) dispatch({ type: 'relayed', relay, routeName: name, now });
       followDuel(relay);
     });
+    popup.subscribe(followTime);
+    // A phone that sleeps runs no timers, and learns the time later.
+    connection.onReturn(checkTime);
+    serverClock.subscribe(checkTime);
     appState.subscribe(followPlayer);
     followPlayer();
   },

@@ -1,6 +1,7 @@
 import type { RouteName } from '@/core/config/routes';
 import { serverClock } from '@/core/kit/serverClock';
 import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
+import { generalSlice } from '@/core/store/general';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { duelWish } from '@/duels/services/duelWish';
 import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
@@ -93,6 +94,13 @@ test('a phone on which nobody has asked for a duel stays where it is', () => {
   followDuel(created);
   expect(navigation.getCurrentRoute().name).toBe('ChallengeMatchedController');
   elapsed.mockRestore();
+});
+
+test('the end of a duel changes the rating of a player who is elsewhere', () => {
+  generalSlice.updateVNRRating(900);
+  navigation.reset([{ name: 'prizedQuizzesList' }]);
+  followDuel({ event: 'duel_vnr_updated', mode: 'socket', data: { newVnr: 1004 } });
+  expect(generalSlice.get().vnrRating).toBe(1004);
 });
 
 test('the matched screen finds the duel in the store', () => {

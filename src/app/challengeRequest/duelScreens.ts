@@ -4,6 +4,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { navigation } from '@/core/navigation/navigation';
 import type { SocketRelayEvent } from '@/core/services/mainSocket';
 import type { Duel, DuelResult } from '@/core/services/records/mcq';
+import { generalSlice } from '@/core/store/general';
 import { joinDuel, openDuel, openResult } from '@/duels/services/duelRoads';
 import { duelWish } from '@/duels/services/duelWish';
 import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
@@ -26,6 +27,10 @@ export function followDuel({ event, data }: SocketRelayEvent): void {
   const duel = isMade ? (data.data as Duel | undefined) : undefined;
   if (duel?._id && paymentsUnderWay.areThere()) void joinAfterPaying(duel);
   else if (duel?._id && !isBusyRoute(name)) openDuel(duel);
-  const isPlaying = name === routes.challengeParticipationController;
-  if (event === socketEvents.duel.duel_vnr_updated && isPlaying) openResult(data as DuelResult);
+  if (event === socketEvents.duel.duel_vnr_updated) {
+    const result = data as DuelResult;
+    // Lists and locks go by it, wherever the player is.
+    generalSlice.updateVNRRating(result.newVnr);
+    if (name === routes.challengeParticipationController) openResult(result);
+  }
 }

@@ -7,10 +7,12 @@ const request = (requestId: string) => ({
   requestedBy: { userId: 'u2', userName: 'Ravi' },
 });
 const relayed = (event: string, data: object, routeName: RouteName = 'Home') =>
-  ({ type: 'relayed', routeName, relay: { event, mode: 'socket', data } }) as PopupAction;
+  ({ type: 'relayed', routeName, now: 0, relay: { event, mode: 'socket', data } }) as PopupAction;
+const at = (now: number): PopupAction => ({ type: 'timePassed', now });
 
-const asked = (id: string, routeName?: RouteName) =>
-  relayed('duel_opponent_request_received', request(id), routeName);
+const ask = 'duel_opponent_request_received';
+const accepted = { phase: 'accepted' };
+const asked = (id: string, routeName?: RouteName) => relayed(ask, request(id), routeName);
 const quizStarts = relayed('registered_prized_mcq_is_live', quiz);
 const duelMade = relayed('duel_mcq_created', { data: { _id: 'd1' } });
 const accept: PopupAction = { type: 'accept' };
@@ -52,6 +54,14 @@ test.each<[string, PopupAction[], object]>([
     { phase: 'requested' },
   ],
   ['a late answer does not bring the popup back', [asked('r1'), accept, hide, unanswered], hidden],
+  ['a quiz is starting now for a minute', [quizStarts, at(59_999)], { phase: 'quizIsLive' }],
+  ['and then no more', [quizStarts, at(60_000)], hidden],
+  [
+    'a request goes with its own time',
+    [relayed(ask, { ...request('r1'), endDate: '1970-01-01T00:00:20Z' }), at(20_000)],
+    hidden,
+  ],
+  ['one that is accepted waits for its duel', [asked('r1'), accept, at(90_000)], accepted],
   ['a quiz cannot be accepted', [quizStarts, accept], { phase: 'quizIsLive' }],
 ])('%s', (_, actions, state) => {
   expect(actions.reduce<PopupState>(popupReducer, hidden)).toMatchObject(state);

@@ -1,22 +1,32 @@
 import { routes, type RouteName } from '@/core/config/routes';
 import { socketEvents } from '@/core/config/socketEvents';
 import type { SocketRelayEvent } from '@/core/services/mainSocket';
-import type { ChallengeRequest } from '@/core/services/records/mcq';
+import type { ChallengeRequest, PaymentPlatform } from '@/core/services/records/mcq';
 
 /** A quiz that the player has registered for is about to start. */
-export type LiveQuiz = { mcqId: string; mcqTitle?: string; mcqOverallPrizePoolInInr?: number };
+export type LiveQuiz = {
+  mcqId: string;
+  mcqTitle?: string;
+  mcqOverallPrizePoolInInr?: number;
+  /** Of an arena. */
+  allowedPaymentPlatforms?: PaymentPlatform[];
+};
 
 export type PopupState =
   | { phase: 'hidden' }
-  | { phase: 'quizIsLive'; quiz: LiveQuiz }
+  | { phase: 'quizIsLive'; quiz: LiveQuiz; endsAt: number }
   /** `accepted` lasts until the duel comes, or the request turns out to be over. */
-  | { phase: 'requested' | 'accepted'; request: ChallengeRequest };
+  | { phase: 'requested' | 'accepted'; request: ChallengeRequest; endsAt: number };
 
 export type PopupAction =
-  | { type: 'relayed'; relay: SocketRelayEvent; routeName: RouteName }
+  | { type: 'relayed'; relay: SocketRelayEvent; routeName: RouteName; now: number }
+  | { type: 'timePassed'; now: number }
   | { type: 'accept' | 'hide' }
   /** What came of accepting a request; by then another one may show. */
   | { type: 'expired' | 'unanswered'; requestId: string };
+
+/** The service calls the player half a minute before a quiz starts, and asks for a duel for a minute. */
+const OFFER = 60_000;
 
 export const hidden: PopupState = { phase: 'hidden' };
 
@@ -31,7 +41,9 @@ export const isBusyRoute = (name: RouteName) =>
 export function popupReducer(state: PopupState, action: PopupAction): PopupState {
   switch (action.type) {
     case 'relayed':
-      return isBusyRoute(action.routeName) ? state : offer(state, action.relay);
+      return isBusyRoute(action.routeName) ? state : offer(state, action.relay, action.now);
+    case 'timePassed':
+      return isOpen(state) && action.now >= state.endsAt ? hidden : state;
     case 'accept':
       return state.phase === 'requested' ? { ...state, phase: 'accepted' } : state;
     case 'hide':
@@ -43,14 +55,22 @@ export function popupReducer(state: PopupState, action: PopupAction): PopupState
   }
 }
 
-function offer(state: PopupState, { event, data }: SocketRelayEvent): PopupState {
+/** An offer that the player has not taken; once its time is over there is nothing to take. */
+export const isOpen = (
+  state: PopupState,
+): state is Extract<PopupState, { phase: 'quizIsLive' | 'requested' }> =>
+  state.phase === 'quizIsLive' || state.phase === 'requested';
+
+function offer(state: PopupState, { event, data }: SocketRelayEvent, now: number): PopupState {
   switch (event) {
     case socketEvents.prized.registered_prized_mcq_is_live:
-      return { phase: 'quizIsLive', quiz: data as LiveQuiz };
-    case socketEvents.duel.duel_opponent_request_received:
+      return { phase: 'quizIsLive', quiz: data as LiveQuiz, endsAt: now + OFFER };
+    case socketEvents.duel.duel_opponent_request_received: {
       // The player has registered for that quiz, and may have paid.
       if (state.phase === 'quizIsLive') return state;
-      return { phase: 'requested', request: data as ChallengeRequest };
+      const request = data as ChallengeRequest;
+      return { phase: 'requested', request, endsAt: Date.parse(request.endDate) || now + OFFER };
+    }
     case socketEvents.duel.duel_mcq_created:
       return hidden;
     default:

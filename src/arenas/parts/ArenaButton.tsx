@@ -10,9 +10,10 @@ import type { Arena } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
+import { isPaidInZelks } from '@/quiz/rules/isPaidInZelks';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { getArenaAction, isPaidInZelks, type ArenaAction } from '../rules/arenaCard';
+import { getArenaAction, type ArenaAction } from '../rules/arenaCard';
 import { arenaCardStyles } from './arenaCardStyles';
 
 const labels: Partial<Record<ArenaAction, TextKey>> = {

@@ -88,7 +88,7 @@ function Places({ arena, isPale }: PartProps) {
   if (isPale) {
     return (
       <AppText style={[captionMedium, labelsTertiary]}>
-        {`${name(textKeys.participants)}: ${arena.registrationCount}`}
+        {`${name(textKeys.participants)}: ${arena.registrationCount ?? 0}`}
       </AppText>
     );
   }

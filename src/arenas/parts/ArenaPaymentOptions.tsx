@@ -8,6 +8,7 @@ import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { PaymentOptionRow } from '@/wallet/parts/PaymentOptionRow';
 import { AppText } from '@/widgets/AppText';
+import { SpokenText } from '@/widgets/SpokenText';
 import { formatFee } from '../rules/formatFee';
 import type { ArenaPaymentMode } from '../rules/payingBalance';
 import type { ArenaPayment } from './useArenaPayment';
@@ -53,13 +54,12 @@ export function ArenaPaymentOptions(props: ArenaPayment) {
         </>
       )}
       {isTooLittle ? (
-        <AppText
-          role="alert"
+        <SpokenText
           testID="arenaPayment.error"
           style={[bodySemiBold, styles.error, { color: colors.labelsRed }]}
         >
           {translationFn(isInZelks ? yourZelkBalanceIsTooLow : insufficientWalletBalance)}
-        </AppText>
+        </SpokenText>
       ) : null}
     </View>
   );

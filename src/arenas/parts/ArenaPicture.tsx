@@ -25,7 +25,8 @@ export function ArenaPicture({ category = '', isPale }: Props) {
         />
       ) : null}
       <Picture
-        source={file ? { uri: `${leaguesCategoryBaseUrl}${file}.webp` } : arenasImages.imgArena}
+        source={{ uri: file && `${leaguesCategoryBaseUrl}${file}.webp` }}
+        fallback={arenasImages.imgArena}
         style={styles.picture}
       />
     </View>

@@ -6,9 +6,9 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
+import { isPaidInZelks } from '@/quiz/rules/isPaidInZelks';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { isPaidInZelks } from '../rules/arenaCard';
 import { arenaCardStyles } from './arenaCardStyles';
 
 type Props = { arena: Arena; ink?: StyleProp<TextStyle> };

@@ -7,7 +7,7 @@ import { useColors } from '@/core/theme/useColors';
 import { LottieView } from '@/platform/LottieView';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
-import { AppText } from '@/widgets/AppText';
+import { SpokenText } from '@/widgets/SpokenText';
 import { Page } from '@/widgets/page/Page';
 import { PageBody } from '@/widgets/page/PageBody';
 
@@ -21,9 +21,9 @@ export function SettingUpArena() {
           <LottieView source={animations.settingUp} loop style={styles.animation} />
           <Picture source={arenasImages.imgArena} resizeMode="contain" style={styles.arena} />
         </View>
-        <AppText role="status" style={textStyles(useColors()).largeHeadlineBold}>
+        <SpokenText style={textStyles(useColors()).largeHeadlineBold}>
           {translationFn(textKeys.settingUpArena)}
-        </AppText>
+        </SpokenText>
       </PageBody>
     </Page>
   );

@@ -12,6 +12,7 @@ import type { Arena } from '@/core/services/records/mcq';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { findOverlap, type Overlap } from '@/quiz/rules/findOverlap';
+import { isPaidInZelks } from '@/quiz/rules/isPaidInZelks';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { ownPlaceIn } from '@/quiz/services/prizedQuiz/quizRegistration';
 import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
@@ -20,7 +21,6 @@ import { useBalances } from '@/wallet/parts/useBalances';
 import { usePayment } from '@/wallet/parts/usePayment';
 import { readOwnedNumber } from '@/wallet/services/payment/readOwnedNumber';
 import type { Unpaid } from '@/wallet/services/payment/sale';
-import { isPaidInZelks } from '../rules/arenaCard';
 import { checkBalance, type ArenaPaymentMode } from '../rules/payingBalance';
 import {
   isArenaGone,
@@ -89,6 +89,11 @@ function usePlace(arena: Arena, onGone: () => void) {
   const [isAsking, setIsAsking] = useState(false);
   useMoveToLobby(arena, isTaken, overlap !== undefined);
 
+  /** With a place that the player had already. */
+  const enter = () => {
+    setRegistered(arena._id, 0);
+    setIsTaken(true);
+  };
   const take = () => {
     setIsTaken(true);
     snackbarRef.showSnackbar(translationFn(textKeys.paymentSuccess), 'success');
@@ -99,8 +104,7 @@ function usePlace(arena: Arena, onGone: () => void) {
       setOverlap(found);
       setIsAsking(true);
     } else if (reply.status === statusString.userAlreadyRegistered) {
-      setRegistered(arena._id, 0);
-      take();
+      enter();
     } else {
       tellArenaRefusal(reply, arena);
       if (isArenaGone(reply)) onGone();
@@ -108,9 +112,7 @@ function usePlace(arena: Arena, onGone: () => void) {
   });
   /** Of two payments for one place, the second lies in the wallet. */
   const lookForPlace = async ({ end }: Unpaid) => {
-    if (end !== 'returned' || !(await readOwnedNumber(ownPlaceIn(arena._id)))) return;
-    setRegistered(arena._id, 0);
-    setIsTaken(true);
+    if (end === 'returned' && (await readOwnedNumber(ownPlaceIn(arena._id)))) enter();
   };
   return {
     isTaken,

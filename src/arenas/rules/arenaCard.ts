@@ -10,9 +10,6 @@ export type ArenaAction =
   /** The arena has started without the player. */
   | 'none';
 
-export const isPaidInZelks = ({ allowedPaymentPlatforms }: Arena) =>
-  allowedPaymentPlatforms.includes('jx_zelk');
-
 const isExpired = ({ endDate }: Arena, now: number) => now > Date.parse(endDate);
 
 /** Whether the card is drawn pale: the arena is over or cancelled. */

@@ -4,12 +4,12 @@ import { hasAnswered } from '@/core/services/http';
 import type { Arena } from '@/core/services/records/mcq';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
+import { isPaidInZelks } from '@/quiz/rules/isPaidInZelks';
 import { ownPlaceIn, quizPaymentVerification } from '@/quiz/services/prizedQuiz/quizRegistration';
 import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import type { Sale } from '@/wallet/services/payment/sale';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
-import { isPaidInZelks } from '../rules/arenaCard';
 import { arenaService } from './arenaService';
 
 export type RegisterReply = Awaited<ReturnType<typeof arenaService.quizArenaRegister>>;

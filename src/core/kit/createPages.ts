@@ -37,44 +37,66 @@ export const startingPages = <Item>(key: string): Pages<Item> => ({
   phase: 'starting',
 });
 
+const idOf = (item: unknown) => (item as { _id?: string } | undefined)?._id ?? item;
+
+/** What a page brings anew: rows that have arrived above push others from the page before onto it. */
+function findNew<Item>(earlier: readonly Item[], page: readonly Item[]): Item[] {
+  const known = new Set(earlier.map(idOf));
+  return page.filter((item) => !known.has(idOf(item)));
+}
+
 /** Reads a list page by page. A page counts only when it came and is still wanted. */
 export function createPages<Item>(load: LoadPage<Item>, shelf?: Shelf<Item>) {
   const state = createSignal<Pages<Item>>(startingPages(''));
-  let next = 1;
+  /** How far the list has been read: its next page, and the rows before that one, repeated ones too. */
+  let place = { next: 1, count: 0 };
+  /** How many pages are shown. */
+  let depth = 1;
   let newest = 0;
 
-  function take(page: readonly Item[], total?: number) {
-    const { key, items: earlier } = state.get();
-    if (next === 1) shelf?.clear();
-    shelf?.add(page);
-    const items = next === 1 ? page : [...earlier, ...page];
-    const isComplete = page.length === 0 || items.length >= (total ?? Infinity);
-    next += 1;
-    state.set({ key, items, total, phase: isComplete ? 'complete' : 'ready' });
-  }
-
-  async function read(phase: Pages<Item>['phase']) {
+  /** Goes on behind the items, up to this page and to something new, and shows all that came at once. */
+  async function read(phase: Pages<Item>['phase'], earlier: readonly Item[], last: number) {
     const own = (newest += 1);
+    const { key } = state.get();
     state.set({ ...state.get(), phase });
-    const reply = await load(next).catch((error) => {
-      logger.logAPI('ERROR ::: found in createPages inside load', error);
-    });
-    if (own !== newest) return;
-    const found = reply && findIn(reply);
-    if (!found || found.phase === 'failed') state.set({ ...state.get(), phase: 'failed' });
-    else take(found.data ?? [], reply.total);
+    let { next, count } = place;
+    let items = earlier;
+    const came: Item[] = [];
+    for (;;) {
+      const reply = await load(next).catch((error) => {
+        logger.logAPI('ERROR ::: found in createPages inside load', error);
+      });
+      if (own !== newest) return;
+      const found = reply && findIn(reply);
+      if (!found || found.phase === 'failed') return state.set({ ...state.get(), phase: 'failed' });
+      const page = found.data ?? [];
+      const fresh = findNew(items, page);
+      next += 1;
+      count += page.length;
+      came.push(...page);
+      items = [...items, ...fresh];
+      const { total } = reply;
+      const isComplete = total === undefined ? fresh.length === 0 : !page.length || count >= total;
+      if (!isComplete && (next <= last || items.length === earlier.length)) continue;
+      if (place.next === 1) shelf?.clear();
+      shelf?.add(came);
+      place = { next, count };
+      depth = next - 1;
+      return state.set({ key, items, total, phase: isComplete ? 'complete' : 'ready' });
+    }
   }
 
+  /** As much as is shown comes anew, so that nobody loses their place in a long list. */
   function reload() {
-    next = 1;
-    return read(state.get().items.length > 0 ? 'reloading' : 'starting');
+    place = { next: 1, count: 0 };
+    return read(state.get().items.length > 0 ? 'reloading' : 'starting', [], depth);
   }
 
   /** The next page, or the one that failed. Does nothing while a page is under way. */
   async function loadMore() {
     const { phase, items } = state.get();
     if (phase !== 'ready' && phase !== 'failed') return;
-    await read(next > 1 ? 'loadingMore' : items.length > 0 ? 'reloading' : 'starting');
+    await (place.next > 1 ? read('loadingMore', items, place.next) : reload());
   }
 
   return {
@@ -83,6 +105,7 @@ export function createPages<Item>(load: LoadPage<Item>, shelf?: Shelf<Item>) {
 
     start(key: string) {
       state.set(startingPages(key));
+      depth = 1;
       return reload();
     },
 

@@ -15,6 +15,19 @@ export function addDaysInDate(days: number, from: DateLike = serverClock.now()) 
   return date;
 }
 
+/** The service counts its days in India, which is as far ahead of UTC all year round. */
+const INDIA = 5.5 * HOUR * 1_000;
+
+/** When the day that holds this moment began in India. */
+export const getMidnightInIndia = (date: DateLike) =>
+  Math.floor((instant(date) + INDIA) / (DAY * 1_000)) * DAY * 1_000 - INDIA;
+
+/** The day that it is in India then, as a date of this phone: to be shown, picked and counted by. */
+export function getDayInIndia(date: DateLike) {
+  const there = new Date(instant(date) + INDIA);
+  return new Date(there.getUTCFullYear(), there.getUTCMonth(), there.getUTCDate());
+}
+
 export function convertToDDMMYYYY(date: DateLike | null | undefined) {
   if (date === null || date === undefined || date === '') return null;
   const day = new Date(date);

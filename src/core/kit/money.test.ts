@@ -1,7 +1,7 @@
 import {
   formatNumber,
   formatPrize,
-  formatRupees,
+  formatExactRupees,
   takePercent,
   takePercentRoundedUp,
 } from './money';
@@ -12,7 +12,9 @@ test.each([
   [49, '₹49'],
   [0, '₹0'],
   [0.1 + 0.2, '₹0.3'],
-])('%d is written %s', (rupees, text) => expect(formatRupees(rupees)).toBe(text));
+  [undefined, '–'],
+  [NaN, '–'],
+])('%p is written %s', (rupees, text) => expect(formatExactRupees(rupees)).toBe(text));
 
 test.each([
   [undefined, '₹0'],

@@ -3,20 +3,27 @@ import { fractionOf, roundHalfDown, roundUp, takePart } from './fraction';
 /** Sums of amounts slip in floating point: 4.4 x 6 is 26.400000000000002. */
 export const roundToPaise = (rupees: number) => Math.round(rupees * 100) / 100;
 
-export const formatRupees = (rupees: number) => `₹${roundToPaise(rupees)}`;
+/** In place of a figure that the service has not given, or that hangs on one. */
+const UNKNOWN = '–';
+
+/** What a player pays, owns or saves, to the paisa: ₹26.4. Prizes have `formatPrize`. */
+export const formatExactRupees = (rupees?: number) =>
+  Number.isFinite(rupees) ? `₹${roundToPaise(rupees as number)}` : UNKNOWN;
 
 /**
  * Prizes are long numbers, grouped as in India: ₹12,34,567. By hand, because the first number that a
  * browser formats for a country costs the start a tenth of a second on a slow phone.
  */
 export function formatPrize(rupees = 0): string {
+  if (Number.isNaN(rupees)) return UNKNOWN;
   const [whole, fraction] = String(Math.round(rupees * 1000) / 1000).split('.');
   const grouped = whole.replace(/(\d)(?=(\d\d)+\d$)/g, '$1,');
   return `₹${fraction ? `${grouped}.${fraction}` : grouped}`;
 }
 
 /** Any number in little room: 1500 is 1.50K. */
-export function formatNumber(value: number): string {
+export function formatNumber(value?: number): string {
+  if (value === undefined || Number.isNaN(value)) return UNKNOWN;
   const size = Math.abs(value);
   if (size < 1_000 && Number.isInteger(value)) return String(value);
   const [unit, letter] =

@@ -124,3 +124,29 @@ test('while it reloads the old list stays', async () => {
   expect(result.current.items).toEqual(['c']);
   expect(shelf.items).toEqual(['c']);
 });
+
+test('rows that arrive between two pages push others onto the next one, where nobody sees them again', async () => {
+  const { result, asked, loadMore } = listPages();
+  await asked[0].answer(pageOf(['c', 'b'], 5));
+  await loadMore();
+  // Two have arrived, and the whole page is known.
+  await asked[1].answer(pageOf(['c', 'b'], 7));
+  await asked[2].answer(pageOf(['a', 'z'], 7));
+  expect(result.current).toMatchObject({ phase: 'ready', items: ['c', 'b', 'a', 'z'] });
+  await loadMore();
+  await asked[3].answer(pageOf(['y'], 7));
+  expect(result.current).toMatchObject({ phase: 'complete', items: ['c', 'b', 'a', 'z', 'y'] });
+});
+
+test('a list that has been read on is as long when it has reloaded', async () => {
+  const { result, asked, shelf, loadMore } = listPages();
+  await asked[0].answer(pageOf(['a', 'b'], 5));
+  await loadMore();
+  await asked[1].answer(pageOf(['c', 'd'], 5));
+  await act(async () => void result.current.reload());
+  await asked[2].answer(pageOf(['new', 'a'], 6));
+  expect(result.current).toMatchObject({ phase: 'reloading', items: ['a', 'b', 'c', 'd'] });
+  await asked[3].answer(pageOf(['b', 'c'], 6));
+  expect(result.current).toMatchObject({ phase: 'ready', items: ['new', 'a', 'b', 'c'] });
+  expect(shelf.items).toEqual(['new', 'a', 'b', 'c']);
+});

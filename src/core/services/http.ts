@@ -35,7 +35,8 @@ let latest: object = {};
 /** Whether the last request got no answer: a failure now is probably for want of a connection. */
 export const isCutOff = () => isNoAnswer(latest);
 
-const lapsed: ApiResponse<never> = Object.freeze({ code: 401, status: 'unauthorized' });
+/** In place of an answer that only the player who has gone could get. */
+export const lapsed: ApiResponse<never> = Object.freeze({ code: 401, status: 'unauthorized' });
 
 /** Whether the service did not know the player's sign-in any more, and it could not be renewed. */
 export const hasLapsed = (reply: object) => reply === lapsed;

@@ -1,9 +1,11 @@
 import { useSyncExternalStore } from 'react';
 import { REMOTE_CONFIG_KEYS, type RemoteConfigKey } from '@/core/config/remoteConfigKeys';
 import { createSignal } from '@/core/kit/createSignal';
+import { inOrder } from '@/core/kit/inOrder';
 import { withoutNulls } from '@/core/kit/withoutNulls';
+import { connection } from '@/platform/connection';
 import { remoteConfigSource } from '@/platform/remoteConfigSource';
-import { appState } from './appState';
+import { appState, type Language } from './appState';
 import { logger } from './logger';
 
 const FETCH_TIMEOUT = 2 * 60 * 60 * 1_000;
@@ -13,9 +15,18 @@ const getString = (name: RemoteConfigKey): string =>
 
 const activations = createSignal(0);
 
+/** Values in the language of before must not come last. */
+const inTurn = inOrder();
+/** Of the values that have come, or are on their way. */
+let language: Language | undefined;
+
+function followLanguage() {
+  if (appState.get().language !== language) void remoteConfig.fetchAndActivateRemoteConfig();
+}
+
 /**
- * Values of the operators, as they were activated last. They change once, shortly after the start:
- * services read them when they are needed, and screens follow them with `useRemoteConfig`.
+ * Values of the operators, as they were activated last. They change shortly after the start, and with the
+ * language: services read them when they are needed, and screens follow them with `useRemoteConfig`.
  */
 export const remoteConfig = {
   /** Before anything is drawn by these values. */
@@ -27,12 +38,22 @@ export const remoteConfig = {
     }
   },
 
+  /** For the life of the app. */
+  follow(): void {
+    followLanguage();
+    appState.subscribe(followLanguage);
+    connection.onReturn(followLanguage);
+  },
+
   async fetchAndActivateRemoteConfig(): Promise<void> {
+    const wanted = appState.get().language;
+    language = wanted;
     try {
-      const isNew = await remoteConfigSource.fetchAndActivate(appState.get().language);
+      const isNew = await inTurn(() => remoteConfigSource.fetchAndActivate(wanted));
       if (isNew) remoteConfigSource.setFetchTimeout(FETCH_TIMEOUT);
       activations.set(activations.get() + 1);
     } catch (error) {
+      if (language === wanted) language = undefined;
       logger.logAPI('ERROR ::: found in remoteConfig in fetchAndActivateRemoteConfig', error);
     }
   },

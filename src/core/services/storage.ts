@@ -83,6 +83,12 @@ const actions = shelf<Partial<UserActions>>(appConfig.userActionBasedInfo);
 // Every change of the map reads it first: one after the other, so that none is lost.
 const changeActions = inOrder();
 
+/** Another tab of the browser may have signed somebody else in since: their map is not for this player's flags. */
+async function isOwnMap() {
+  const known = appState.get().userDeviceMetaInfo;
+  return !known || known.userId === (await settings.get())?.userId;
+}
+
 /** The question list and progress of a game played before sign-in; only the game knows its form. */
 const game = (key: string) => shelf<unknown>(key);
 const gtl = game(appConfig.gtlPreloginQuestions);
@@ -123,7 +129,10 @@ export const storageService = {
   setDataInUserActionBasedInfo: <Key extends keyof UserActions>(
     key: Key,
     value: UserActions[Key],
-  ) => changeActions(async () => actions.set({ ...(await actions.get()), [key]: value })),
+  ) =>
+    changeActions(async () => {
+      if (await isOwnMap()) await actions.set({ ...(await actions.get()), [key]: value });
+    }),
 
   removeDataFromUserActionBasedInfo: (key: keyof UserActions) =>
     changeActions(async () => {

@@ -6,6 +6,7 @@ import {
   type ReactNode,
 } from 'react';
 import { createSignal } from '@/core/kit/createSignal';
+import { tellLanguage } from '@/platform/tellLanguage';
 import { englishTexts } from '@/texts/englishTexts';
 import type { TextKey } from '@/texts/textKeys';
 import type { Language } from './appState';
@@ -45,7 +46,9 @@ export async function changeLanguage(language: Language): Promise<void> {
   }
   const translate = translators[language];
   // The player may have chosen again meanwhile.
-  if (translate && language === wanted) current.set(translate);
+  if (!translate || language !== wanted) return;
+  current.set(translate);
+  tellLanguage(language);
 }
 
 const TextsContext = createContext<Translate | null>(null);

@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import { normalizeArrayData } from '@/core/kit/lists';
 import type { League, Mcq } from '@/core/services/records/mcq';
 import { generalSlice } from './general';
-import { passSlice } from './pass';
 import { quizOf, quizzesOf, quizzesSlice } from './quizzes';
 import { useSlice } from './useSlice';
 

@@ -1,4 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
+import { navigation } from '@/core/navigation/navigation';
+import { RouteContext } from '@/core/navigation/useRoute';
 import type { ApiResponse } from '@/core/services/http';
 import type { Mcq } from '@/core/services/records/mcq';
 import { quizOf, quizzesSlice } from './quizzes';
@@ -9,8 +12,13 @@ test('a quiz shows as others have left it, then as it comes, and stays while it 
   const card = { _id: 'q', title: 'Card' } as Mcq;
   const detail = { ...card, title: 'Detail' };
   quizzesSlice.setHomePrized({ itemById: { q: card }, itemIds: ['q'] });
-  const { result, unmount } = renderHook(() =>
-    useQuiz('prizedQuizDetail', 'q', () => new Promise((resolve) => answers.push(resolve))),
+  const value = navigation.getCurrentRoute();
+  const { result, unmount } = renderHook(
+    () => useQuiz('prizedQuizDetail', 'q', () => new Promise((resolve) => answers.push(resolve))),
+    {
+      wrapper: ({ children }: { children: ReactNode }) =>
+        createElement(RouteContext, { value }, children),
+    },
   );
   expect(result.current).toMatchObject({ phase: 'loading', value: card });
   await act(async () => answers[0]({ code: 503, status: 'failure' }));

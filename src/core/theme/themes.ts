@@ -122,6 +122,7 @@ const fixed = {
   nonAdaptableFadedDarkBrown: 'fadedDarkBrown',
   nonAdaptableFadedLightBrown: 'fadedLightBrown',
   nonAdaptableLightOrange: 'lightOrange',
+  nonAdaptablePickedOption: 'systemGrey0',
   nonAdaptableBackdrop: 'systemGrey1000_80',
   nonAdaptableFillTertiaryLight: 'systemGrey500_12',
   nonAdaptableSeparatorNonOpaqueLight: 'systemGrey610_40',

@@ -1,5 +1,6 @@
 import { routes } from '@/core/config/routes';
 import { statusString } from '@/core/config/statusString';
+import { createSignal } from '@/core/kit/createSignal';
 import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
 import { navigation } from '@/core/navigation/navigation';
@@ -50,43 +51,57 @@ async function reachDuel(since: number) {
   if (duel && !isInDuel()) openDuel(duel);
 }
 
+/** The ids of requests that the player has answered: every screen leaves them out from then on. */
+const settled = createSignal<readonly string[]>([]);
+const settle = (requestId: string) => settled.set([...settled.get(), requestId]);
+
+type Outcome = 'accepted' | 'expired' | 'unanswered';
+
 /** What a player does about another one's request; what goes wrong is told here. */
 export const duelRequests = {
-  /** accepted: the player is in the duel by now, if the service has made one. */
-  async accept(request: ChallengeRequest): Promise<'accepted' | 'expired' | 'unanswered'> {
-    const { requestId, requestedBy: requester } = request;
-    await within(RATING, vnrManager.getVNRating());
-    duelWish.note();
-    const since = serverClock.now();
-    const acceptorVnr = generalSlice.get().vnrRating;
-    const reply = await duelService.acceptChallengeRequest({ requestId, requester, acceptorVnr });
-    if (reply.status === statusString.success) {
-      await reachDuel(since);
-      return 'accepted';
-    }
-    if (!hasAnswered(reply)) {
-      // The duel itself may have come all the same.
-      if (isInDuel()) return 'accepted';
-      complain(textKeys.somethingWentWrongPleaseTryAgain);
-      return 'unanswered';
-    }
-    // An earlier press may have made the duel already, although its answer got lost.
-    const duel = await findNewDuel(since - REQUEST);
-    if (duel?.createdBy.userId === requester.userId) {
-      if (!isInDuel()) openDuel(duel);
-      return 'accepted';
-    }
-    complain(textKeys.sorryChallengeRequestHasTimedOut);
-    return 'expired';
+  settled,
+
+  /** accepted: by then the player is in the duel, unless there is none after all. */
+  async accept(request: ChallengeRequest): Promise<Outcome> {
+    const outcome = await accept(request);
+    if (outcome !== 'unanswered') settle(request.requestId);
+    return outcome;
   },
 
-  /** Whether the request is gone: refused now, or over before. */
-  async reject(request: ChallengeRequest): Promise<boolean> {
+  /** A request that is over is off the table, too. */
+  async reject(request: ChallengeRequest): Promise<void> {
     quietSenders.add(request);
     const { requestId, requestedBy: requester } = request;
     const { status } = await duelService.rejectChallengeRequest({ requestId, requester });
     const isDone = status === statusString.success || status === statusString.not_found;
-    if (!isDone) complain(textKeys.somethingWentWrongPleaseTryAgain);
-    return isDone;
+    if (isDone) settle(requestId);
+    else complain(textKeys.somethingWentWrongPleaseTryAgain);
   },
 };
+
+async function accept(request: ChallengeRequest): Promise<Outcome> {
+  const { requestId, requestedBy: requester } = request;
+  await within(RATING, vnrManager.getVNRating());
+  duelWish.note();
+  const since = serverClock.now();
+  const acceptorVnr = generalSlice.get().vnrRating;
+  const reply = await duelService.acceptChallengeRequest({ requestId, requester, acceptorVnr });
+  if (reply.status === statusString.success) {
+    await reachDuel(since);
+    return 'accepted';
+  }
+  if (!hasAnswered(reply)) {
+    // The duel itself may have come all the same.
+    if (isInDuel()) return 'accepted';
+    complain(textKeys.somethingWentWrongPleaseTryAgain);
+    return 'unanswered';
+  }
+  // The answer to an earlier press may have got lost, and the news with it: then there is a duel.
+  const duel = await findNewDuel(since - REQUEST);
+  if (duel?.createdBy.userId === requester.userId) {
+    if (!isInDuel()) openDuel(duel);
+    return 'accepted';
+  }
+  complain(textKeys.sorryChallengeRequestHasTimedOut);
+  return 'expired';
+}

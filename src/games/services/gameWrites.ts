@@ -1,5 +1,6 @@
-import { inOrder } from '@/core/kit/inOrder';
+import { statusString } from '@/core/config/statusString';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import { playersQueue } from '@/core/services/playersQueue';
 import type { Id } from '@/core/services/records/common';
 import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
@@ -7,6 +8,7 @@ import type { Lifeline } from '../rules/letterBoard';
 import type { Family } from './families';
 import type { LevelRef, Counts } from './gameService';
 import { beginLevel } from './openLevel';
+import { openPaidHelp } from './paidHelp';
 
 type Help = { questionId: Id; lifelineName: Lifeline };
 
@@ -16,7 +18,8 @@ type Help = { questionId: Id; lifelineName: Lifeline };
  */
 export function createGameWrites(family: Family, level: LevelRef) {
   const { service } = family;
-  const queue = inOrder();
+  const queue = playersQueue();
+  const paidHelp = openPaidHelp();
   let owed: readonly Help[] = [];
 
   /** Pays for all help that is still owed. If no reply comes, the rest waits for the next call. */
@@ -26,13 +29,17 @@ export function createGameWrites(family: Family, level: LevelRef) {
       const request = idempotentRequest('help', level.quizId, help.questionId, help.lifelineName);
       reply = await request.send((key) => service.redeemLifeline({ ...level, ...help }, key));
       if (!hasAnswered(reply)) break;
+      if (reply.status === statusString.success)
+        void paidHelp.add(help.questionId, help.lifelineName);
       owed = owed.filter((other) => other !== help);
     }
     return reply;
   }
 
   /** The balance on the screen changed with the press; afterwards it is read from the service. */
-  async function inTurn<Reply>(work: () => Promise<Reply>): Promise<Reply> {
+  async function inTurn<Reply extends ApiResponse | undefined>(
+    work: () => Promise<Reply>,
+  ): Promise<Reply> {
     const reply = await queue(async () => {
       await beginLevel(family, level);
       return work();
@@ -42,6 +49,9 @@ export function createGameWrites(family: Family, level: LevelRef) {
   }
 
   return {
+    /** What has been paid, here and in earlier visits. */
+    readPaidHelp: paidHelp.get,
+
     redeem(help: Help) {
       owed = [...owed, help];
       return inTurn(payHelp);
@@ -52,7 +62,11 @@ export function createGameWrites(family: Family, level: LevelRef) {
         const paid = await payHelp();
         if (paid && !hasAnswered(paid)) return paid as ApiResponse<never>;
         const request = idempotentRequest('answer', level.quizId, questionId, answer);
-        return request.send((key) => service.submitAnswer({ ...level, questionId, answer }, key));
+        const reply = await request.send((key) =>
+          service.submitAnswer({ ...level, questionId, answer }, key),
+        );
+        if (reply.status === statusString.success) void paidHelp.drop(questionId);
+        return reply;
       }),
   };
 }

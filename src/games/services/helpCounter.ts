@@ -14,16 +14,17 @@ import { addZelks } from './addZelks';
 import type { Family } from './families';
 import type { GameQuestion, LifelineCosts } from './gameService';
 import type { createGameWrites } from './gameWrites';
+import { nameHelp } from './paidHelp';
 
 export type HelpPrices = {
   /** What a player pays, once the service has told it. A visitor pays nothing. */
   costs?: LifelineCosts;
-  /** `question lifeline`: paid once, it is free whenever the player comes back to the question. */
+  /** Paid once, it is free whenever the player comes back to the question. */
   paid: readonly string[];
 };
 
 export function getPrice({ costs, paid }: HelpPrices, questionId: Id, lifeline: Lifeline) {
-  if (paid.includes(`${questionId} ${lifeline}`)) return 0;
+  if (paid.includes(nameHelp(questionId, lifeline))) return 0;
   return costs?.[lifeline === 'remove_letters' ? 'remove_letter' : lifeline];
 }
 
@@ -40,9 +41,12 @@ export function createHelpCounter(family: Family, writes: ReturnType<typeof crea
   const prices = createSignal<HelpPrices>({ paid: [] });
 
   async function loadCosts() {
-    const reply = await family.service.getLifeLinesDetail();
+    const [reply, paid] = await Promise.all([
+      family.service.getLifeLinesDetail(),
+      writes.readPaidHelp(),
+    ]);
     const costs = reply.data?.lifelines;
-    if (costs) prices.set({ ...prices.get(), costs });
+    if (costs) prices.set({ costs, paid: [...prices.get().paid, ...paid] });
     return reply;
   }
 
@@ -53,7 +57,7 @@ export function createHelpCounter(family: Family, writes: ReturnType<typeof crea
     if (generalSlice.get().zelkAmount < price) return false;
     addZelks(-price);
     const { costs, paid } = prices.get();
-    prices.set({ costs, paid: [...paid, `${questionId} ${lifelineName}`] });
+    prices.set({ costs, paid: [...paid, nameHelp(questionId, lifelineName)] });
     void writes.redeem({ questionId, lifelineName }).then((reply) => {
       if (reply && hasAnswered(reply) && reply.status !== statusString.success) {
         tellFailure(reply, translationFn(textKeys.somethingWentWrong));

@@ -15,6 +15,7 @@ test.each([
   ['the phone fills in the whole code, whichever box has the focus', '____', 2, '1234', '1234', 3],
   ['a pasted message gives its digits', '9___', 1, 'Code: 56-78', '5678', 3],
   ['a pasted part goes on from its box', '1___', 1, '23', '123_', 3],
+  ['Hindi digits are digits', '____', 0, '१२३४', '1234', 3],
   ['letters are not taken', '1___', 1, 'x', '1___', 1],
 ])('%s', (_, before, at, text, after, focusAt) => {
   expect(read(enterInBox(boxesOf(before), at, text))).toEqual([after, focusAt]);

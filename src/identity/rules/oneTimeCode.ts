@@ -1,3 +1,5 @@
+import { readDigits } from '@/core/kit/digits';
+
 /** One digit each; an empty box holds an empty text. */
 export type CodeBoxes = readonly string[];
 
@@ -17,7 +19,7 @@ const empty = (boxes: CodeBoxes, at: number) =>
 /** More than one digit comes from the clipboard or from the phone, which reads the message. */
 export function enterInBox(boxes: CodeBoxes, at: number, text: string): Entered {
   if (text === '') return { boxes: empty(boxes, at), focusAt: Math.max(0, at - 1) };
-  const typed = text.replace(/\D/g, '');
+  const typed = readDigits(text).replace(/\D/g, '');
   // Typed behind the digit that was there: the new one takes its place.
   const digits = typed.length === 2 && typed[0] === boxes[at] ? typed[1] : typed;
   const start = digits.length > last ? 0 : at;

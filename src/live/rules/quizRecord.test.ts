@@ -81,6 +81,15 @@ describe('an arena', () => {
   });
 
   test.each([
+    [2, 7, 11],
+    [3, 7, 17],
+    [1, 7, 6],
+  ])('with %d players at a fee of %d Zelks holds %d', (players, fee, pool) => {
+    const inZelks = { ...arena(fee), allowedPaymentPlatforms: ['jx_zelk'] } as Arena;
+    expect(withRegistrants(inZelks, players).currentPrizePoolInInr).toBe(pool);
+  });
+
+  test.each([
     [25, 50, 1000],
     [30, 25, 600],
     [25, 5.5, 110],

@@ -1,6 +1,7 @@
 import type { Iso } from '@/core/services/records/common';
 import type { Arena, League, Mcq, McqResponse } from '@/core/services/records/mcq';
 import type { Question } from '@/core/services/records/question';
+import { isPaidInZelks } from '@/quiz/rules/isPaidInZelks';
 
 /** A quiz as live play keeps it: any kind, with what the device has added. */
 export type LiveQuiz = Mcq &
@@ -64,14 +65,19 @@ export const withPlayedCategory = <Quiz extends Partial<League>>(
   mcqParticipatedCount: (league.mcqParticipatedCount ?? 0) + 1,
 });
 
-/** Four fifths of the fees. Counted in paise: 3 x 0.8 would be 2.4000000000000004. */
-const getArenaPrizePool = (places: number, feeInInr = 0) =>
-  (places * Math.round(feeInInr * 100) * 4) / 500;
+/**
+ * Four fifths of the fees. Counted in paise: 3 x 0.8 would be 2.4000000000000004. There are no parts of a
+ * Zelk, and the service pays the nearest whole one.
+ */
+function getArenaPrizePool(arena: Mcq, places: number) {
+  const pool = (places * Math.round((arena.participationFeeInInr ?? 0) * 100) * 4) / 500;
+  return isPaidInZelks(arena) ? Math.round(pool) : pool;
+}
 
 export const withRegistrants = <Quiz extends Mcq>(arena: Quiz, registrationCount: number) => ({
   ...arena,
   registrationCount,
-  currentPrizePoolInInr: getArenaPrizePool(registrationCount, arena.participationFeeInInr),
+  currentPrizePoolInInr: getArenaPrizePool(arena, registrationCount),
 });
 
 export const withPlaces = <Quiz extends Mcq>(arena: Quiz, places: number | undefined): Quiz =>
@@ -79,7 +85,7 @@ export const withPlaces = <Quiz extends Mcq>(arena: Quiz, places: number | undef
     ? {
         ...arena,
         maxAllowedRegistrations: places,
-        overallPrizePoolInInr: Math.ceil(getArenaPrizePool(places, arena.participationFeeInInr)),
+        overallPrizePoolInInr: Math.ceil(getArenaPrizePool(arena, places)),
       }
     : arena;
 

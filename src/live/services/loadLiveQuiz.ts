@@ -15,7 +15,8 @@ const decipher = async (questions = '') =>
 
 /** Deciphers the questions that came with the quiz. They help out while the service is silent. */
 export async function readQuestions(quiz: LiveQuiz): Promise<LiveQuiz> {
-  if (quiz.decryptedQuestions) return quiz;
+  // None: the key may have come since they were read last.
+  if (quiz.decryptedQuestions?.length) return quiz;
   const [decryptedQuestions, decryptedFlipQuestions] = await Promise.all([
     decipher(quiz.questions),
     decipher(quiz.flipQuestions),

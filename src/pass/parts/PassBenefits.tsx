@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sentenceCase, sentenceTitleCase } from '@/core/kit/text';
 import type { PlanBenefits } from '@/core/services/records/pass';
@@ -14,8 +13,6 @@ type Props = {
   benefits?: PlanBenefits;
   /** Adds a line that says for how many days the membership can be paused, if it can. */
   hasPause?: boolean;
-  /** Below the rows. */
-  children?: ReactNode;
   testID?: string;
 };
 
@@ -25,7 +22,7 @@ type Row = [title: string, description: TextKey];
 const atLeast = (count: number | string | undefined) => (count === undefined ? '' : `${count}+`);
 
 /** What a member gets: three figures, and a line for each advantage. */
-export function PassBenefits({ title, benefits = {}, hasPause, children, testID }: Props) {
+export function PassBenefits({ title, benefits = {}, hasPause, testID }: Props) {
   const colors = useColors();
   const styles = passBenefitsStyles(colors);
   const text = textStyles(colors);
@@ -52,7 +49,6 @@ export function PassBenefits({ title, benefits = {}, hasPause, children, testID 
         ))}
       </View>
       <Rows benefits={benefits} hasPause={hasPause} />
-      {children}
     </View>
   );
 }

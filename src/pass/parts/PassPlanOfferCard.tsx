@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { conditionalString } from '@/core/config/conditionalString';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -99,7 +99,7 @@ function PriceRow(props: Props & { topPassPlan: PassOffer }) {
         <AppText style={styles.price}>{formatString(sentence, { duration })}</AppText>
         <View style={styles.prices}>
           <StruckPrice rupees={originalPrice} style={styles.price} />
-          <AppText style={styles.due}>{formatRupees(displayPrice)}</AppText>
+          <AppText style={styles.due}>{formatExactRupees(displayPrice)}</AppText>
         </View>
       </View>
       {isPassAdded ? (

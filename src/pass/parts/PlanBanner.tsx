@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatDateTime } from '@/core/kit/dates';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { sentenceCase } from '@/core/kit/text';
 import type { PassPurchasedInfo } from '@/core/services/records/pass';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -43,7 +43,7 @@ export function PlanBanner({ plan, onPress, style }: Props) {
           </AppText>
         </View>
         <AppText style={styles.saved}>
-          {`${sentenceCase(translationFn(textKeys.saved))} ${formatRupees(plan?.totalSavings ?? 0)}`}
+          {`${sentenceCase(translationFn(textKeys.saved))} ${formatExactRupees(plan?.totalSavings ?? 0)}`}
         </AppText>
         <Icon name="chevronRight" color={colors.nonAdaptableLightText} />
       </Tappable>

@@ -5,6 +5,7 @@ import {
   getPeriod,
   hasBenefitOn,
   isDueForRenewal,
+  isOverBy,
   isPaused,
   isPausedOn,
 } from './membership';
@@ -37,6 +38,16 @@ describe('benefits hold', () => {
     ['not on a day that cannot be read', month, 'soon', undefined, false],
     ['not up to an end that cannot be read', month, at(1), 'soon', false],
   ])('%s', (_, held, date, end, hold) => expect(hasBenefitOn(held, now, date, end)).toBe(hold));
+});
+
+test.each<[string, Held | undefined, string, boolean]>([
+  ['something after its end', month, at(10.001), true],
+  ['something before its end', month, at(10), false],
+  ['a league that began before it', month, at(-21), false],
+  ['anything once it has ended', { validTill: at(-1) }, at(1), false],
+  ['anything without one', undefined, at(1), false],
+])('a pass ends too early for %s', (_, held, date, isOver) => {
+  expect(isOverBy(held, now, date)).toBe(isOver);
 });
 
 test.each<[string, Held | undefined, string, string]>([

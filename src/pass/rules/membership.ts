@@ -12,6 +12,10 @@ type Held = Partial<PassPurchasedInfo> | undefined;
 export const hasBenefitOn = (held: Held, now: number, date?: Iso, end?: Iso) =>
   isDateInRange(date || now, held?.validFrom || now, end || (held?.validTill ?? ''));
 
+/** Whether a membership that runs now is over by that day. */
+export const isOverBy = (held: Held, now: number, date: Iso) =>
+  isMember(held, now) && Date.parse(date) > Date.parse(held?.validTill ?? '');
+
 /** From when to when a plan lasts that is bought now. It lengthens a running membership. */
 export function getPeriod(held: Held, durationInDays: number, now: number) {
   const running = isMember(held, now) ? held : undefined;

@@ -11,11 +11,12 @@ test.each([
 });
 
 test.each([
-  [10, 11],
-  [1, 2],
-  [0, 2],
-  [undefined, 2],
-])('with %s days left a pause from the 2nd ends on the %sth at the latest', (available, last) => {
-  const { startDate, maxDate } = getPauseLimits(new Date(2026, 0, 1, 23, 30).getTime(), available);
-  expect([startDate.getDate(), maxDate.getDate()]).toEqual([2, last]);
+  ['2026-01-01T18:29:00Z', 10, 2, 11],
+  ['2026-01-01T18:30:00Z', 10, 3, 12],
+  ['2026-01-01T18:29:00Z', 1, 2, 2],
+  ['2026-01-01T18:29:00Z', 0, 2, 2],
+  ['2026-01-01T18:29:00Z', undefined, 2, 2],
+])('at %s with %s days left a pause lasts from %s to %s January', (now, available, from, last) => {
+  const { startDate, maxDate } = getPauseLimits(Date.parse(now), available);
+  expect([startDate.getDate(), maxDate.getDate()]).toEqual([from, last]);
 });

@@ -1,4 +1,4 @@
-import type { Pass, PassPlan, PassPurchasedInfo } from '@/core/services/records/pass';
+import type { Pass, PassPlan } from '@/core/services/records/pass';
 import { getFallbackPassPlan } from './getFallbackPassPlan';
 import { updatePassObject } from './passRecord';
 import { getPurchasedPlanInfo, getTrailPassClaimPlanInfo } from './purchasedPlan';
@@ -19,11 +19,6 @@ const plan = (durationInDays: number, change: Partial<PassPlan> = {}) =>
 const passOf = (...plans: PassPlan[]): Pass => ({
   _id: 'pass1',
   plansInfo: Object.fromEntries(plans.map((each) => [each._id, each])),
-  applicableFlows: ['prized_quiz_registration'],
-});
-const offer = (days: number) => ({
-  ...updatePassObject(passOf(plan(days)), translate).plansArray[0],
-  passId: 'pass1',
   applicableFlows: ['prized_quiz_registration'],
 });
 

@@ -6,7 +6,6 @@ import type {
   PassPurchasedInfo,
   TrialTransaction,
 } from '@/core/services/records/pass';
-import { getPeriod, isPaused } from './membership';
 import { getReadyPlan, type ReadyPlan, type Translate } from './passRecord';
 
 type Purchased = Partial<PassPurchasedInfo>;

@@ -1,4 +1,5 @@
-import { withData } from '@/core/services/http';
+import { nextChance } from '@/core/kit/nextChance';
+import { isUserLoggedIn, withData } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
 import { storageService } from '@/core/services/storage';
 import { translationFn } from '@/core/services/translation';
@@ -7,16 +8,29 @@ import { getPassBannerInfo, updatePassObject } from '../rules/passRecord';
 import { getPurchasedPlanInfo } from '../rules/purchasedPlan';
 import { passService } from './passService';
 
+/** Asks until the service has said what the player holds. */
+export async function bringPass(): Promise<void> {
+  const isWanted = samePlayer();
+  let pause = 1_000;
+  while ((await refreshPass()) === undefined && isWanted()) {
+    await nextChance(pause);
+    pause = Math.min(2 * pause, 60_000);
+  }
+}
+
 /**
  * Brings the player's pass into the store: the one on the device first, then the service's. Resolves
- * with whether the player has ever had one; with nothing when that is not known.
+ * with whether the player has ever had one; with nothing when that is not known yet: a member whose line
+ * has dropped must not be asked to buy what they hold, so the question goes on.
  */
 export async function loadPass(): Promise<boolean | undefined> {
   const isWanted = samePlayer();
   const asked = passService.getAllActivePasses();
   const stored = await storageService.getPassInfo();
   if (typeof stored === 'object' && stored && isWanted()) passSlice.setPassData(stored);
-  return isWanted() ? keepPass(asked) : undefined;
+  const hasPass = isWanted() ? await keepPass(asked) : undefined;
+  if (hasPass === undefined && isWanted() && isUserLoggedIn()) void bringPass();
+  return hasPass;
 }
 
 /** For when the pass has changed on the service. */

@@ -1,5 +1,4 @@
 import { statusString } from '@/core/config/statusString';
-import { nextChance } from '@/core/kit/nextChance';
 import { serverClock } from '@/core/kit/serverClock';
 import { formatString } from '@/core/kit/text';
 import { hasAnswered, isNoAnswer } from '@/core/services/http';
@@ -19,13 +18,14 @@ import {
   getPauseLength,
   hasBenefitOn,
   isDueForRenewal,
+  isOverBy,
   isPaused,
   isPausedOn,
 } from '../rules/membership';
 import { getPassBannerInfo, updatePassObject } from '../rules/passRecord';
 import { getTrailPassClaimPlanInfo } from '../rules/purchasedPlan';
 import { leavePausedQuizzes } from './leavePausedQuizzes';
-import { refreshPass } from './loadPass';
+import { bringPass, refreshPass } from './loadPass';
 import { passService } from './passService';
 
 const getHeld = () => passSlice.get().passInfo.passPurchasedInfo;
@@ -40,6 +40,7 @@ function keep(change: PassInfo) {
   return storageService.setPassInfo(passInfo);
 }
 
+/** The service leaves out the dates of a pause that is over. */
 const noPause: Partial<PassPause> = { isPaused: false, pausedFrom: null, pausedTill: null };
 
 /** A pause moves the end of the membership too, which only the next look at the pass tells. */
@@ -84,6 +85,9 @@ export const passManager = {
   isFlowEligibleForPassBenefit: (date?: Iso, endDate?: Iso) =>
     hasBenefitOn(getHeld(), serverClock.now(), date, endDate),
 
+  /** Whether the pass ends before something that starts then. */
+  isPassOverBy: (date: Iso) => isOverBy(getHeld(), serverClock.now(), date),
+
   /** Whether something that starts then falls into the member's pause. */
   isPassPausedOn: (date: Iso) => isPausedOn(getHeld(), date, serverClock.now()),
 
@@ -97,15 +101,8 @@ export const passManager = {
   getFallbackPassPlan: (pass: Pass) =>
     getFallbackPassPlan(updatePassObject(pass, translationFn), getHeld(), serverClock.now()),
 
-  /** After a purchase: the service says what the player holds now. It is asked until it answers. */
-  async setPurchasedPlanInfo(): Promise<void> {
-    const isWanted = samePlayer();
-    let pause = 1_000;
-    while ((await refreshPass()) === undefined && isWanted()) {
-      await nextChance(pause);
-      pause = Math.min(2 * pause, 60_000);
-    }
-  },
+  /** After a purchase: the service says what the player holds now. */
+  setPurchasedPlanInfo: bringPass,
 
   /** Nothing when the player has gone in the meantime. */
   async claimTrialPass(): Promise<TrialClaim | undefined> {
@@ -158,6 +155,7 @@ export const passManager = {
     if (!isWanted()) return false;
     const { status, data } = reply;
     if (status === statusString.success && data?.passOrderInfo) {
+      // What the answer does not name is over.
       keepPause(data.passOrderInfo);
       say(textKeys.membershipResumedText, 'success');
     } else if (status === statusString.pass_membership_already_unpaused) {

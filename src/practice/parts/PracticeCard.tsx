@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { practiceQuizzesImages } from '@/assets/images/practiceQuizzes';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -31,7 +32,11 @@ export function PracticeCard({ title, picture, mascot, onPress, children, testID
       style={styles.card}
     >
       <View style={styles.picture}>
-        <Picture source={picture} style={styles.fill} />
+        <Picture
+          source={picture}
+          fallback={practiceQuizzesImages.defaultPracticeQuiz}
+          style={styles.fill}
+        />
         {mascot ? <Picture source={mascot} resizeMode="contain" style={styles.mascot} /> : null}
       </View>
       <View style={styles.words}>

@@ -1,6 +1,4 @@
-import { inOrder } from '@/core/kit/inOrder';
-import { author } from '@/core/services/http';
-import { storage } from '@/core/services/storage';
+import { playerShelf } from '@/core/services/playerShelf';
 import type { QuizDraft } from '../rules/quizDraft';
 
 /** How far the publishing of a draft has come. */
@@ -12,18 +10,7 @@ export type Publishing = {
   mcqId?: string;
 };
 
-type Kept = { userId: string; draft: QuizDraft; publishing?: Publishing };
+export type Kept = { draft: QuizDraft; publishing?: Publishing };
 
-const KEY = 'practiceQuizDraft';
-const next = inOrder();
-
-/** The quiz that the player is writing, on the device: it outlives a wrong press and the app itself. */
-export const draftStore = {
-  async read(): Promise<Omit<Kept, 'userId'> | undefined> {
-    const kept = await next(() => storage.getItem<Kept>(KEY));
-    return kept && kept.userId === author().userId ? kept : undefined;
-  },
-  write: (kept: Omit<Kept, 'userId'>) =>
-    void next(() => storage.setItem(KEY, { userId: author().userId, ...kept })),
-  clear: () => void next(() => storage.removeItem(KEY)),
-};
+/** The quiz that this player is writing: it outlives a wrong press, the app itself, and other players. */
+export const openDraftStore = () => playerShelf<Kept>('practiceQuizDraft');

@@ -1,10 +1,12 @@
 import { createLifetime } from '@/core/kit/createLifetime';
 import { serverClock } from '@/core/kit/serverClock';
+import { appState } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
 import type { PracticeQuestion, PracticeQuiz } from '@/core/services/records/practiceQuiz';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { practiceQuizService, type PracticeParticipation } from './practiceQuizService';
 import { createPracticeRun } from './practiceRun';
+import { openUnconfirmedAnswers } from './unconfirmedAnswers';
 
 jest.mock('./practiceQuizService', () => ({
   practiceQuizService: {
@@ -49,8 +51,11 @@ function open() {
   return { run, answer, leave: lifetime.end };
 }
 
+const signIn = (userId: string) => appState.set({ userInfo: { userId, token: 't', name: userId } });
+
 beforeEach(() => {
   jest.useFakeTimers();
+  signIn('player');
   replies = [];
   post.mockReset().mockImplementation(() => new Promise((resolve) => replies.push(resolve)));
   tellTime.mockReset();
@@ -102,6 +107,38 @@ test('silence is asked again, also when the player has gone; a refusal can be pr
   expect(post).toHaveBeenCalledTimes(4);
   await reply({ code: 200, status: 'cannot_edit_mcq_response' });
   expect(other.run.closing.get()).toBe('final');
+});
+
+test("answers that wait for the line are sent by their own player, and the next one's quiz stays open", async () => {
+  const { run, answer, leave } = open();
+  answer('a');
+  run.endQuiz();
+  await reply({ code: 500, status: 'failure' });
+  expect(run.closing.get()).toBe('unheard');
+  leave();
+  signIn('another');
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  expect(post).toHaveBeenCalledTimes(1);
+  signIn('player');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sent(1)).toMatchObject({ marksScored: 1 });
+  signIn('another');
+  await reply();
+  expect(quizOf<PracticeQuiz>('q')(quizzesSlice.get())?.hasUserResponded).toBeUndefined();
+});
+
+test('answers that were still on their way when the app was closed are sent at the next visit', async () => {
+  const { answer, leave } = open();
+  answer('a');
+  leave();
+  const nextVisit = openUnconfirmedAnswers('player');
+  const arrived = nextVisit.deliver('q');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sent(1)).toEqual(sent(0));
+  replies.pop()?.(success);
+  expect(await arrived).toBe(true);
+  expect(await nextVisit.deliver('q')).toBe(true);
+  expect(post).toHaveBeenCalledTimes(2);
 });
 
 test('the clock keeps real time behind another app, tells each minute once, and ends the quiz', async () => {

@@ -5,7 +5,7 @@ import type { Lifetime } from '@/core/kit/createLifetime';
 import { createSignal } from '@/core/kit/createSignal';
 import { serverClock } from '@/core/kit/serverClock';
 import { analytics } from '@/core/services/analytics';
-import type { ApiResponse } from '@/core/services/http';
+import { author, hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { PracticeQuestion, PracticeQuiz } from '@/core/services/records/practiceQuiz';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
@@ -26,15 +26,19 @@ import { getSecondsToPlay, hasPassedMinute, seededRandom } from '../rules/practi
 import { createPracticeMusic } from './practiceMusic';
 import { practiceQuizService } from './practiceQuizService';
 import { createPracticeSync } from './practiceSync';
+import { openUnconfirmedAnswers } from './unconfirmedAnswers';
 
 /** Milliseconds between two looks at the clock: more would make seconds seem uneven. */
 const LOOK = 200;
+/** How long the end of a quiz may be on its way without a word. */
+const SLOW = 5_000;
 
 /**
- * How far the end of a quiz has come. sending: the last answers are on their way. refused: the service has
- * not taken them. final: it has, and the leaderboard follows.
+ * How far the end of a quiz has come. sending: the last answers are on their way. unheard: the service has
+ * not replied yet, and they are sent again. refused: the service has not taken them. final: it has, and the
+ * leaderboard follows.
  */
-export type Closing = 'open' | 'sending' | 'refused' | 'final';
+export type Closing = 'open' | 'sending' | 'unheard' | 'refused' | 'final';
 
 export type Playable = { quiz: PracticeQuiz; questions: readonly PracticeQuestion[] };
 
@@ -101,19 +105,28 @@ export function createPracticeRun(
 
   /** The play as it was last sent to the service. */
   let told = play.get();
+  const unconfirmed = openUnconfirmedAnswers(userId);
   const sync = createPracticeSync({
     mcqId,
-    send() {
+    userId,
+    async send() {
       told = play.get();
-      return practiceQuizService.addPartialQuizParticipation({
+      const answers = {
         ...getTime(),
         totalQuestions: questions.length,
         marksScored: getMarks(told),
         userResponses: getResponses(told),
         hasTimeExceeded: told.over === 'timeExceeded',
-      });
+      };
+      void unconfirmed.keep(answers);
+      const reply = await practiceQuizService.addPartialQuizParticipation(answers);
+      if (hasAnswered(reply)) void unconfirmed.drop(mcqId);
+      else noteSilence();
+      return reply;
     },
     onReply(reply: ApiResponse) {
+      // What the app shows now is another player's.
+      if (author().userId !== userId) return;
       const isClosed = reply.status === statusString.cannot_edit_mcq_response;
       if (reply.status === statusString.success || isClosed) {
         const isFinal = isClosed || told.over !== undefined;
@@ -133,6 +146,11 @@ export function createPracticeRun(
     stopClock();
     music.stop();
     closing.set(state);
+    if (state === 'sending') lifetime.after(SLOW, noteSilence);
+  }
+
+  function noteSilence() {
+    if (closing.get() === 'sending') closing.set('unheard');
   }
 
   /** Each change that answers something, or ends the quiz, goes to the service. */

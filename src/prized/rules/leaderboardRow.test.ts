@@ -1,5 +1,5 @@
 import type { Mcq } from '@/core/services/records/mcq';
-import { getShownPrize, type LeaderboardRow } from './leaderboardRow';
+import { getScore, getShownPrize, type LeaderboardRow } from './leaderboardRow';
 
 const now = Date.parse('2026-01-10T10:00:00.000Z');
 const prize = { totalPrize: 50, zelks: 10, cash: 40 };
@@ -25,3 +25,15 @@ test.each<[string, LeaderboardRow, typeof prize | undefined, Partial<Mcq>, unkno
 ])('%s', (_, row, placePrize, quiz, shown) => {
   expect(getShownPrize(row, placePrize, quiz, now)).toEqual(shown);
 });
+
+test.each<[string, LeaderboardRow, Mcq['mcqType'], number]>([
+  ['of a quiz', { marksScored: 700, overallScore: 90 }, 'general', 700],
+  ['of a quiz without marks', { overallScore: 90 }, 'general', 0],
+  [
+    'of a league',
+    { marksScored: 700, overallScore: 900, score: 90 },
+    'daily_prized_quiz_series',
+    900,
+  ],
+  ['of a league that runs', { marksScored: 700, score: 90 }, 'daily_prized_quiz_series', 90],
+])('the score %s', (_, row, mcqType, score) => expect(getScore(row, mcqType)).toBe(score));

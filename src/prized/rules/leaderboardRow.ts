@@ -9,6 +9,10 @@ export type LeaderboardRow = Omit<BoardRow, '_id' | 'userInfo'> & {
   userInfo?: { name?: string; profileThumbnailPhoto?: Photo };
 };
 
+/** Leagues add up the scores of their quizzes. */
+export const getScore = (row: LeaderboardRow, mcqType: Mcq['mcqType'] | undefined): number =>
+  (mcqType === 'daily_prized_quiz_series' ? (row.overallScore ?? row.score) : row.marksScored) ?? 0;
+
 const isKnockedOut = ({ isUserKnockedOut, userMcqResponse }: LeaderboardRow) =>
   Boolean(isUserKnockedOut || userMcqResponse?.isUserKnockedOut);
 

@@ -25,6 +25,21 @@ const cases: [name: string, BellNotification, text: string, target: object | und
     zelks,
   ],
   [
+    'the fee of an arena that its host did not start',
+    { action: 'mcq_arena_auto_cancelled_refund_credited', otherInfo: { zelkCount: 30 } },
+    'Your registration amount has been refunded as host did not start the arena',
+    zelks,
+  ],
+  [
+    'the fee of an arena in which nobody answered',
+    {
+      action: 'mcq_arena_auto_cancelled_refund_credited',
+      otherInfo: { zelkCount: 30, isUnanswered: true },
+    },
+    'Nobody answered a question in this arena, so everybody gets their entry fee back.',
+    zelks,
+  ],
+  [
     'a prize without an amount',
     { ...quizzes, action: 'daily_series_mcq_winners_prize_credited' },
     '<b>Great news !!</b> Your prize money has been credited to your wallet for winning the quiz league. Enjoy your well-earned rewards! 💸🎉',

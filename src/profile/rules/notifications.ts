@@ -23,6 +23,8 @@ export type BellNotification = {
     level?: number;
     badgeKey?: string;
     mcqType?: string;
+    /** Of an arena whose fees went back because nobody had answered anything. */
+    isUnanswered?: boolean;
     zelkCount?: number;
     amount?: number;
     prizeAmountInInr?: number;
@@ -228,6 +230,14 @@ const news =
     message: greeting ? greeted(translate(greeting), translate(text)) : translate(text),
   });
 
+const describeArenaRefund: Builder = ({ otherInfo }, translate) => {
+  const { nobodyAnsweredInArena, notificationTextRegistrationAmountRefundedQuizArena } = textKeys;
+  const message = otherInfo?.isUnanswered
+    ? nobodyAnsweredInArena
+    : notificationTextRegistrationAmountRefundedQuizArena;
+  return { message: translate(message) };
+};
+
 const builders: Record<string, Builder | undefined> = {
   user_mcq_awarded: describeAward,
   mcq_response_added: deed(textKeys.participatedInYourQuiz, '.'),
@@ -246,9 +256,7 @@ const builders: Record<string, Builder | undefined> = {
   mcq_arena_host_cancellation_refund_credited: news(
     textKeys.notificationTextRegistrationAmountRefundedAsCancelledQuizArena,
   ),
-  mcq_arena_auto_cancelled_refund_credited: news(
-    textKeys.notificationTextRegistrationAmountRefundedQuizArena,
-  ),
+  mcq_arena_auto_cancelled_refund_credited: describeArenaRefund,
   jx_zelks_credited: describeZelks,
   promotional_zelks_credited: describeZelks,
   referral_pass_expiry_extended: describeLongerPass,

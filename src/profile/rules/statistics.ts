@@ -1,13 +1,15 @@
 import type { ImageSourcePropType } from 'react-native';
 import { profileImages } from '@/assets/images/profile';
+import { formatExactRupees } from '@/core/kit/money';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 
+/** The service leaves out what it has none of. */
 type Numbers = {
-  totalParticipationCount: number;
-  totalWonCount: number;
-  totalLifelineUsedCount: number;
-  totalCashWon: number;
-  totalZelkWon: number;
+  totalParticipationCount?: number;
+  totalWonCount?: number;
+  totalLifelineUsedCount?: number;
+  totalCashWon?: number;
+  totalZelkWon?: number;
 };
 
 /** Figures for all quizzes, for those with prizes and for leagues. A kind never played is missing. */
@@ -23,27 +25,27 @@ const rowsOf = (numbers: Numbers): StatisticsRow[] => [
   {
     title: textKeys.quizzesPlayed,
     icon: profileImages.imgStatPlayed,
-    value: String(numbers.totalParticipationCount),
+    value: String(numbers.totalParticipationCount ?? 0),
   },
   {
     title: textKeys.quizzesWon,
     icon: profileImages.imgStatWon,
-    value: String(numbers.totalWonCount),
+    value: String(numbers.totalWonCount ?? 0),
   },
   {
     title: textKeys.lifelinesUsed,
     icon: profileImages.imgStatLifelines,
-    value: String(numbers.totalLifelineUsedCount),
+    value: String(numbers.totalLifelineUsedCount ?? 0),
   },
   {
     title: textKeys.cashWon,
     icon: profileImages.imgStatCash,
-    value: `₹${numbers.totalCashWon}`,
+    value: formatExactRupees(numbers.totalCashWon ?? 0),
   },
   {
     title: textKeys.zelksWon,
     icon: profileImages.imgStatZelks,
-    value: String(numbers.totalZelkWon),
+    value: String(numbers.totalZelkWon ?? 0),
   },
 ];
 

@@ -19,7 +19,8 @@ export function RankedPhoto({ photo, rank = 0, size }: Props) {
   return (
     <View>
       <Picture
-        source={photo ? { uri: photo } : generalImages.imgUser}
+        source={{ uri: photo }}
+        fallback={generalImages.imgUser}
         style={{ width: size, height: size, borderRadius: size / 2 }}
       />
       {medal ? <Picture source={medal} style={styles.medal} /> : null}

@@ -6,10 +6,13 @@ import { useUser } from '@/core/services/useUser';
 import { getOwnRow } from '../rules/getOwnRow';
 
 /** The leaderboard of one quiz, page by page, and the player's own place on it. */
-export function useBoard(mcqId: string, askForPage: (page: number) => Promise<ApiResponse<Board>>) {
+export function useBoard(
+  mcqId: string | undefined,
+  askForPage: (page: number) => Promise<ApiResponse<Board>>,
+) {
   const [participation, setParticipation] = useState<Board['userParticipationInfo']>();
   const pages = usePages({
-    key: mcqId,
+    key: mcqId ?? '',
     async load(page) {
       const reply = await askForPage(page);
       const own = reply.data?.userParticipationInfo;

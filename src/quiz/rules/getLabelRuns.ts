@@ -1,4 +1,4 @@
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { formatString } from '@/core/kit/text';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import type { ButtonLabel } from './quizAction';
@@ -15,7 +15,7 @@ export function getLabelRuns(
   if ('text' in label) return [{ text: formatString(translate(label.text), label.values ?? {}) }];
   const { actualPrice, discountedPrice } = label;
   const priceOf = (amount: number) =>
-    amount ? formatRupees(amount) : translate(textKeys.free).toUpperCase();
+    amount ? formatExactRupees(amount) : translate(textKeys.free).toUpperCase();
   if (discountedPrice < actualPrice) {
     return [
       { text: translate(textKeys.registerFor) },

@@ -15,6 +15,12 @@ test.each([
   ['without a lobby', { ...quiz, isWaitingLobbyEnabled: false }, start - 400_000, start],
   // At its last instant it still runs.
   ['while it runs', quiz, start, end + 1],
+  [
+    'while a league runs',
+    { ...quiz, mcqType: 'daily_prized_quiz_series' as const, allottedTimeInSeconds: 50 },
+    start,
+    end - 52_999,
+  ],
   ['afterwards', quiz, end + 1, undefined],
   ['without times', {}, start, undefined],
 ])('the next change %s', (_, schedule, now, next) => {

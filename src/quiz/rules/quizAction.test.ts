@@ -24,6 +24,7 @@ const registered: Quiz = { ...quiz, hasUserRegistered: true };
 const series: Quiz = {
   mcqType: 'daily_prized_quiz_series',
   maxParticipationPerUserCount: 3,
+  allottedTimeInSeconds: 150,
 };
 
 /** A player rated 1200; a member pays nothing until the pass ends. */
@@ -133,6 +134,8 @@ describe('a registered player', () => {
       start,
       ['Play Quiz (3/3)', 'grey', ''],
     ],
+    ['has time for one more play', series, end - 153_000, ['Play Quiz (1/3)', 'green', 'play']],
+    ['has not', series, end - 152_999, ['Ending soon', 'grey', '']],
   ])('%s', (_, change, now, button) => {
     expect(press({ ...registered, ...change }, now)).toEqual(button);
   });
@@ -154,6 +157,7 @@ describe('anybody else', () => {
     ['while it runs', {}, start, ['Quiz Started', 'grey', '']],
     ['while the lobby is open', {}, lobby, register],
     ['while a league runs', series, start, register],
+    ['when nobody can play it to its end', series, end - 1, ['Ending soon', 'grey', '']],
     ['exclusive', exclusive, early, ['Unlock with Pro Pass', 'gold', 'pass_exclusive']],
     [
       'exclusive and full',

@@ -5,6 +5,7 @@ import type { League } from '@/core/services/records/mcq';
 import type { PassPurchasedInfo } from '@/core/services/records/pass';
 import type { Price } from '@/pass/rules/calculateApplicableDiscountedPrice';
 import { textKeys, type TextKey } from '@/texts/textKeys';
+import { getLastPlayStart } from './getLastPlayStart';
 import { getMcqRunningStatus } from './getMcqRunningStatus';
 import { isLeague } from './isLeague';
 
@@ -50,6 +51,7 @@ function getActionOfRegistered(mcq: Partial<League>, now: number): QuizAction {
   if (hasUserResponded && !userMcqResponse?.isEditable) return nothing(textKeys.participated);
   switch (getMcqRunningStatus(mcq, now)) {
     case 'active':
+      if (now > getLastPlayStart(mcq)) return nothing(textKeys.endingSoon);
       return isLeague(mcq)
         ? getNextPlay(mcq)
         : { label: { text: textKeys.joinNow }, look: 'green', action: 'resume' };
@@ -69,6 +71,7 @@ function getActionOfOthers(mcq: Partial<League>, player: PlayerRules, now: numbe
   if (mcq.status === 'submitted') return nothing(textKeys.openSoon);
   if (running === 'completed') return nothing(textKeys.completed);
   if (running === 'active' && !isLeague(mcq)) return nothing(textKeys.quizStarted);
+  if (now > getLastPlayStart(mcq)) return nothing(textKeys.endingSoon);
 
   const { minAllowedVnr: minimum, maxAllowedVnr: maximum } = mcq;
   const isRatingRight = !minimum || !maximum || player.isVnrInRange(minimum, maximum);

@@ -30,10 +30,11 @@ test('each quiz stands in the one group that fits it now', () => {
   expect(countUnregistered(quizzes, now)).toBe(2);
 });
 
-test('days are the calendar days of the service, in order, each once', () => {
+test('days are those of India, in order, each once', () => {
   const starts = [
-    '2026-03-16T23:30:00.000Z',
-    '2026-03-15T00:10:00.000Z',
+    // At three in the night.
+    '2026-03-15T21:30:00.000Z',
+    '2026-03-15T18:29:00.000Z',
     '2026-03-16T04:00:00.000Z',
   ];
   const filters = getDayFilters(
@@ -42,8 +43,8 @@ test('days are the calendar days of the service, in order, each once', () => {
   );
   expect(filters).toEqual([
     { title: 'All', value: '' },
-    { title: '15 Mar, 2026', value: '2026-03-15T00:00:00Z' },
-    { title: '16 Mar, 2026', value: '2026-03-16T00:00:00Z' },
+    { title: '15 Mar, 2026', value: '2026-03-14T18:30:00.000Z' },
+    { title: '16 Mar, 2026', value: '2026-03-15T18:30:00.000Z' },
   ]);
 });
 

@@ -1,4 +1,9 @@
-import { formatDateTime, hasCurrentTimePassedUTC } from '@/core/kit/dates';
+import {
+  formatDateTime,
+  getDayInIndia,
+  getMidnightInIndia,
+  hasCurrentTimePassedUTC,
+} from '@/core/kit/dates';
 import type { Mcq } from '@/core/services/records/mcq';
 import { getNextQuizMoment } from '@/quiz/rules/getNextQuizMoment';
 import type { Filter } from '@/widgets/FilterMenu';
@@ -44,16 +49,19 @@ export const countAttempted = (quizzes: readonly Mcq[]) =>
       status === 'completed' && hasUserResponded && userMcqResponse?.isEditable === false,
   ).length;
 
-/** One entry for each day on which a quiz starts. The service counts its days by UTC. */
+/** One entry for each day on which a quiz starts; the service is told when that day begins. */
 export function getDayFilters(quizzes: readonly Mcq[], allText: string): Filter[] {
-  const days = quizzes.flatMap(({ startDate }) => startDate?.slice(0, 10) || []);
+  const days = quizzes
+    .map(({ startDate }) => getMidnightInIndia(startDate ?? NaN))
+    .filter(Number.isFinite);
   return [
     { title: allText, value: '' },
-    ...[...new Set(days)].sort().map((day) => ({
-      // Read without a zone, as the phone's own midnight, it shows as the same day everywhere.
-      title: formatDateTime(`${day}T00:00:00`).date,
-      value: `${day}T00:00:00Z`,
-    })),
+    ...[...new Set(days)]
+      .sort((one, other) => one - other)
+      .map((day) => ({
+        title: formatDateTime(getDayInIndia(day)).date,
+        value: new Date(day).toISOString(),
+      })),
   ];
 }
 

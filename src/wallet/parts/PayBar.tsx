@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -32,7 +32,7 @@ export function PayBar({ payment, title, label, onPress }: Props) {
             {label ?? translationFn(textKeys.totalPayable)}
           </AppText>
           <AppText testID="payment.due" style={text.largeHeadlineBold}>
-            {formatRupees(totalPayableAmount)}
+            {formatExactRupees(totalPayableAmount)}
           </AppText>
           <AppText style={[text.captionMedium, text.labelsSecondary]}>
             {translationFn(source)}

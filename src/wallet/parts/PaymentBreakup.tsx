@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from '@/widgets/AppText';
@@ -27,7 +27,7 @@ export function PaymentBreakup({ rows, style }: Props) {
               {label}
             </AppText>
             <AppText style={isTotal ? subHeadlineBold : subHeadlineMedium}>
-              {formatRupees(amount ?? 0)}
+              {formatExactRupees(amount ?? 0)}
             </AppText>
           </View>
         );

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { generalImages } from '@/assets/images/general';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { generalSlice } from '@/core/store/general';
@@ -32,7 +32,7 @@ function Choice({ payment }: { payment: Payment }) {
   const { translationFn } = useCustomTranslation();
   const isKnown = useSlice(generalSlice, ({ isWalletAmountKnown }) => isWalletAmountKnown);
   const isPaying = phase !== 'choosing';
-  const most = formatRupees(Math.min(wallet, price));
+  const most = formatExactRupees(Math.min(wallet, price));
   return (
     <>
       <AppText role="heading" style={textStyles(colors).subHeadlineBold}>
@@ -42,7 +42,7 @@ function Choice({ payment }: { payment: Payment }) {
         testID="payment.wallet"
         icon={generalImages.icWallet}
         paymentMode={translationFn(textKeys.walletBalance)}
-        paymentInfo={isKnown ? formatRupees(wallet) : '–'}
+        paymentInfo={isKnown ? formatExactRupees(wallet) : '–'}
         buttonText={
           wallet > 0 ? formatString(translationFn(textKeys.useAmount), { amount: most }) : undefined
         }

@@ -41,9 +41,12 @@ export function sellLifelinePack(pack: LifelinePack): Sale {
       ]);
     },
 
-    onFailure: () =>
+    onFailure({ at }) {
+      // Whoever leaves the checkout has ordered all the same.
+      if (at !== 'order') return;
       advertiserEvents.logEvent(MetaSdkLogEvents.LifelinePackPurchaseFailed, [
         { ...wanted, userInfo: appState.getUser() },
-      ]),
+      ]);
+    },
   };
 }

@@ -27,6 +27,9 @@ export function sellZelks(count: number): Sale {
       void refreshZelkAmounts();
       tellAdvertisers('ZelkLoaded');
     },
-    onFailure: () => tellAdvertisers('ZelkLoadFailed'),
+    onFailure({ at }) {
+      // An order that was refused is no payment that has failed.
+      if (at !== 'order') tellAdvertisers('ZelkLoadFailed');
+    },
   };
 }

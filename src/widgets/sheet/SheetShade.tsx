@@ -1,11 +1,14 @@
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
+import { Tappable } from '../Tappable';
 
 type Props = { opacity: Animated.Value; onPress: () => void };
 
 /** Darkens what lies below an open sheet. */
 export const SheetShade = ({ opacity, onPress }: Props) => (
   <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
-    <Pressable
+    <Tappable
+      isSteady
+      role="none"
       aria-hidden
       tabIndex={-1}
       testID="bottomSheet.backdrop"

@@ -33,7 +33,12 @@ export function receiveMessage(data: Record<string, string>): void {
 // --- Remote configuration: values are fetched, then activated, and stay on the phone
 
 type Values = Record<string, string>;
-const config = keep('remoteConfig', { fetched: {} as Values, active: {} as Values, timeout: 60 });
+const config = keep('remoteConfig', {
+  fetched: {} as Values,
+  active: {} as Values,
+  timeout: 60,
+  language: 'en',
+});
 
 const answer = (result: unknown) => {
   const { active, timeout } = config.read();
@@ -57,7 +62,8 @@ async function fetchValues() {
     await soon(null, config.read().timeout * 1000);
     throw new Error('The server is unavailable.');
   }
-  const values = Object.entries((await askServer('/dev/remote-config')) as object);
+  const answered = await askServer('/dev/remote-config', undefined, config.read().language);
+  const values = Object.entries(answered as object);
   const fetched = Object.fromEntries(values.map(([name, value]) => [name, toText(value)]));
   config.change({ fetched });
 }
@@ -75,6 +81,10 @@ const fetchAndActivate = () => fetchValues().then(activate);
 const remoteConfig = {
   activate,
   fetchAndActivate,
+  setCustomSignals(_app: string, { language }: { language: string }) {
+    config.change({ language });
+    return soon(answer(undefined));
+  },
   // Android fetches as well, and waits for it.
   ensureInitialized: async () => {
     if (!isIOS) await fetchAndActivate().catch(nothing);
@@ -111,7 +121,7 @@ export const firebase: PackageFake = {
     NativeRNFBTurboConfig: {
       ...constants({}),
       ...remoteConfig,
-      ...unmade('Config', 'fetch', 'reset', 'setDefaults', 'onConfigUpdated', 'setCustomSignals'),
+      ...unmade('Config', 'fetch', 'reset', 'setDefaults', 'onConfigUpdated'),
     },
     NativeRNFBTurboCrashlytics: {
       ...constants({ isCrashlyticsCollectionEnabled: true }),

@@ -2,6 +2,7 @@ import { emit } from '../callables';
 import { isIOS, soon } from '../host';
 import { keep } from '../keep';
 import { constants, listeners, type PackageFake } from '../modules';
+import { activity } from './reactNative/activity';
 import { life } from './reactNative/life';
 
 interface Notification {
@@ -19,7 +20,7 @@ const shown = keep('notifications', [] as Notification[]);
 let opening: object | null = null;
 
 function takeOpening() {
-  const pressed = opening;
+  const pressed = opening ?? activity.getIntent().notification ?? null;
   opening = null;
   return soon(pressed);
 }
@@ -34,6 +35,7 @@ function tell(event: object) {
 export function pressNotification(title: string): void {
   const notification = shown.read().find((one) => one.title === title);
   opening = { notification, pressAction: { id: 'default' } };
+  if (!isIOS) activity.open({ notification: opening });
   tell({ type: PRESS, detail: opening });
 }
 

@@ -1,16 +1,12 @@
 import { useState } from 'react';
-import { conditionalString } from '@/core/config/conditionalString';
 import { routes } from '@/core/config/routes';
+import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
-import { snackbarRef } from '@/core/services/snackbarRef';
-import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
-import { accountService } from '@/identity/services/accountService';
 import { textKeys } from '@/texts/textKeys';
-import { authManager } from '../../services/authManager';
-import { googleAccount } from '../../services/googleAccount';
+import { deleteAccount } from '../../services/accountDeletion';
 import { DeleteAccountUI } from './DeleteAccountUI';
 
 /** The last one has a text of the player's own. */
@@ -32,16 +28,13 @@ export function DeleteAccountController() {
   const [deletionMessage, setDeletionMessage] = useState<string | null>(null);
   const [showConfirmationModal, setShowConfirmationModal] = useState(false);
 
-  const [deleteAccount, isDeleting] = useOneAtATime(async () => {
+  const { isOver } = useLifetime();
+  const [startDeletion, isDeleting] = useOneAtATime(async () => {
     const deletionReason = translationFn(accountDeletionReasons[selectedReasonIndex]);
-    const reply = await accountService.putAccountDelete({ deletionReason, deletionMessage });
-    if (reply.status !== conditionalString.success) {
-      return tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+    const reason = { deletionReason, deletionMessage };
+    if (await deleteAccount(reason, () => !isOver())) {
+      navigation.reset([{ name: routes.home }, { name: routes.login }]);
     }
-    googleAccount.forget();
-    snackbarRef.showSnackbar(translationFn(textKeys.accountDeleted));
-    await authManager.logout();
-    navigation.reset([{ name: routes.home }, { name: routes.login }]);
   });
   return (
     <DeleteAccountUI
@@ -54,7 +47,7 @@ export function DeleteAccountController() {
       isDeleting={isDeleting}
       onDeletePress={() => setShowConfirmationModal(true)}
       onConfirmationDialogActionTaken={(isConfirmed) => {
-        if (isConfirmed) void deleteAccount();
+        if (isConfirmed) void startDeletion();
         setShowConfirmationModal(false);
       }}
       onBackPress={() => navigation.dismiss(key)}

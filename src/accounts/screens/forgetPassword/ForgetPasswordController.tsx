@@ -12,6 +12,7 @@ import { translationFn } from '@/core/services/translation';
 import { accountService } from '@/identity/services/accountService';
 import { textKeys } from '@/texts/textKeys';
 import { useAuthForm } from '../../parts/useAuthForm';
+import { setNewPassword } from '../../services/setNewPassword';
 import { ForgetPasswordUI } from './ForgetPasswordUI';
 
 const { Success, success, already_registered, not_found } = statusString;
@@ -48,7 +49,7 @@ export function ForgetPasswordController() {
     if (otp.length < 4) {
       return snackbarRef.showSnackbar(translationFn(textKeys.enterOtp), 'error');
     }
-    const reply = await accountService.setNewPassword({ mobileNumber, password, otp });
+    const reply = await setNewPassword({ mobileNumber, password, otp });
     if (reply.status !== success) return tellFailure(reply, translationFn(textKeys.invalidOTP));
     analytics.trackEvent(mixpanelEvents.auth.FORGET_PASSWORD);
     close();

@@ -10,6 +10,7 @@ import { CategoryTiles } from '@/quiz/parts/CategoryTiles';
 import { useCategoryName } from '@/quiz/parts/useCategories';
 import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
 import type { CategoryOption } from '@/quiz/rules/categoryOptions';
+import { getLastPlayStart } from '@/quiz/rules/getLastPlayStart';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
@@ -96,10 +97,11 @@ function Attempts({ league }: { league: League }) {
   );
 }
 
-/** A league can be played while it runs, by players who have registered. */
-function canPlay({ startDate, endDate, hasUserRegistered }: League) {
+/** A league can be played while it runs and there is time for a play, by players who have registered. */
+function canPlay(league: League) {
   const now = serverClock.now();
-  return hasUserRegistered && Date.parse(startDate) < now && now <= Date.parse(endDate);
+  const hasStarted = Date.parse(league.startDate) < now;
+  return league.hasUserRegistered && hasStarted && now <= getLastPlayStart(league);
 }
 
 function PlayFoot(props: Props & { league: League }) {

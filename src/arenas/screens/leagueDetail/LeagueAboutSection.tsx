@@ -8,6 +8,7 @@ import { useColors } from '@/core/theme/useColors';
 import { LeagueBanner } from '@/quiz/parts/card/LeagueBanner';
 import { PrizeLine } from '@/quiz/parts/card/PrizeLine';
 import { CategoryTiles } from '@/quiz/parts/CategoryTiles';
+import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
 import type { CategoryOption } from '@/quiz/rules/categoryOptions';
 import { getPlaces } from '@/quiz/rules/getPlaces';
 import { textKeys } from '@/texts/textKeys';
@@ -60,6 +61,7 @@ function Schedule({ league }: { league: League }) {
   const styles = leagueDetailStyles(colors);
   const { bodyBold, bodyMedium } = textStyles(colors);
   const { translationFn } = useCustomTranslation();
+  useQuizMoments(league);
   const { startDate, endDate, registrationCount, isRegistrationLimited } = league;
   const now = serverClock.now();
   if (now > Date.parse(endDate)) return null;

@@ -12,6 +12,7 @@ import { PrizeTable, type Pool } from '@/quiz/parts/PrizeTable';
 import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
 import type { CategoryOption } from '@/quiz/rules/categoryOptions';
 import type { OwnRow } from '@/quiz/rules/getOwnRow';
+import { isQuizOver } from '@/quiz/rules/isQuizOver';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import type { EndlessPages } from '@/widgets/EndlessList';
@@ -113,7 +114,7 @@ function Foot({ quizLeagueDetail: league, onLeagueItemOrButtonPress }: TabProps)
   useQuizMoments(league);
   return (
     <PageFoot>
-      {league.status === 'completed' ? (
+      {isQuizOver(league) ? (
         <PrimaryButton
           testID="leagueDetail.winners"
           look="outlined"

@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { routes } from '@/core/config/routes';
 import { statusString } from '@/core/config/statusString';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
@@ -49,8 +49,6 @@ export function ChallengeHomeController() {
   const { character, choose } = useCharacter();
   const bottomSheetModalRef = useBottomSheetRef();
   const isOnline = useSyncExternalStore(availability.subscribe, availability.get, availability.get);
-  /** Requests that the player has answered. */
-  const [settled, setSettled] = useState<readonly string[]>([]);
 
   const askForLogin = () =>
     navigateWithLoginCheckService.navigateWithLoginCheck(routes.challengeHomeController);
@@ -60,12 +58,7 @@ export function ChallengeHomeController() {
     if (press.action === 'challenge') {
       return challengeAgain(press.opponentInfo, press.questionCategory);
     }
-    const { requestId } = press.request;
-    const isSettled =
-      press.action === 'reject'
-        ? await duelRequests.reject(press.request)
-        : (await duelRequests.accept(press.request)) !== 'unanswered';
-    if (isSettled) setSettled((before) => [...before, requestId]);
+    await duelRequests[press.action](press.request);
     reload();
   });
 
@@ -83,7 +76,7 @@ export function ChallengeHomeController() {
     <ChallengeHomeUI
       played={played}
       ongoing={ongoing}
-      requests={requests.filter(({ requestId }) => !settled.includes(requestId))}
+      requests={requests}
       isSignedIn={isSignedIn}
       rating={vnrRating}
       ratingBadge={getBadgeForRating(vnrRating)}
@@ -93,6 +86,7 @@ export function ChallengeHomeController() {
       onActionButtonClick={onActionButtonClick}
       overlayLoading={isBusy}
       userAvatar={character}
+      openCharacters={() => (isSignedIn ? bottomSheetModalRef.present() : askForLogin())}
       setUserAvatar={choose}
       bottomSheetModalRef={bottomSheetModalRef}
       onBackPress={() => navigation.pop()}

@@ -35,6 +35,8 @@ type Props = {
   userAvatar: ChallengeAvatar;
   setUserAvatar: (avatar: ChallengeAvatar) => void;
   bottomSheetModalRef: BottomSheetRef;
+  /** Where another character is chosen. */
+  openCharacters: () => void;
   onBackPress: () => void;
 };
 
@@ -62,7 +64,7 @@ export function ChallengeHomeUI(props: Props) {
         whenEmpty={hasOthers ? <View /> : <NoChallenges />}
         header={
           <View style={styles.header}>
-            <PlayerPanel {...props} openBottomSheet={bottomSheetModalRef.present} />
+            <PlayerPanel {...props} />
             <Section
               title={translationFn(textKeys.ongoingChallenges)}
               {...props}

@@ -23,7 +23,7 @@ type Props = {
   isSwitchOn: boolean;
   toggleSwitchOn: (isOn: boolean) => void;
   /** Where another character is chosen. */
-  openBottomSheet: () => void;
+  openCharacters: () => void;
 };
 
 /** The player's character and rating, and whether others may ask for a duel. */
@@ -47,7 +47,7 @@ export function PlayerPanel(props: Props) {
               <VNRRatingChip rating={rating} vnrBadge={ratingBadge} navigation={navigation} />
             </OnDark>
           ) : null}
-          <Tappable testID="duelHome.character" onPress={props.openBottomSheet} style={styles.chip}>
+          <Tappable testID="duelHome.character" onPress={props.openCharacters} style={styles.chip}>
             <AppText style={styles.chipText}>{translationFn(textKeys.changeAvatar)}</AppText>
           </Tappable>
         </View>

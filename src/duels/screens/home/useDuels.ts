@@ -9,10 +9,13 @@ import { isUserLoggedIn, withData, type ApiResponse } from '@/core/services/http
 import { mainSocketService } from '@/core/services/mainSocket';
 import type { ChallengeRequest, Duel } from '@/core/services/records/mcq';
 import { useQuizList } from '@/core/store/useQuizList';
+import { useSlice } from '@/core/store/useSlice';
+import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { vnrManager } from '@/quiz/services/vnrManager';
 import { getDuelPhase } from '../../rules/duelCard';
 import { availability } from '../../services/availability';
+import { duelRequests } from '../../services/duelRequests';
 import { duelService } from '../../services/duelService';
 import { quietSenders } from '../../services/quietSenders';
 
@@ -21,6 +24,17 @@ const forPlayers =
   <Item>(load: () => Promise<ApiResponse<Item[]>>) =>
   async (): Promise<ApiResponse<Item[]>> =>
     isUserLoggedIn() ? load() : { code: 200, status: 'success', data: [], total: 0 };
+
+const hasTime = ({ endDate }: ChallengeRequest) => Date.parse(endDate) > serverClock.now();
+
+/** What the player can still answer. */
+function useOpenRequests(requests: readonly ChallengeRequest[] = []) {
+  const settled = useSlice(duelRequests.settled, (ids) => ids);
+  const open = requests.filter((one) => hasTime(one) && !settled.includes(one.requestId));
+  const [next] = [...open].sort((one, other) => one.endDate.localeCompare(other.endDate));
+  useQuizMoments(next);
+  return open;
+}
 
 /** The player's duels and what others ask of them, as they stand at each visit. */
 export function useDuels() {
@@ -80,7 +94,7 @@ export function useDuels() {
       items: played.items.filter((duel) => getDuelPhase(duel, serverClock.now()) === 'finished'),
     },
     ongoing: ongoing.value ?? [],
-    requests: requests.value ?? [],
+    requests: useOpenRequests(requests.value),
     reload,
   };
 }

@@ -21,9 +21,12 @@ function Graph({ standing: { own, other, lead } }: { standing: Standing }) {
   const word = lead > 0 ? textKeys.youLeadingByPoints : textKeys.behindByPoints;
   const text = lead === 0 ? '' : formatString(translationFn(word), { points: Math.abs(lead) });
   useAnnouncement(text);
-  const inkOf = (isLeading: boolean) =>
-    isLeading ? colors.shadesMediumSpringGreen : colors.shadesSalmonRed;
-  const draw = colors.nonAdaptableLightOrange;
+  // Words on the card are a shade deeper than the bars.
+  const ahead = { fill: colors.shadesMediumSpringGreen, ink: colors.shadesGreen };
+  const behind = { fill: colors.shadesSalmonRed, ink: colors.shadesRed };
+  const even = { fill: colors.nonAdaptableLightOrange, ink: colors.nonAdaptableDarkBrown };
+  const [ownLook, otherLook] =
+    lead === 0 ? [even, even] : lead > 0 ? [ahead, behind] : [behind, ahead];
   return (
     <View testID="duel.graph" style={styles.graph}>
       <View style={[styles.chip, lead < 0 && styles.behindChip, lead === 0 && styles.noChip]}>
@@ -32,31 +35,34 @@ function Graph({ standing: { own, other, lead } }: { standing: Standing }) {
         </AppText>
       </View>
       <View style={styles.bars}>
-        <Pillar name={textKeys.you} bar={own} color={lead === 0 ? draw : inkOf(lead > 0)} />
-        <Pillar name={textKeys.opp} bar={other} color={lead === 0 ? draw : inkOf(lead < 0)} />
+        <Pillar name={textKeys.you} bar={own} {...ownLook} />
+        <Pillar name={textKeys.opp} bar={other} {...otherLook} />
       </View>
     </View>
   );
 }
 
-function Pillar({ name, bar, color }: { name: TextKey; bar: Bar; color: string }) {
+/** A lower bar has no room for a number that reads upwards. */
+const READS_UPWARDS_FROM = 0.25;
+
+type PillarProps = { name: TextKey; bar: Bar; fill: string; ink: string };
+
+function Pillar({ name, bar: { total, gain, share }, fill, ink }: PillarProps) {
   const styles = graphStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const scaleY = useGrowth(700);
   return (
-    <View style={styles.place}>
-      <AppText style={styles.name}>{translationFn(name)}</AppText>
-      <AppText style={styles.gain}>{`+${bar.gain}`}</AppText>
-      <View style={styles.shaft}>
-        <View style={{ height: `${bar.share * 100}%`, minHeight: 30 }}>
-          <Animated.View
-            style={[
-              StyleSheet.absoluteFill,
-              styles.bar,
-              { backgroundColor: color, transform: [{ scaleY }] },
-            ]}
-          />
-          <AppText style={styles.total}>{bar.total}</AppText>
+    <View style={styles.shaft}>
+      <View style={{ height: `${share * 100}%`, minHeight: 20 }}>
+        <Animated.View style={[styles.bar, { backgroundColor: fill, transform: [{ scaleY }] }]} />
+        <View style={styles.words}>
+          <AppText style={styles.name}>{translationFn(name)}</AppText>
+          <AppText style={[styles.gain, { color: ink }]}>{`+${gain}`}</AppText>
+        </View>
+        <View style={styles.inside}>
+          <AppText style={[styles.total, share > READS_UPWARDS_FROM && styles.upwards]}>
+            {total}
+          </AppText>
         </View>
       </View>
     </View>
@@ -75,22 +81,26 @@ const graphStyles = stylesFor((colors) =>
     behindChip: { backgroundColor: colors.shadesSalmonRed },
     noChip: { opacity: 0 },
     chipText: { fontFamily: 'Urbanist-Bold', fontSize: 14, color: colors.nonAdaptableDarkText },
-    bars: { flex: 1, flexDirection: 'row', gap: 28 },
-    place: { width: 84, alignItems: 'center' },
-    name: { fontFamily: 'Urbanist-Bold', fontSize: 14, color: colors.nonAdaptableDarkText },
-    gain: { fontFamily: 'Urbanist-ExtraBold', fontSize: 18, color: colors.nonAdaptableDarkBrown },
-    shaft: { flex: 1, width: 64, justifyContent: 'flex-end' },
+    // Above the higher bar its words need room.
+    bars: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: 25, paddingTop: 42 },
+    shaft: { width: 36, height: '100%', maxHeight: 150, justifyContent: 'flex-end' },
     bar: {
+      ...StyleSheet.absoluteFill,
       transformOrigin: 'bottom',
-      borderTopLeftRadius: 12,
-      borderTopRightRadius: 12,
+      borderTopLeftRadius: 10,
+      borderTopRightRadius: 10,
     },
+    words: { position: 'absolute', bottom: '100%', left: -24, width: 84, alignItems: 'center' },
+    name: { fontFamily: 'Urbanist-Bold', fontSize: 14, color: colors.nonAdaptableDarkText },
+    gain: { fontFamily: 'Urbanist-ExtraBold', fontSize: 18 },
+    inside: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     total: {
-      paddingTop: 5,
+      width: 60,
       textAlign: 'center',
       fontFamily: 'Urbanist-ExtraBold',
-      fontSize: 17,
+      fontSize: 14,
       color: colors.nonAdaptableDarkText,
     },
+    upwards: { fontSize: 18, transform: [{ rotate: '-90deg' }] },
   }),
 );

@@ -9,6 +9,7 @@ export const duelColors = stylesFor<Colors>((colors) => ({
   nonAdaptableIndigoDeep: colors.nonAdaptableFadedDarkBrown,
   nonAdaptiveAmethystPurple: colors.nonAdaptableExtraDarkBrown,
   nonAdaptableMidnightBlue: colors.nonAdaptableExtraDarkBrown,
+  nonAdaptablePickedOption: colors.nonAdaptableLightOrange,
   // Words on the card, which is light.
   shadesGreen: getTheme(false).labelsGreen,
   shadesRed: getTheme(false).labelsRed,

@@ -20,9 +20,11 @@ export function VornelleRatingUI({ rating, ratingBadge, onBackPress }: Props) {
   return (
     <Page bar={{ title: translationFn(textKeys.VornelleRating), onBackPress }}>
       <PageScroll contentContainerStyle={styles.content}>
-        <View style={styles.badge}>
-          <VnrBadge rating={rating} ratingBadge={ratingBadge} />
-        </View>
+        {rating > 0 ? (
+          <View style={styles.badge}>
+            <VnrBadge rating={rating} ratingBadge={ratingBadge} />
+          </View>
+        ) : null}
         <Paragraph heading={whatIsVNR} text={whatIsVNRExplanation} />
         <Paragraph heading={whyVNR} text={whyVNRExplanation} />
         <Ladder />

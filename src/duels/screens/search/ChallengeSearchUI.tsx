@@ -11,6 +11,7 @@ import { Page } from '@/widgets/page/Page';
 import { PageFoot } from '@/widgets/page/PageFoot';
 import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { SpokenText } from '@/widgets/SpokenText';
 import { useTimeTo } from '@/widgets/useTimeTo';
 import type { ChallengeAvatar } from '../../services/characters';
 import { SEARCH_TIME, type Search } from '../../services/opponentSearch';
@@ -43,12 +44,12 @@ export function ChallengeSearchUI(props: Props) {
       foot={<SearchFoot {...props} />}
     >
       <PageScroll contentContainerStyle={styles.content}>
-        <View aria-live="polite" style={styles.head}>
-          <AppText role="heading" style={textStyles(colors).extraLargeHeadlineBold}>
+        <View style={styles.head}>
+          <SpokenText role="heading" style={textStyles(colors).extraLargeHeadlineBold}>
             {isUnmatched
               ? translationFn(textKeys.noMatchFound)
               : `${translationFn(textKeys.searching)}…`}
-          </AppText>
+          </SpokenText>
           {isUnmatched ? null : <SecondsLeft startedAt={startedAt} />}
         </View>
         <View style={[styles.stage, isUnmatched && styles.still]}>

@@ -1,12 +1,14 @@
 import { createLifetime } from '@/core/kit/createLifetime';
 import { appState, type UserInfo } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
+import { clearPlayerShelves } from '@/core/services/playerShelf';
 import { snackbarMessage } from '@/core/services/snackbarRef';
 import { generalSlice } from '@/core/store/general';
 import { zelkService } from '@/wallet/services/zelkService';
 import { getLetters, isTileGone, type Lifeline } from '../../rules/letterBoard';
 import { synonyms } from '../families';
 import type { Counts } from '../gameService';
+import { getPrice } from '../helpCounter';
 import { nameLevel, openLevelSlice } from '../openLevel';
 import { createLetterQuiz } from './letterQuiz';
 
@@ -58,9 +60,10 @@ async function open(startAt = 0) {
   return { quiz, spell, leave: lifetime.end, now: () => quiz.play.get() };
 }
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  await clearPlayerShelves('u1');
   appState.set({ userInfo: { userId: 'u1', token: 't', name: 'Asha' } as UserInfo });
   openLevelSlice.show({ name: '', questions: [] });
   openLevelSlice.show({
@@ -174,6 +177,22 @@ test.each<[Lifeline, number, string]>([
   quiz.goToPreviousQuestion();
   await quiz.help(lifeline);
   expect(zelks()).toBe(left);
+});
+
+test('help that was paid for stays paid when the quiz is closed, for its player and its question', async () => {
+  const { quiz, leave } = await open();
+  await quiz.help('hint');
+  await pass();
+  leave();
+  generalSlice.updateZelksAmount(0);
+  const again = await open();
+  await again.quiz.help('hint');
+  expect(snackbarMessage.get()?.message).toContain('a hint');
+  expect([zelks(), redeem.mock.calls.length]).toEqual([0, 1]);
+
+  appState.set({ userInfo: { userId: 'u2', token: 't', name: 'Ravi' } });
+  const other = await open();
+  expect(getPrice(other.quiz.prices.get(), 'q1', 'hint')).toBe(2);
 });
 
 test('while the prices are unknown a press brings them, and pays nothing', async () => {

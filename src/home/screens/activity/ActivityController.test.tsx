@@ -80,11 +80,31 @@ test('a list never shows what was asked for another tab or filter', async () => 
   expect(screen.queryByText('Monsoon Trivia')).toBeNull();
 });
 
+test('a long prize is grouped as in India', async () => {
+  const userMcqResponse = { prizeAmountInInr: 1_234_567 };
+  choose('Completed');
+  await answer('response/all', [{ ...finished, userMcqResponse }]);
+  expect(screen.getByText('₹12,34,567')).toBeVisible();
+});
+
 test('a quiz that changes elsewhere changes here', async () => {
   await answer('registered/all', [registered]);
   await act(async () => quizzesSlice.updateQuizInfo({ ...registered, title: 'Renamed' } as Mcq));
   expect(screen.getByText('Renamed')).toBeVisible();
   expect(screen.queryByText('Monsoon Trivia')).toBeNull();
+});
+
+test('a quiz that ends in the meantime leads to its board, and at the next visit to the answers', async () => {
+  await answer('registered/all', [{ ...registered, endDate: at(1 / 60) }]);
+  expect(screen.getByText('Join Now')).toBeVisible();
+  await act(async () => jest.advanceTimersByTime(61_000));
+  expect(screen.getByText('Leaderboard')).toBeVisible();
+
+  waiting = [];
+  await act(async () => navigation.push(routes.prizedQuizLobby, { data: { mcqId: 'q' } }));
+  await act(async () => navigation.pop());
+  await answer('registered/all', [finished]);
+  expect(screen.getByText('Response')).toBeVisible();
 });
 
 const mcqId = 'q';

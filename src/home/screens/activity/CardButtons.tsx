@@ -3,6 +3,7 @@ import { useColors } from '@/core/theme/useColors';
 import { QuizActionButton } from '@/quiz/parts/button/QuizActionButton';
 import { LookUpButton } from '@/quiz/parts/LookUpButton';
 import { isLeague } from '@/quiz/rules/isLeague';
+import { isQuizOver } from '@/quiz/rules/isQuizOver';
 import { textKeys } from '@/texts/textKeys';
 import { quizItemStyles } from './quizItemStyles';
 import type { QuizItemProps } from './RenderQuizzesItem';
@@ -15,7 +16,8 @@ export function CardButtons(props: Props) {
   const colors = useColors();
   const styles = quizItemStyles(colors);
   const id = `activity.quiz.${item._id}`;
-  if (isLeague(item) && item.status === 'completed') {
+  const isOver = isQuizOver(item);
+  if (isLeague(item) && isOver) {
     return (
       <LookUpButton
         testID={`${id}.winners`}
@@ -25,7 +27,7 @@ export function CardButtons(props: Props) {
       />
     );
   }
-  if (isLeague(item) || item.status === 'active') {
+  if (isLeague(item) || (item.status === 'active' && !isOver)) {
     return (
       <QuizActionButton
         testID={`${id}.button`}

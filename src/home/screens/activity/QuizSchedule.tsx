@@ -5,6 +5,7 @@ import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { StartTime } from '@/quiz/parts/card/StartTime';
 import { isLeague } from '@/quiz/rules/isLeague';
+import { isQuizOver } from '@/quiz/rules/isQuizOver';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { TimeLeftText } from '@/widgets/TimeLeftText';
@@ -13,7 +14,7 @@ type ScheduleProps = { quiz: Mcq; isOnRegistered: boolean };
 
 /** When a quiz starts; of a league that is not over, how long it still takes. */
 export function QuizSchedule({ quiz, isOnRegistered }: ScheduleProps) {
-  const isOver = quiz.status === 'completed';
+  const isOver = isQuizOver(quiz);
   if (!isLeague(quiz)) return <StartTime startDate={quiz.startDate} />;
   if (isOver && !isOnRegistered) return <StartTime startDate={quiz.startDate} />;
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
-import { formatRupees } from '@/core/kit/money';
+import { formatPrize } from '@/core/kit/money';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
@@ -43,7 +43,7 @@ export function ResultStrip({ result }: { result: QuizResult }) {
           <AppText style={captionMedium}>
             {`${translationFn(textKeys.won)}: `}
             <AppText style={captionBold}>
-              {[rupees ? formatRupees(rupees) : '', rupees && zelks ? ' + ' : ''].join('')}
+              {[rupees ? formatPrize(rupees) : '', rupees && zelks ? ' + ' : ''].join('')}
             </AppText>
           </AppText>
         ) : null}

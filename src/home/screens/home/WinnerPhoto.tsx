@@ -31,7 +31,7 @@ export function WinnerPhoto({ photo, place, position, size }: Props) {
         },
       ]}
     >
-      <Picture source={photo ? { uri: photo } : generalImages.imgUser} style={styles.photo} />
+      <Picture source={{ uri: photo }} fallback={generalImages.imgUser} style={styles.photo} />
     </Animated.View>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
+import { useLifetime } from '@/core/kit/useLifetime';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
@@ -23,6 +24,9 @@ import { useNotificationPermission } from './useNotificationPermission';
 import { useRatingCheck } from './useRatingCheck';
 import { useTopBarPress } from './useTopBarPress';
 
+/** Quizzes start every few minutes. */
+const PROMOTED_FOR = 2 * 60 * 1000;
+
 const loadPromotions = async () =>
   withData(await promotionService.getPromotions(), ({ features }) => features);
 
@@ -41,9 +45,14 @@ export function LandingPageController() {
   );
   const { checkForHintOfTheDay, ...hint } = useHintOfTheDay();
   const { phase, value, reload } = useLoaded({ key: 'promotions', load: loadPromotions });
-  useOnVisit(() => {
-    if (phase === 'failed') void reload();
+  // A quiz that was promoted has begun, the wheel has been spun.
+  const renew = useNewest(() => {
+    const isHere = navigation.getCurrentRoute().key === route.key;
+    if (isHere && phase !== 'loading') void reload();
   });
+  useOnVisit(renew);
+  const { every } = useLifetime();
+  useEffect(() => every(PROMOTED_FOR, renew), [every, renew]);
   useNotificationPermission(isReady);
   useRatingCheck(isReady, checkForHintOfTheDay);
   const onTopBarActionPress = useTopBarPress(hint.openHintOfTheDayModal);

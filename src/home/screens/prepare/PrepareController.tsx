@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { routes } from '@/core/config/routes';
 import type { PlainRoute } from '@/core/navigation/screens';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
-import { remoteConfig } from '@/core/services/remoteConfig';
+import { remoteConfig, useRemoteConfig } from '@/core/services/remoteConfig';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import type { Promotion } from '../../services/promotionService';
@@ -11,7 +11,7 @@ import { PrepareUI } from './PrepareUI';
 
 type Banner = Omit<Promotion, 'thumbnailImage'> & { url: string };
 
-/** As the operators have set them; what they change meanwhile shows on the next visit. */
+/** As the operators have set them. */
 function readPromotions(): readonly Promotion[] {
   const { data } = remoteConfig.getObject<{ data: Banner[] }>('prepareSegmentBanners');
   if (!Array.isArray(data)) return [];
@@ -26,7 +26,10 @@ const games: Record<Exclude<PrepareId, 'currentAffairs'>, PlainRoute> = {
 
 /** The third page of the landing. */
 export function PrepareController() {
-  const [promotions] = useState(readPromotions);
+  useRemoteConfig(() => remoteConfig.getString('prepareSegmentBanners'));
+  // A place that was empty at first stays so until the next visit: below it lies what can be pressed.
+  const [isLeftOut] = useState(() => readPromotions().length === 0);
+  const promotions = isLeftOut ? [] : readPromotions();
   const { translationFn } = useCustomTranslation();
   const { navigateWithLoginCheck } = navigateWithLoginCheckService;
 

@@ -6,6 +6,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { useIsLow } from '@/widgets/page/useIsLow';
 import { Tappable } from '@/widgets/Tappable';
 import type { AnswerTask } from '../../rules/answerTask';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
@@ -47,6 +48,7 @@ export function JumbleAnswerSlots(props: Props & { resetSelectedJumbleWordSequen
   const colors = useColors();
   const styles = wordStyles(colors);
   const { translationFn } = useCustomTranslation();
+  const isLow = useIsLow();
   const longest = Math.max(...task.words.map((word) => word.length));
   const isTight = longest * task.slotCount > 24;
   // Each slot holds the longest word: what does not fit beside each other goes into a second row.
@@ -57,7 +59,7 @@ export function JumbleAnswerSlots(props: Props & { resetSelectedJumbleWordSequen
         <View
           key={place}
           testID="play.slot"
-          style={[styles.slot, isTight && styles.lowSlot, { minWidth }]}
+          style={[styles.slot, isLow && styles.lowSlot, { minWidth }]}
         >
           <AppText style={[styles.word, isTight && styles.smallWord]}>
             {task.words[taken[place]] ?? ''}

@@ -18,7 +18,7 @@ export function PlayerPhoto({ photo, size, ring }: Props) {
   };
   return (
     <View style={[styles.frame, look]}>
-      <Picture source={photo ? { uri: photo } : generalImages.imgUser} style={styles.photo} />
+      <Picture source={{ uri: photo }} fallback={generalImages.imgUser} style={styles.photo} />
     </View>
   );
 }

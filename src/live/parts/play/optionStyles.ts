@@ -8,7 +8,7 @@ export const getOptionStyle = (look: OptionLook, colors: Colors) =>
   ({
     correct: { ground: colors.shadesMediumSpringGreen, ink: colors.nonAdaptableDarkText },
     wrong: { ground: colors.shadesSalmonRed, ink: colors.nonAdaptableDarkText },
-    selected: { ground: colors.nonAdaptableLightText, ink: colors.nonAdaptableDarkText },
+    selected: { ground: colors.nonAdaptablePickedOption, ink: colors.nonAdaptableDarkText },
     disabled: {
       ground: colors.nonAdaptiveRoyalPurple,
       ink: colors.nonAdaptiveLightGrayTransparent,

@@ -56,7 +56,8 @@ function Face({ person, place }: { person: Person; place: number }) {
   return (
     <Animated.View style={[styles.face, { transform: [{ scale }] }]}>
       <Picture
-        source={imageUrl ? { uri: imageUrl } : generalImages.imgUser}
+        source={{ uri: imageUrl }}
+        fallback={generalImages.imgUser}
         aria-label={person.name}
         style={styles.picture}
       />

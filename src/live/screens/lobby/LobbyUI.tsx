@@ -125,14 +125,17 @@ function Cancelled({ quiz, isHost }: { quiz: LiveQuiz; isHost: boolean }) {
   const styles = lobbyUIStyles(colors);
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
+  const { cancelled, arenaAutoCancelledInfo, nobodyAnsweredInArena } = textKeys;
+  // Its host let it begin, and is not to blame.
+  const isUnanswered = quiz.hasArenaQuizStarted === true;
   return (
     <>
       <AppText style={[text.subHeadlineBold, styles.cancelled]}>
-        {`${quiz.title}: ${translationFn(textKeys.cancelled)}`}
+        {isUnanswered ? quiz.title : `${quiz.title}: ${translationFn(cancelled)}`}
       </AppText>
-      {quiz.mcqType === 'arena' && !isHost ? (
+      {isUnanswered || (quiz.mcqType === 'arena' && !isHost) ? (
         <AppText style={[text.bodyMedium, styles.cancelled]}>
-          {translationFn(textKeys.arenaAutoCancelledInfo)}
+          {translationFn(isUnanswered ? nobodyAnsweredInArena : arenaAutoCancelledInfo)}
         </AppText>
       ) : null}
     </>

@@ -327,6 +327,17 @@ describe('an arena', () => {
     expect(place()).toBe(routes.prizedQuizParticipation);
   });
 
+  test('in which nobody has answered gives the fees back, and blames nobody', async () => {
+    enter(arena);
+    await pass(5);
+    quiz = { ...quiz, status: 'cancelled', hasArenaQuizStarted: true };
+    hear({ event: 'disconnect' });
+    hear({ event: 'connect' });
+    await pass(3);
+    screen.getByText(/^Nobody answered a question in this arena/);
+    expect(screen.queryByText(/host|cancel/i)).toBeNull();
+  });
+
   test('that its host has called off shows nothing to wait for', async () => {
     enter(arena);
     await pass(5);

@@ -67,8 +67,8 @@ function Figure({ name, value, shown = value, mark = '' }: FigureProps) {
 const resultStyles = stylesFor((colors) =>
   StyleSheet.create({
     result: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 14 },
-    // On a low screen the drawing gives way.
-    trophy: { flexShrink: 1, width: 150, height: 150 },
+    // In a low window the drawing gives way. It has room around it for its confetti.
+    trophy: { flexShrink: 1, width: 210, height: 210, marginVertical: -24 },
     face: { flexShrink: 1, width: 96, height: 96 },
     headline: {
       fontFamily: 'VornelleDisplay-Regular',

@@ -25,11 +25,8 @@ function decideKnockout({ get, quiz, tell }: PlayRoom, board: Board) {
   if (knockoutWinnersIds) tell({ event: 'knockoutDecided', knockoutWinnersIds });
 }
 
-/** The standing after the question on the screen, unless that is gone before it comes. */
-async function readBoard({ questionIndex, question }: Play, room: PlayRoom) {
-  if (!question) return undefined;
-  // A player who has flipped the question stands on the same board as everybody else.
-  const qid = question.flippedWithQuestionId ?? question.question.questionId;
+/** The standing after a question, or at the end of the quiz; none if the play goes on before it comes. */
+async function readBoard({ questionIndex }: Play, room: PlayRoom, qid?: string) {
   const isWanted = () => !room.lifetime.isOver() && room.get().questionIndex === questionIndex;
   const { data: board } = await untilAnswered(
     () => room.source.readBoard(qid),
@@ -41,7 +38,10 @@ async function readBoard({ questionIndex, question }: Play, room: PlayRoom) {
 
 /** Until the new standing comes, the one before stays. */
 async function showBoard(play: Play, room: PlayRoom): Promise<void> {
-  const board = await readBoard(play, room);
+  if (!play.question) return;
+  const { flippedWithQuestionId, question } = play.question;
+  // A player who has flipped the question stands on the same board as everybody else.
+  const board = await readBoard(play, room, flippedWithQuestionId ?? question.questionId);
   const user = appState.getUser();
   if (!board || !user) return;
   const { userId: _id, name, profilePhoto = noPhoto } = user;
@@ -55,7 +55,10 @@ async function showBoard(play: Play, room: PlayRoom): Promise<void> {
   if (room.quiz.mcqType === 'knockout') decideKnockout(room, board);
 }
 
-/** Answers of others may have come after the last board was read: the end is read by itself. */
+/**
+ * Answers of others may have come after the last board was read, and a player may have been away for the
+ * last question: the end is read by itself.
+ */
 async function showOutcome(play: Play, room: PlayRoom): Promise<void> {
   const board = await readBoard(play, room);
   if (!board) return;

@@ -88,7 +88,7 @@ const redeemed = { usedLifelineCount: 0, isFlipTheQuestionRedeemed: false };
 const success = { code: 200, status: 'success' };
 
 const notFound = { code: 200, status: 'not_found' };
-const board = jest.fn<ApiResponse<Board>, [string]>();
+const board = jest.fn<ApiResponse<Board>, [string?]>();
 const redeem = jest.fn<ApiResponse, [string, string]>();
 
 /** A service that answers by the same rules as the real one; a test can make it silent. */
@@ -406,6 +406,19 @@ test('the board waits for the own answer, is read again after a late one, and ou
   expect(board).toHaveBeenCalledTimes(2);
   await pass(1);
   expect(board).toHaveBeenCalledTimes(3);
+});
+
+test('whoever was away for the last question reads the result, not the board before it', async () => {
+  const service = createService();
+  board.mockReturnValue({ ...success, data: { leaderboard: [] } as never as Board });
+  const play = await enter(30);
+  await pass(29);
+  service.isSilent = true;
+  await pass(32);
+  service.isSilent = false;
+  await pass(2);
+  expect(play.get().stage).toBe('ended');
+  expect(board).toHaveBeenLastCalledWith(undefined);
 });
 
 test('with the bonus shot the same option pressed twice is one choice', async () => {

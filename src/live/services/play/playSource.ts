@@ -25,8 +25,8 @@ export type PlaySource = {
   /** The player has played on another phone: the questions that lie on this one do not know of it. */
   catchUp: () => Promise<unknown>;
   send: (answer: Answer, properties: Properties) => Promise<McqReply>;
-  /** The standing after the question with this id. */
-  readBoard: (qid: string) => Promise<ApiResponse<Board>>;
+  /** The standing after the question with this id, or at the end. */
+  readBoard: (qid?: string) => Promise<ApiResponse<Board>>;
   /** The key stays the same in each repeat: see `moneyHeaders`. */
   redeem: (lifelineOptionToRedeem: Lifeline, key: string) => Promise<ApiResponse>;
 };
@@ -65,10 +65,15 @@ function createLeagueSource(request: PlayRequest, dailySeriesMcqId: string): Pla
   };
 }
 
-/** The questions that came with the quiz, by the service's clock. */
-async function askDevice(quiz: LiveQuiz): Promise<McqReply<QuestionReply>> {
+/** The questions that came with the quiz, by the service's clock. Nothing where they cannot be read. */
+async function askDevice(quiz: LiveQuiz): Promise<McqReply<QuestionReply> | undefined> {
+  if (!canPlayFromDevice(quiz)) return undefined;
+  const hasKey = remoteConfig.getString('aesDecryptionSecretKey') !== '';
+  // The question runs: nobody waits for the operators' values now.
+  const readable = hasKey ? await readQuestions(quiz) : quiz;
+  if (!readable.decryptedQuestions?.length) return undefined;
   const last = await storageService.getDataFromUserActionBasedInfo('lastLifeline', undefined);
-  const data = getDeviceReply(await readQuestions(quiz), serverClock.now(), last);
+  const data = getDeviceReply(readable, serverClock.now(), last);
   return { mode: 'device', reply: { code: 200, status: statusString.success, data } };
 }
 
@@ -97,15 +102,14 @@ function createServiceSource({ quiz, participationToken }: PlayRequest): PlaySou
     /** The service says what runs now; where operators have switched that off, the device does. */
     async ask(_, properties) {
       const latest = getLatestQuiz(quiz);
-      const hasDevice = canPlayFromDevice(latest);
-      if (hasDevice && !remoteConfig.getBoolean('isSocketAllowedForAllMcqType')) {
-        return askDevice(latest);
-      }
+      const isDeviceFirst = !remoteConfig.getBoolean('isSocketAllowedForAllMcqType');
+      const own = isDeviceFirst && (await askDevice(latest));
+      if (own) return own;
       const answer = await mcqSocketService.getNextMcqQuestion(
         { mcqId, participationToken, isKnockoutFinishedInfoRequired: isKnockout },
         properties,
       );
-      return answer.reply || !hasDevice ? answer : askDevice(latest);
+      return answer.reply || isDeviceFirst ? answer : ((await askDevice(latest)) ?? answer);
     },
     async catchUp() {
       const latest = getLatestQuiz(quiz);

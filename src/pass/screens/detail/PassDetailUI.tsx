@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { proPassImages } from '@/assets/images/proPass';
 import type { LoadedPhase } from '@/core/kit/createPages';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
@@ -104,7 +104,7 @@ function SavingCard({ maxPlanBenefit }: { maxPlanBenefit: number }) {
           <AppText style={styles.savingPass}>{translationFn(proPass)}</AppText>
           {` ${translationFn(andSaveUpto)}`}
         </AppText>
-        <AppText style={styles.savingAmount}>{formatRupees(maxPlanBenefit)}</AppText>
+        <AppText style={styles.savingAmount}>{formatExactRupees(maxPlanBenefit)}</AppText>
         <AppText style={styles.savingText}>{translationFn(onPrizedQuizRegistrations)}</AppText>
       </View>
       <Picture source={proPassImages.imgSaving} style={styles.savingPicture} />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -74,14 +74,14 @@ function PlanPrice({ plan }: { plan: ReadyPlan }) {
   return (
     <View style={styles.price}>
       <AppText style={[text.bodyMedium, text.labelsSecondary]}>
-        {`${translationFn(textKeys.valueOf)} ${formatRupees(benefitsWorthPrice)}`}
+        {`${translationFn(textKeys.valueOf)} ${formatExactRupees(benefitsWorthPrice)}`}
       </AppText>
       <View style={styles.prices}>
         <StruckPrice rupees={originalPrice} style={styles.fullPrice} />
-        <AppText style={text.largeHeadlineExtraBold}>{formatRupees(displayPrice)}</AppText>
+        <AppText style={text.largeHeadlineExtraBold}>{formatExactRupees(displayPrice)}</AppText>
       </View>
       <AppText style={[text.bodyBold, styles.saved]}>
-        {`${formatRupees(benefitsWorthPrice - displayPrice)} ${translationFn(textKeys.saved)}`}
+        {`${formatExactRupees(benefitsWorthPrice - displayPrice)} ${translationFn(textKeys.saved)}`}
       </AppText>
     </View>
   );

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -56,7 +56,7 @@ function PriceCard({ plan }: { plan: ReadyPlan }) {
           </AppText>
           <View style={styles.prices}>
             <StruckPrice rupees={originalPrice} style={styles.fullPrice} />
-            <AppText style={text.largeHeadlineExtraBold}>{formatRupees(displayPrice)}</AppText>
+            <AppText style={text.largeHeadlineExtraBold}>{formatExactRupees(displayPrice)}</AppText>
           </View>
         </View>
       </View>

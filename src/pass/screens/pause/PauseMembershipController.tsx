@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { addDaysInDate } from '@/core/kit/dates';
 import { serverClock } from '@/core/kit/serverClock';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
@@ -41,7 +40,7 @@ function Pause({ plan }: { plan: Partial<PassPurchasedInfo> }) {
     const say = (text: TextKey) => snackbarRef.showSnackbar(translationFn(text));
     if (!totalPauseDaysAvailable) return say(membershipCannotBePausedText);
     // Midnight may have passed since the day was chosen.
-    const days = countPauseDays(addDaysInDate(1), endDate);
+    const days = countPauseDays(getPauseLimits(serverClock.now()).startDate, endDate);
     if (days < 1) return say(membershipStartEndDateErrorText);
     const isPaused = await passManager.pauseMemberPass(days);
     if (isPaused && !isOver()) navigation.pop();

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { proPassImages } from '@/assets/images/proPass';
-import { formatDateTime, getDaysLeft } from '@/core/kit/dates';
+import { formatDateTime, getDayInIndia, getDaysLeft } from '@/core/kit/dates';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
@@ -53,7 +53,7 @@ function Remaining({ plan, isPaused }: PurchasedPlanProps) {
   const styles = purchasedPlanDetailUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
   if (isPaused) {
-    const { date } = formatDateTime(pausedTill ?? '');
+    const { date } = formatDateTime(getDayInIndia(pausedTill ?? ''));
     return (
       <AppText testID="purchasedPlan.resumesOn" style={styles.remaining}>
         {`${translationFn(textKeys.resumesOn)}: ${date}`}

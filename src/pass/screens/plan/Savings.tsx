@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { proPassImages } from '@/assets/images/proPass';
 import { conditionalString } from '@/core/config/conditionalString';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import type { PassPurchasedInfo } from '@/core/services/records/pass';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
@@ -28,7 +28,7 @@ export function Savings({ plan }: Props) {
           {translationFn(textKeys.savingsTillNow).toUpperCase()}
         </AppText>
         <AppText testID="purchasedPlan.savings" style={text.extraLargeHeadlineExtraBold}>
-          {formatRupees(plan.totalSavings ?? 0)}
+          {formatExactRupees(plan.totalSavings ?? 0)}
         </AppText>
       </View>
       <View style={styles.card}>
@@ -83,7 +83,7 @@ function Saving({
         </AppText>
       </View>
       <AppText style={text.headlineBold}>
-        {formatRupees(plan.totalFlowWiseSavingsInfo?.[flow] ?? 0)}
+        {formatExactRupees(plan.totalFlowWiseSavingsInfo?.[flow] ?? 0)}
       </AppText>
     </View>
   );

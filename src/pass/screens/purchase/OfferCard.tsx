@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
@@ -33,7 +33,7 @@ export function OfferCard({ planInfo, discountModeInfo, change }: Props) {
       <Picture source={generalImages.icPass} style={styles.icon} />
       <AppText style={[textStyles(colors).bodySemiBold, styles.words]}>
         {formatString(translationFn(isOfferApplied ? savedPlaceholder : savePlaceholder), {
-          amount: formatRupees(offerAmount),
+          amount: formatExactRupees(offerAmount),
           code: OFFER_CODE,
         })}
       </AppText>

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { proPassImages } from '@/assets/images/proPass';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import type { ReferralBenefit } from '@/core/services/records/pass';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
@@ -93,7 +93,7 @@ function Row({ benefit }: { benefit: ReferralBenefit }) {
       <AppText style={[text.bodyMedium, styles.own]}>
         {refereePassRewardCash > 0 ? (
           <AppText style={[text.bodyBold, styles.gold]}>
-            {`${formatRupees(refereePassRewardCash)} + `}
+            {`${formatExactRupees(refereePassRewardCash)} + `}
           </AppText>
         ) : null}
         {`${refereePassExtensionPeriodInDays} ${translationFn(textKeys.days)}`}

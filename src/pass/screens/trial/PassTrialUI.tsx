@@ -1,10 +1,8 @@
 import { View } from 'react-native';
 import type { PlanBenefits } from '@/core/services/records/pass';
 import { useCustomTranslation } from '@/core/services/translation';
-import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
-import { AppText } from '@/widgets/AppText';
 import { Page } from '@/widgets/page/Page';
 import { PageFoot } from '@/widgets/page/PageFoot';
 import { PageScroll } from '@/widgets/page/PageScroll';
@@ -31,9 +29,7 @@ export type PassTrialProps = PassTrialAnimation & {
 
 export function PassTrialUI(props: PassTrialProps) {
   const { phase, panelEndHeight, gradientRadiusChanged, benefits, validTill } = props;
-  const colors = useColors();
-  const styles = passTrialUIStyles(colors);
-  const text = textStyles(colors);
+  const styles = passTrialUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
   return (
     <Page testID="passTrial" foot={<Foot {...props} />}>
@@ -45,11 +41,7 @@ export function PassTrialUI(props: PassTrialProps) {
               testID="passTrial.benefits"
               title={translationFn(textKeys.benefitOfHavingProPass)}
               benefits={benefits}
-            >
-              <AppText style={[text.captionRegular, text.labelsSecondary]}>
-                {translationFn(textKeys.benefitAreCalculatedForSixMonthPass)}
-              </AppText>
-            </PassBenefits>
+            />
           </PageScroll>
         ) : null}
         <WelcomePanel {...props} />

@@ -1,19 +1,20 @@
 import { useEffect, useState } from 'react';
 import { useNewest } from '@/core/kit/useNewest';
 import { blankDraft, type QuizDraft } from '../../rules/quizDraft';
-import { draftStore, type Publishing } from '../../services/draftStore';
+import { openDraftStore, type Kept, type Publishing } from '../../services/draftStore';
 
 /** The quiz that the player is writing, as they left it. */
 export function useQuizDraft() {
-  const [kept, setKept] = useState<{ draft: QuizDraft; publishing?: Publishing }>();
+  const [store] = useState(openDraftStore);
+  const [kept, setKept] = useState<Kept>();
 
-  const take = useNewest((found: typeof kept) => setKept(found ?? { draft: blankDraft }));
-  useEffect(() => void draftStore.read().then(take), [take]);
+  const take = useNewest((found: Kept | null) => setKept(found ?? { draft: blankDraft }));
+  useEffect(() => void store.get().then(take), [store, take]);
 
   const isBlank = kept?.draft === blankDraft;
   useEffect(() => {
-    if (kept && !isBlank) draftStore.write(kept);
-  }, [isBlank, kept]);
+    if (kept && !isBlank) void store.set(kept);
+  }, [isBlank, kept, store]);
 
   return {
     draft: kept?.draft,
@@ -24,7 +25,7 @@ export function useQuizDraft() {
       setKept((last) => last && { ...last, publishing }),
     clear() {
       setKept({ draft: blankDraft });
-      draftStore.clear();
+      void store.remove();
     },
   };
 }

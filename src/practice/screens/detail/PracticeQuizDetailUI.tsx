@@ -64,7 +64,8 @@ function Body({ mcqInfo }: { mcqInfo: PracticeQuiz }) {
   return (
     <PageScroll contentContainerStyle={styles.body}>
       <Picture
-        source={picture ? { uri: picture } : practiceQuizzesImages.defaultPracticeQuiz}
+        source={{ uri: picture }}
+        fallback={practiceQuizzesImages.defaultPracticeQuiz}
         style={styles.picture}
       />
       <AppText role="heading" style={textStyles(colors).largeHeadlineBold}>

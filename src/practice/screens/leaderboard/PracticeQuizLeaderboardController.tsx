@@ -10,7 +10,7 @@ import { PracticeQuizLeaderboardUI } from './PracticeQuizLeaderboardUI';
 
 /** How the players of a practice quiz stand; after the player's own play behind an advert. */
 export function PracticeQuizLeaderboardController() {
-  const { mcqId = '', showAd = false } = useScreenData(routes.practiceQuizLeaderboard);
+  const { mcqId, showAd = false } = useScreenData(routes.practiceQuizLeaderboard);
   const { loaded, loadInterstitialAds } = useGoogleAdsMobInterstitialAdsService();
   const { pages, ownRow } = useBoard(mcqId, (page) =>
     practiceQuizService.getPracticeQuizLeaderboard({ mcqId, page }),

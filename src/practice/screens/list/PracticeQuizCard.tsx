@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import type { IconName } from '@/assets/icons';
-import { practiceQuizzesImages } from '@/assets/images/practiceQuizzes';
 import type { PracticeQuiz } from '@/core/services/records/practiceQuiz';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -21,13 +20,12 @@ export const PracticeQuizCard = memo(function PracticeQuizCard(props: Props) {
   const { quiz, onPress, onButtonPress } = props;
   const { bodyMedium, labelsSecondary } = textStyles(useColors());
   const { title, description, thumbnailImage, questionCount, participantCount } = quiz;
-  const picture = thumbnailImage?.cfUrl;
   const isOver = getPracticeActions(quiz).length > 1;
   return (
     <PracticeCard
       testID="practiceList.card"
       title={title}
-      picture={picture ? { uri: picture } : practiceQuizzesImages.defaultPracticeQuiz}
+      picture={{ uri: thumbnailImage?.cfUrl }}
       onPress={() => onPress(quiz)}
     >
       {isOver || !description ? null : (

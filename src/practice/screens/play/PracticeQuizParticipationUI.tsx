@@ -155,6 +155,10 @@ function Control({ play, closing, opensAt, ...actions }: Props) {
   const control = play.over ? 'end' : getControl(play);
   const question = play.questions[play.index];
   const isOfSeveral = hasSeveralAnswers(question) && !question.isAnswered;
+  const hint =
+    closing === 'unheard'
+      ? textKeys.tryingToSendAnswers
+      : isOfSeveral && textKeys.selectMultipleOptionsText;
   const press = {
     next: actions.getNextQuestion,
     submit: actions.submitResponse,
@@ -163,11 +167,7 @@ function Control({ play, closing, opensAt, ...actions }: Props) {
   return (
     <View style={styles.control}>
       <AppText style={styles.hint}>
-        {opensAt
-          ? formatOpening(opensAt, translationFn)
-          : isOfSeveral
-            ? translationFn(textKeys.selectMultipleOptionsText)
-            : ''}
+        {opensAt ? formatOpening(opensAt, translationFn) : hint && translationFn(hint)}
       </AppText>
       {opensAt ? null : (
         <PrimaryButton
@@ -175,7 +175,7 @@ function Control({ play, closing, opensAt, ...actions }: Props) {
           size="small"
           title={translationFn(textKeys[control])}
           // The leaderboard follows.
-          isBusy={closing === 'sending' || closing === 'final'}
+          isBusy={closing !== 'open' && closing !== 'refused'}
           onPress={press}
           style={styles.button}
         />

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
@@ -34,7 +34,7 @@ export function SetPayment({ set, payment, onPay, onClose }: Props) {
           <AppText style={[text.bodyMedium, text.labelsSecondary]}>{set.description}</AppText>
           <AppText style={text.bodyMedium}>{range.join(' - ')}</AppText>
         </View>
-        <AppText style={text.headlineBold}>{formatRupees(set.price)}</AppText>
+        <AppText style={text.headlineBold}>{formatExactRupees(set.price)}</AppText>
       </View>
       <PaymentOptions payment={payment} />
       <ShopButtons testID="setPurchase.later" onClose={onClose}>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -39,11 +39,11 @@ export function SetRow({ set, isSelected, onPress }: Props) {
                 style={[text.bodyMedium, text.labelsSecondary]}
               />
             ) : null}
-            <AppText style={text.headlineBold}>{formatRupees(set.price)}</AppText>
+            <AppText style={text.headlineBold}>{formatExactRupees(set.price)}</AppText>
           </View>
           {isSelected ? (
             <AppText style={[text.captionBold, styles.saving]}>
-              {`${translationFn(textKeys.youSave)} ${formatRupees(set.discountAmount)}`}
+              {`${translationFn(textKeys.youSave)} ${formatExactRupees(set.discountAmount)}`}
             </AppText>
           ) : null}
         </View>

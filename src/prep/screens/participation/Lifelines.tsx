@@ -8,8 +8,8 @@ import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
-import { AppText } from '@/widgets/AppText';
 import { LogoLoader } from '@/widgets/LogoLoader';
+import { SpokenText } from '@/widgets/SpokenText';
 import { Tappable } from '@/widgets/Tappable';
 import type { ShowQuestion } from '../../services/show/showQuestion';
 
@@ -67,9 +67,9 @@ function BonusHint({ hasMissed }: { hasMissed: boolean }) {
   const { translationFn } = useCustomTranslation();
   const hint = hasMissed ? textKeys.kbcBonusOneMoreChanceHint : textKeys.kbcBonusHint;
   return (
-    <AppText role="status" style={[textStyles(colors).bodySemiBold, lifelineStyles(colors).hint]}>
+    <SpokenText style={[textStyles(colors).bodySemiBold, lifelineStyles(colors).hint]}>
       {translationFn(hint)}
-    </AppText>
+    </SpokenText>
   );
 }
 

@@ -10,6 +10,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { AudioPlayer } from '@/widgets/audio/AudioPlayer';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { SpokenText } from '@/widgets/SpokenText';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { useGrowth } from '@/widgets/useGrowth';
 import { useIsLow } from '@/widgets/page/useIsLow';
@@ -67,9 +68,9 @@ function Face(props: ShowProps & { question: KbcQuestion }) {
           ) : null}
           {face === 'unsent' ? (
             <>
-              <AppText role="alert" style={styles.explanation}>
+              <SpokenText style={styles.explanation}>
                 {translationFn(textKeys.tryingToSendAnswers)}
-              </AppText>
+              </SpokenText>
               <PrimaryButton
                 testID="show.sendAgain"
                 size="small"

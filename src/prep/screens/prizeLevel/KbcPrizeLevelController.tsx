@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
@@ -5,9 +6,9 @@ import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { kbcPrizeLevelInfo, type PrizeLadderRung } from '../../rules/prizeLadder';
-import { isAnswered } from '../../rules/showQuestion';
+import { isAnswered, isLostRun } from '../../rules/showQuestion';
 import { useLevelInfo } from '../../services/levelInfo';
-import { forgetLastRun, getLevelInfo } from '../../services/show/showLevels';
+import { forgetLastRun, getLevelInfo, restartCount } from '../../services/show/showLevels';
 import { KbcPrizeLevelUI } from './KbcPrizeLevelUI';
 
 /** The money ladder of one level: what has been won, and the question that comes next. */
@@ -24,10 +25,16 @@ export function KbcPrizeLevelController() {
   });
 
   const isCurrentLevel = quizLevel === currentQuizLevel;
-  const counted = isCurrentLevel
+  const isLost = isCurrentLevel && isLostRun(value?.questions ?? [], value?.flipQuestion);
+  useEffect(() => {
+    if (isLost) restartCount();
+  }, [isLost]);
+  const stored = isCurrentLevel
     ? (userCurrentLevelInfo.responseLength ?? 0)
     : (input.attemptedQuestionCount ?? 0);
-  const level = value && isCurrentLevel && counted === 0 ? forgetLastRun(value) : value;
+  const counted = isLost ? 0 : stored;
+  const isOver = isLost || (counted === 0 && value?.questions.every(isAnswered));
+  const level = value && isCurrentLevel && isOver ? forgetLastRun(value) : value;
   const questions = level?.questions ?? [];
   // Store and service may each lag behind: the one that has counted more answers is right.
   const attempted = Math.max(counted, questions.filter(isAnswered).length);

@@ -1,6 +1,6 @@
-import { inOrder } from '@/core/kit/inOrder';
 import { serverClock } from '@/core/kit/serverClock';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import { playersQueue } from '@/core/services/playersQueue';
 import type { Id } from '@/core/services/records/common';
 import { storageService } from '@/core/services/storage';
 import { idempotentRequest } from '@/wallet/services/idempotentRequest';
@@ -12,7 +12,7 @@ import { sscService, type ExamLevel } from './sscService';
  * service begins anew with its first answer.
  */
 export function createExamWrites(level: ExamLevel, isOver: boolean) {
-  const queue = inOrder();
+  const queue = playersQueue();
   /** Keeps the requests of an earlier test of this level apart from those of this one. */
   const sitting = serverClock.now();
   let hasBegun = isOver;

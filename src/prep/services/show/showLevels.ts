@@ -2,10 +2,14 @@ import { withData, type ApiResponse } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
 import { storageService } from '@/core/services/storage';
 import { restartIfOver } from '../../rules/levelRun';
-import { isAnswered } from '../../rules/showQuestion';
 import { translateQuestion } from '../../rules/translateQuestion';
 import { kbcService, type LevelRef, type KbcLevel } from '../kbcService';
-import { changeLevelInfo, loadPrepareLadder, type PrepareLevel } from '../levelInfo';
+import {
+  changeLevelInfo,
+  getLevelInfo as readLevelInfo,
+  loadPrepareLadder,
+  type PrepareLevel,
+} from '../levelInfo';
 
 const SHOW = 'kaun_banega_crorepati';
 
@@ -44,11 +48,18 @@ export async function getLevelInfo({
 }
 
 /** The service goes on showing the last run until the player opens the first question of the next one. */
-export const forgetLastRun = (level: KbcLevel): KbcLevel =>
-  level.questions.some(isAnswered)
-    ? {
-        ...level,
-        questions: level.questions.map((question) => ({ ...question, userResponse: undefined })),
-        userParticipationInfo: undefined,
-      }
-    : level;
+export const forgetLastRun = (level: KbcLevel): KbcLevel => ({
+  ...level,
+  questions: level.questions.map((question) => ({ ...question, userResponse: undefined })),
+  userParticipationInfo: undefined,
+});
+
+/** After a run that was lost on another phone, or whose last answer got no reply here. */
+export const restartCount = () =>
+  changeLevelInfo(SHOW, {
+    userCurrentLevelInfo: {
+      ...readLevelInfo(SHOW).userCurrentLevelInfo,
+      responseLength: 0,
+      correctAnswerCount: 0,
+    },
+  });

@@ -1,7 +1,7 @@
 import { statusString } from '@/core/config/statusString';
-import { inOrder } from '@/core/kit/inOrder';
 import { samePlayer } from '@/core/services/samePlayer';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import { playersQueue } from '@/core/services/playersQueue';
 import type { Id } from '@/core/services/records/common';
 import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import type { ShowLifeline } from '../../rules/showQuestion';
@@ -27,7 +27,7 @@ function countAnswer({ quizLevel }: LevelRef, questionIndex: number, isRight: bo
  * the run, without which nothing else counts. A call that got no reply may be sent again, and counts once.
  */
 export function createShowWrites({ level, question: { questionId }, questionIndex }: ShowRoom) {
-  const queue = inOrder();
+  const queue = playersQueue();
   const about = { ...level, questionId };
   let hasBegun = questionIndex > 0;
 

@@ -3,6 +3,7 @@ import { useColors } from '@/core/theme/useColors';
 import { QuizActionButton } from '@/quiz/parts/button/QuizActionButton';
 import { LookUpButton } from '@/quiz/parts/LookUpButton';
 import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
+import { isQuizOver } from '@/quiz/rules/isQuizOver';
 import type { ButtonAction } from '@/quiz/rules/quizAction';
 import { textKeys } from '@/texts/textKeys';
 import { PageFoot } from '@/widgets/page/PageFoot';
@@ -15,7 +16,7 @@ type Props = { mcqInfo: Mcq; onPress: (action: FooterAction) => void };
 export function DetailFooter({ mcqInfo, onPress }: Props) {
   const colors = useColors();
   useQuizMoments(mcqInfo);
-  if (mcqInfo.status !== 'completed') {
+  if (!isQuizOver(mcqInfo)) {
     return (
       <PageFoot>
         <QuizActionButton

@@ -10,6 +10,7 @@ import { AbsentState } from '@/widgets/AbsentState';
 import { Page } from '@/widgets/page/Page';
 import { PageScroll } from '@/widgets/page/PageScroll';
 import { DetailFooter, type FooterAction } from './DetailFooter';
+import { KnockoutNote } from './KnockoutNote';
 import { Prizes } from './Prizes';
 import { QuizFacts } from './QuizFacts';
 import { QuizHead } from './QuizHead';
@@ -67,6 +68,7 @@ function Body({ mcqInfo, phase, onRetry }: Props & { mcqInfo: Mcq }) {
         <>
           <QuizHead quiz={mcqInfo} />
           <QuizFacts quiz={mcqInfo} />
+          {mcqInfo.mcqType === 'knockout' ? <KnockoutNote /> : null}
           <PassBanner flow="pass_detail" />
           <QuizTexts quiz={mcqInfo} />
           <Prizes quiz={mcqInfo} phase={phase} onRetry={onRetry} />

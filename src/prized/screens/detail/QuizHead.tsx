@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useColors } from '@/core/theme/useColors';
@@ -20,23 +20,26 @@ export function QuizHead({ quiz }: { quiz: Mcq }) {
       </View>
       <View style={styles.spread}>
         <PrizeLine rupees={quiz.overallPrizePoolInInr} />
-        <View testID="quizDetail.friends" style={styles.friends}>
-          {friends.slice(0, MOST).map(({ _id, name, profilePhoto }) => {
+        <ScrollView
+          testID="quizDetail.friends"
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.friends}
+        >
+          {friends.map(({ _id, name, profilePhoto }) => {
             const photo = profilePhoto?.imageUrl;
             return (
               <Picture
                 key={_id}
                 aria-label={name}
-                source={photo ? { uri: photo } : generalImages.imgUser}
+                source={{ uri: photo }}
+                fallback={generalImages.imgUser}
                 style={styles.friend}
               />
             );
           })}
-        </View>
+        </ScrollView>
       </View>
     </>
   );
 }
-
-/** More faces would not fit beside the prize. */
-const MOST = 8;

@@ -12,32 +12,16 @@ import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { prizedQuizDetailUIStyles } from './prizedQuizDetailUIStyles';
 
-/** What the quiz says of itself: its mode, whom it is for, its rules, its publisher. */
+/** What the quiz says of itself: whom it is for, its rules, its publisher. */
 export function QuizTexts({ quiz }: { quiz: Mcq }) {
   return (
     <>
-      {quiz.mcqType === 'knockout' ? <KnockoutNote /> : null}
       <RatingRange quiz={quiz} />
       <Paragraph text={quiz.description} />
       <Paragraph title={textKeys.prizeInfo} text={quiz.prizeDescription} />
       <Paragraph title={textKeys.termsAndConditions} text={quiz.termsAndConditions} />
       <Chips quiz={quiz} />
     </>
-  );
-}
-
-function KnockoutNote() {
-  const colors = useColors();
-  const styles = prizedQuizDetailUIStyles(colors);
-  const { bodyMedium, bodyBold } = textStyles(colors);
-  const { translationFn } = useCustomTranslation();
-  return (
-    <View testID="quizDetail.knockout" style={styles.knockout}>
-      <AppText style={[bodyBold, styles.knockoutChip]}>{translationFn(textKeys.knockout)}</AppText>
-      <AppText style={[bodyMedium, styles.knockoutText]}>
-        {translationFn(textKeys.knockoutDescription)}
-      </AppText>
-    </View>
   );
 }
 

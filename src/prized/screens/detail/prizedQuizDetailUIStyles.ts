@@ -10,7 +10,7 @@ export const prizedQuizDetailUIStyles = stylesFor((colors) =>
       justifyContent: 'space-between',
       gap: 12,
     },
-    friends: { flexDirection: 'row', paddingStart: 15 },
+    friends: { flexGrow: 1, justifyContent: 'flex-end', paddingStart: 25 },
     friend: {
       width: 25,
       height: 25,

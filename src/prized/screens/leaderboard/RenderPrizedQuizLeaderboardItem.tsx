@@ -9,7 +9,7 @@ import { RankedPhoto } from '@/quiz/parts/RankedPhoto';
 import type { RankPrize } from '@/quiz/rules/prizedQuizManager';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { getShownPrize, type LeaderboardRow } from '../../rules/leaderboardRow';
+import { getScore, getShownPrize, type LeaderboardRow } from '../../rules/leaderboardRow';
 import { ArrivingRow, type HaveArrived } from './ArrivingRow';
 import { prizedQuizLeaderboardUIStyles } from './prizedQuizLeaderboardUIStyles';
 
@@ -25,9 +25,8 @@ type Props = {
 };
 
 export const RenderPrizedQuizLeaderboardItem = memo(function LeaderboardItem(props: Props) {
-  const { row, rank, haveArrived, isCurrentUser = false } = props;
+  const { row, rank, quiz, haveArrived, isCurrentUser = false } = props;
   const styles = prizedQuizLeaderboardUIStyles(useColors());
-  const score = row.marksScored ?? row.overallScore ?? row.score ?? 0;
   const ink = isCurrentUser && styles.ownText;
   const medalRow = [styles.goldRow, styles.silverRow, styles.bronzeRow][rank - 1];
   return (
@@ -45,7 +44,9 @@ export const RenderPrizedQuizLeaderboardItem = memo(function LeaderboardItem(pro
         <AppText numberOfLines={2} style={[styles.name, ink]}>
           {row.userInfo?.name}
         </AppText>
-        <AppText style={[styles.score, ink]}>{score.toLocaleString('en-IN')}</AppText>
+        <AppText style={[styles.score, ink]}>
+          {getScore(row, quiz.mcqType).toLocaleString('en-IN')}
+        </AppText>
         <Prize {...props} />
       </View>
     </ArrivingRow>

@@ -34,7 +34,8 @@ export function WinnerCard({ ref, quiz, playerName, isTopTen }: Props) {
     <View ref={ref} collapsable={false} style={styles.card}>
       <Headline isTopTen={isTopTen} />
       <Picture
-        source={banner ? { uri: banner } : generalImages.imgBannerPlaceholder}
+        source={{ uri: banner }}
+        fallback={generalImages.imgBannerPlaceholder}
         resizeMode="cover"
         style={styles.banner}
       />

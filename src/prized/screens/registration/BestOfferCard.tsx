@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { sentenceCase } from '@/core/kit/text';
 import type { Discount } from '@/core/services/records/money';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -42,7 +42,7 @@ export function BestOfferCard({ selectedOffer }: { selectedOffer?: SelectedOffer
         <Picture source={generalImages.icOffer} style={styles.offer} />
         <AppText style={[text.bodyMedium, styles.words]}>
           {isApplied
-            ? `${saved} ${formatRupees(discountAmount)} ${translationFn(textKeys.with)} `
+            ? `${saved} ${formatExactRupees(discountAmount)} ${translationFn(textKeys.with)} `
             : `${discountPercent}% ${translationFn(textKeys.off)} `}
           {code}
         </AppText>

@@ -1,4 +1,5 @@
 import { hasCurrentTimePassedUTC } from '@/core/kit/dates';
+import { serverClock } from '@/core/kit/serverClock';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { PassPlanOfferCard } from '@/pass/parts/PassPlanOfferCard';
@@ -8,6 +9,7 @@ import { QuizRegisterTimeOverlapDialog } from '@/quiz/parts/registration/QuizReg
 import { QuizRegistrationBasicQuizCard } from '@/quiz/parts/registration/QuizRegistrationBasicQuizCard';
 import { RegistrationPage } from '@/quiz/parts/registration/RegistrationPage';
 import { registrationStyles } from '@/quiz/parts/registration/registrationStyles';
+import { takesPass } from '@/quiz/rules/quizAction';
 import { textKeys } from '@/texts/textKeys';
 import { PaymentOptions } from '@/wallet/parts/PaymentOptions';
 import { AbsentState } from '@/widgets/AbsentState';
@@ -80,9 +82,9 @@ function Below({ isOpen, ...props }: Props & { isOpen: boolean }) {
 /** While a payment is being confirmed, nothing else can be chosen. */
 function Price({ quiz, registering, payment, amounts, onPassAddOrRemovePress }: Props) {
   const { options } = registrationStyles(useColors());
-  const { isUserPassMember, isFlowEligibleForPassBenefit } = usePassManager();
+  const { isPassOverBy } = usePassManager();
   if (payment.phase === 'confirming') return <PaymentOptions payment={payment} style={options} />;
-  const isNotCovered = isUserPassMember() && !isFlowEligibleForPassBenefit(quiz?.startDate);
+  const isNotCovered = quiz && takesPass(quiz, serverClock.now()) && isPassOverBy(quiz.startDate);
   return (
     <>
       {isNotCovered ? <PassEndsNote text={textKeys.proPassPlanQuizCoverPlaceholderInfo} /> : null}

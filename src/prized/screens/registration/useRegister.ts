@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useNewest } from '@/core/kit/useNewest';
+import { useIsFocused } from '@/core/navigation/useRoute';
 import type { Mcq } from '@/core/services/records/mcq';
 import { refreshPass } from '@/pass/services/loadPass';
 import type { Payment } from '@/wallet/parts/usePayment';
@@ -16,7 +17,7 @@ type Props = {
   change: (part: Partial<Registering>) => void;
 };
 
-/** Takes the place in the quiz: by itself, once, where nothing is to pay. */
+/** Takes the place in the quiz: by itself, once, where nothing is to pay and the player looks on. */
 export function useRegister(props: Props) {
   const { quiz, lobbyJoiningCode, amounts, payment, registering, change } = props;
   const refuse = useNewest((reply: RegisterReply) => {
@@ -41,8 +42,10 @@ export function useRegister(props: Props) {
 
   const { phase, hasTried } = registering;
   const isFree = phase === 'choosing' && amounts.totalPayableAmount <= 0;
+  // After a sign-up an offer lies above.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFree && !hasTried) register();
-  }, [hasTried, isFree, register]);
+    if (isFree && !hasTried && isFocused) register();
+  }, [hasTried, isFocused, isFree, register]);
   return register;
 }

@@ -32,6 +32,7 @@ export const NotificationRow = memo(function NotificationRow({ notification, onP
     <Tappable testID="bell.notification" onPress={onPress} style={styles.row}>
       <Picture
         source={getPicture(notification, text)}
+        fallback={generalImages.icAppIcon}
         style={[styles.picture, { backgroundColor: colors.fillTertiary }]}
       />
       <View style={styles.texts}>
@@ -87,8 +88,7 @@ function getPicture(
   const name = text.flowBasedImage ?? notification.flowBasedImage;
   const own = name && ownPictures[name];
   if (own) return own;
-  const uri = name || notification.userInfo?.profilePhoto?.imageUrl;
-  return uri ? { uri } : generalImages.icAppIcon;
+  return { uri: name || notification.userInfo?.profilePhoto?.imageUrl };
 }
 
 const styles = StyleSheet.create({

@@ -86,7 +86,8 @@ function Photo({ uri }: { uri?: string }) {
     <View>
       <View style={[styles.photo, styles.shadow, { backgroundColor: labelsPrimary }]} />
       <Picture
-        source={uri ? { uri } : generalImages.imgUser}
+        source={{ uri }}
+        fallback={generalImages.imgUser}
         // Opaque: else the shadow shows through a transparent picture.
         style={[styles.photo, { borderColor: labelsPrimary, backgroundColor: backgroundSecondary }]}
       />

@@ -7,8 +7,8 @@ import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { PrizedQuizzes, type QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
 import { textKeys } from '@/texts/textKeys';
-import { AppText } from '@/widgets/AppText';
 import { Celebration } from '@/widgets/Celebration';
+import { SpokenText } from '@/widgets/SpokenText';
 import { PageScroll } from '@/widgets/page/PageScroll';
 import type { LuckyWheelOption } from '../../services/luckyWheelService';
 
@@ -28,13 +28,13 @@ export function WonPrize({ won, quizzes, onQuizPress }: Props) {
   return (
     <>
       <PageScroll testID="wheel.won" contentContainerStyle={styles.content}>
-        <View role="alert" style={styles.prize}>
+        <View style={styles.prize}>
           {isForPass ? (
             <Picture source={generalImages.icPass} resizeMode="contain" style={styles.pass} />
           ) : null}
-          <AppText style={[textStyles(colors).paytoneSmall, styles.text]}>
+          <SpokenText style={[textStyles(colors).paytoneSmall, styles.text]}>
             {isPrize ? `${greeting}\n${won.title}` : won.title}
-          </AppText>
+          </SpokenText>
         </View>
         {isForPass ? null : (
           <PrizedQuizzes

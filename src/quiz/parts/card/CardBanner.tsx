@@ -3,10 +3,14 @@ import { generalImages } from '@/assets/images/general';
 import { Picture } from '@/platform/Picture';
 
 /** The picture at the head of a card, twice as wide as high. */
-export function CardBanner({ address }: { address: string | undefined }) {
-  const picture = address ? { uri: address } : generalImages.imgBannerPlaceholder;
-  return <Picture source={picture} resizeMode="cover" style={styles.picture} />;
-}
+export const CardBanner = ({ address }: { address: string | undefined }) => (
+  <Picture
+    source={{ uri: address }}
+    fallback={generalImages.imgBannerPlaceholder}
+    resizeMode="cover"
+    style={styles.picture}
+  />
+);
 
 const styles = StyleSheet.create({
   // Without `auto` the file's own height counts.

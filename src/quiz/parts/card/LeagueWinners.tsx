@@ -29,7 +29,8 @@ export function LeagueWinners({ league }: { league: League }) {
           return (
             <View key={userInfo?._id ?? at} style={styles.winner}>
               <Picture
-                source={photo ? { uri: photo } : generalImages.imgUser}
+                source={{ uri: photo }}
+                fallback={generalImages.imgUser}
                 style={styles.photo}
               />
               <Medal place={at + 1} />

@@ -13,6 +13,7 @@ import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { PopupMenu } from '@/widgets/PopupMenu';
 import { usePageWidth } from '@/widgets/usePageWidth';
+import { isQuizOver } from '../../rules/isQuizOver';
 import { QuizActionButton, type QuizButtonPress } from '../button/QuizActionButton';
 import { LookUpButton } from '../LookUpButton';
 import { useQuizMoments } from '../useQuizMoments';
@@ -121,7 +122,7 @@ function FeedbackMenu({ id, onChoose }: { id: string; onChoose: () => void }) {
 function Actions({ item, onQuizzesItemOrButtonPress: press, place }: Props) {
   const colors = useColors();
   const id = `prizedQuiz.${item._id}`;
-  const isOver = item.status === 'completed';
+  const isOver = isQuizOver(item);
   const hasAnswers = place === 'event' ? item.hasUserResponded : item.hasUserRegistered;
   return (
     <View style={styles.row}>

@@ -11,6 +11,7 @@ import { AppText } from '@/widgets/AppText';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { TimeLeftText } from '@/widgets/TimeLeftText';
 import { usePageWidth } from '@/widgets/usePageWidth';
+import { isQuizOver } from '../../rules/isQuizOver';
 import { QuizActionButton, type QuizButtonPress } from '../button/QuizActionButton';
 import { useCategoryName } from '../useCategories';
 import { useQuizMoments } from '../useQuizMoments';
@@ -38,7 +39,7 @@ export const RenderLeagueCardItem = memo(function LeagueCard(props: Props) {
   const { translationFn } = useCustomTranslation();
   const width = usePageWidth() - 2 * MARGIN;
   useQuizMoments(league);
-  const isOver = league.status === 'completed';
+  const isOver = isQuizOver(league);
   return (
     <View style={styles.place}>
       <CardFrame

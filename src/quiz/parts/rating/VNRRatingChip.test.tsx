@@ -8,8 +8,15 @@ test('with the navigation at hand a press opens the page of that rating', () => 
   expect(navigate).toHaveBeenCalledWith('VornelleRating', { data: { rating: 1200 } });
 });
 
-test('without it the chip only shows the rating, also when that is 0', () => {
-  render(<VNRRatingChip rating={0} vnrBadge={null} />);
-  expect(screen.getByText('VNR 0')).toBeOnTheScreen();
+test('without it the chip only shows the rating', () => {
+  render(<VNRRatingChip rating={985} vnrBadge={null} />);
+  expect(screen.getByText('VNR 985')).toBeOnTheScreen();
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('a rating that is not known is no 0: others have no chip, and the own one no number', () => {
+  render(<VNRRatingChip rating={0} />);
+  expect(screen.queryByText(/VNR/)).toBeNull();
+  render(<VNRRatingChip rating={0} navigation={{ navigate: jest.fn() }} />);
+  expect(screen.getByText('VNR')).toBeOnTheScreen();
 });

@@ -12,6 +12,7 @@ import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
 
 type Props = {
+  /** 0 while it is not known. */
   rating: number;
   /** The badge of the rating's tier. */
   vnrBadge?: { imageUrl?: string } | null;
@@ -25,15 +26,18 @@ export function VNRRatingChip({ rating, vnrBadge, navigation, textColor }: Props
   const colors = useColors();
   const styles = chipStyles(colors);
   const { translationFn } = useCustomTranslation();
+  const isKnown = rating > 0;
+  if (!isKnown && !navigation) return null;
+  const vnr = translationFn(textKeys.vnr);
   const content = (
     <>
-      {vnrBadge?.imageUrl ? (
+      {isKnown && vnrBadge?.imageUrl ? (
         <Picture source={{ uri: vnrBadge.imageUrl }} style={styles.badge} />
       ) : (
         <Picture source={profileImages.imgRating} style={styles.mark} />
       )}
       <AppText style={[textStyles(colors).bodyBold, textColor ? { color: textColor } : null]}>
-        {`${translationFn(textKeys.vnr)} ${rating}`}
+        {isKnown ? `${vnr} ${rating}` : vnr}
       </AppText>
     </>
   );

@@ -64,12 +64,14 @@ function Explanation({ range, rating, onKnowMore, onClose }: Props) {
         </AppText>
         <AppText style={text.headlineBold}>{`${translationFn(textKeys.vnr)} ${range}`}</AppText>
       </View>
-      <View style={[styles.body, styles.own]}>
-        <AppText style={[text.bodySemiBold, text.labelsSecondary, styles.capitals]}>
-          {translationFn(textKeys.yourCurrentVNR)}
-        </AppText>
-        <VnrBadge rating={rating} ratingBadge={getBadgeForRating(rating)} />
-      </View>
+      {rating > 0 ? (
+        <View style={[styles.body, styles.own]}>
+          <AppText style={[text.bodySemiBold, text.labelsSecondary, styles.capitals]}>
+            {translationFn(textKeys.yourCurrentVNR)}
+          </AppText>
+          <VnrBadge rating={rating} ratingBadge={getBadgeForRating(rating)} />
+        </View>
+      ) : null}
       <SheetFoot style={styles.bar}>
         <PrimaryButton
           testID="lockedQuiz.knowMore"

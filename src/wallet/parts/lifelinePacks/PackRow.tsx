@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import type { LifelinePack } from '@/core/services/records/money';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -31,7 +31,7 @@ export function PackRow({ pack, isSelected, onPress }: Props) {
           <AppText style={text.subHeadlineBold}>{pack.lifelineCount}</AppText>
         </View>
       </View>
-      <AppText style={text.largeHeadlineExtraBold}>{formatRupees(pack.price)}</AppText>
+      <AppText style={text.largeHeadlineExtraBold}>{formatExactRupees(pack.price)}</AppText>
     </>
   );
   if (!onPress) return <View style={look}>{content}</View>;

@@ -2,7 +2,7 @@ import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { animations } from '@/assets/lottie';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -35,7 +35,7 @@ export function MoneySheet({ title, balance, isKnown, children, testID }: Props)
         </AppText>
         {'zelks' in balance ? <Picture source={generalImages.icZelk} style={styles.coin} /> : null}
         <AppText testID={`${testID}.balance`} style={subHeadlineBold}>
-          {!isKnown ? '–' : 'zelks' in balance ? balance.zelks : formatRupees(balance.rupees)}
+          {!isKnown ? '–' : 'zelks' in balance ? balance.zelks : formatExactRupees(balance.rupees)}
         </AppText>
       </View>
       {children}

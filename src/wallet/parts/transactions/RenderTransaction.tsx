@@ -2,7 +2,7 @@ import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatDateTime, getDaysLeft } from '@/core/kit/dates';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { formatString } from '@/core/kit/text';
 import type { Transaction } from '@/core/services/records/money';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -102,7 +102,7 @@ function Amount({ row, flow }: { row: TransactionRow; flow: Currency }) {
   const { sign, color } = useSign(row);
   const look = [textStyles(colors).subHeadlineBold, { color }];
   if (flow === 'wallet') {
-    return <AppText style={look}>{`${sign} ${formatRupees(row.amount)}`}</AppText>;
+    return <AppText style={look}>{`${sign} ${formatExactRupees(row.amount)}`}</AppText>;
   }
   return (
     <View style={styles.zelks}>
@@ -124,7 +124,7 @@ function Details({ row }: { row: TransactionRow }) {
           {`${option.label} : `}
           {'rupees' in option ? (
             <AppText style={[captionSemiBold, { color }]}>
-              {`${sign} ${formatRupees(option.rupees)}`}
+              {`${sign} ${formatExactRupees(option.rupees)}`}
             </AppText>
           ) : (
             <AppText style={captionSemiBold}>{option.value}</AppText>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDateTime } from '@/core/kit/dates';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { openUrlInBrowser } from '@/core/kit/openUrlInBrowser';
 import type { PayoutLink } from '@/core/services/records/money';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -41,7 +41,7 @@ export function PayoutLinkRow({ link, isCancelling, onCancel }: Props) {
         />
       </Line>
       {/* The one amount that comes in paise. */}
-      <Line label={textKeys.amount}>{formatRupees((link.amount || 0) / 100)}</Line>
+      <Line label={textKeys.amount}>{formatExactRupees((link.amount || 0) / 100)}</Line>
       <Line label={textKeys.mobileNumber}>{contact || '-'}</Line>
       <Line label={textKeys.email}>{email || '-'}</Line>
       <Line label={textKeys.status}>

@@ -39,7 +39,7 @@ function Friend({ user }: { user: Person }) {
   return (
     <View style={styles.row}>
       <View testID={`referredUsers.${user._id}`} style={styles.card}>
-        <Picture source={photo ? { uri: photo } : generalImages.imgUser} style={styles.photo} />
+        <Picture source={{ uri: photo }} fallback={generalImages.imgUser} style={styles.photo} />
         <AppText numberOfLines={1} style={[textStyles(colors).subHeadlineSemiBold, styles.name]}>
           {user.name}
         </AppText>

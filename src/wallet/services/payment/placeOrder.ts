@@ -47,7 +47,9 @@ export async function placeOrder(
   const request = idempotentRequest(id, sale.terms, info);
   const userId = appState.getUser()?.userId ?? '';
   const payment = { key: request.key, id, userId, owned };
-  const before = needsGateway(info) && !sale.verification && owned && readOwnedNumber(owned);
+  const readBefore = () => owned && within(PATIENCE, readOwnedNumber(owned));
+  const isReadBefore = needsGateway(info) && !sale.verification;
+  const before = isReadBefore ? readBefore() : undefined;
   const send = (key: string) => sale.order(paymentPlatforms[info.mode], key);
   const isFromBalance = isPaidFromBalance(info);
   const sent = isFromBalance
@@ -60,7 +62,8 @@ export async function placeOrder(
     return {
       payment: { ...payment, since: await getServiceTime() },
       order: reply.data,
-      before: before ? await within(PATIENCE, before) : undefined,
+      // Who has answered the order answers this too, if the first question got lost.
+      before: isReadBefore ? ((await before) ?? (await readBefore())) : undefined,
     };
   }
 

@@ -3,6 +3,7 @@ import type { Members, PackageFake } from '../../modules';
 import { fetchModule } from './fetch';
 import { files } from './files';
 import { film } from './film';
+import { imagePicker } from './imagePicker';
 import { mediaLibrary } from './mediaLibrary';
 import { network } from './network';
 import { secureStore } from './secureStore';
@@ -31,6 +32,7 @@ export const expo: PackageFake = {
     ExpoAudio: sound,
     ExpoDevice: constants(isIOS ? { modelId: 'iPhone17,1' } : { designName: 'panther' }),
     ExpoFetchModule: fetchModule,
+    ExponentImagePicker: imagePicker,
     ExponentConstants: constants({
       manifest: '{}',
       getWebViewUserAgentAsync: () => soon('a phone'),

@@ -1,6 +1,7 @@
 import { call, emit } from '../../callables';
 import { host, isIOS, nothing, soon } from '../../host';
 import { listeners, type PackageFake } from '../../modules';
+import { activity } from './activity';
 
 const ROOT = 11;
 const OPENING = 20;
@@ -19,9 +20,10 @@ function move(to: State) {
 
 let isDrawn = false;
 
-function draw() {
+function draw(link?: string) {
   if (isDrawn) return;
   isDrawn = true;
+  activity.open({ link });
   call('AppRegistry', 'runApplication', 'main', { rootTag: ROOT, initialProps: {} }, 0);
 }
 
@@ -32,11 +34,11 @@ export const life = {
   isActive: () => state === 'active',
   /** The app's first lines have run. An iPhone draws it even if nobody looks. */
   begin() {
-    if (isIOS || host.isOpened) draw();
+    if (isIOS || host.isOpened) draw(host.link);
     if (host.isOpened) host.after(OPENING, () => move('active'));
   },
   comeIntoSight(link?: string) {
-    draw();
+    draw(link);
     move('active');
     if (link) emit('url', { url: link });
   },
@@ -50,7 +52,7 @@ export const life = {
 };
 
 const links = {
-  getInitialURL: () => soon(host.link ?? null),
+  getInitialURL: () => soon(activity.getIntent().link ?? null),
   openURL: () => soon(true),
 };
 

@@ -12,6 +12,7 @@ import { clipboard } from '@/platform/clipboard';
 import { Picture } from '@/platform/Picture';
 import { findCategoryText } from '@/quiz/rules/categoryOptions';
 import { getPlaces } from '@/quiz/rules/getPlaces';
+import { isPaidInZelks } from '@/quiz/rules/isPaidInZelks';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
@@ -62,16 +63,16 @@ export function ArenaInfo({ arena, isHost, onCancelArena }: Props) {
 function Prize({ arena }: { arena: LiveQuiz }) {
   const styles = arenaStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const isPaidInZelks = arena.allowedPaymentPlatforms.includes('jx_zelk');
+  const isInZelks = isPaidInZelks(arena);
   const pool = arena.currentPrizePoolInInr ?? 0;
   return (
     <View testID="lobby.prize" style={styles.prize}>
       <Picture source={generalImages.icPrize} resizeMode="contain" style={styles.trophy} />
       <View>
         <View style={styles.pool}>
-          {isPaidInZelks ? <Picture source={generalImages.icZelk} style={styles.coin} /> : null}
+          {isInZelks ? <Picture source={generalImages.icZelk} style={styles.coin} /> : null}
           <AppText style={styles.amount}>
-            {isPaidInZelks ? pool.toLocaleString('en-IN') : formatPrize(pool)}
+            {isInZelks ? pool.toLocaleString('en-IN') : formatPrize(pool)}
           </AppText>
         </View>
         <AppText style={styles.prizeName}>

@@ -97,7 +97,8 @@ function Registrants({ people }: { people: readonly Person[] }) {
       {people.map(({ id, name, profilePhoto }) => (
         <View key={id} style={styles.person}>
           <Picture
-            source={profilePhoto?.imageUrl ? { uri: profilePhoto.imageUrl } : generalImages.imgUser}
+            source={{ uri: profilePhoto?.imageUrl }}
+            fallback={generalImages.imgUser}
             style={styles.face}
           />
           <AppText style={textStyles(colors).subHeadlineSemiBold}>{sentenceCase(name)}</AppText>

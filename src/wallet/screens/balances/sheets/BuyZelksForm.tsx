@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
@@ -121,7 +121,7 @@ function WalletBox({
     >
       <Icon name={usesWallet ? 'checkBox' : 'checkBoxOutlineBlank'} />
       <AppText style={textStyles(colors).subHeadlineMedium}>
-        {`${translationFn(textKeys.walletBalance)} ${formatRupees(payment.wallet)}`}
+        {`${translationFn(textKeys.walletBalance)} ${formatExactRupees(payment.wallet)}`}
       </AppText>
     </Tappable>
   );

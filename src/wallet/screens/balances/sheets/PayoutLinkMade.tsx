@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatRupees } from '@/core/kit/money';
+import { formatExactRupees } from '@/core/kit/money';
 import { openUrlInBrowser } from '@/core/kit/openUrlInBrowser';
 import { formatString } from '@/core/kit/text';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -21,7 +21,7 @@ export function PayoutLinkMade({ rupees, link, onClose }: Props) {
       testID="withdrawMoney"
       isSuccess
       text={formatString(translationFn(textKeys.payoutLinkCreatedSuccessfullyForSomeAmount), {
-        walletAmount: formatRupees(rupees),
+        walletAmount: formatExactRupees(rupees),
       })}
       onPress={onClose}
     >

@@ -114,7 +114,8 @@ function Peer({ peer, isSelected, disabled, onPress }: PeerProps) {
       style={styles.peer}
     >
       <Picture
-        source={photo ? { uri: photo } : generalImages.imgUser}
+        source={{ uri: photo }}
+        fallback={generalImages.imgUser}
         style={[styles.photo, isSelected && styles.ringed]}
       />
       <AppText

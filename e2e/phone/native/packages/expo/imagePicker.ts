@@ -1,0 +1,23 @@
+import { isIOS, soon } from '../../host';
+import { addFile, CACHE } from './files';
+
+interface Options {
+  quality?: number;
+  preferredAssetRepresentationMode?: string;
+}
+
+/** How such files begin. Phones take their photos as HEIC. */
+const starts = { heic: '\0\0\0\x18ftypheic', jpeg: '\xff\xd8\xff\xe0' };
+
+/** An iPhone converts what it is asked to, Android what it writes anew. */
+const pickKind = ({ quality = 1, preferredAssetRepresentationMode: mode }: Options) =>
+  (isIOS ? mode === 'compatible' : quality < 1) ? 'jpeg' : 'heic';
+
+export const imagePicker = {
+  /** The player takes the first photo. */
+  launchImageLibraryAsync(options: Options) {
+    const uri = `${CACHE}/ImagePicker/photo.jpeg`;
+    addFile(uri, starts[pickKind(options)]);
+    return soon({ canceled: false, assets: [{ uri, type: 'image', width: 40, height: 30 }] });
+  },
+};

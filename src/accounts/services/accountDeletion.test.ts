@@ -1,0 +1,87 @@
+import { appState } from '@/core/services/appState';
+import { playerShelf } from '@/core/services/playerShelf';
+import { snackbarMessage } from '@/core/services/snackbarRef';
+import { storageService } from '@/core/services/storage';
+import { answerCalls } from '@/identity/testing/answerCalls';
+import { deleteAccount } from './accountDeletion';
+import { setNewPassword } from './setNewPassword';
+import { signInRemembered } from './signInRemembered';
+
+jest.mock('./googleAccount', () => ({ googleAccount: { forget: jest.fn() } }));
+jest.mock('@/platform/credentialStore', () => ({
+  credentialStore: {
+    read: async () => '{"username":"98","password":"secret"}',
+    remove: async () => undefined,
+  },
+}));
+
+const asha = { userId: 'u1', token: 't1', name: 'Asha' };
+const reason = { deletionReason: 'Others', deletionMessage: null };
+const message = () => snackbarMessage.get()?.message;
+const refused = { status: 'invalid_credentials' };
+
+const getKept = () =>
+  Promise.all([
+    storageService.getUserInfo(),
+    storageService.getUserDeviceMetaInfo(),
+    playerShelf('practiceQuizDraft', 'u1').get(),
+  ]);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  snackbarMessage.set(null);
+  await storageService.updateUserInfo(asha);
+  await storageService.updateUserDeviceMetaInfo({ userId: 'u1', darkMode: true });
+  await playerShelf('practiceQuizDraft', 'u1').set('Fruit');
+  appState.set({ userInfo: asha, userDeviceMetaInfo: { userId: 'u1', darkMode: true } });
+});
+afterEach(() => jest.useRealTimers());
+
+test('a deletion is asked for until the service answers, and leaves nothing on the phone', async () => {
+  const answers: Parameters<typeof answerCalls>[0] = {};
+  const calls = answerCalls(answers);
+  const done = deleteAccount(reason, () => true);
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect([calls.length, message()]).toEqual([1, expect.stringContaining('No connection')]);
+  answers['parent/delete'] = { status: 'success' };
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(await done).toBe(true);
+  expect(message()).toBe('Account deleted!');
+  expect(appState.getUser()).toBeUndefined();
+  expect(await getKept()).toEqual([null, { darkMode: true }, null]);
+});
+
+test('whose answer got lost with the app hears at the next start that the account is gone', async () => {
+  answerCalls({});
+  let isThere = true;
+  const asked = deleteAccount(reason, () => isThere);
+  isThere = false;
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(await asked).toBe(false);
+
+  appState.set({ userInfo: null });
+  answerCalls({ 'parent/in': refused });
+  await signInRemembered();
+  expect(message()).toBe('Account deleted!');
+  expect(await getKept()).toEqual([null, { darkMode: true }, null]);
+});
+
+test('an account that lives on after all is no deleted one when its password changes', async () => {
+  await playerShelf('accountDeletion', 'u1').set(true);
+  appState.set({ userInfo: null });
+  answerCalls({ 'parent/in': { status: 'success', data: asha } });
+  await signInRemembered();
+  appState.set({ userInfo: null });
+  answerCalls({ 'parent/in': refused });
+  await signInRemembered();
+  expect(message()).toBe('Username or password is not correct');
+});
+
+test.each([
+  ['opens the account already, as the answer got lost', { status: 'success', data: asha }, true],
+  ['does not open it', refused, false],
+])('a used code counts when the new password %s', async (_, reply, isSet) => {
+  answerCalls({ 'mobile/verify': { status: 'invalid_otp' }, 'parent/in': reply });
+  const { status } = await setNewPassword({ mobileNumber: '98', password: 'new', otp: '1234' });
+  expect(status).toBe(isSet ? 'success' : 'invalid_otp');
+});

@@ -1,0 +1,67 @@
+import { statusString } from '@/core/config/statusString';
+import { nextChance } from '@/core/kit/nextChance';
+import { appState } from '@/core/services/appState';
+import { hasAnswered } from '@/core/services/http';
+import { playerShelf } from '@/core/services/playerShelf';
+import { samePlayer } from '@/core/services/samePlayer';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { tellFailure } from '@/core/services/tellFailure';
+import { translationFn } from '@/core/services/translation';
+import { accountService } from '@/identity/services/accountService';
+import { replaySignIn, type Outcome } from '@/identity/services/replaySignIn';
+import { textKeys } from '@/texts/textKeys';
+import { authManager } from './authManager';
+
+const PAUSE = 2_000;
+
+/** Stands while a deletion was asked for and nobody knows what came of it. */
+export const openDeletion = (userId = '') => playerShelf<boolean>('accountDeletion', userId);
+
+const ignored = () => undefined;
+
+async function leave(userId: string) {
+  // Heavy, and no start needs it but this one.
+  void import('./googleAccount').then(({ googleAccount }) => googleAccount.forget(), ignored);
+  snackbarRef.showSnackbar(translationFn(textKeys.accountDeleted));
+  await authManager.leaveDeletedAccount(userId);
+}
+
+type Reason = Parameters<typeof accountService.putAccountDelete>[0];
+
+/**
+ * Deletes the player's account, asking until the service has answered or nobody waits any more. Resolves
+ * with whether the player has heard that it is gone.
+ */
+export async function deleteAccount(reason: Reason, isWanted: () => boolean): Promise<boolean> {
+  const userId = appState.getUser()?.userId ?? '';
+  const isSamePlayer = samePlayer();
+  for (let tries = 0; isWanted() && isSamePlayer(); tries += 1) {
+    if (tries > 0) await nextChance(PAUSE);
+    await openDeletion(userId).set(true);
+    const reply = await accountService.putAccountDelete(reason);
+    if (reply.status === statusString.success) {
+      await leave(userId);
+      return true;
+    }
+    if (hasAnswered(reply)) await openDeletion(userId).remove();
+    if (hasAnswered(reply) || tries === 0) {
+      tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+    }
+    if (hasAnswered(reply)) return false;
+  }
+  return false;
+}
+
+/**
+ * Signs in with what the device remembers. When the service refuses that after a deletion whose answer got
+ * lost, the account is gone: the player hears it now.
+ */
+export async function signInOrLeave(): Promise<Outcome | 'deleted'> {
+  const userId = appState.get().userDeviceMetaInfo?.userId;
+  const outcome = await replaySignIn();
+  if (!userId) return outcome;
+  if (outcome === 'signedIn') void openDeletion(userId).remove();
+  if (outcome !== 'refused' || !(await openDeletion(userId).get())) return outcome;
+  await leave(userId);
+  return 'deleted';
+}

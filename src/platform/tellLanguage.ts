@@ -1,0 +1,2 @@
+/** Phones read texts aloud in the language that they are set to. */
+export function tellLanguage(_language: string): void {}
