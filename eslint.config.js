@@ -60,6 +60,15 @@ const lacking = [
   { object: 'Iterator' },
 ].map((member) => ({ ...member, message: 'Phones do not have it.' }));
 
+// A phone's clock can be wrong, and can be set at any moment.
+const ownClock = [
+  "MemberExpression[object.name='Date'][property.name='now']",
+  "NewExpression[callee.name='Date'][arguments.length=0]",
+].map((selector) => ({
+  selector,
+  message: 'Use serverClock: now() for the time of day, elapsed() for what takes time.',
+}));
+
 module.exports = defineConfig([
   require('eslint-config-expo/flat'),
   { ignores: ['dist/*', '.expo/*', 'tools/artwork/node_modules/*', 'android/*', 'ios/*'] },
@@ -73,6 +82,12 @@ module.exports = defineConfig([
     },
   },
   { files: ['src/**'], rules: { 'no-restricted-properties': ['error', ...lacking] } },
+  {
+    files: ['src/**'],
+    // The service's time is made from the phone's own there.
+    ignores: ['**/*.test.*', 'src/core/kit/serverClock.ts'],
+    rules: { 'no-restricted-syntax': ['error', ...ownClock] },
+  },
   {
     files: ['src/**/screens/**', 'src/**/parts/**', 'src/widgets/**', 'src/app/**/*.tsx'],
     ignores: ['**/*.test.*'],

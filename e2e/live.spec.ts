@@ -1,9 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
-import { playerWithNumber } from '../service/accounts/players';
-import type { QuizWish } from '../service/quizzes/madeQuiz/makeQuiz';
-import type { Service } from '../service/startService';
 import { expectSameScore } from './expectSameScore';
+import { makeQuiz, option, question, result } from './liveQuiz';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -11,49 +9,6 @@ const [aarav, diya] = demoPlayers;
 
 test.beforeEach(({ service }) => service.reset());
 test.slow();
-
-/**
- * Questions stay open so long that no slow machine races them; the journeys move the service's clock.
- * The last nine seconds of a question show its result.
- */
-const SECONDS = 300;
-const result = SECONDS - 8.5;
-
-/** A quiz that both demo players have registered for. */
-function makeQuiz(service: Service, wish: QuizWish) {
-  const players = demoPlayers.flatMap(({ mobileNumber }) => {
-    const player = playerWithNumber(service.world, mobileNumber);
-    // Of a higher rating the app would tell first.
-    if (player) player.rating = 900;
-    return player?._id ?? [];
-  });
-  const key = service.makeQuiz({
-    startsInSeconds: 250,
-    allottedTimeInSeconds: SECONDS,
-    players,
-    ...wish,
-  });
-  const quiz = service.world.quizzes.byId.get(key.mcqId);
-  if (!quiz) throw new Error('no quiz');
-  const answersOf = (userId: string) =>
-    service.world.quizzes.entries.get(quiz._id)?.find((entry) => entry.userId === userId)?.answers;
-  return {
-    ...key,
-    answersOf,
-    open: (page: Page) => page.getByTestId(`quizCard.${key.mcqId}.button`).click(),
-    /** So many seconds after a question began. Whoever comes back to the app hears of it. */
-    async goTo(question: number, seconds: number, pages: Page[]) {
-      const time = quiz.startsAt + ((question - 1) * SECONDS + seconds) * 1000;
-      service.shiftClock(time - Date.now());
-      for (const page of pages) await page.evaluate(() => dispatchEvent(new Event('online')));
-    },
-  };
-}
-
-const option = (page: Page, text: string) =>
-  page.getByTestId('play.option').filter({ hasText: new RegExp(`^${text}$`) });
-const question = (page: Page, number: number) =>
-  expect(page.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', String(number));
 
 test('two players, one with a wrong clock, one whose network fails, end with their full score', async ({
   page,
@@ -69,6 +24,7 @@ test('two players, one with a wrong clock, one whose network fails, end with the
   await other.reload();
   await Promise.all([quiz.open(page), quiz.open(other)]);
   await quiz.goTo(1, 3, [page, other]);
+  await Promise.all([question(page, 1), question(other, 1)]);
   await expectSameScore(page, other);
   // Somebody sets the phone's clock: nothing changes.
   await page.clock.setSystemTime(Date.now() - 600_000);

@@ -110,6 +110,8 @@ export type Entry = Play & {
   saved?: number;
   outcome?: Outcome;
   feedback?: Feedback;
+  /** The stickers that the player has thrown in the lobby. */
+  stickers?: string[];
 };
 
 type Feedback = {

@@ -1517,6 +1517,7 @@ export const englishTexts = {
     'Practise your favourite categories, answer fast and save your lifelines for the tough questions.',
   youGotAChallenge: 'You got a challenge',
   youLost: 'You Lost',
+  nobodyWon: 'Nobody Won',
   sorryChallengeRequestHasTimedOut: 'Sorry! Challenge request has Timed out.',
 
   // Preparation: questions, communities
@@ -1564,6 +1565,7 @@ export const englishTexts = {
   noConnection: 'No connection. Please check your internet and try again.',
   signInWhenConnected: 'No connection. We will log you in as soon as it is back.',
   answerNotCounted: 'Your answer did not arrive in time, so it could not be counted.',
+  lifelineNotUsed: 'This lifeline could not be used. It has cost you nothing.',
   tryingToSendAnswers: 'No connection. We keep trying to send your answers.',
 
   // Named by no text key

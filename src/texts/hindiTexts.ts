@@ -1480,6 +1480,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
     'अपनी पसंद की कैटेगरी में प्रैक्टिस करें, जल्दी जवाब दें और लाइफलाइन मुश्किल सवालों के लिए बचाएं।',
   youGotAChallenge: 'आपको चैलेंज मिला है',
   youLost: 'आप हार गए',
+  nobodyWon: 'कोई नहीं जीता',
   sorryChallengeRequestHasTimedOut: 'माफ करें! चैलेंज रिक्वेस्ट का समय खत्म हो गया।',
 
   // Preparation: questions, communities
@@ -1527,6 +1528,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   noConnection: 'कनेक्शन नहीं है। इंटरनेट जांचें और फिर कोशिश करें।',
   signInWhenConnected: 'कनेक्शन नहीं है। कनेक्शन लौटते ही हम आपको लॉगिन कर देंगे।',
   answerNotCounted: 'आपका जवाब समय पर नहीं पहुंचा, इसलिए गिना नहीं जा सका।',
+  lifelineNotUsed: 'यह लाइफलाइन इस्तेमाल नहीं हो सकी। इसके लिए आपका कुछ नहीं कटा।',
   tryingToSendAnswers: 'कनेक्शन नहीं है। हम आपके जवाब भेजने की कोशिश कर रहे हैं।',
 
   // Named by no text key

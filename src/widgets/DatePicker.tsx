@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { serverClock } from '@/core/kit/serverClock';
 import type { Language } from '@/core/services/appState';
 import { useAppProvider } from '@/core/services/useAppProvider';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -151,7 +152,7 @@ function getMonths({ month, limits, locale, onChoose }: Page & { locale: string 
 }
 
 function getYears({ month, limits: { minDate, maxDate }, onChoose }: Page): Choice[] {
-  const today = new Date().getFullYear();
+  const today = new Date(serverClock.now()).getFullYear();
   const first = minDate?.getFullYear() ?? today - YEARS_BACK;
   const last = maxDate?.getFullYear() ?? today + YEARS_AHEAD;
   return Array.from({ length: last - first + 1 }, (_, at) => {

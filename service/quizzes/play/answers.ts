@@ -73,17 +73,26 @@ const judge = (room: Room, index: number, sent: Sent, marks: Marks): GivenAnswer
   };
 };
 
-/** Takes one answer for each question. A repeated one is acknowledged and changes nothing. */
+const isEmpty = (selectedOptionIds: readonly Id[]) => selectedOptionIds.length === 0;
+
+/**
+ * Takes one answer for each question. A repeated one is acknowledged and changes nothing; only an empty one,
+ * which may come from a second phone that just lies there, gives way to one that the player has given.
+ */
 export const answerIn = (room: Room, sent: Sent): Answer => {
   const { quiz, entry, play, user, now } = room;
   const { isOpenEnded, afterAnswer } = kindOf(room, quiz);
   const marks = readMarks(sent, user._id);
   const index = indexOf(room, sent.attemptedQuestionId, marks.flippedWithQuestionId);
-  if (play.answers.some((answer) => answer.index === index)) return ok();
+  const earlier = play.answers.findIndex((answer) => answer.index === index);
+  const isTaken = earlier >= 0 && !isEmpty(play.answers[earlier].picked);
+  if (isTaken || (earlier >= 0 && isEmpty(sent.selectedOptionIds))) return ok();
   const isInTime = isOpenEnded || takesAnswers(quiz, index, now);
   if (index < 0 || !isInTime || quiz.isSettled) return questionNotOngoing;
-  if (isKnockedOut(room, quiz, entry)) return refuse('user_knocked_out');
+  const others = entry.answers.filter((answer) => answer !== play.answers[earlier]);
+  if (isKnockedOut(room, quiz, { ...entry, answers: others })) return refuse('user_knocked_out');
   const answer = judge(room, index, sent, marks);
+  if (earlier >= 0) play.answers.splice(earlier, 1);
   play.answers.push(answer);
   afterAnswer?.(room, answer);
   return ok();

@@ -25,6 +25,11 @@ test('the lobby counts who comes and who goes, and passes stickers on', async ()
   socket.emit('send_new_sticker', { flow, stickerUrl: 'http://elsewhere/x.png' });
   socket.emit('send_new_sticker', { flow, stickerUrl });
   expect(await second.hear('new_sticker_received')).toEqual({ stickerUrl });
+  // Each sticker of a player flies once.
+  const next = stickerUrl.replace('lobby_3', 'lobby_4');
+  for (const url of [stickerUrl, stickerUrl, next])
+    socket.emit('send_new_sticker', { flow, stickerUrl: url });
+  expect(await second.hear('new_sticker_received')).toEqual({ stickerUrl: next });
 
   other.leave();
   expect(await hear('mcq_lobby_member_left')).toEqual({

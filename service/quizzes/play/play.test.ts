@@ -71,6 +71,20 @@ test('an answer counts for a question that is running, up to two seconds after i
   expect(await marksOf(aarav, mcqId)).toEqual({ Aarav: 800 });
 });
 
+test.each(['general', 'knockout'])(
+  'the empty answer of a phone that just lies there gives way to the given one: %s',
+  async (mcqType) => {
+    const { mcqId, goTo } = begin({ questionCount: 2, mcqType });
+    const player = quizPlayer(service, aarav, mcqId);
+    goTo(21);
+    const { ongoingQuestion } = (await player.ask()).data;
+    for (const pick of ['nothing', 'right', 'nothing'] as const) {
+      expect((await player.answer(ongoingQuestion, { pick })).status).toBe('success');
+    }
+    expect(await marksOf(aarav, mcqId)).toEqual({ Aarav: 800 });
+  },
+);
+
 test('the app cannot claim more marks than there are, nor any for a wrong answer', async () => {
   const { mcqId, goTo } = begin({ questionCount: 2 });
   const player = quizPlayer(service, aarav, mcqId);

@@ -14,10 +14,15 @@ export const stickersUrls = { lobby: lobby.map(picture), passLobby: passLobby.ma
 export const anySticker = (random: () => number) =>
   stickersUrls.lobby[Math.floor(random() * lobby.length)];
 
-/** Only our own pictures travel on: the others' apps show whatever address they get. */
+/**
+ * Only our own pictures travel on, because the others' apps show whatever address they get, and each player's
+ * sticker once: a flood of them would slow all phones down.
+ */
 export const passSticker = (seat: QuizSeat, { stickerUrl }: Record<string, unknown>) => {
   const path = [...lobby, ...passLobby].find((one) => String(stickerUrl).endsWith(`/${one}`));
-  if (path && entryOf(seat.world, seat.quizId, seat.user._id)) {
+  const entry = entryOf(seat.world, seat.quizId, seat.user._id);
+  if (path && entry && !entry.stickers?.includes(path)) {
+    entry.stickers = [...(entry.stickers ?? []), path];
     const news = { stickerUrl: picture(path) };
     seat.outside.toQuiz(seat.quizId, 'new_sticker_received', news, seat.user._id);
   }

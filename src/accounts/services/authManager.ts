@@ -1,4 +1,5 @@
 import { conditionalString } from '@/core/config/conditionalString';
+import { serverClock } from '@/core/kit/serverClock';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
 import { clearPlayerShelves } from '@/core/services/playerShelf';
@@ -19,7 +20,7 @@ export const authManager = {
     if (!player) return;
     await analytics.assignIdentity(player.userId);
     analytics.setUserProfile({
-      lastLogin: new Date(),
+      lastLogin: new Date(serverClock.now()),
       $avatar: player.profilePhoto?.imageUrl ?? '',
       $name: player.name,
       $gender: player.gender ?? '',

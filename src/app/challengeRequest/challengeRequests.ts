@@ -1,17 +1,27 @@
 import { routes } from '@/core/config/routes';
+import { socketEvents } from '@/core/config/socketEvents';
 import { createSignal } from '@/core/kit/createSignal';
 import { serverClock } from '@/core/kit/serverClock';
 import { navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
-import { mainSocketService } from '@/core/services/mainSocket';
+import { mainSocketService, type SocketRelayEvent } from '@/core/services/mainSocket';
+import type { ChallengeRequest } from '@/core/services/records/mcq';
 import { availability } from '@/duels/services/availability';
 import { duelRequests } from '@/duels/services/duelRequests';
+import { duelWish } from '@/duels/services/duelWish';
+import { quietSenders } from '@/duels/services/quietSenders';
 import { connection } from '@/platform/connection';
+import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
 import { followDuel } from './duelScreens';
 import { hidden, isOpen, popupReducer, type PopupAction } from './popupState';
 
 const popup = createSignal(hidden);
 const dispatch = (action: PopupAction) => popup.set(popupReducer(popup.get(), action));
+
+/** Nobody is asked for a duel by somebody they have just rejected, nor while they pay. */
+const isUnwelcome = ({ event, data }: SocketRelayEvent) =>
+  event === socketEvents.duel.duel_opponent_request_received &&
+  (paymentsUnderWay.areThere() || quietSenders.has(data as ChallengeRequest));
 
 const checkTime = () => dispatch({ type: 'timePassed', now: serverClock.now() });
 
@@ -28,13 +38,22 @@ function followTime() {
 export const challengeRequests = {
   get: popup.get,
   subscribe: popup.subscribe,
-  hide: () => dispatch({ type: 'hide' }),
+
+  /** Whoever closes a request wants no more of them. */
+  hide(): void {
+    const state = popup.get();
+    if (state.phase === 'requested') quietSenders.add(state.request);
+    dispatch({ type: 'hide' });
+  },
 
   /** For the life of the app. */
   follow(): void {
+    // The player may have asked for a duel before the app was closed.
+    duelWish.note();
     mainSocketService.onEvent((relay) => {
       const { name } = navigation.getCurrentRoute();
-      dispatch({ type: 'relayed', relay, routeName: name, now: serverClock.now() });
+      const now = serverClock.now();
+      if (!isUnwelcome(relay)) dispatch({ type: 'relayed', relay, routeName: name, now });
       followDuel(relay);
     });
     popup.subscribe(followTime);
@@ -80,5 +99,6 @@ function followPlayer() {
   player = playerId;
   // What was offered to one player is not for the next.
   dispatch({ type: 'hide' });
+  quietSenders.clear();
   if (playerId) void availability.introduce();
 }

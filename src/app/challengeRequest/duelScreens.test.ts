@@ -1,8 +1,13 @@
 import type { RouteName } from '@/core/config/routes';
+import { serverClock } from '@/core/kit/serverClock';
 import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { generalSlice } from '@/core/store/general';
 import { quizzesSlice } from '@/core/store/quizzes';
+import { duelWish } from '@/duels/services/duelWish';
+import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
 import { followDuel } from './duelScreens';
+
+beforeEach(duelWish.note);
 
 const duel = { _id: 'd1', title: 'Duel' };
 
@@ -61,6 +66,34 @@ test.each<[string, string, object, RouteName[], string[]]>([
   navigation.reset(before.map((name) => ({ name })) as [{ name: RouteName }]);
   followDuel({ event, mode: 'socket', data: data as Record<string, unknown> });
   expect(navigation.getRoutes().map(({ name }) => name)).toEqual(after);
+});
+
+test('a duel leaves a payment in peace, and is joined after it', async () => {
+  navigation.reset([{ name: 'Home' }, { name: 'Settings' }]);
+  const end = paymentsUnderWay.begin();
+  const endDate = new Date(Date.now() + 60_000).toISOString();
+  followDuel({ event: 'duel_mcq_created', mode: 'socket', data: { data: { ...duel, endDate } } });
+  await Promise.resolve();
+  expect(navigation.getCurrentRoute().name).toBe('Settings');
+  end();
+  await Promise.resolve();
+  await Promise.resolve();
+  const names = navigation.getRoutes().map(({ name }) => name);
+  expect(names).toEqual(['Home', 'Settings', 'ChallengeMatchedController']);
+});
+
+test('a phone on which nobody has asked for a duel stays where it is', () => {
+  navigation.reset([{ name: 'Home' }]);
+  const elapsed = jest
+    .spyOn(serverClock, 'elapsed')
+    .mockReturnValue(serverClock.elapsed() + 3_600_000);
+  const created = { event: 'duel_mcq_created', mode: 'socket', data: { data: duel } } as const;
+  followDuel(created);
+  expect(navigation.getCurrentRoute().name).toBe('Home');
+  duelWish.note();
+  followDuel(created);
+  expect(navigation.getCurrentRoute().name).toBe('ChallengeMatchedController');
+  elapsed.mockRestore();
 });
 
 test('the end of a duel changes the rating of a player who is elsewhere', () => {

@@ -24,8 +24,13 @@ test.each<[string, PopupAction[], object]>([
   ['a request is offered', [asked('r1')], { phase: 'requested', request: request('r1') }],
   [
     'a newer request takes its place',
-    [asked('r1'), quizStarts, asked('r2')],
+    [asked('r1'), asked('r2')],
     { phase: 'requested', request: request('r2') },
+  ],
+  [
+    'a request covers no quiz that begins',
+    [quizStarts, asked('r1')],
+    { phase: 'quizIsLive', quiz },
   ],
   ['a quiz that begins is offered', [quizStarts], { phase: 'quizIsLive', quiz }],
   ['nothing is offered to somebody in a lobby', [asked('r1', 'PrizedQuizLobby')], hidden],

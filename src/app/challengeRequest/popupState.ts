@@ -66,6 +66,8 @@ function offer(state: PopupState, { event, data }: SocketRelayEvent, now: number
     case socketEvents.prized.registered_prized_mcq_is_live:
       return { phase: 'quizIsLive', quiz: data as LiveQuiz, endsAt: now + OFFER };
     case socketEvents.duel.duel_opponent_request_received: {
+      // The player has registered for that quiz, and may have paid.
+      if (state.phase === 'quizIsLive') return state;
       const request = data as ChallengeRequest;
       return { phase: 'requested', request, endsAt: Date.parse(request.endDate) || now + OFFER };
     }

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { createSignal } from '@/core/kit/createSignal';
+import { serverClock } from '@/core/kit/serverClock';
 import { doGet, hasAnswered, withQuery } from '@/core/services/http';
 import { storageService } from '@/core/services/storage';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -27,7 +28,12 @@ export async function checkForUpdate(): Promise<UpdateKind | 'unanswered' | unde
   const reply = await checkAppUpdate();
   if (!hasAnswered(reply)) return 'unanswered';
   const offerAfter = await storageService.getDataFromUserActionBasedInfo('showUpdateModalAfter', 0);
-  return findUpdate(reply.data, parseInt(deviceInfo.buildNumber, 10), offerAfter, Date.now());
+  return findUpdate(
+    reply.data,
+    parseInt(deviceInfo.buildNumber, 10),
+    offerAfter,
+    serverClock.now(),
+  );
 }
 
 export const loadUpdateModal = () => import('./AppUpdateModal').then((part) => part.AppUpdateModal);
@@ -43,7 +49,7 @@ export async function offerUpdate(kind: UpdateKind): Promise<void> {
     });
   });
   updateOffer.set(null);
-  const offerAgain = new Date();
+  const offerAgain = new Date(serverClock.now());
   offerAgain.setDate(offerAgain.getDate() + SNOOZE_DAYS);
   await storageService.setDataInUserActionBasedInfo('showUpdateModalAfter', offerAgain.getTime());
 }

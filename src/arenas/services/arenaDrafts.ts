@@ -1,4 +1,5 @@
 import { nextChance } from '@/core/kit/nextChance';
+import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
 import { hasAnswered } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
@@ -12,8 +13,8 @@ const LIVES = 10 * 60_000;
 
 async function dropUntilHeard(arenaId: string): Promise<void> {
   const isSamePlayer = samePlayer();
-  const since = Date.now();
-  while (isSamePlayer() && Date.now() - since < LIVES) {
+  const since = serverClock.elapsed();
+  while (isSamePlayer() && serverClock.elapsed() - since < LIVES) {
     if (hasAnswered(await arenaService.deleteQuizArena(arenaId))) return;
     await nextChance(5_000);
   }

@@ -53,6 +53,27 @@ test('after a sleep without a connection the phone clock says how long it was', 
   expect(getOffset(clock)).toBe(AHEAD + 3_600_000);
   await clock.measure(async () => undefined);
   expect(getOffset(clock)).toBe(AHEAD + 3_600_000);
+  // Or somebody has set that clock: only the service knows.
+  expect(clock.isMeasured()).toBe(false);
+  await clock.measure(service(AHEAD, trips([40, 40])));
+  expect([getOffset(clock), clock.isMeasured()]).toEqual([AHEAD, true]);
+});
+
+test('what takes time is counted evenly, whatever becomes known of the time of day', async () => {
+  const clock = createServerClock();
+  const start = clock.elapsed();
+  const getSeconds = () => Math.round((clock.elapsed() - start) / 1000);
+  jest.advanceTimersByTime(10_000);
+  // The service's time comes, then the phone's clock is set back, then ahead without a line.
+  await clock.measure(service(AHEAD, trips([20, 20])));
+  jest.setSystemTime(Date.now() - 600_000);
+  expect(getSeconds()).toBe(10);
+  jest.setSystemTime(Date.now() + 900_000);
+  await clock.measure(async () => undefined);
+  expect(getSeconds()).toBe(10);
+  // The phone has slept, which the service can tell.
+  await clock.measure(service(AHEAD + 60_000, trips([20, 20])));
+  expect(getSeconds()).toBe(70);
 });
 
 test('whoever draws by the clock hears that it was wrong, but not of small corrections', async () => {

@@ -15,17 +15,23 @@ const getLead = () => Date.now() - running();
  */
 export function createServerClock() {
   let best: Sample | undefined;
+  /** How long the phone has slept between measurements. */
+  let sleptBefore = 0;
+  /** How long the phone has slept since it was last measured, if its own clock is right. */
+  let slept = 0;
+  /** That clock has jumped since: only the service knows what time it is. */
+  let hasJumped = false;
   let lead = getLead();
   let measuring: Promise<boolean> | undefined;
   let isAnswered = false;
   let next: Promise<boolean> | undefined;
   const listeners = new Set<() => void>();
 
-  const now = () => Math.round(best ? running() + best.offset : Date.now());
+  const now = () => Math.round(best ? running() + best.offset + slept : Date.now());
 
-  function set(sample: Sample) {
+  function set(change: () => void) {
     const before = now();
-    best = sample;
+    change();
     if (Math.abs(now() - before) > MOMENT) [...listeners].forEach((listener) => listener());
   }
 
@@ -36,8 +42,14 @@ export function createServerClock() {
    */
   function take(sample: Sample) {
     const farthest = best ? (sample.roundTrip + best.roundTrip) / 2 : 0;
+    const gained = best ? sample.offset - best.offset : 0;
     const isExacter = !best || sample.roundTrip <= best.roundTrip;
-    if (isExacter || Math.abs(sample.offset - (best?.offset ?? 0)) > farthest) set(sample);
+    set(() => {
+      if (isExacter || Math.abs(gained) > farthest) best = sample;
+      if (gained > farthest) sleptBefore += gained;
+      slept = 0;
+      hasJumped = false;
+    });
   }
 
   async function measureOnce(ask: () => Promise<number | undefined>) {
@@ -49,10 +61,15 @@ export function createServerClock() {
     return true;
   }
 
-  /** The service cannot be asked: the phone has probably slept for as long as its clock has gained. */
+  /**
+   * The service cannot be asked: the phone has probably slept for as long as its clock has gained. Or
+   * somebody has set that clock.
+   */
   function catchUp() {
-    const slept = getLead() - lead;
-    if (best && slept > 0) set({ ...best, offset: best.offset + slept });
+    const gained = getLead() - lead;
+    if (!best || Math.abs(gained) < MOMENT) return;
+    hasJumped = true;
+    set(() => (slept = Math.max(0, slept + gained)));
   }
 
   async function measureSeveral(ask: () => Promise<number | undefined>) {
@@ -85,7 +102,17 @@ export function createServerClock() {
       return () => void listeners.delete(listener);
     },
 
-    isMeasured: () => best !== undefined,
+    /**
+     * For what takes time: the difference between two readings is how many milliseconds have passed,
+     * whatever is done to the phone's clock, and although the service's time may come in between.
+     */
+    elapsed: () => running() + sleptBefore,
+
+    /** Whether the service has told the time, and the phone's clock has not jumped since. */
+    isMeasured: () => best !== undefined && !hasJumped,
+
+    /** The phone has slept, or somebody has set its clock, and the service has not told the time since. */
+    hasJumped: () => hasJumped,
 
     /**
      * Asks a few times in a row; resolves with whether an answer came. Who asks while answers are coming

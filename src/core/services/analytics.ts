@@ -1,5 +1,6 @@
 import { appConfig } from '@/core/config/appConfig';
 import { conditionalString } from '@/core/config/conditionalString';
+import { serverClock } from '@/core/kit/serverClock';
 import { withoutSecrets } from '@/core/kit/withoutSecrets';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { environment } from '@/platform/environment';
@@ -49,7 +50,7 @@ export const analytics = {
       ...withoutSecrets(properties),
       Platform: appConfig.source,
       ...whoPlays(),
-      calledAt: new Date().toISOString(),
+      calledAt: new Date(serverClock.now()).toISOString(),
       version: deviceInfo.versionName,
     });
   },

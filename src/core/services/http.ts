@@ -1,5 +1,6 @@
 import { appConfig } from '@/core/config/appConfig';
 import { statusString } from '@/core/config/statusString';
+import { serverClock } from '@/core/kit/serverClock';
 import { withoutNulls } from '@/core/kit/withoutNulls';
 import { environment } from '@/platform/environment';
 import { appState } from './appState';
@@ -111,7 +112,10 @@ export function author() {
   return { userId: user?.userId ?? '', userName: user?.name ?? '' };
 }
 
-export const authorNow = () => ({ createdAt: new Date().toISOString(), ...author() });
+export const authorNow = () => ({
+  createdAt: new Date(serverClock.now()).toISOString(),
+  ...author(),
+});
 
 /** The address with its query, percent-encoded, in the order given; absent values are left out. */
 export function withQuery(url: string, query: Query) {

@@ -15,11 +15,10 @@ const service = jest.fn(async (_url: string, { headers }: { headers: Headers }) 
   return new Response(JSON.stringify(reply), { status: reply.code });
 });
 
-let now = Date.now();
-
+beforeAll(() => jest.useFakeTimers());
 beforeEach(() => {
   // Long after the test before.
-  jest.useFakeTimers({ now: (now += 3_600_000) });
+  jest.advanceTimersByTime(3_600_000);
   appState.set({ userInfo: asha });
   done.length = 0;
   renew.mockReset().mockImplementation(async () => {
@@ -28,7 +27,7 @@ beforeEach(() => {
   });
   global.fetch = service.mockClear() as unknown as typeof fetch;
 });
-afterEach(() => jest.useRealTimers());
+afterAll(() => jest.useRealTimers());
 
 test('requests refused for an old sign-in are repeated as they were, after one new sign-in', async () => {
   const payment = { ...getAuthHeader().headers, 'Idempotency-Key': 'k1' };

@@ -1,5 +1,6 @@
 import type { Socket } from 'socket.io-client';
 import { socketEvents } from '@/core/config/socketEvents';
+import { serverClock } from '@/core/kit/serverClock';
 import { appState, type UserInfo } from './appState';
 import { logger } from './logger';
 
@@ -21,7 +22,7 @@ async function renewNow() {
     logger.error('ERROR ::: found in signInRenewal in renew', error);
   }
   renewing = undefined;
-  if (appState.getUser()?.token !== before) renewedAt = Date.now();
+  if (appState.getUser()?.token !== before) renewedAt = serverClock.elapsed();
 }
 
 type SignIn = Pick<UserInfo, 'userId' | 'token'>;
@@ -31,7 +32,7 @@ type SignIn = Pick<UserInfo, 'userId' | 'token'>;
  * at once, the player is signed in once.
  */
 async function replace({ userId, token }: SignIn): Promise<string | undefined> {
-  const isYoung = Date.now() - renewedAt < YOUNG;
+  const isYoung = serverClock.elapsed() - renewedAt < YOUNG;
   if (appState.getUser()?.token === token && !isYoung) await (renewing ??= renewNow());
   const user = appState.getUser();
   return user?.userId === userId && user.token !== token ? user.token : undefined;

@@ -22,3 +22,15 @@ export function readResult(duel: Duel, userId: string): ShownResult | undefined 
     backgroundUrl: duel.backgroundUrl,
   };
 }
+
+type Ratings = Pick<
+  ShownResult,
+  'isUserWinner' | 'oldVnr' | 'newVnr' | 'opponentOldVnr' | 'opponentNewVnr'
+>;
+
+/** The service names no winner when nobody has scored: then both ratings stay as they were. */
+export function getOutcome(result: Ratings): 'won' | 'lost' | 'undecided' {
+  const { isUserWinner, oldVnr, newVnr, opponentOldVnr, opponentNewVnr = opponentOldVnr } = result;
+  if (isUserWinner) return 'won';
+  return newVnr === oldVnr && opponentNewVnr === opponentOldVnr ? 'undecided' : 'lost';
+}

@@ -1,6 +1,6 @@
 import type { ChallengeRequest, Duel } from '@/core/services/records/mcq';
 import { getDuelCard } from './duelCard';
-import { readResult } from './duelResult';
+import { getOutcome, readResult } from './duelResult';
 import { getSides } from './duelSides';
 import { getStanding } from './standing';
 
@@ -76,6 +76,17 @@ test('the record of a duel tells its result once it is settled', () => {
     newVnr: 1108,
     opponentUserName: 'Asha',
   });
+});
+
+test.each([
+  ['won', { isUserWinner: true, newVnr: 916, opponentNewVnr: 884 }],
+  ['lost', { newVnr: 884, opponentNewVnr: 916 }],
+  // When nobody has scored. The duel's record does not know the other's new rating.
+  ['undecided', { newVnr: 900, opponentNewVnr: 900 }],
+  ['undecided', { newVnr: 900 }],
+])('a duel is %s', (outcome, result) => {
+  const before = { isUserWinner: false, oldVnr: 900, opponentOldVnr: 900 };
+  expect(getOutcome({ ...before, ...result })).toBe(outcome);
 });
 
 const row = (_id: string, marksScored: number) => ({ userInfo: { _id }, marksScored }) as never;

@@ -43,9 +43,6 @@ async function mark(wanted: boolean): Promise<boolean> {
   });
 }
 
-const isKnownOnline = async () =>
-  (await duelService.getChallengeOnlineStatus()).data?.isUserOnline === true;
-
 const readStored = () => storageService.getDataFromUserActionBasedInfo('isUserOnline', undefined);
 
 /** Whether others may ask the player for a duel. */
@@ -59,21 +56,20 @@ export const availability = {
     if ((await readStored()) === undefined) await mark(true);
   },
 
-  /** As the player has left it; who has never chosen is available. */
+  /** As the player has left it, on whatever phone; who has never chosen is available. */
   async refresh(): Promise<void> {
     const own = newest;
     const isSamePlayer = samePlayer();
     if (!isUserLoggedIn()) return show(false);
     const stored = await readStored();
-    const isKnown = stored === undefined && (await isKnownOnline());
+    const { data } = stored === false ? {} : await duelService.getChallengeOnlineStatus();
     if (own !== newest || !isSamePlayer()) return;
     if (stored === false) return show(false);
-    if (isKnown) {
-      show(true);
-      await store(true);
-    } else if (!isOnline.get()) {
-      // Also when it was told before: the service may have forgotten it.
-      await mark(true);
-    }
+    // The service knew the player as available: another phone has switched that off.
+    const isSwitchedOff = stored === true && data?.isUserOnline === false;
+    if (data?.isUserOnline || isSwitchedOff) {
+      show(!isSwitchedOff);
+      await store(!isSwitchedOff);
+    } else if (!isOnline.get()) await mark(true);
   },
 };

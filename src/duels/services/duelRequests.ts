@@ -13,7 +13,9 @@ import { vnrManager } from '@/quiz/services/vnrManager';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { openDuel } from './duelRoads';
 import { duelService } from './duelService';
+import { duelWish } from './duelWish';
 import { findNewDuel } from './findNewDuel';
+import { quietSenders } from './quietSenders';
 
 const complain = (text: TextKey) => snackbarRef.showSnackbar(translationFn(text), 'error');
 
@@ -67,7 +69,9 @@ export const duelRequests = {
   },
 
   /** A request that is over is off the table, too. */
-  async reject({ requestId, requestedBy: requester }: ChallengeRequest): Promise<void> {
+  async reject(request: ChallengeRequest): Promise<void> {
+    quietSenders.add(request);
+    const { requestId, requestedBy: requester } = request;
     const { status } = await duelService.rejectChallengeRequest({ requestId, requester });
     const isDone = status === statusString.success || status === statusString.not_found;
     if (isDone) settle(requestId);
@@ -78,6 +82,7 @@ export const duelRequests = {
 async function accept(request: ChallengeRequest): Promise<Outcome> {
   const { requestId, requestedBy: requester } = request;
   await within(RATING, vnrManager.getVNRating());
+  duelWish.note();
   const since = serverClock.now();
   const acceptorVnr = generalSlice.get().vnrRating;
   const reply = await duelService.acceptChallengeRequest({ requestId, requester, acceptorVnr });

@@ -23,6 +23,7 @@ const duel = { _id: 'd1', startDate, endDate: startDate } as never;
 const asks = jest.spyOn(duelService, 'searchOpponent');
 const assigns = jest.spyOn(duelService, 'assignBotOpponent');
 const running = jest.spyOn(duelService, 'getUserAllChallenges');
+const isMeasured = jest.spyOn(serverClock, 'isMeasured');
 const top = () => navigation.getCurrentRoute().name;
 
 let stop = () => {};
@@ -39,6 +40,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   jest.spyOn(serverClock, 'now').mockImplementation(() => Date.now());
+  isMeasured.mockReturnValue(true);
   asks.mockResolvedValue(success);
   assigns.mockResolvedValue({ ...success, data: duel });
   running.mockResolvedValue({ ...success, data: { duels: [] } });
@@ -133,4 +135,18 @@ test('a match whose news got lost is found in time', async () => {
   running.mockResolvedValue({ ...success, data: { duels: [duel] } });
   await jest.advanceTimersByTimeAsync(4000);
   expect(top()).toBe('ChallengeMatchedController');
+});
+
+test('nothing is counted before the time of the service is known', async () => {
+  isMeasured.mockReturnValue(false);
+  const measure = jest.spyOn(serverClock, 'measure').mockResolvedValue(false);
+  const { get } = search();
+  await jest.advanceTimersByTimeAsync(90_000);
+  expect(get()).toEqual({ phase: 'searching' });
+  expect([asks, assigns].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  measure.mockResolvedValue(true);
+  isMeasured.mockReturnValue(true);
+  await jest.advanceTimersByTimeAsync(1100);
+  expect(get().startedAt).toBeGreaterThan(Date.now() - 1100);
+  expect(asks).toHaveBeenCalledTimes(1);
 });

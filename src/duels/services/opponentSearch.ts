@@ -6,10 +6,12 @@ import { inOrder } from '@/core/kit/inOrder';
 import { serverClock } from '@/core/kit/serverClock';
 import { navigation } from '@/core/navigation/navigation';
 import { hasAnswered } from '@/core/services/http';
+import { measureServerClock } from '@/core/services/measureServerClock';
 import { untilAnswered } from '@/live/services/play/untilAnswered';
 import { connection } from '@/platform/connection';
 import { openDuel } from './duelRoads';
 import { duelService } from './duelService';
+import { duelWish } from './duelWish';
 import { findNewDuel } from './findNewDuel';
 
 export const SEARCH_TIME = 60_000;
@@ -22,13 +24,17 @@ const LOST_NEWS = 4000;
 export type Search = {
   /** unmatched: not even somebody of the house could be had. */
   phase: 'searching' | 'assigning' | 'unmatched';
-  startedAt: number;
+  /** By the service's clock; absent until its time is known. */
+  startedAt?: number;
 };
 
 /** In order: a search that overtook its cancellation would find an opponent for a player who has left. */
 const inTurn = inOrder();
 
-const begin = (): Search => ({ phase: 'searching', startedAt: serverClock.now() });
+const begin = (): Search => ({
+  phase: 'searching',
+  ...(serverClock.isMeasured() && { startedAt: serverClock.now() }),
+});
 
 /**
  * Looks for an opponent for as long as the player waits for one. A player who is found comes over the main
@@ -45,14 +51,25 @@ export function createOpponentSearch(
   const isStill = (search: Search) => state.get() === search;
 
   async function goToNewDuel(search: Search) {
-    const duel = await findNewDuel(search.startedAt);
+    const { startedAt } = search;
+    const duel = startedAt === undefined ? undefined : await findNewDuel(startedAt);
     if (!duel || !isStill(search)) return false;
     openDuel(duel);
     return true;
   }
 
+  /** A minute by a clock that is about to be corrected could be ten, or none. */
+  async function waitForTime() {
+    const waiting = state.get();
+    const isKnown = await untilAnswered(measureServerClock, Boolean, () => isStill(waiting));
+    if (isKnown && isStill(waiting)) state.set(begin());
+  }
+
   async function look() {
+    duelWish.note();
+    if (state.get().startedAt === undefined) await waitForTime();
     const search = state.get();
+    if (search.startedAt === undefined) return;
     const { status, message } = await untilAnswered(
       () => inTurn(() => duelService.searchOpponent({ questionCategory })),
       hasAnswered,
@@ -79,8 +96,9 @@ export function createOpponentSearch(
 
   /** Ends the search once, when its time is over. */
   function check() {
-    const { phase, startedAt } = state.get();
-    if (phase === 'searching' && serverClock.now() >= startedAt + SEARCH_TIME) void assign();
+    const { phase, startedAt = Infinity } = state.get();
+    const isOver = serverClock.now() >= startedAt + SEARCH_TIME && !serverClock.hasJumped();
+    if (phase === 'searching' && isOver) void assign();
   }
 
   return {

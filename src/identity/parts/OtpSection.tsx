@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { conditionalString } from '@/core/config/conditionalString';
 import { statusString } from '@/core/config/statusString';
+import { serverClock } from '@/core/kit/serverClock';
 import { formatString } from '@/core/kit/text';
 import { tellFailure } from '@/core/services/tellFailure';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -26,11 +27,11 @@ const { checkUserAccount, passwordRecoveryRequest } = accountService;
 /** Takes the code that the service has just sent, and asks for another one. */
 export function OtpSection({ mobileNumber, getOtp, flow = 'signup', style }: Props) {
   const { translationFn } = useCustomTranslation();
-  const [sentAt, setSentAt] = useState(Date.now);
+  const [sentAt, setSentAt] = useState(serverClock.elapsed);
   const request = flow === conditionalString.signup ? checkUserAccount : passwordRecoveryRequest;
   const resend = async () => {
     const reply = await request(mobileNumber);
-    if (reply.status === statusString.Success) setSentAt(Date.now());
+    if (reply.status === statusString.Success) setSentAt(serverClock.elapsed());
     else tellFailure(reply, translationFn(textKeys.somethingWentWrong));
   };
   return (

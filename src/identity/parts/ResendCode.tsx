@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { serverClock } from '@/core/kit/serverClock';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { textStyles } from '@/core/theme/textStyles';
@@ -10,7 +11,7 @@ import { TextLink } from '@/widgets/TextLink';
 const PAUSE = 30;
 
 type Props = {
-  /** When the last code went out, in milliseconds since the epoch. */
+  /** When the last code went out, by `serverClock.elapsed`. */
   sentAt: number;
   resend: () => Promise<unknown>;
   getWaitingText: (seconds: number) => string;
@@ -44,9 +45,9 @@ export function ResendCode({ sentAt, resend, getWaitingText, title, testID }: Pr
 
 /** Counted by the clock: timers stand still while the player looks for the code in another app. */
 function useSecondsLeft(sentAt: number) {
-  const [now, setNow] = useState(Date.now);
+  const [now, setNow] = useState(serverClock.elapsed);
   const { every } = useLifetime();
-  useEffect(() => every(1000, () => setNow(Date.now())), [every]);
+  useEffect(() => every(1000, () => setNow(serverClock.elapsed())), [every]);
   const secondsPassed = Math.floor(Math.max(0, now - sentAt) / 1000);
   // The first second and the next show the same.
   return Math.min(PAUSE - 1, PAUSE - secondsPassed);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { serverClock } from '@/core/kit/serverClock';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { verification } from '../services/verification';
 
@@ -16,7 +17,7 @@ export function useMobileVerification() {
 
   const [sendNumber, isSendingNumber] = useOneAtATime(async () => {
     const outcome = await verification.sendCode(mobileNumber);
-    if (outcome === 'sent') setSentAt(Date.now());
+    if (outcome === 'sent') setSentAt(serverClock.elapsed());
     setPhase(afterNumber[outcome]);
   });
   const [sendCode, isSendingCode] = useOneAtATime(async () =>
@@ -34,7 +35,8 @@ export function useMobileVerification() {
     sendCode,
     isSending: isSendingNumber || isSendingCode,
     async resendCode() {
-      if ((await verification.resendCode(mobileNumber)) === 'sent') setSentAt(Date.now());
+      if ((await verification.resendCode(mobileNumber)) === 'sent')
+        setSentAt(serverClock.elapsed());
     },
     /** Back to the number, which stays. */
     leaveCode() {

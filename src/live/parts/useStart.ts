@@ -2,10 +2,12 @@ import { useEffect } from 'react';
 import { serverClock } from '@/core/kit/serverClock';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
+import { measureServerClock } from '@/core/services/measureServerClock';
 
 /**
  * Runs `onStart` at the given date by the service's clock, or at once when that is past, and again every
- * second: something may have kept it from working the first time. Without a date it waits.
+ * second: something may have kept it from working the first time. Without a date it waits, and so it does
+ * while only the phone's clock says that it is time.
  */
 export function useStart(startDate: string | undefined, onStart: () => void) {
   const { after } = useLifetime();
@@ -18,7 +20,9 @@ export function useStart(startDate: string | undefined, onStart: () => void) {
       const rest = time - serverClock.now();
       // The service's clock may be measured anew meanwhile.
       stop = after(rest > 0 ? Math.min(rest, 1000) : 1000, check);
-      if (rest <= 0) start();
+      if (rest > 0) return;
+      if (serverClock.hasJumped()) void measureServerClock();
+      else start();
     };
     check();
     return () => stop();

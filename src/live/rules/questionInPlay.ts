@@ -79,6 +79,17 @@ export function withLifeline(question: QuestionInPlay, selectedLifeline: Lifelin
   return { ...question, selectedLifeline, eliminatedOptionIds };
 }
 
+/**
+ * For an answer that leant on a lifeline which the service has refused: it is worth what it is worth without
+ * one, and nothing on a question that was flipped to.
+ */
+export const withoutLifeline = (question: QuestionInPlay): QuestionInPlay => ({
+  ...question,
+  selectedLifeline: undefined,
+  eliminatedOptionIds: [],
+  answeredScore: question.flippedWithQuestionId ? 0 : question.answeredScore,
+});
+
 /** The sentence so far, in the language in which it is compared. */
 export const getSentence = ({ task, selectedJumbleWordsIndex }: QuestionInPlay) =>
   task.kind === 'jumble'

@@ -84,7 +84,7 @@ function answer(
   const isAll = questions.every(({ isAnswered }) => isAnswered);
   const over = isAll ? 'answered' : undefined;
   // Where the player has just pressed Submit, the next button appears under the finger.
-  const shownAt = hasSeveralAnswers(next) ? now : 0;
+  const shownAt = hasSeveralAnswers(next) ? now : -Infinity;
   return { ...play, questions, timeTaken: withTime(play, now), shownAt, over };
 }
 

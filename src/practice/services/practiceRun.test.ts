@@ -1,4 +1,5 @@
 import { createLifetime } from '@/core/kit/createLifetime';
+import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
 import type { PracticeQuestion, PracticeQuiz } from '@/core/services/records/practiceQuiz';
@@ -141,6 +142,8 @@ test('answers that were still on their way when the app was closed are sent at t
 });
 
 test('the clock keeps real time behind another app, tells each minute once, and ends the quiz', async () => {
+  const tellServiceTime = () => serverClock.measure(async () => Date.now());
+  await tellServiceTime();
   const { run, answer } = open();
   await jest.advanceTimersByTimeAsync(59_000);
   expect([run.secondsLeft.get(), tellTime.mock.calls.length]).toEqual([61, 0]);
@@ -149,6 +152,7 @@ test('the clock keeps real time behind another app, tells each minute once, and 
   expect(tellTime.mock.calls[0][0]).toMatchObject({ totalTimeTakenInSeconds: 60 });
   // Timers stand still while the time goes on.
   jest.setSystemTime(Date.now() + 200_000);
+  await tellServiceTime();
   await jest.advanceTimersByTimeAsync(1000);
   expect(run.secondsLeft.get()).toBe(0);
   expect(tellTime).toHaveBeenCalledTimes(2);

@@ -49,8 +49,7 @@ export function createPracticeRun(
   lifetime: Lifetime,
 ) {
   const { _id: mcqId, allottedTimeInSeconds, channelInfo, userMcqResponse } = quiz;
-  // One clock for the whole visit: the service's time may only come to be known in the middle of it.
-  const now = serverClock.isMeasured() ? () => serverClock.now() : () => Date.now();
+  const now = serverClock.elapsed;
   const play = createSignal(
     beginPlay(
       questions,
@@ -60,8 +59,9 @@ export function createPracticeRun(
     ),
   );
   const closing = createSignal<Closing>('open');
-  const endsAt = now() + getSecondsToPlay(quiz, now()) * 1000;
-  const secondsLeft = createSignal(getSecondsToPlay(quiz, now()));
+  const secondsToPlay = getSecondsToPlay(quiz, serverClock.now());
+  const endsAt = now() + secondsToPlay * 1000;
+  const secondsLeft = createSignal(secondsToPlay);
   const music = createPracticeMusic(lifetime);
   let stopClock = () => {};
 

@@ -1,4 +1,5 @@
 import { statusString } from '@/core/config/statusString';
+import { serverClock } from '@/core/kit/serverClock';
 import { author, hasAnswered, type ApiResponse } from '@/core/services/http';
 import { playerIsBack } from '@/core/services/samePlayer';
 import { untilAnswered } from '@/live/services/play/untilAnswered';
@@ -41,14 +42,14 @@ export function createPracticeSync({ mcqId, userId, send, onReply }: Options) {
   let isRunning = false;
   let isWanted = false;
   let leftAt = Infinity;
-  const isOfUse = () => Date.now() < leftAt + PATIENCE;
+  const isOfUse = () => serverClock.elapsed() < leftAt + PATIENCE;
 
   async function sendAsPlayer() {
     if (author().userId !== userId) {
-      const since = Date.now();
+      const since = serverClock.elapsed();
       await playerIsBack(userId);
       // Patience is for a silent service, not for an absent player.
-      leftAt += Date.now() - since;
+      leftAt += serverClock.elapsed() - since;
     }
     isWanted = false;
     return send();
@@ -73,7 +74,7 @@ export function createPracticeSync({ mcqId, userId, send, onReply }: Options) {
       });
       unsent.set(name, running);
     },
-    leave: () => void (leftAt = Date.now()),
+    leave: () => void (leftAt = serverClock.elapsed()),
     return: () => void (leftAt = Infinity),
   };
 }

@@ -1,3 +1,4 @@
+import { serverClock } from '@/core/kit/serverClock';
 import { logger } from '@/core/services/logger';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
@@ -20,7 +21,7 @@ export async function saveImageToGallery(
     buttonPositive: translationFn(textKeys.ok),
   };
   try {
-    const fileName = `${fileNamePrefix}_${Date.now()}.jpg`;
+    const fileName = `${fileNamePrefix}_${serverClock.now()}.jpg`;
     const isSaved = await pictureGallery.save(address, fileName, rationale);
     snackbarRef.showSnackbar(
       translationFn(isSaved ? successText : permissionText),

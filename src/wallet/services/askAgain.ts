@@ -1,4 +1,5 @@
 import { nextChance } from '@/core/kit/nextChance';
+import { serverClock } from '@/core/kit/serverClock';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
 
@@ -14,9 +15,9 @@ export async function askAgain<Reply extends ApiResponse>(
   ms = PERSISTENCE,
 ): Promise<Reply> {
   const isSamePlayer = samePlayer();
-  const since = Date.now();
+  const since = serverClock.elapsed();
   let reply = await ask();
-  while (!hasAnswered(reply) && Date.now() - since < ms) {
+  while (!hasAnswered(reply) && serverClock.elapsed() - since < ms) {
     await nextChance(1_000);
     if (!isSamePlayer()) break;
     reply = await ask();

@@ -1,8 +1,9 @@
+import { serverClock } from '@/core/kit/serverClock';
 import { getAuthHeader, type Headers } from '@/core/services/http';
 
 /** Names one request to move money. It must be unlike all others of the player, and is no secret. */
 export const newMoneyKey = () =>
-  `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
+  `${serverClock.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
 
 /**
  * For a request that moves money. The line may send it twice, and a player who got no answer presses

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { formatDateTime } from '@/core/kit/dates';
+import { serverClock } from '@/core/kit/serverClock';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -19,7 +20,7 @@ export function BirthdayField({ dob, onChange }: Props) {
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
   const [isOpen, setIsOpen] = useState(false);
-  const [today] = useState(() => new Date());
+  const [today] = useState(() => new Date(serverClock.now()));
   return (
     <View style={styles.field}>
       <AppText style={text.bodyBold}>{translationFn(textKeys.birthday)}</AppText>

@@ -10,6 +10,10 @@ import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { useSlice } from '@/core/store/useSlice';
+import { SessionSheet } from '@/live/parts/play/SessionSheet';
+import { findOtherSession } from '@/live/services/findOtherSession';
+import { mcqSocketService } from '@/live/services/mcqSocketService';
+import type { Session } from '@/live/services/session';
 import { useCategories } from '@/quiz/parts/useCategories';
 import { getCategoryOptions } from '@/quiz/rules/categoryOptions';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
@@ -46,27 +50,49 @@ function Selection({ mcqId }: { mcqId: string }) {
   const isPlayed = chosen !== undefined && league?.participatedCategories?.includes(chosen);
   const selectedCategory = isPlayed ? undefined : chosen;
 
-  const [start, isStarting] = useOneAtATime(async () => {
+  const [play, isOpening] = useOneAtATime(async () => {
     if (!league || !selectedCategory) return;
     const refusal = await startLeaguePlay(league, selectedCategory);
     if (!refusal) return;
+    mcqSocketService.disconnectSocket({ mcqId });
     const { somethingWentWrongPleaseTryAgain } = textKeys;
     tellFailure(refusal, refusal.message || translationFn(somethingWentWrongPleaseTryAgain));
     // The service has refused: what this screen shows must be out of date.
     await loaded.reload();
   });
 
+  // A second play beside one that runs on another phone would cost the player the first.
+  const [session, setSession] = useState<Session>({ phase: 'alone' });
+  const [start, isAsking] = useOneAtATime(async () => {
+    const socketId = await findOtherSession(mcqId);
+    if (socketId) setSession({ phase: 'contested', socketId });
+    else await play();
+  });
+  const stayThere = () => {
+    mcqSocketService.disconnectSocket({ mcqId });
+    setSession({ phase: 'alone' });
+  };
+  const goOnHere = () => {
+    if (session.phase === 'contested')
+      mcqSocketService.endActiveSession({ socketId: session.socketId });
+    setSession({ phase: 'alone' });
+    void play();
+  };
+
   return (
-    <QuizLeagueCategorySelectionUI
-      quizLeagueDetail={league}
-      categories={getCategoryOptions(league?.allowedCategories, listed)}
-      phase={loaded.phase}
-      onRetry={() => void loaded.reload()}
-      isStarting={isStarting}
-      selectedCategory={selectedCategory}
-      setSelectedCategory={setSelectedCategory}
-      onBackPress={() => navigation.pop()}
-      createUserParticipationForSelectedCategory={() => void start()}
-    />
+    <>
+      <QuizLeagueCategorySelectionUI
+        quizLeagueDetail={league}
+        categories={getCategoryOptions(league?.allowedCategories, listed)}
+        phase={loaded.phase}
+        onRetry={() => void loaded.reload()}
+        isStarting={isAsking || isOpening}
+        selectedCategory={selectedCategory}
+        setSelectedCategory={setSelectedCategory}
+        onBackPress={() => navigation.pop()}
+        createUserParticipationForSelectedCategory={() => void start()}
+      />
+      <SessionSheet session={session} leave={stayThere} goOnHere={goOnHere} />
+    </>
   );
 }

@@ -18,6 +18,7 @@ import { availability } from '../../services/availability';
 import { joinDuel } from '../../services/duelRoads';
 import { duelRequests } from '../../services/duelRequests';
 import { duelService } from '../../services/duelService';
+import { duelWish } from '../../services/duelWish';
 import { useCharacter } from '../useCharacter';
 import { ChallengeHomeUI } from './ChallengeHomeUI';
 import type { DuelPress } from './duelPress';
@@ -27,6 +28,7 @@ const say = (text: TextKey | string, type: 'success' | 'error' = 'error') =>
   snackbarRef.showSnackbar(translationFn(text), type);
 
 async function challengeAgain(opponentInfo: By, questionCategory?: string) {
+  duelWish.note();
   const reply = await duelService.userChallengeAgain({ opponentInfo, questionCategory });
   const { status, message } = reply;
   if (status === statusString.success) {
@@ -67,8 +69,6 @@ export function ChallengeHomeController() {
 
   function onStartChallenge() {
     if (!isSignedIn) return askForLogin();
-    // The next screen does not wait for it.
-    if (!isOnline) void availability.mark(true);
     navigateToComponent(navigation, route, routes.challengeCategorySelectionController);
   }
 

@@ -17,6 +17,7 @@ import { getDuelPhase } from '../../rules/duelCard';
 import { availability } from '../../services/availability';
 import { duelRequests } from '../../services/duelRequests';
 import { duelService } from '../../services/duelService';
+import { quietSenders } from '../../services/quietSenders';
 
 /** For visitors there is nothing to ask for. */
 const forPlayers =
@@ -75,8 +76,8 @@ export function useDuels() {
   useEffect(() => {
     const { duel_opponent_request_received: asked, duel_vnr_updated: decided } = socketEvents.duel;
     on(
-      mainSocketService.onEvent(({ event }) => {
-        if (event === asked) reload();
+      mainSocketService.onEvent(({ event, data }) => {
+        if (event === asked && !quietSenders.has(data as ChallengeRequest)) reload();
         // Of a duel that the player has left.
         if (event === decided) {
           reloadAll();

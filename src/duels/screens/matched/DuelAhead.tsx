@@ -14,6 +14,7 @@ import { preparePlay } from '@/live/parts/play/preparePlay';
 import { useBuiltAhead } from '@/live/parts/useBuiltAhead';
 import { useStart } from '@/live/parts/useStart';
 import { getPlayTerms } from '@/live/rules/quizRecord';
+import { fetchPictures } from '@/live/services/fetchPictures';
 import { loadLiveQuiz } from '@/live/services/loadLiveQuiz';
 import { untilAnswered } from '@/live/services/play/untilAnswered';
 import { getSides } from '../../rules/duelSides';
@@ -40,6 +41,9 @@ export function DuelAhead({ duel }: { duel: Duel }) {
     void measureServerClock();
     preparePlay();
   }, []);
+  useEffect(() => {
+    if (quiz) void fetchPictures(quiz, 0);
+  }, [quiz]);
   const play = { data: { mcqId } };
   // The play finds it there. The duel home below may empty the list at any time.
   const keep = () => quizzesSlice.setChallengesList(normalizeArrayData([{ ...duel, ...quiz }]));

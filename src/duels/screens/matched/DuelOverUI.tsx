@@ -10,8 +10,14 @@ import { Celebration } from '@/widgets/Celebration';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { useCountUp } from '@/widgets/useCountUp';
-import type { ShownResult } from '../../rules/duelResult';
+import { getOutcome, type ShownResult } from '../../rules/duelResult';
 import { DuelPoster } from './DuelPoster';
+
+const titles = {
+  won: textKeys.youWon,
+  lost: textKeys.youLost,
+  undecided: textKeys.nobodyWon,
+} as const;
 
 type Props = { result: ShownResult; name: string; photo?: string; onClose: () => void };
 
@@ -20,7 +26,7 @@ export function DuelOverUI({ result, name, photo, onClose }: Props) {
   const { isUserWinner, oldVnr, newVnr, opponentOldVnr, opponentNewVnr } = result;
   const { translationFn } = useCustomTranslation();
   const isShort = useWindowDimensions().height < 700;
-  const title = translationFn(isUserWinner ? textKeys.youWon : textKeys.youLost);
+  const title = translationFn(titles[getOutcome(result)]);
   useAnnouncement(title);
   return (
     <>
@@ -68,7 +74,7 @@ function Change({ by }: { by: number }) {
   const color = by > 0 ? shadesMediumSpringGreen : nonAdaptableLightText;
   return (
     <AppText testID="duel.ratingChange" style={[styles.change, { color }]}>
-      {`${by < 0 ? '−' : '+'}${Math.abs(by)} ${translationFn(textKeys.vnr)}`}
+      {`${by < 0 ? '−' : by > 0 ? '+' : ''}${Math.abs(by)} ${translationFn(textKeys.vnr)}`}
     </AppText>
   );
 }

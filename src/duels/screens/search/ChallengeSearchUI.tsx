@@ -91,7 +91,7 @@ function SearchFoot({ phase, tryAgain, cancelSearching }: Props) {
   );
 }
 
-function SecondsLeft({ startedAt }: { startedAt: number }) {
+function SecondsLeft({ startedAt = Infinity }: { startedAt?: number }) {
   const styles = searchStyles(useColors());
   const end = startedAt + SEARCH_TIME;
   // The search may begin a moment after the screen is first drawn.

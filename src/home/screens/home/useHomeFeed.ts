@@ -1,4 +1,5 @@
 import { startTransition, useRef, useState } from 'react';
+import { serverClock } from '@/core/kit/serverClock';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
@@ -57,11 +58,11 @@ export function useHomeFeed() {
       loaded.current = { asker, at: Infinity };
       await bring(() => !isOver() && asker === getAsker());
     } while (!isOver() && loaded.current.asker !== getAsker());
-    loaded.current.at = Date.now();
+    loaded.current.at = serverClock.elapsed();
   });
   useOnVisit(() => {
     const { asker, at } = loaded.current;
-    if (feed.trouble || asker !== getAsker() || Date.now() - at > FRESH_FOR) void load();
+    if (feed.trouble || asker !== getAsker() || serverClock.elapsed() - at > FRESH_FOR) void load();
   });
   return { feed, load, isLoading };
 }

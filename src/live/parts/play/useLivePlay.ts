@@ -29,9 +29,7 @@ export function useLivePlay(request: PlayRequest, startsMute = false) {
   useEffect(() => {
     screenCapture.forbid();
     live.start();
-    if (passSlice.get().lifelineCountInfo.availableLifelineCount === undefined) {
-      void refreshLifelineCount();
-    }
+    void refreshLifelineCount();
     return () => {
       screenCapture.allow();
       disconnectSocket({ mcqId });

@@ -59,6 +59,9 @@ type Changes = {
 const withQuiz = (lobby: Lobby, change: (quiz: LiveQuiz) => LiveQuiz): Lobby =>
   lobby.quiz ? { ...lobby, quiz: change(lobby.quiz) } : lobby;
 
+/** More at once would take the time that the phone needs for the first question. */
+const MOST_FLYING = 8;
+
 const withSticker = (lobby: Lobby, stickerUrl: string): Lobby => ({
   ...lobby,
   stickerCount: lobby.stickerCount + 1,
@@ -94,7 +97,8 @@ const changes: Changes = {
   }),
   arena_registration_slot_increased: (lobby, { data }) =>
     withQuiz(lobby, (quiz) => withPlaces(quiz, data.newMaxAllowedRegistrations)),
-  new_sticker_received: (lobby, { data }) => withSticker(lobby, data.stickerUrl),
+  new_sticker_received: (lobby, { data }) =>
+    lobby.animatedStickers.length < MOST_FLYING ? withSticker(lobby, data.stickerUrl) : lobby,
   vornelle_another_session_active: withSession,
   vornelle_end_active_session: withSession,
 

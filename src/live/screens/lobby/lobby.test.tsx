@@ -9,6 +9,7 @@ import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { BottomSheetHost } from '@/widgets/BottomSheetHost';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { McqEvent } from '../../services/mcqEvents';
+import { changeLobby, enterLobby } from './changeLobby';
 import { LobbyController } from './LobbyController';
 
 jest.mock('@/assets/lottie', () => ({ animations: {} }));
@@ -36,8 +37,8 @@ const hear = (event: McqEvent) => act(() => mockListeners.forEach((listener) => 
 
 const host = { userId: 'u1', token: 't1', name: 'Asha' };
 /** How far the phone's clock is ahead of the service's. */
-const AHEAD = 120_000;
-const at = (seconds: number) => new Date(Date.now() - AHEAD + seconds * 1000).toISOString();
+let ahead = 120_000;
+const at = (seconds: number) => new Date(Date.now() - ahead + seconds * 1000).toISOString();
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
@@ -121,6 +122,7 @@ beforeEach(() => {
   appState.set({ userInfo: host });
   mockSent.mockClear();
   isOnline = true;
+  ahead = 120_000;
   slowPath = undefined;
 });
 afterEach(async () => {
@@ -191,6 +193,12 @@ test('the second of the start finds nobody who is just leaving', async () => {
   expect(navigation.getRoutes().map(({ name }) => name)).toEqual([routes.home]);
 });
 
+test('of a flood of stickers only a few fly at once', () => {
+  const sticker: McqEvent = { event: 'new_sticker_received', data: { stickerUrl: 's.png' } };
+  const flood = Array.from({ length: 100 }, () => sticker);
+  expect(flood.reduce(changeLobby, enterLobby()).animatedStickers).toHaveLength(8);
+});
+
 describe('with another device in the quiz', () => {
   test('play waits for the choice, and goes on here after it', async () => {
     enter();
@@ -231,6 +239,22 @@ describe('without the service', () => {
     hear({ event: 'disconnect' });
     isOnline = false;
     await pass(47.2);
+    expect(place()).toBe(routes.prizedQuizParticipation);
+  });
+
+  test('nothing starts because the phone is set ahead', async () => {
+    enter();
+    await pass(5);
+    isOnline = false;
+    hear({ event: 'disconnect' });
+    ahead += 100_000;
+    jest.setSystemTime(Date.now() + 100_000);
+    await pass(40);
+    expect(place()).toBe(routes.prizedQuizLobby);
+    isOnline = true;
+    await pass(10);
+    expect(place()).toBe(routes.prizedQuizLobby);
+    await pass(6);
     expect(place()).toBe(routes.prizedQuizParticipation);
   });
 

@@ -8,6 +8,7 @@ import { hasAnswered } from '@/core/services/http';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import type { LiveQuiz } from '../../rules/quizRecord';
+import { fetchPictures } from '../../services/fetchPictures';
 import { loadLiveQuiz, readQuestions } from '../../services/loadLiveQuiz';
 import type { LobbyEvent } from './changeLobby';
 
@@ -45,7 +46,11 @@ export function useLobbyReading(mcqId: string, isKnown: boolean, tell: Dispatch<
   const readDetail = async () => {
     const quiz = await readQuiz();
     const read = quiz && decipher(quiz);
-    void read?.then((whole) => whole && tell({ event: 'questionsRead', quiz: whole }));
+    void read?.then((whole) => {
+      if (!whole) return;
+      tell({ event: 'questionsRead', quiz: whole });
+      void fetchPictures(whole, 0);
+    });
   };
 
   const refresh = useNewest(async () => {

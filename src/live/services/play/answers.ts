@@ -15,6 +15,7 @@ import {
   type QuestionInPlay,
 } from '../../rules/questionInPlay';
 import type { McqReply } from '../mcqSocketService';
+import type { Play } from './play';
 import type { PlayRoom } from './playRoom';
 import { getQuestionKey } from './readReply';
 import { untilAnswered } from './untilAnswered';
@@ -69,10 +70,11 @@ async function deliver(room: PlayRoom, question: QuestionInPlay): Promise<McqRep
   const isInTime = () =>
     serverClock.now() <= question.times.endsAt + LATE_ANSWERS ||
     (source.isOwnPace && !lifetime.isOver());
+  const isWanted = () => question.isAnswered || canSendEmpty(room.get());
   return untilAnswered(
     send,
     ({ reply }) => reply !== undefined,
-    () => isSamePlayer() && isInTime(),
+    () => isSamePlayer() && isInTime() && isWanted(),
   );
 }
 
@@ -92,12 +94,19 @@ function tellRefusal(room: PlayRoom, question: QuestionInPlay, { reply, mode }: 
   snackbarRef.showSnackbar(reply?.message || translationFn(textKeys.answerNotCounted), 'error');
 }
 
+/**
+ * An empty answer says that the player had none. A phone that just lies there cannot know that: they may be
+ * playing on another one.
+ */
+const canSendEmpty = ({ session, isPlayedHere }: Play) => session.phase === 'alone' && isPlayedHere;
+
 async function settle(room: PlayRoom, question: QuestionInPlay) {
-  const verdict = await deliver(room, question);
+  const isSent = question.isAnswered || canSendEmpty(room.get());
+  const verdict: McqReply = isSent ? await deliver(room, question) : { mode: 'device' };
   const isCounted = verdict.reply?.status === statusString.success;
   const { questionId } = question.question;
   room.tell({ event: 'answerSettled', questionId, isCounted });
-  if (!isCounted) tellRefusal(room, question, verdict);
+  if (isSent && !isCounted) tellRefusal(room, question, verdict);
 }
 
 /** Sends each answer as soon as it is final, and tells the play whether it counted. */

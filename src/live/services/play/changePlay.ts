@@ -1,5 +1,5 @@
 import * as answering from '../../rules/answering';
-import { withLifeline, type QuestionInPlay } from '../../rules/questionInPlay';
+import { withLifeline, withoutLifeline, type QuestionInPlay } from '../../rules/questionInPlay';
 import { getQuestionPhase, withAnswersEnded } from '../../rules/questionTimes';
 import type { McqEvent } from '../mcqEvents';
 import { changeSession } from '../session';
@@ -12,9 +12,13 @@ type Changes = {
 const withQuestion = (play: Play, question: QuestionInPlay): Play =>
   question === play.question ? play : { ...play, question };
 
-/** Touches count only while the time for answers runs. */
-const withTouch = (play: Play, touch: (question: QuestionInPlay) => QuestionInPlay): Play =>
-  play.question && play.phase === 'answering' ? withQuestion(play, touch(play.question)) : play;
+/** Touches count only while the time for answers runs, and once it is clear on which phone. */
+function withTouch(play: Play, touch: (question: QuestionInPlay) => QuestionInPlay): Play {
+  const { question, phase, session, isOutdated } = play;
+  if (!question || phase !== 'answering' || session.phase !== 'alone' || isOutdated) return play;
+  const touched = withQuestion(play, touch(question));
+  return touched === play ? play : { ...touched, isPlayedHere: true };
+}
 
 /** The clock decides on the phase; an answer that is still open when its time ends is empty. */
 function atTime(play: Play, now: number): Play {
@@ -47,12 +51,30 @@ function withLifelineUsed(
   if (!question) return play;
   return {
     ...play,
+    isPlayedHere: true,
     question: withLifeline(flipped ?? question, label),
     lifelineRedeemInfo: {
       usedLifelineCount: redeemed.usedLifelineCount + 1,
       isFlipTheQuestionRedeemed: redeemed.isFlipTheQuestionRedeemed || flipped !== undefined,
     },
   };
+}
+
+function withLifelineRefused(
+  play: Play,
+  { label, before }: Extract<PlayEvent, { event: 'lifelineRefused' }>,
+): Play {
+  const { question, lifelineRedeemInfo: redeemed } = play;
+  const isFlip = label === 'flip_the_question';
+  const next = {
+    ...play,
+    lifelineRedeemInfo: {
+      usedLifelineCount: Math.max(0, redeemed.usedLifelineCount - 1),
+      isFlipTheQuestionRedeemed: redeemed.isFlipTheQuestionRedeemed && !isFlip,
+    },
+  };
+  if (!question || !isAbout(play, before.question.questionId)) return next;
+  return withQuestion(next, question.answerPhase === 'open' ? before : withoutLifeline(question));
 }
 
 /** News may name the question that this player has flipped away. */
@@ -71,6 +93,7 @@ const changes: Changes = {
     flipQuestion: undefined,
     ...arrival,
     stage: 'playing',
+    isOutdated: false,
     // For a player who comes late the time may be up.
     phase: getQuestionPhase(arrival.question.times, now),
     totalUserAnsweredCount: 0,
@@ -94,6 +117,7 @@ const changes: Changes = {
       ? withQuestion(play, answering.settle(play.question, isCounted))
       : play,
   lifelineUsed: withLifelineUsed,
+  lifelineRefused: withLifelineRefused,
 
   boardCame: (play, { board }) => ({ ...play, ...board }),
   outcomeCame: (play, { outcome }) => ({ ...play, outcome }),
@@ -109,7 +133,13 @@ const changes: Changes = {
 
   vornelle_another_session_active: withSession,
   vornelle_end_active_session: withSession,
-  deviceChosen: (play) => ({ ...play, session: { phase: 'alone' } }),
+  deviceChosen: (play) => ({
+    ...play,
+    session: { phase: 'alone' },
+    isPlayedHere: true,
+    // Every play of a league is on one phone only.
+    isOutdated: play.question !== undefined && !play.isOwnPace,
+  }),
   stageReached: (play, { stage }) => ({ ...play, stage }),
 };
 

@@ -3,13 +3,17 @@ import { statusString } from '@/core/config/statusString';
 import { analytics } from '@/core/services/analytics';
 import { hasAnswered } from '@/core/services/http';
 import type { Lifeline } from '@/core/services/records/question';
+import { snackbarRef } from '@/core/services/snackbarRef';
 import { storageService } from '@/core/services/storage';
+import { translationFn } from '@/core/services/translation';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
+import { textKeys } from '@/texts/textKeys';
 import { newMoneyKey } from '@/wallet/services/moneyHeaders';
 import { refreshLifelineCount } from '@/wallet/services/refreshLifelineCount';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import { getLifelines, isPaidFromPack, type Balances } from '../../rules/lifelines';
+import type { QuestionInPlay } from '../../rules/questionInPlay';
 import type { Play } from './play';
 import type { PlayRoom } from './playRoom';
 import { readFlipped } from './readReply';
@@ -55,19 +59,35 @@ function pay({ mcqType, isLifeLineOptionsPaid }: PlayRoom['quiz'], amount: numbe
   });
 }
 
+/** The true balances. The player may also have bought something on another phone. */
+function readBalances() {
+  void refreshLifelineCount();
+  void refreshZelkAmounts();
+}
+
+/** So the next question can be played with what was bought during this one. */
+export const followPurchases = (room: PlayRoom) =>
+  room.onChange((_, { phase }, before) => {
+    const isResult = phase === 'result' && before.phase === 'answering';
+    if (isResult && room.quiz.isLifeLineOptionsEnabled) readBalances();
+  });
+
 /** The service books it on the question that runs, so it must hear of it before the next one. */
-async function redeem({ get, source }: PlayRoom, label: Lifeline) {
+async function redeem({ get, tell, source }: PlayRoom, label: Lifeline, before: QuestionInPlay) {
   const { questionIndex } = get();
   const key = newMoneyKey();
-  const { status } = await untilAnswered(
+  const reply = await untilAnswered(
     () => source.redeem(label, key),
     hasAnswered,
     () => get().questionIndex === questionIndex && get().phase === 'answering',
   );
-  if (status === statusString.success) return;
-  // The lifeline may have been paid for or not: the service tells the true balances.
-  void refreshLifelineCount();
-  void refreshZelkAmounts();
+  if (reply.status === statusString.success) return;
+  // The lifeline may have been paid for or not.
+  readBalances();
+  if (!hasAnswered(reply)) return;
+  tell({ event: 'lifelineRefused', label, before });
+  void storageService.removeDataFromUserActionBasedInfo('lastLifeline');
+  snackbarRef.showSnackbar(reply.message || translationFn(textKeys.lifelineNotUsed), 'error');
 }
 
 /** The question that the flip brings is read when it is wanted. */
@@ -81,13 +101,14 @@ export async function selectLifeLine(room: PlayRoom, label: Lifeline): Promise<v
   const flipped = label === 'flip_the_question' ? await readFlip(room) : undefined;
   // Meanwhile the player may have answered, or used another lifeline.
   const lifeline = findOpen(room, label);
-  if (!lifeline) return;
-  const questionId = room.get().question?.question.questionId ?? '';
+  const { question } = room.get();
+  if (!lifeline || !question) return;
+  const { questionId } = question.question;
   room.tell({ event: 'lifelineUsed', label, flipped });
   pay(room.quiz, lifeline.amount);
-  void redeem(room, label);
   // For a player who comes back to this question without a connection.
   void storageService.setDataInUserActionBasedInfo('lastLifeline', { questionId, label });
+  void redeem(room, label, question);
   analytics.trackEvent(mixpanelEvents.prized.MCQ_PARTICIPATION_LIFELINE_USED, {
     ...room.describeQuiz(),
     redeemedLifeLine: label,

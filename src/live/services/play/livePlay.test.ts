@@ -11,7 +11,10 @@ import { snackbarMessage } from '@/core/services/snackbarRef';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
 import { quizzesSlice } from '@/core/store/quizzes';
+import { isCorrectResponse } from '../../rules/questionInPlay';
+import { lifelinePackService } from '@/wallet/services/lifelinePackService';
 import type { LiveQuiz } from '../../rules/quizRecord';
+import type { McqEvent } from '../mcqEvents';
 import type { McqReply } from '../mcqSocketService';
 import { getLifelinesOf } from './lifelineUse';
 import { createLivePlay } from './livePlay';
@@ -19,7 +22,36 @@ import { createPlaySource, type PlaySource } from './playSource';
 
 jest.mock('./playSource', () => ({ createPlaySource: jest.fn() }));
 jest.mock('@/platform/sound', () => ({ sound: { load: () => new Promise(() => {}) } }));
-jest.mock('@/core/services/measureServerClock', () => ({ measureServerClock: async () => true }));
+jest.mock('@/core/services/measureServerClock', () => ({
+  measureServerClock: () => mockMeasure(),
+}));
+const mockFetched: string[] = [];
+jest.mock('@/platform/fetchPicture', () => ({
+  fetchPicture: (address: string) => mockFetched.push(address),
+}));
+const mockNews = new Set<(news: McqEvent) => void>();
+jest.mock('../mcqConnection', () => ({
+  mcqConnection: {
+    close: () => undefined,
+    send: () => undefined,
+    isConnected: () => true,
+    onEvent(listener: (news: McqEvent) => void) {
+      mockNews.add(listener);
+      return () => mockNews.delete(listener);
+    },
+  },
+}));
+const hear = (news: McqEvent) => mockNews.forEach((listener) => listener(news));
+const contested: McqEvent = {
+  event: 'vornelle_another_session_active',
+  data: { activeSocketId: 's2' },
+};
+
+/** The service's clock and the phone's go alike, until a test sets the phone's. */
+let phoneIsAhead = 0;
+let isTimeKnown = true;
+const mockMeasure = () =>
+  serverClock.measure(async () => (isTimeKnown ? Date.now() - phoneIsAhead : undefined));
 
 const start = Date.parse('2026-03-01T10:00:00.000Z');
 const at = (seconds: number) => new Date(start + seconds * 1000).toISOString();
@@ -87,6 +119,7 @@ function createService(replies: (index: number) => Partial<QuestionReply> = () =
     isOwnPace: false,
     ask,
     send,
+    catchUp: async () => undefined,
     readBoard: async (qid) => board(qid),
     redeem: async (label, key) => redeem(label, key),
   };
@@ -99,6 +132,7 @@ let lifetime: ReturnType<typeof createLifetime>;
 /** Enters so many seconds after the start of the quiz. */
 async function enter(seconds: number, change: Partial<LiveQuiz> = {}) {
   jest.setSystemTime(start + seconds * 1000);
+  await mockMeasure();
   lifetime = createLifetime();
   const play = createLivePlay({ quiz: { ...quiz, ...change } }, lifetime);
   play.start();
@@ -119,6 +153,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   lifetime.end();
+  [phoneIsAhead, isTimeKnown] = [0, true];
   jest.useRealTimers();
 });
 
@@ -282,6 +317,48 @@ test('a lifeline costs a pack lifeline, then Zelks, and nothing when it can do n
   expect(redeem).toHaveBeenCalledTimes(2);
 });
 
+test.each([
+  ['50:50', 'fifty_fifty', [], { eliminatedOptionIds: [] }],
+  ['flip', 'flip_the_question', [], { flippedWithQuestionId: undefined }],
+  ['flip, answered', 'flip_the_question', ['a'], { answeredScore: 0 }],
+  ['bonus, first pick', 'bonus_shot', ['b'], { selectedOptionIds: [], answerPhase: 'open' }],
+  ['bonus, answered', 'bonus_shot', ['b', 'a'], { isAnswered: true }],
+] as const)(
+  'a lifeline that the service refuses has no effect: %s',
+  async (_, label, picks, after) => {
+    const { source } = createService();
+    source.redeem = async () => {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      return { code: 200, status: 'lifeline_not_allowed' };
+    };
+    const play = await enter(1);
+    play.selectLifeLine(label);
+    await pass(0);
+    picks.forEach((pick) => play.selectOption(id(pick)));
+    expect(play.get().question?.selectedLifeline).toBe(label);
+    await pass(1.1);
+    const { question, lifelineRedeemInfo } = play.get();
+    const blank = { selectedLifeline: undefined, flippedWithQuestionId: undefined };
+    expect({ ...blank, ...question }).toMatchObject({ selectedLifeline: undefined, ...after });
+    expect(question && isCorrectResponse(question) && question.answeredScore).toBeFalsy();
+    expect(lifelineRedeemInfo).toEqual(redeemed);
+    expect(snackbarMessage.get()?.message).toMatch('has cost you nothing');
+  },
+);
+
+test('lifelines that were bought on another phone can be used from the next question on', async () => {
+  createService();
+  passSlice.updateLifelineCountInfo({ availableLifelineCount: 0 });
+  const lifelineCount = { availableLifelineCount: 12 };
+  jest
+    .spyOn(lifelinePackService, 'getLifelineCountInfo')
+    .mockResolvedValue({ ...success, data: { lifelineCount } } as never);
+  await enter(0);
+  await pass(22);
+  expect(passSlice.get().lifelineCountInfo).toEqual(lifelineCount);
+  jest.restoreAllMocks();
+});
+
 test('lifelines stay used and points stay won when the questions lie on the device', async () => {
   const { source } = createService();
   const { ask } = source;
@@ -356,6 +433,93 @@ test('with the bonus shot the same option pressed twice is one choice', async ()
     isAnswered: true,
     selectedOptionIds: [id('b'), id('a')],
   });
+});
+
+describe('a phone that is not the only one', () => {
+  const played = {
+    hasUserAlreadyRespondedOnQuestion: true,
+    userSelectedOptions: [{ optionId: id('a') }],
+    totalTimeTakenInSeconds: 911,
+  };
+
+  test('sends nothing while nobody has touched it, nor while the player has to choose', async () => {
+    const service = createService();
+    const idle = await enter(0);
+    await pass(25);
+    expect(idle.get().phase).toBe('leaderboard');
+    lifetime.end();
+    const asked = await enter(3);
+    asked.selectNumber(3);
+    hear(contested);
+    asked.selectOption(id('b'));
+    await pass(40);
+    expect(asked.get()).toMatchObject({ stage: 'playing', questionIndex: 0, phase: 'answering' });
+    expect(service.answers).toEqual([]);
+  });
+
+  test.each(['general', 'knockout'])(
+    'that is chosen in a quiz (%s) shows what was answered',
+    async (mcqType) => {
+      let isPlayed = false;
+      const service = createService(() => (isPlayed ? played : {}));
+      const play = await enter(0, { mcqType: mcqType as LiveQuiz['mcqType'] });
+      hear(contested);
+      isPlayed = true;
+      await pass(23);
+      play.continueParticipationOnNewDevice();
+      // The question on the screen is still the old one.
+      play.selectOption(id('b'));
+      await pass(0.3);
+      expect(play.get()).toMatchObject({ stage: 'playing', isOutdated: false, phase: 'result' });
+      expect(play.get().question).toMatchObject({ answerPhase: 'counted', answeredScore: 911 });
+      await pass(3);
+      expect(play.get().stage).toBe('playing');
+      expect(service.answers).toEqual([]);
+    },
+  );
+});
+
+test('a phone whose clock is set ahead without a line sees no question early', async () => {
+  const hasBegun = () => serverClock.now() > start - 2000;
+  const { source } = createService(() => (hasBegun() ? {} : { ongoingQuestion: undefined }));
+  const { ask } = source;
+  source.ask = async (...wanted) => ({ ...(await ask(...wanted)), mode: 'device' });
+  const play = await enter(-20);
+  isTimeKnown = false;
+  phoneIsAhead = 30_000;
+  jest.setSystemTime(Date.now() + phoneIsAhead);
+  await mockMeasure();
+  await pass(5);
+  expect(play.get()).toMatchObject({ stage: 'loading', isCutOff: true });
+  isTimeKnown = true;
+  await pass(10);
+  expect(play.get()).toMatchObject({ stage: 'loading', isCutOff: false });
+  await pass(6);
+  expect(play.get()).toMatchObject({ stage: 'playing', questionIndex: 0, phase: 'answering' });
+  // Nor the end of the one that runs, with what is right.
+  isTimeKnown = false;
+  phoneIsAhead += 30_000;
+  jest.setSystemTime(Date.now() + 30_000);
+  await mockMeasure();
+  await pass(5);
+  expect(play.get()).toMatchObject({ questionIndex: 0, phase: 'answering' });
+});
+
+test('pictures of a question are read during the one before', async () => {
+  createService();
+  const media = (name: string) => ({ cfUrl: name });
+  const decryptedQuestions = [0, 1].map((index) =>
+    questionAt(index, {
+      supportingMedias: [media(`${index}.jpg`)],
+      options: ['a', 'b'].map((name) => ({
+        ...option(name),
+        optionSupportingMedia: media(`${index}${name}.jpg`),
+      })),
+    }),
+  );
+  await enter(0, { decryptedQuestions });
+  await pass(10);
+  expect(mockFetched).toEqual(['1.jpg', '1a.jpg', '1b.jpg']);
 });
 
 describe('a knockout', () => {
@@ -461,6 +625,7 @@ test("the score falls at the operators' pace, also when that came after the play
   jest.spyOn(remoteConfig, 'getBoolean').mockReturnValue(true);
   jest.spyOn(remoteConfig, 'getObject').mockReturnValue({ data: shares });
   jest.setSystemTime(start);
+  await mockMeasure();
   play.start();
   await pass(10.5);
   expect(play.getScore()).toBe(900);

@@ -6,7 +6,7 @@ import type { McqEvent } from '../mcqEvents';
 import { mcqSocketService } from '../mcqSocketService';
 import { followAnswers } from './answers';
 import { followBoards } from './boards';
-import { selectLifeLine } from './lifelineUse';
+import { followPurchases, selectLifeLine } from './lifelineUse';
 import { createPlayRoom } from './playRoom';
 import { createPlaySounds } from './playSounds';
 import type { PlayRequest } from './playSource';
@@ -25,6 +25,7 @@ export function createLivePlay(request: PlayRequest, lifetime: Lifetime, startsM
   const sounds = createPlaySounds(room, startsMute);
   followAnswers(room);
   followBoards(room);
+  followPurchases(room);
   const record = followStages(room);
 
   function hear(news: McqEvent) {

@@ -20,6 +20,10 @@ export type Stage =
 export type Play = {
   stage: Stage;
   session: Session;
+  /** The player has done something on this phone: it does not just lie there. */
+  isPlayedHere: boolean;
+  /** The player may have answered the question elsewhere: it is read again before it can be played. */
+  isOutdated: boolean;
   /** Every question has its full time from when it is shown, and nobody waits for others. */
   isOwnPace: boolean;
   /** From 0; -1 before the first question. */
@@ -50,6 +54,8 @@ export const openPlay = (quiz: Pick<Play, 'questionCount' | 'isOwnPace'>): Play 
   ...quiz,
   stage: 'loading',
   session: { phase: 'alone' },
+  isPlayedHere: false,
+  isOutdated: false,
   questionIndex: -1,
   phase: 'over',
   lifelineRedeemInfo: { usedLifelineCount: 0, isFlipTheQuestionRedeemed: false },
@@ -93,6 +99,8 @@ export type PlayEvent =
   /** The service has counted the answer or refused it. */
   | { event: 'answerSettled'; questionId: string; isCounted: boolean }
   | { event: 'lifelineUsed'; label: Lifeline; flipped?: QuestionInPlay }
+  /** The service has not taken the lifeline. `before` is the question as it was without it. */
+  | { event: 'lifelineRefused'; label: Lifeline; before: QuestionInPlay }
   | { event: 'boardCame'; board: Pick<Play, 'currentLeaderboard' | 'participationMetrics'> }
   | { event: 'outcomeCame'; outcome: Outcome }
   | { event: 'serviceHeard'; isSilent: boolean }

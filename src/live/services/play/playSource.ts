@@ -5,13 +5,14 @@ import type { Board } from '@/core/services/records/board';
 import type { Answer, Lifeline, QuestionReply } from '@/core/services/records/question';
 import { remoteConfig } from '@/core/services/remoteConfig';
 import { storageService } from '@/core/services/storage';
+import { quizzesSlice } from '@/core/store/quizzes';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { getDeviceReply } from '../../rules/deviceQuestions';
 import { getKnockoutMaxWinnersCount } from '../../rules/knockout';
 import { SHOWN_ROWS } from '../../rules/leaderboard';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import { getLatestQuiz } from '../getLatestQuiz';
-import { readQuestions } from '../loadLiveQuiz';
+import { loadLiveQuiz, readQuestions } from '../loadLiveQuiz';
 import { mcqSocketService, type McqReply } from '../mcqSocketService';
 
 type Properties = Record<string, unknown>;
@@ -21,6 +22,8 @@ export type PlaySource = {
   /** Players go through the questions by themselves, not all at once. */
   isOwnPace: boolean;
   ask: (index: number, properties: Properties) => Promise<McqReply<QuestionReply>>;
+  /** The player has played on another phone: the questions that lie on this one do not know of it. */
+  catchUp: () => Promise<unknown>;
   send: (answer: Answer, properties: Properties) => Promise<McqReply>;
   /** The standing after the question with this id, or at the end. */
   readBoard: (qid?: string) => Promise<ApiResponse<Board>>;
@@ -46,6 +49,7 @@ function createLeagueSource(request: PlayRequest, dailySeriesMcqId: string): Pla
         { mcqId, participationToken, dailySeriesMcqId, questionIndex },
         { ...properties, dailySeriesMcqId },
       ),
+    catchUp: async () => undefined,
     send: (answer, properties) =>
       mcqSocketService.postDailySeriesMcqParticipationResponse(
         { ...answer, dailySeriesMcqId },
@@ -106,6 +110,11 @@ function createServiceSource({ quiz, participationToken }: PlayRequest): PlaySou
         properties,
       );
       return answer.reply || isDeviceFirst ? answer : ((await askDevice(latest)) ?? answer);
+    },
+    async catchUp() {
+      const latest = getLatestQuiz(quiz);
+      const { data } = canPlayFromDevice(latest) ? await loadLiveQuiz(mcqId) : {};
+      if (data) quizzesSlice.updateQuizInfo({ ...latest, ...data });
     },
     send: isKnockout
       ? mcqSocketService.postKnockoutMcqParticipationResponse

@@ -9,6 +9,7 @@ import type { QuestionReply } from '@/core/services/records/question';
 import { hasMissedQuestion } from '../../rules/knockout';
 import { isCorrectResponse } from '../../rules/questionInPlay';
 import { getTimeToNextPhase } from '../../rules/questionTimes';
+import { fetchPictures } from '../fetchPictures';
 import { getLatestQuiz } from '../getLatestQuiz';
 import type { McqReply } from '../mcqSocketService';
 import { getTotals, type Stage } from './play';
@@ -19,7 +20,9 @@ import { readArrival } from './readReply';
 const ASK_AGAIN = 500;
 /** The clock may be corrected, or an answer may end the time of a question early. */
 const LOOK_AGAIN = 250;
-/** How long the first question waits for the service's time. */
+/** So long the line is left to the pictures of a question before those of the next one are read. */
+const OWN_PICTURES = 3000;
+/** How long a question waits for the service's time. */
 const CLOCK = 2000;
 
 function track({ quiz, request }: PlayRoom, { reply, mode }: McqReply) {
@@ -39,26 +42,30 @@ function track({ quiz, request }: PlayRoom, { reply, mode }: McqReply) {
 export async function runQuestions(room: PlayRoom): Promise<void> {
   const { get, tell, quiz, source, lifetime, clock } = room;
   const isKnockout = quiz.mcqType === 'knockout';
-  const isClockSet = serverClock.isMeasured() || within(CLOCK, measureServerClock());
 
   const pause = (ms: number) => new Promise<void>((resolve) => lifetime.after(ms, resolve));
   const reach = (stage: Stage) => tell({ event: 'stageReached', stage });
+  const setClock = async () =>
+    serverClock.isMeasured() || (await within(CLOCK, measureServerClock())) === true;
   function isRunning() {
     const { session, stage } = get();
     const isOnStage = stage === 'loading' || stage === 'playing';
     return isOnStage && session.phase !== 'ended' && !lifetime.isOver();
   }
+  /** Until the player has chosen a phone, nothing happens on this one. */
+  const isContested = () => get().session.phase === 'contested';
 
   /** The service may still send the question that is on the screen. */
-  const findNew = ({ ongoingQuestion }: QuestionReply) =>
-    ongoingQuestion?.questionId &&
-    (ongoingQuestion.ongoingQuestionIndex ?? Infinity) > get().questionIndex
-      ? ongoingQuestion
-      : undefined;
+  function findNew({ ongoingQuestion }: QuestionReply) {
+    const { questionIndex, isOutdated } = get();
+    const next = isOutdated ? questionIndex : questionIndex + 1;
+    const isNew = (ongoingQuestion?.ongoingQuestionIndex ?? Infinity) >= next;
+    return ongoingQuestion?.questionId && isNew ? ongoingQuestion : undefined;
+  }
 
   /** The questions on the device do not tell what has happened since the quiz was loaded. */
   const withWhatHappened = ({ reply, mode }: McqReply<QuestionReply>) =>
-    mode === 'device' && get().question && reply?.data
+    mode === 'device' && get().question && !get().isOutdated && reply?.data
       ? { ...reply.data, ...getTotals(get()), lifelineRedeemInfo: get().lifelineRedeemInfo }
       : reply?.data;
 
@@ -76,25 +83,35 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     const end = getEnd(reply);
     if (end) reach(end);
     const arrival = end ? undefined : await readArrival(reply, sent, clock);
-    if (!arrival || !isRunning()) return false;
+    if (!arrival || !isRunning() || isContested()) return false;
     tell({ event: 'questionCame', arrival, now: clock.now() });
+    lifetime.after(OWN_PICTURES, () => {
+      void fetchPictures(getLatestQuiz(quiz), arrival.questionIndex + 1);
+    });
     return true;
   }
 
   /** A phone whose clock was never set must not end anything by itself. */
-  function hasQuizEnded({ reply }: McqReply<QuestionReply>) {
+  function hasQuizEnded({ reply, mode }: McqReply<QuestionReply>) {
     if (source.isOwnPace)
       return (reply?.data?.questionCount ?? Infinity) <= get().questionIndex + 1;
     const endsAt = Date.parse(getLatestQuiz(quiz).endDate);
-    return (reply || serverClock.isMeasured()) && serverClock.now() > endsAt;
+    const isSure = serverClock.isMeasured() || (reply && mode !== 'device');
+    return isSure && serverClock.now() > endsAt;
   }
 
   async function askNext(): Promise<boolean> {
+    const wasTimeKnown = serverClock.isMeasured();
+    const clockSet = setClock();
+    if (get().isOutdated) await source.catchUp();
     const answer = await source.ask(get().questionIndex + 1, room.describeQuiz());
-    await isClockSet;
-    if (!isRunning()) return false;
+    await clockSet;
+    if (!isRunning() || isContested()) return false;
     track(room, answer);
-    tell({ event: 'serviceHeard', isSilent: !answer.reply });
+    const hasJumped = serverClock.hasJumped();
+    tell({ event: 'serviceHeard', isSilent: !answer.reply || hasJumped });
+    // By a phone's clock, whoever sets it ahead would see questions early, and what is right.
+    if (hasJumped || (answer.mode === 'device' && !wasTimeKnown)) return false;
     const data = withWhatHappened(answer);
     try {
       if (data && (await take(data))) return true;
@@ -107,6 +124,12 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     return false;
   }
 
+  /** Whether the question has to wait for the player's choice, or for the service's time. */
+  async function isHeld() {
+    if (serverClock.hasJumped()) tell({ event: 'serviceHeard', isSilent: !(await setClock()) });
+    return isContested() || serverClock.hasJumped();
+  }
+
   /** In a knockout only a right answer leads to the next question. */
   function settleKnockout() {
     const { question, knockoutWinnersIds, phase } = get();
@@ -116,7 +139,11 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   }
 
   async function playQuestion() {
-    while (isRunning()) {
+    while (isRunning() && !get().isOutdated) {
+      if (await isHeld()) {
+        await pause(LOOK_AGAIN);
+        continue;
+      }
       const now = serverClock.now();
       tell({ event: 'timePassed', now });
       settleKnockout();
@@ -130,7 +157,8 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   }
 
   while (isRunning()) {
-    if (await askNext()) await playQuestion();
+    if (isContested()) await pause(LOOK_AGAIN);
+    else if (await askNext()) await playQuestion();
     else await pause(ASK_AGAIN);
   }
 }

@@ -1,3 +1,4 @@
+import { serverClock } from '@/core/kit/serverClock';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import { playersQueue } from '@/core/services/playersQueue';
 import type { Id } from '@/core/services/records/common';
@@ -13,7 +14,7 @@ import { sscService, type ExamLevel } from './sscService';
 export function createExamWrites(level: ExamLevel, isOver: boolean) {
   const queue = playersQueue();
   /** Keeps the requests of an earlier test of this level apart from those of this one. */
-  const sitting = Date.now();
+  const sitting = serverClock.now();
   let hasBegun = isOver;
   /** Questions whose answer was sent, and the service has not said whether it counts. */
   const unsure = new Set<Id>();

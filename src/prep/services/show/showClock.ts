@@ -1,5 +1,6 @@
 import { createSignal } from '@/core/kit/createSignal';
 import type { Lifetime } from '@/core/kit/createLifetime';
+import { serverClock } from '@/core/kit/serverClock';
 
 /** Seconds for a question. */
 export const ANSWER_TIME = 90;
@@ -9,7 +10,7 @@ const TIMED_QUESTIONS = 10;
 
 export const isTimed = (questionIndex: number) => questionIndex < TIMED_QUESTIONS;
 
-/** Counts by the time of day, not by its ticks: a phone stops those while another app is in front. */
+/** Counts by the clock, not by its ticks: a phone stops those while another app is in front. */
 export function createShowClock(
   lifetime: Lifetime,
   onSecond: (seconds: number) => void,
@@ -22,7 +23,7 @@ export function createShowClock(
   let since: number | undefined;
   let stopTicks = () => {};
 
-  const getElapsed = () => counted + (since === undefined ? 0 : Date.now() - since);
+  const getElapsed = () => counted + (since === undefined ? 0 : serverClock.elapsed() - since);
 
   function tick() {
     const next = Math.min(limit, Math.floor(getElapsed() / 1000));
@@ -51,7 +52,7 @@ export function createShowClock(
     },
     go() {
       if (since !== undefined || seconds.get() === limit) return;
-      since = Date.now();
+      since = serverClock.elapsed();
       stopTicks = lifetime.every(200, tick);
     },
   };

@@ -1,4 +1,5 @@
 import { nextChance } from '@/core/kit/nextChance';
+import { serverClock } from '@/core/kit/serverClock';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
@@ -13,9 +14,9 @@ export type ReadPrice = () => Promise<number | undefined>;
  * phone. Says so if the player has seen another price, or if nobody can tell.
  */
 export async function isPriceAsShown(shown: number, readPrice: ReadPrice): Promise<boolean> {
-  const since = Date.now();
+  const since = serverClock.elapsed();
   let price = await readPrice();
-  while (price === undefined && Date.now() - since < PERSISTENCE) {
+  while (price === undefined && serverClock.elapsed() - since < PERSISTENCE) {
     await nextChance(1_000);
     price = await readPrice();
   }

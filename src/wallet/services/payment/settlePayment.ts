@@ -1,3 +1,4 @@
+import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
 import { hasAnswered } from '@/core/services/http';
 import { snackbarRef } from '@/core/services/snackbarRef';
@@ -8,6 +9,7 @@ import { confirmPayment, PATIENCE, type Confirmation } from './confirmPayment';
 import { handOver } from './handOver';
 import { joinPayments, type PaymentScreen } from './joinPayments';
 import { openPayments } from './openPayments';
+import { paymentsUnderWay } from './paymentsUnderWay';
 import { placeOrder, type OrderEnd } from './placeOrder';
 import type { Sale } from './sale';
 import { tellPaymentEnd } from './tellPaymentEnd';
@@ -29,11 +31,13 @@ async function settle(sale: Sale, info: PaymentInfo, screen: PaymentScreen): Pro
   // A word about the last try would read as one about this.
   snackbarRef.hideSnackbar();
   let isLate = false;
+  const end = paymentsUnderWay.begin();
   const onStep: PaymentScreen['onStep'] = (step) => {
     isLate = step === 'confirming';
+    if (isLate) end();
     screen.onStep(step);
   };
-  const settlement = await takeMoney(sale, info, { ...screen, onStep });
+  const settlement = await takeMoney(sale, info, { ...screen, onStep }).finally(end);
   if (settlement.end === 'paid') {
     await handOver(sale, info);
     // The player may have gone on, and wants to know what they have paid for.
@@ -66,9 +70,9 @@ async function takeMoney(
 async function endEarlier(id: string, onLate: () => void): Promise<Confirmation | undefined> {
   const earlier = await openPayments.find(id);
   if (!earlier) return undefined;
-  const start = Date.now();
+  const start = serverClock.elapsed();
   const end = await confirmPayment(earlier, onLate);
-  return end.end === 'cancelled' && Date.now() - start < PATIENCE ? undefined : end;
+  return end.end === 'cancelled' && serverClock.elapsed() - start < PATIENCE ? undefined : end;
 }
 
 function tellFailure(sale: Sale, settlement: Settlement) {

@@ -1,0 +1,4 @@
+/** The browser keeps what it has read. */
+export function fetchPicture(address: string): void {
+  new Image().src = address;
+}
