@@ -1,9 +1,11 @@
 import { routes } from '@/core/config/routes';
+import { socketEvents } from '@/core/config/socketEvents';
 import { createSignal } from '@/core/kit/createSignal';
 import { serverClock } from '@/core/kit/serverClock';
 import { navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import { mainSocketService } from '@/core/services/mainSocket';
+import { measureServerClock } from '@/core/services/measureServerClock';
 import { availability } from '@/duels/services/availability';
 import { duelRequests } from '@/duels/services/duelRequests';
 import { connection } from '@/platform/connection';
@@ -21,7 +23,8 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 function followTime() {
   clearTimeout(timer);
   const state = popup.get();
-  if (isOpen(state)) timer = setTimeout(checkTime, Math.max(0, state.endsAt - serverClock.now()));
+  if (!isOpen(state) || state.endsAt === Infinity) return;
+  timer = setTimeout(checkTime, Math.max(0, state.endsAt - serverClock.now()));
 }
 
 /** What the service offers the player on whatever screen: a duel, or a quiz that begins. */
@@ -36,6 +39,11 @@ export const challengeRequests = {
       const { name } = navigation.getCurrentRoute();
       dispatch({ type: 'relayed', relay, routeName: name, now: serverClock.now() });
       followDuel(relay);
+      if (relay.event === socketEvents.prized.registered_prized_mcq_is_live) {
+        void measureServerClock().then(() =>
+          dispatch({ type: 'clockSet', now: serverClock.now() }),
+        );
+      }
     });
     popup.subscribe(followTime);
     // A phone that sleeps runs no timers, and learns the time later.

@@ -1,12 +1,6 @@
 import { restartIfOver } from './levelRun';
 import { getLostAmount, getRungState } from './prizeLadder';
-import {
-  findAnswered,
-  findWrongPair,
-  isLostRun,
-  isRight,
-  type KbcQuestion,
-} from './showQuestion';
+import { findAnswered, findWrongPair, isLostRun, isRight, type KbcQuestion } from './showQuestion';
 
 const questionOf = (questionId: string, right: string[], ids = ['a', 'b', 'c', 'd']) =>
   ({
