@@ -5,6 +5,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import { mainSocketService, type SocketRelayEvent } from '@/core/services/mainSocket';
+import { measureServerClock } from '@/core/services/measureServerClock';
 import type { ChallengeRequest } from '@/core/services/records/mcq';
 import { availability } from '@/duels/services/availability';
 import { duelRequests } from '@/duels/services/duelRequests';
@@ -31,7 +32,8 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 function followTime() {
   clearTimeout(timer);
   const state = popup.get();
-  if (isOpen(state)) timer = setTimeout(checkTime, Math.max(0, state.endsAt - serverClock.now()));
+  if (!isOpen(state) || state.endsAt === Infinity) return;
+  timer = setTimeout(checkTime, Math.max(0, state.endsAt - serverClock.now()));
 }
 
 /** What the service offers the player on whatever screen: a duel, or a quiz that begins. */
@@ -55,6 +57,11 @@ export const challengeRequests = {
       const now = serverClock.now();
       if (!isUnwelcome(relay)) dispatch({ type: 'relayed', relay, routeName: name, now });
       followDuel(relay);
+      if (relay.event === socketEvents.prized.registered_prized_mcq_is_live) {
+        void measureServerClock().then(() =>
+          dispatch({ type: 'clockSet', now: serverClock.now() }),
+        );
+      }
     });
     popup.subscribe(followTime);
     // A phone that sleeps runs no timers, and learns the time later.

@@ -8,6 +8,7 @@ const request = (requestId: string) => ({
 });
 const relayed = (event: string, data: object, routeName: RouteName = 'Home') =>
   ({ type: 'relayed', routeName, now: 0, relay: { event, mode: 'socket', data } }) as PopupAction;
+const clockSet: PopupAction = { type: 'clockSet', now: 0 };
 const at = (now: number): PopupAction => ({ type: 'timePassed', now });
 
 const ask = 'duel_opponent_request_received';
@@ -54,8 +55,12 @@ test.each<[string, PopupAction[], object]>([
     { phase: 'requested' },
   ],
   ['a late answer does not bring the popup back', [asked('r1'), accept, hide, unanswered], hidden],
-  ['a quiz is starting now for a minute', [quizStarts, at(59_999)], { phase: 'quizIsLive' }],
-  ['and then no more', [quizStarts, at(60_000)], hidden],
+  [
+    'a quiz is starting now for a minute',
+    [quizStarts, at(90_000), clockSet, at(59_999)],
+    { phase: 'quizIsLive' },
+  ],
+  ['and then no more', [quizStarts, clockSet, at(60_000)], hidden],
   [
     'a request goes with its own time',
     [relayed(ask, { ...request('r1'), endDate: '1970-01-01T00:00:20Z' }), at(20_000)],

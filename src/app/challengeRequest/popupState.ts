@@ -20,7 +20,7 @@ export type PopupState =
 
 export type PopupAction =
   | { type: 'relayed'; relay: SocketRelayEvent; routeName: RouteName; now: number }
-  | { type: 'timePassed'; now: number }
+  | { type: 'timePassed' | 'clockSet'; now: number }
   | { type: 'accept' | 'hide' }
   /** What came of accepting a request; by then another one may show. */
   | { type: 'expired' | 'unanswered'; requestId: string };
@@ -44,6 +44,8 @@ export function popupReducer(state: PopupState, action: PopupAction): PopupState
       return isBusyRoute(action.routeName) ? state : offer(state, action.relay, action.now);
     case 'timePassed':
       return isOpen(state) && action.now >= state.endsAt ? hidden : state;
+    case 'clockSet':
+      return state.phase === 'quizIsLive' ? { ...state, endsAt: action.now + OFFER } : state;
     case 'accept':
       return state.phase === 'requested' ? { ...state, phase: 'accepted' } : state;
     case 'hide':
@@ -64,7 +66,8 @@ export const isOpen = (
 function offer(state: PopupState, { event, data }: SocketRelayEvent, now: number): PopupState {
   switch (event) {
     case socketEvents.prized.registered_prized_mcq_is_live:
-      return { phase: 'quizIsLive', quiz: data as LiveQuiz, endsAt: now + OFFER };
+      // Of a phone that has just woken up the clock may be late: its minute begins when that is set.
+      return { phase: 'quizIsLive', quiz: data as LiveQuiz, endsAt: Infinity };
     case socketEvents.duel.duel_opponent_request_received: {
       // The player has registered for that quiz, and may have paid.
       if (state.phase === 'quizIsLive') return state;
