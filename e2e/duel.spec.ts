@@ -144,6 +144,8 @@ test('a request that is rejected over the duel home is gone from it, and one tha
 
   await page.goBack();
   await press(page, 'duelHome.start');
+  // Whoever was rejected is not heard again for five minutes.
+  await shift(service, 301_000, [page, other]);
   await press(page, 'category.sports');
   await press(page, 'duelCategories.start');
   await expect(other.getByTestId('challengeRequest')).toBeVisible();

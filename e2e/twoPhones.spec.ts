@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import { isLeague, playsIn } from '../service/leagues/league';
 import { press } from './hands';
 import { makeQuiz, option, question, result } from './liveQuiz';
@@ -8,6 +8,14 @@ import { expect, test } from './test';
 test.beforeEach(({ service }) => service.reset());
 test.slow();
 
+/** The player's other phone. It may say that the quiz is starting. */
+async function openTablet(browser: Browser, baseURL: string) {
+  const tablet = await browser.newPage({ baseURL });
+  const close = tablet.getByTestId('challengeRequest.close');
+  await tablet.addLocatorHandler(close, () => close.click());
+  return tablet;
+}
+
 test('in a live quiz the given answer counts, whichever of two phones gave it', async ({
   page,
   browser,
@@ -15,7 +23,7 @@ test('in a live quiz the given answer counts, whichever of two phones gave it', 
 }) => {
   const quiz = makeQuiz(service, { questionCount: 3 });
   const [first, second, third] = quiz.questions.map(({ right }) => right[0]);
-  const tablet = await browser.newPage({ baseURL: service.url });
+  const tablet = await openTablet(browser, service.url);
   const [playerId] = await Promise.all([signIn(page), signIn(tablet)]);
   await quiz.open(page);
   await quiz.goTo(1, 1, [page]);
@@ -58,7 +66,7 @@ test('in a knockout nobody is out because a second phone lies there', async ({
 }) => {
   const quiz = makeQuiz(service, { questionCount: 2, mcqType: 'knockout', bots: 40 });
   const [right] = quiz.questions[0].right;
-  const tablet = await browser.newPage({ baseURL: service.url });
+  const tablet = await openTablet(browser, service.url);
   const [playerId] = await Promise.all([signIn(page), signIn(tablet)]);
   await quiz.open(page);
   await quiz.goTo(1, 1, [page]);
@@ -67,8 +75,9 @@ test('in a knockout nobody is out because a second phone lies there', async ({
   await expect(tablet.getByTestId('anotherSession.proceed')).toBeVisible();
   await option(page, right).click();
   await expect(option(page, right)).toHaveAttribute('aria-checked', 'true');
-  await quiz.goTo(1, result, [page, tablet]);
   await press(tablet, 'anotherSession.proceed');
+  await expect(option(tablet, right)).toHaveAttribute('aria-checked', 'true');
+  await quiz.goTo(1, result, [page, tablet]);
   await expect(tablet.getByTestId('play.correct')).toBeVisible();
   expect(quiz.answersOf(playerId)).toMatchObject([{ isRight: true }]);
   await tablet.close();
@@ -79,7 +88,7 @@ test('a duel begins on the phone that asked for it, and can be taken to the othe
   browser,
   service,
 }) => {
-  const tablet = await browser.newPage({ baseURL: service.url });
+  const tablet = await openTablet(browser, service.url);
   await tablet.clock.install();
   const [playerId] = await Promise.all([signIn(page), signIn(tablet)]);
   // Once it follows what comes for the player, nobody asks for a duel on the tablet for a while.
@@ -136,7 +145,7 @@ test('a league asks before a second play costs the player the first', async ({
     .filter(isLeague)
     .find(({ startsAt, endsAt }) => startsAt < service.clock.now() && service.clock.now() < endsAt);
   if (!league) throw new Error('no league');
-  const tablet = await browser.newPage({ baseURL: service.url });
+  const tablet = await openTablet(browser, service.url);
   const [playerId] = await Promise.all([signIn(page), signIn(tablet)]);
   const open = async (on: Page) => {
     await on.getByTestId(`leagueCard.${league._id}`).click({ position: { x: 40, y: 40 } });
