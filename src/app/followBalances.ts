@@ -30,6 +30,8 @@ async function refreshBell() {
  */
 export function followBalances(): void {
   let isDue = false;
+  /** The sign-in itself brings the pass. */
+  let hasSignedIn = false;
   const refresh = () => {
     if (isDue || !appState.getUser()) return;
     isDue = true;
@@ -38,7 +40,8 @@ export function followBalances(): void {
       void refreshWalletAmount();
       void refreshZelkAmounts();
       void refreshBell();
-      void refreshPass();
+      if (!hasSignedIn) void refreshPass();
+      hasSignedIn = false;
       void vnrManager.getVNRating();
     }, MOMENT);
   };
@@ -48,6 +51,7 @@ export function followBalances(): void {
     const userId = appState.getUser()?.userId;
     if (userId === player) return;
     player = userId;
+    hasSignedIn = true;
     refresh();
   };
   let wasHome = true;
