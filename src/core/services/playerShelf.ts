@@ -3,7 +3,13 @@ import { appState } from './appState';
 import { storage } from './storage';
 
 /** What waits on the device for its player. */
-const names = ['practiceQuizDraft', 'practiceAnswers', 'paidHelp', 'accountDeletion'] as const;
+const names = [
+  'practiceQuizDraft',
+  'practiceAnswers',
+  'paidHelp',
+  'accountDeletion',
+  'isUserOnline',
+] as const;
 
 type Name = (typeof names)[number];
 

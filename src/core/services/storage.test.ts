@@ -18,7 +18,7 @@ test('what is damaged, absent or out of reach reads as null', async () => {
 
 test('flags that change at the same time are all kept', async () => {
   void setDataInUserActionBasedInfo('lastSeenVNR', 900);
-  void setDataInUserActionBasedInfo('isUserOnline', false);
+  void setDataInUserActionBasedInfo('hasUserSeenWhatsAppCommunityFeature', false);
   void setDataInUserActionBasedInfo('hasUserMutedKBC', true);
   void storageService.removeDataFromUserActionBasedInfo('hasUserMutedKBC');
   expect(await storageService.getUserActionBasedInfo()).toEqual({
@@ -29,8 +29,8 @@ test('flags that change at the same time are all kept', async () => {
 
 test('the default stands in for what is absent, not for false', async () => {
   expect(await getDataFromUserActionBasedInfo('showUpdateModalAfter', 0)).toBe(0);
-  void setDataInUserActionBasedInfo('isUserOnline', false);
-  expect(await getDataFromUserActionBasedInfo('isUserOnline', true)).toBe(false);
+  void setDataInUserActionBasedInfo('hasUserSeenWhatsAppCommunityFeature', false);
+  expect(await getDataFromUserActionBasedInfo('hasUserSeenWhatsAppCommunityFeature', true)).toBe(false);
 });
 
 test('the stored player carries no credential', async () => {

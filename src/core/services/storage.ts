@@ -34,7 +34,6 @@ export type UserActions = {
   lastLifeline: { questionId: string; label: Lifeline };
   /** JSON text. */
   userSelectedChallengeAvatar: string;
-  isUserOnline: boolean;
 };
 
 type Outcome = { status: 'success' | 'failure' };

@@ -1,6 +1,6 @@
 import { appState, type UserInfo } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
-import { storageService } from '@/core/services/storage';
+import { clearPlayerShelves, playerShelf } from '@/core/services/playerShelf';
 import { availability } from './availability';
 import { duelService } from './duelService';
 
@@ -10,7 +10,7 @@ const online = jest.spyOn(duelService, 'markUserOnline');
 const offline = jest.spyOn(duelService, 'markUserOffline');
 const status = jest.spyOn(duelService, 'getChallengeOnlineStatus');
 
-const stored = () => storageService.getDataFromUserActionBasedInfo('isUserOnline', undefined);
+const stored = () => playerShelf<boolean>('isUserOnline', 'u1').get();
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -18,7 +18,7 @@ beforeEach(async () => {
   offline.mockResolvedValue(success);
   appState.set({ userInfo: undefined });
   await availability.refresh();
-  await storageService.removeUserActionBasedInfo();
+  await clearPlayerShelves('u1');
   appState.set({ userInfo: { userId: 'u1', token: 't', name: 'Asha' } as UserInfo });
 });
 
@@ -46,7 +46,7 @@ test.each([
   ['who has switched it off on another phone is left alone', true, false, 0, false],
 ])('%s', async (_, before, isKnown, calls, after) => {
   if (before !== undefined) {
-    await storageService.setDataInUserActionBasedInfo('isUserOnline', before);
+    await playerShelf('isUserOnline', 'u1').set(before);
   }
   status.mockResolvedValue({ ...success, data: { isUserOnline: isKnown } });
   await availability.refresh();

@@ -2,8 +2,8 @@ import { statusString } from '@/core/config/statusString';
 import { createSignal } from '@/core/kit/createSignal';
 import { inOrder } from '@/core/kit/inOrder';
 import { isUserLoggedIn } from '@/core/services/http';
+import { playerShelf } from '@/core/services/playerShelf';
 import { samePlayer } from '@/core/services/samePlayer';
-import { storageService } from '@/core/services/storage';
 import { duelService } from './duelService';
 
 const isOnline = createSignal(false);
@@ -17,8 +17,8 @@ function show(value: boolean) {
   isOnline.set(value);
 }
 
-const store = (value: boolean) =>
-  storageService.setDataInUserActionBasedInfo('isUserOnline', value);
+/** It outlives a sign-out: whoever wants to be left alone says so once. */
+const choice = () => playerShelf<boolean>('isUserOnline');
 
 /**
  * Tells the service. Of several wishes the last one wins, and only what the service has taken is kept;
@@ -36,14 +36,12 @@ async function mark(wanted: boolean): Promise<boolean> {
     const isTaken = status === statusString.success;
     if (isTaken && isSamePlayer()) {
       taken = wanted;
-      await store(wanted);
+      await choice().set(wanted);
     }
     if (!isTaken && !isOvertaken()) isOnline.set(taken);
     return isTaken || isOvertaken();
   });
 }
-
-const readStored = () => storageService.getDataFromUserActionBasedInfo('isUserOnline', undefined);
 
 /** Whether others may ask the player for a duel. */
 export const availability = {
@@ -53,7 +51,7 @@ export const availability = {
 
   /** The first time that a player signs in here, the service is told that duels are welcome. */
   async introduce(): Promise<void> {
-    if ((await readStored()) === undefined) await mark(true);
+    if ((await choice().get()) === null) await mark(true);
   },
 
   /** As the player has left it, on whatever phone; who has never chosen is available. */
@@ -61,7 +59,7 @@ export const availability = {
     const own = newest;
     const isSamePlayer = samePlayer();
     if (!isUserLoggedIn()) return show(false);
-    const stored = await readStored();
+    const stored = await choice().get();
     const { data } = stored === false ? {} : await duelService.getChallengeOnlineStatus();
     if (own !== newest || !isSamePlayer()) return;
     if (stored === false) return show(false);
@@ -69,7 +67,7 @@ export const availability = {
     const isSwitchedOff = stored === true && data?.isUserOnline === false;
     if (data?.isUserOnline || isSwitchedOff) {
       show(!isSwitchedOff);
-      await store(!isSwitchedOff);
+      await choice().set(!isSwitchedOff);
     } else if (!isOnline.get()) await mark(true);
   },
 };
