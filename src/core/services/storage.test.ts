@@ -18,19 +18,19 @@ test('what is damaged, absent or out of reach reads as null', async () => {
 
 test('flags that change at the same time are all kept', async () => {
   void setDataInUserActionBasedInfo('lastSeenVNR', 900);
-  void setDataInUserActionBasedInfo('hasUserSeenWhatsAppCommunityFeature', false);
+  void setDataInUserActionBasedInfo('hasUserMutedFFF', false);
   void setDataInUserActionBasedInfo('hasUserMutedKBC', true);
   void storageService.removeDataFromUserActionBasedInfo('hasUserMutedKBC');
   expect(await storageService.getUserActionBasedInfo()).toEqual({
     lastSeenVNR: 900,
-    isUserOnline: false,
+    hasUserMutedFFF: false,
   });
 });
 
 test('the default stands in for what is absent, not for false', async () => {
   expect(await getDataFromUserActionBasedInfo('showUpdateModalAfter', 0)).toBe(0);
-  void setDataInUserActionBasedInfo('hasUserSeenWhatsAppCommunityFeature', false);
-  expect(await getDataFromUserActionBasedInfo('hasUserSeenWhatsAppCommunityFeature', true)).toBe(false);
+  void setDataInUserActionBasedInfo('hasUserMutedFFF', false);
+  expect(await getDataFromUserActionBasedInfo('hasUserMutedFFF', true)).toBe(false);
 });
 
 test('the stored player carries no credential', async () => {
