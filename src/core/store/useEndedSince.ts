@@ -3,7 +3,8 @@ import { useOnVisit } from '@/core/navigation/useOnVisit';
 import type { Mcq } from '@/core/services/records/mcq';
 import type { AnyQuiz } from './quizzes';
 
-const hasEndedSince = ({ status, endDate = '' }: Partial<Mcq>) =>
+/** Loaded while it ran, and over by now. */
+export const hasEndedSince = ({ status, endDate = '' }: Partial<Mcq>) =>
   status === 'active' && Date.parse(endDate) < serverClock.now();
 
 /**

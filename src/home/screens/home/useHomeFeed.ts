@@ -6,6 +6,8 @@ import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { getAsker } from '@/core/services/asker';
 import { hasAnswered, isNoAnswer, type ApiResponse } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
+import { quizzesOf, quizzesSlice } from '@/core/store/quizzes';
+import { hasEndedSince } from '@/core/store/useEndedSince';
 import type { Trouble } from '../../rules/trouble';
 import { feedParts, homeFeed, type OwnLists } from '../../services/homeFeed';
 
@@ -62,7 +64,10 @@ export function useHomeFeed() {
   });
   useOnVisit(() => {
     const { asker, at } = loaded.current;
-    if (feed.trouble || asker !== getAsker() || serverClock.elapsed() - at > FRESH_FOR) void load();
+    const isOld =
+      serverClock.elapsed() - at > FRESH_FOR ||
+      quizzesOf('homePrized')(quizzesSlice.get()).some(hasEndedSince);
+    if (feed.trouble || asker !== getAsker() || isOld) void load();
   });
   return { feed, load, isLoading };
 }
