@@ -22,8 +22,17 @@ let occupied = '';
 /** An acknowledgement has failed to come, and nothing else has come since. */
 let isSilent = false;
 let forgetReturn = () => {};
+/** The latest notice that the player is here on another phone too, until they have chosen one. */
+let otherSession: McqEvent | undefined;
 
-const tell = (event: McqEvent) => [...listeners].forEach((listener) => listener(event));
+const { vornelle_another_session_active, vornelle_end_active_session } = socketEvents.prized;
+
+function tell(news: McqEvent) {
+  // A new connection is told anew.
+  if (news.event === 'connect') otherSession = undefined;
+  if (news.event === vornelle_another_session_active) otherSession = news;
+  [...listeners].forEach((listener) => listener(news));
+}
 
 function listen(to: Socket) {
   // Events of a connection that was replaced are dropped.
@@ -71,6 +80,7 @@ function leave() {
   socket = undefined;
   occupied = '';
   isSilent = false;
+  otherSession = undefined;
 }
 
 /** The one connection to a live quiz. It outlives the change from the lobby to the play. */
@@ -98,6 +108,9 @@ export const mcqConnection = {
 
   isConnected: () => Boolean(socket?.connected),
 
+  /** For the play: the notice may have come while the lobby made way for it. */
+  getOtherSession: () => otherSession,
+
   onEvent(listener: (event: McqEvent) => void): () => void {
     listeners.add(listener);
     return () => void listeners.delete(listener);
@@ -105,6 +118,7 @@ export const mcqConnection = {
 
   /** Dropped while there is no connection. */
   send(event: string, payload: object): void {
+    if (event === vornelle_end_active_session) otherSession = undefined;
     if (socket?.connected) socket.emit(event, payload);
   },
 

@@ -70,6 +70,7 @@ const postAnswer =
 /** Everything that lobby and play ask of the service over the connection of a live quiz. */
 export const mcqSocketService = {
   onEvent: mcqConnection.onEvent,
+  getOtherSession: mcqConnection.getOtherSession,
   isConnected: mcqConnection.isConnected,
 
   /** For whoever leaves the live quiz for good; the lobby keeps it open for the play. */

@@ -30,11 +30,13 @@ jest.mock('@/platform/fetchPicture', () => ({
   fetchPicture: (address: string) => mockFetched.push(address),
 }));
 const mockNews = new Set<(news: McqEvent) => void>();
+const mockOtherSession = jest.fn<McqEvent | undefined, []>();
 jest.mock('../mcqConnection', () => ({
   mcqConnection: {
     close: () => undefined,
     send: () => undefined,
     isConnected: () => true,
+    getOtherSession: () => mockOtherSession(),
     onEvent(listener: (news: McqEvent) => void) {
       mockNews.add(listener);
       return () => mockNews.delete(listener);
@@ -441,6 +443,12 @@ describe('a phone that is not the only one', () => {
     userSelectedOptions: [{ optionId: id('a') }],
     totalTimeTakenInSeconds: 911,
   };
+
+  test('knows of the other one, also when the notice came to the lobby that made way for it', async () => {
+    createService();
+    mockOtherSession.mockReturnValueOnce(contested);
+    expect((await enter(0)).get().session).toEqual({ phase: 'contested', socketId: 's2' });
+  });
 
   test('sends nothing while nobody has touched it, nor while the player has to choose', async () => {
     const service = createService();

@@ -52,6 +52,8 @@ export function createLivePlay(request: PlayRequest, lifetime: Lifetime, startsM
       sounds.start();
       record.start();
       lifetime.on(mcqSocketService.onEvent(hear));
+      const otherSession = mcqSocketService.getOtherSession();
+      if (otherSession) hear(otherSession);
       void runQuestions(room);
     },
 
