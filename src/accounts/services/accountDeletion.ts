@@ -1,7 +1,7 @@
 import { statusString } from '@/core/config/statusString';
-import { nextChance } from '@/core/kit/nextChance';
 import { appState } from '@/core/services/appState';
-import { hasAnswered } from '@/core/services/http';
+import { askAgain } from '@/core/services/askAgain';
+import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import { playerShelf } from '@/core/services/playerShelf';
 import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef } from '@/core/services/snackbarRef';
@@ -35,20 +35,27 @@ type Reason = Parameters<typeof accountService.putAccountDelete>[0];
 export async function deleteAccount(reason: Reason, isWanted: () => boolean): Promise<boolean> {
   const userId = appState.getUser()?.userId ?? '';
   const isSamePlayer = samePlayer();
-  for (let tries = 0; isWanted() && isSamePlayer(); tries += 1) {
-    if (tries > 0) await nextChance(PAUSE);
+  const complain = (reply: ApiResponse) =>
+    tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+  let hasComplained = false;
+  async function ask() {
     await openDeletion(userId).set(true);
-    const reply = await accountService.putAccountDelete(reason);
-    if (reply.status === statusString.success) {
-      await leave(userId);
-      return true;
-    }
-    if (hasAnswered(reply)) await openDeletion(userId).remove();
-    if (hasAnswered(reply) || tries === 0) {
-      tellFailure(reply, translationFn(textKeys.somethingWentWrong));
-    }
-    if (hasAnswered(reply)) return false;
+    const answer = await accountService.putAccountDelete(reason);
+    if (!hasAnswered(answer) && !hasComplained) complain(answer);
+    hasComplained = true;
+    return answer;
   }
+  const reply = await askAgain(ask, {
+    isWanted: () => isWanted() && isSamePlayer(),
+    pause: PAUSE,
+  });
+  if (!reply || !hasAnswered(reply)) return false;
+  if (reply.status === statusString.success) {
+    await leave(userId);
+    return true;
+  }
+  await openDeletion(userId).remove();
+  complain(reply);
   return false;
 }
 

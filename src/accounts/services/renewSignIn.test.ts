@@ -23,12 +23,13 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['accepts it, the player notices nothing', accepted, 'new'],
-  ['says nothing, the player stays', undefined, 'old'],
-  ['is broken, the player stays', { code: 500, status: 'failure' }, 'old'],
-])('when the service %s', async (_, reply, token) => {
+  ['accepts it, the player notices nothing', accepted, 'new', true],
+  ['gives the same token again, too', { status: 'success', data: asha }, 'old', true],
+  ['says nothing, the player stays', undefined, 'old', false],
+  ['is broken, the player stays', { code: 500, status: 'failure' }, 'old', false],
+])('when the service %s', async (_, reply, token, isRenewed) => {
   answerCalls({ 'parent/in': reply });
-  await renewSignIn();
+  expect(await renewSignIn()).toBe(isRenewed);
   expect(appState.getUser()?.token).toBe(token);
   expect(place()).toEqual([routes.home, routes.settings]);
 });

@@ -11,21 +11,27 @@ import { clearPlayerData } from './forgetPlayer';
 
 /**
  * For a player whose sign-in the service does not know any more: signs in with what the device remembers,
- * or asks to log in. What the device keeps stays: another tab may have written it for somebody else.
+ * or asks to log in. What the device keeps stays: another tab may have written it for somebody else. Resolves
+ * with whether the player is in again.
  */
-export async function renewSignIn(): Promise<void> {
+export async function renewSignIn(): Promise<boolean> {
   const lapsed = appState.getUser();
   const device = await storageService.getUserDeviceMetaInfo();
   if (device) appState.set({ userDeviceMetaInfo: device });
   const isRemembered = appState.get().userDeviceMetaInfo?.userId === lapsed?.userId;
   const outcome = isRemembered ? await signInOrLeave() : 'nobody';
+  // The service may give the same token again.
+  if (outcome === 'signedIn') return true;
   // The service did not answer: the next request tries again.
-  if (outcome === 'noAnswer' || outcome === 'unread') return;
-  if (outcome === 'deleted')
-    return navigation.reset([{ name: routes.home }, { name: routes.login }]);
-  // Signed in anew, here or by the player.
-  if (appState.getUser()?.token !== lapsed?.token) return;
+  if (outcome === 'noAnswer' || outcome === 'unread') return false;
+  if (outcome === 'deleted') {
+    navigation.reset([{ name: routes.home }, { name: routes.login }]);
+    return false;
+  }
+  // The player was quicker.
+  if (appState.getUser()?.token !== lapsed?.token) return true;
   askToLogIn();
+  return false;
 }
 
 function askToLogIn() {

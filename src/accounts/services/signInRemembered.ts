@@ -1,5 +1,5 @@
-import { nextChance } from '@/core/kit/nextChance';
 import { appState } from '@/core/services/appState';
+import { askAgain } from '@/core/services/askAgain';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { loadPass } from '@/pass/services/loadPass';
@@ -12,7 +12,7 @@ type Outcome = Awaited<ReturnType<typeof signInOrLeave>>;
 
 const PATIENCE = 3500;
 /** Between two tries: the first comes soon, in case the service has only stumbled. */
-const pauses = { first: 1000, longest: 30_000 };
+const pauses = { pause: 1000, longestPause: 30_000 };
 
 /** Whether to try again: the service or the phone has not answered yet. */
 const isOpen = (outcome: Outcome) => outcome === 'noAnswer' || outcome === 'unread';
@@ -38,11 +38,19 @@ async function attempt(): Promise<Outcome> {
 }
 
 async function keepTrying(first: Promise<Outcome>) {
-  let outcome = await first;
-  for (let pause = pauses.first; isOpen(outcome); pause = Math.min(2 * pause, pauses.longest)) {
-    await nextChance(pause);
-    outcome = appState.getUser() ? 'signedIn' : await attempt();
+  let earlier: Promise<Outcome> | undefined = first;
+  function ask() {
+    const asked = earlier ?? attempt();
+    earlier = undefined;
+    return asked;
   }
+  const outcome = await askAgain(ask, {
+    // The player may be quicker.
+    isWanted: () => !appState.getUser(),
+    isAnswer: (answer) => !isOpen(answer),
+    ...pauses,
+  });
+  if (!outcome || isOpen(outcome)) return;
   tell(outcome);
   if (outcome === 'signedIn') await loadPass();
 }

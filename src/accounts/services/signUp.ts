@@ -55,7 +55,7 @@ export const signUp = {
   /** Whether a code is on its way to the number, which has no account yet. */
   async askForCode(mobileNumber: string): Promise<boolean> {
     const reply = await accountService.checkUserAccount(mobileNumber);
-    if (reply.status === statusString.Success) return true;
+    if (reply.status === statusString.success) return true;
     const isTaken = reply.status === statusString.already_registered;
     const { somethingWentWrong, userAlreadyExists } = textKeys;
     tellFailure(reply, translationFn(isTaken ? userAlreadyExists : somethingWentWrong));

@@ -1,6 +1,6 @@
 import { routes } from '@/core/config/routes';
-import { nextChance } from '@/core/kit/nextChance';
 import { navigation } from '@/core/navigation/navigation';
+import { askAgain } from '@/core/services/askAgain';
 import { isBusyRoute } from '../challengeRequest/popupState';
 import { checkForUpdate, loadUpdateModal, offerUpdate } from './appUpdate';
 
@@ -11,11 +11,17 @@ const PAUSE = 60_000;
  * in the middle of a quiz.
  */
 export async function enforceUpdate(first: ReturnType<typeof checkForUpdate>): Promise<void> {
-  let update = await first;
-  while (update === 'unanswered') {
-    await nextChance(PAUSE);
-    update = await checkForUpdate();
+  let earlier: typeof first | undefined = first;
+  function ask() {
+    const asked = earlier ?? checkForUpdate();
+    earlier = undefined;
+    return asked;
   }
+  const update = await askAgain(ask, {
+    isWanted: () => true,
+    isAnswer: (answer) => answer !== 'unanswered',
+    pause: PAUSE,
+  });
   if (update !== 'forced') return;
   await loadUpdateModal();
   await endOfQuiz();

@@ -1,9 +1,5 @@
-import { nextChance } from '@/core/kit/nextChance';
-import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
-import { hasAnswered } from '@/core/services/http';
-import { samePlayer } from '@/core/services/samePlayer';
-import { PERSISTENCE } from '@/wallet/services/askAgain';
+import { askAgain, forAWhile, PERSISTENCE } from '@/core/services/askAgain';
 import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import { getArenaCreateRequest, type ArenaForm } from '../rules/arenaForm';
 import { arenaService } from './arenaService';
@@ -11,16 +7,13 @@ import { arenaService } from './arenaService';
 /** By then the service has forgotten it by itself. */
 const LIVES = 10 * 60_000;
 
-async function dropUntilHeard(arenaId: string): Promise<void> {
-  const isSamePlayer = samePlayer();
-  const since = serverClock.elapsed();
-  while (isSamePlayer() && serverClock.elapsed() - since < LIVES) {
-    if (hasAnswered(await arenaService.deleteQuizArena(arenaId))) return;
-    await nextChance(5_000);
-  }
-}
+const dropUntilHeard = (arenaId: string) =>
+  askAgain(() => arenaService.deleteQuizArena(arenaId), {
+    isWanted: forAWhile(LIVES),
+    pause: 5_000,
+  });
 
-let dropping: Promise<void> = Promise.resolve();
+let dropping: Promise<unknown> = Promise.resolve();
 
 /** Arenas that their host has not paid for yet. */
 export const arenaDrafts = {

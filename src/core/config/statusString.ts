@@ -1,8 +1,6 @@
 /** The `status` of the service's replies, and a few of our own that stand beside them. */
 export const statusString = {
   success: 'success',
-  // The account check, one-time codes and mobile verification spell it so.
-  Success: 'Success',
   failure: 'failure',
   // Also of the reply that the app makes up when none came.
   not_found: 'not_found',

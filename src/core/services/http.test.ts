@@ -1,12 +1,16 @@
 import { appState } from './appState';
+import { statusString } from '@/core/config/statusString';
 import {
   doGet,
   doPost,
+  doPut,
   getAuthHeader,
   hasAnswered,
   isNoAnswer,
   isUserLoggedIn,
   withQuery,
+  yesUnless,
+  yesWithData,
 } from './http';
 
 const service = jest.fn();
@@ -39,6 +43,54 @@ test.each([
   const answer = await doPost('https://quiz/a', {});
   expect(answer).toEqual({ code: 200, status: 'not_found' });
   expect(isNoAnswer(answer)).toBe(true);
+});
+
+const { insufficient_balance } = statusString;
+
+test.each([
+  ['204', () => new Response(null, { status: 204 }), 'success', 'not_found', true],
+  [
+    'a length of 0',
+    () => new Response('', { headers: { 'content-length': '0' } }),
+    'success',
+    'not_found',
+    true,
+  ],
+  ['a word of its own', () => new Response('{"status":"updated"}'), 'success', 'updated', true],
+  ['an empty record', () => new Response('{}'), 'success', '', true],
+  ['a text', () => new Response('"OK"'), 'success', '', true],
+  ['a reply that broke off', () => new Response(''), 'not_found', 'not_found', false],
+  [
+    'the refusal that the call names',
+    () => new Response('{"status":"insufficient_balance"}'),
+    'insufficient_balance',
+    'insufficient_balance',
+    true,
+  ],
+  [
+    'a failure',
+    () => new Response('{"status":"failure"}', { status: 500 }),
+    'failure',
+    'failure',
+    false,
+  ],
+])(
+  '%s means to a call of which little is promised',
+  async (_, reply, anyAnswer, data, isAnswer) => {
+    service.mockImplementation(async () => reply());
+    const asked = doPut('https://quiz/a', {});
+    expect((await asked.then(yesUnless(insufficient_balance))).status).toBe(anyAnswer);
+    expect((await asked.then(yesWithData)).status).toBe(data);
+    expect(hasAnswered(await asked)).toBe(isAnswer);
+  },
+);
+
+test('what was asked for is there, under whatever status', async () => {
+  service.mockResolvedValue(new Response('{"status":"fetched","data":[]}'));
+  expect(await doGet('https://quiz/a').then(yesWithData)).toMatchObject({
+    status: 'success',
+    data: [],
+  });
 });
 
 test('a gateway that fails in words of its own has settled nothing', async () => {

@@ -23,7 +23,7 @@ type Query = Record<string, string | number | boolean | null | undefined>;
 const PATIENCE = 20_000;
 const PATIENCE_FOR_UPLOADS = 120_000;
 
-const { success, Success, failure, not_found } = statusString;
+const { success, failure, not_found } = statusString;
 
 const noAnswer: ApiResponse<never> = Object.freeze({ code: 200, status: not_found });
 
@@ -41,7 +41,9 @@ export const lapsed: ApiResponse<never> = Object.freeze({ code: 401, status: 'un
 /** Whether the service did not know the player's sign-in any more, and it could not be renewed. */
 export const hasLapsed = (reply: object) => reply === lapsed;
 
-const general: readonly string[] = [success, Success, failure, not_found];
+type Status = (typeof statusString)[keyof typeof statusString];
+
+const general: readonly string[] = [success, failure, not_found];
 const isReason = (status: string) =>
   !general.includes(status) && (Object.values(statusString) as string[]).includes(status);
 
@@ -53,6 +55,24 @@ export const hasAnswered = (reply: ApiResponse) =>
   !isNoAnswer(reply) &&
   !hasLapsed(reply) &&
   (!(reply.code === 429 || reply.code >= 500) || isReason(reply.status));
+
+/**
+ * A yes is not one word. Of each reply only that is read which the service promises for the call; the rest
+ * may say anything, or be absent. A call of which more is promised than the status says so where it stands,
+ * and its callers find `success` for every yes.
+ */
+const asYes = <Reply extends ApiResponse>(reply: Reply, isYes: boolean): Reply =>
+  isYes && hasAnswered(reply) && reply.code !== 401 ? { ...reply, status: success } : reply;
+
+/** For calls of which nothing is promised but an answer: each is a yes, save the refusals named. */
+export const yesUnless =
+  (...refusals: readonly Status[]) =>
+  <Reply extends ApiResponse>(reply: Reply): Reply =>
+    asYes(reply, !(refusals as readonly string[]).includes(reply.status));
+
+/** For calls that are asked for their data: with it the reply is a yes, whatever its status. */
+export const yesWithData = <Reply extends ApiResponse>(reply: Reply): Reply =>
+  asYes(reply, reply.data !== undefined);
 
 /**
  * How it stands with a thing that the service was asked for. gone: it knows no such thing. failed: it has
@@ -135,17 +155,26 @@ function logCall(method: string, url: string, body: unknown) {
   if (body !== undefined) logger.logAPI(`API payload - ${withoutQuery(url)}`, body);
 }
 
-function logReply(url: string, reply: unknown) {
+function logReply(url: string, reply: ApiResponse) {
   if (environment.PRODUCTION || !appConfig.isAPILogEnabled) return;
-  logger.log(withoutQuery(url), reply ?? 'Unexpected response');
+  logger.log(withoutQuery(url), reply);
 }
 
-async function readReply(response: Response): Promise<unknown> {
-  if (response.status > 503) throw new Error(`HTTP ${response.status}`);
+/** Phones hand over a reply that broke off as an empty one. */
+const isMeantEmpty = ({ status, headers }: Response) =>
+  status === 204 || headers.get('content-length') === '0';
+
+async function readReply(response: Response): Promise<ApiResponse> {
+  const { status: code } = response;
+  if (code > 503) throw new Error(`HTTP ${code}`);
   const text = await response.text();
-  const reply = text ? withoutNulls(JSON.parse(text)) : undefined;
+  if (!text && !isMeantEmpty(response)) throw new Error('The reply broke off.');
+  if (!text) return { code, status: not_found };
+  const body: unknown = withoutNulls(JSON.parse(text));
   // A gateway in between does not know that our service says the code in the body, too.
-  return response.ok || !reply ? reply : { code: response.status, ...reply };
+  const reply = { code, status: '', ...(typeof body === 'object' && body) };
+  // Some calls spell it so.
+  return reply.status === 'Success' ? { ...reply, status: success } : reply;
 }
 
 type Method = 'GET' | 'POST' | 'PUT';
@@ -169,7 +198,7 @@ async function sendOnce(
     });
     const reply = await readReply(response);
     logReply(url, reply);
-    return (typeof reply === 'object' && reply ? reply : noAnswer) as ApiResponse;
+    return reply;
   } catch (error) {
     logger.log(`In catch block - ${withoutQuery(url)}`, error);
     return noAnswer;
@@ -180,7 +209,7 @@ async function sendOnce(
 
 /**
  * A request that the service has refused for its sign-in has done nothing: it is sent again, with all
- * that it bore, once the player is signed in anew.
+ * that it bore, once the player is signed in anew. Refused all the same, the sign-in is not the reason.
  */
 async function send<Reply extends ApiResponse>(
   method: Method,
@@ -193,9 +222,14 @@ async function send<Reply extends ApiResponse>(
   const { 'X-Access-Token': token, 'X-Caller-Id': userId } = headers;
   if (reply.code !== 401 || !token) return reply as Reply;
   const renewed = await signInRenewal.replace({ userId, token });
+  if (renewed === 'valid') return reply as Reply;
   if (!renewed) return lapsed as ApiResponse as Reply;
-  const second = await sendOnce(method, url, { ...headers, 'X-Access-Token': renewed }, body);
-  return (second.code === 401 ? lapsed : second) as Reply;
+  return (await sendOnce(
+    method,
+    url,
+    { ...headers, 'X-Access-Token': renewed.token },
+    body,
+  )) as Reply;
 }
 
 // Each always resolves: with the service's own body, or with one reply that `isNoAnswer` knows.

@@ -121,7 +121,10 @@ describe('a connection that the service', () => {
   });
 
   test('refuses for an old sign-in makes way for one with the new', async () => {
-    signInRenewal.use(async () => appState.set({ userInfo: { ...asha, token: 't2' } }));
+    signInRenewal.use(async () => {
+      appState.set({ userInfo: { ...asha, token: 't2' } });
+      return true;
+    });
     clients[0].receive('connect_error', new Error('unauthorized'));
     await jest.advanceTimersByTimeAsync(5_000);
     expect(clients).toHaveLength(2);

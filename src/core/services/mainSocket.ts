@@ -17,6 +17,8 @@ export type SocketRelayEvent = { event: string; mode: 'socket'; data: Payload };
 
 /** Between two attempts to connect, in milliseconds. */
 const PAUSE = 5000;
+/** A service that has refused a connection so often in a row will not have it. */
+const MOST_REFUSALS = 5;
 
 const { bellNotification, duel, prized } = socketEvents;
 const relayed = [
@@ -35,22 +37,24 @@ let owner = '';
 const isFilled = (payload: unknown): payload is Payload =>
   typeof payload === 'object' && payload !== null && Object.keys(payload).length > 0;
 
-/** A lost connection is tried again by the client itself, one that the service has ended only here. */
-async function comeBack(to: Socket) {
-  if (to.active) return;
-  await nextChance(PAUSE);
-  if (to === socket) to.connect();
-}
-
 function listen(to: Socket, user: UserInfo) {
+  let refusals = 0;
+  /** A lost connection is tried again by the client itself, one that the service has ended only here. */
+  async function comeBack() {
+    if (to.active || refusals === MOST_REFUSALS) return;
+    await nextChance(PAUSE);
+    if (to === socket) to.connect();
+  }
   signInRenewal.watch(to, user);
+  to.on(socketEvents.connect, () => void (refusals = 0));
   to.on(socketEvents.connect_error, (error) => {
     logger.info('Main socket: no connection', error);
-    void comeBack(to);
+    if (!to.active) refusals += 1;
+    void comeBack();
   });
   to.on(socketEvents.disconnect, (reason) => {
     logger.info('Main socket: disconnected', reason);
-    void comeBack(to);
+    void comeBack();
   });
   to.on(bellNotification.new_notifications_count, (payload: unknown) => {
     if (isFilled(payload) && typeof payload.count === 'number') {

@@ -1,3 +1,4 @@
+import type { Socket } from 'socket.io-client';
 import { appState } from './appState';
 import { doGet, doPost, getAuthHeader, hasAnswered, hasLapsed, type Headers } from './http';
 import { signInRenewal } from './signInRenewal';
@@ -24,6 +25,7 @@ beforeEach(() => {
   renew.mockReset().mockImplementation(async () => {
     await jest.advanceTimersByTimeAsync(10);
     appState.set({ userInfo: { ...asha, token: 'new' } });
+    return true;
   });
   global.fetch = service.mockClear() as unknown as typeof fetch;
 });
@@ -43,18 +45,48 @@ test.each([
   // What one player has asked for is not asked for the next.
   ['somebody else is in by then', { userId: 'u2', token: 'new', name: 'Ravi' }],
 ])('nothing is repeated when %s', async (_, userInfo) => {
-  renew.mockImplementation(async () => userInfo && appState.set({ userInfo }));
+  renew.mockImplementation(async () => {
+    if (userInfo) appState.set({ userInfo });
+    return false;
+  });
   const reply = await doGet('a');
   expect([hasLapsed(reply), hasAnswered(reply)]).toEqual([true, false]);
   expect(service).toHaveBeenCalledTimes(1);
 });
 
-test('a service that refuses the new sign-in too is not flooded with more', async () => {
+test.each([
+  ['the token that it gave before', 'old'],
+  ['a new one', 'newer'],
+])('refused although the service has just given %s, it was for the matter', async (_, token) => {
   renew.mockImplementation(async () => {
-    appState.set({ userInfo: { ...asha, token: `refused ${renew.mock.calls.length}` } });
+    appState.set({ userInfo: { ...asha, token } });
+    return true;
   });
-  for (const url of ['a', 'b', 'c']) expect(hasLapsed(await doGet(url))).toBe(true);
+  for (const url of ['a', 'b', 'c']) {
+    const reply = await doGet(url);
+    expect([hasLapsed(reply), hasAnswered(reply), reply.status]).toEqual([
+      false,
+      true,
+      'unauthorized',
+    ]);
+  }
+  // Nor is it flooded with passwords.
   expect(renew).toHaveBeenCalledTimes(1);
+});
+
+test('a connection that is refused again and again asks for one new sign-in', async () => {
+  const socket = { on: jest.fn(), active: false };
+  signInRenewal.watch(socket as unknown as Socket, asha);
+  const tell = (event: string) => socket.on.mock.calls.find(([name]) => name === event)[1]();
+  renew.mockImplementation(async () => true);
+  for (let times = 0; times < 5; times += 1) {
+    tell('connect_error');
+    await jest.advanceTimersByTimeAsync(60_000);
+  }
+  expect(renew).toHaveBeenCalledTimes(1);
+  tell('connect');
+  tell('connect_error');
+  expect(renew).toHaveBeenCalledTimes(2);
 });
 
 test('a visitor who is refused has an answer', async () => {

@@ -4,38 +4,48 @@ import { serverClock } from '@/core/kit/serverClock';
 import { appState, type UserInfo } from './appState';
 import { logger } from './logger';
 
-/** Signs the player in anew, or out; ends when that is settled as far as it can be now. */
-type Renew = () => Promise<unknown>;
+/**
+ * Signs the player in anew, or out; ends when that is settled as far as it can be now. Resolves with whether
+ * the service has accepted the sign-in: the token may be the one that it gave before.
+ */
+type Renew = () => Promise<boolean>;
 
 /** A sign-in this young has nothing to do with a refusal: signing in again would only go round. */
 const YOUNG = 30_000;
 
-let renew: Renew = async () => undefined;
-let renewing: Promise<unknown> | undefined;
+let renew: Renew = async () => false;
+let renewing: Promise<boolean> | undefined;
 let renewedAt = -Infinity;
 
 async function renewNow() {
-  const before = appState.getUser()?.token;
+  let isRenewed = false;
   try {
-    await renew();
+    isRenewed = await renew();
   } catch (error) {
     logger.error('ERROR ::: found in signInRenewal in renew', error);
   }
   renewing = undefined;
-  if (appState.getUser()?.token !== before) renewedAt = serverClock.elapsed();
+  if (isRenewed) renewedAt = serverClock.elapsed();
+  return isRenewed;
 }
 
 type SignIn = Pick<UserInfo, 'userId' | 'token'>;
 
 /**
- * The same player's new token in place of one that was refused, if there is one. However many find out
- * at once, the player is signed in once.
+ * What is to follow when the service has refused a sign-in: the same player's token to go on with, or
+ * nothing when there is none. valid: the service has only just given it, so that it has refused something
+ * else. However many find out at once, the player is signed in once.
  */
-async function replace({ userId, token }: SignIn): Promise<string | undefined> {
-  const isYoung = serverClock.elapsed() - renewedAt < YOUNG;
-  if (appState.getUser()?.token === token && !isYoung) await (renewing ??= renewNow());
+async function replace({
+  userId,
+  token,
+}: SignIn): Promise<{ token: string } | 'valid' | undefined> {
+  const isCurrent = appState.getUser()?.token === token;
+  if (isCurrent && serverClock.elapsed() - renewedAt < YOUNG) return 'valid';
+  const isRenewed = isCurrent && (await (renewing ??= renewNow()));
   const user = appState.getUser();
-  return user?.userId === userId && user.token !== token ? user.token : undefined;
+  const canGoOn = user?.userId === userId && (isRenewed || user.token !== token);
+  return canGoOn ? { token: user.token } : undefined;
 }
 
 /**
@@ -48,9 +58,17 @@ export const signInRenewal = {
 
   replace,
 
-  /** A connection that the service refuses is given up by the client: with a new sign-in comes a new one. */
-  watch: (socket: Pick<Socket, 'on' | 'active'>, signIn: SignIn) =>
-    void socket.on(socketEvents.connect_error, () => {
-      if (!socket.active) void replace(signIn);
-    }),
+  /**
+   * A connection that the service refuses is given up by the client: with a new sign-in comes a new one.
+   * Refused again and again, it is not for the sign-in.
+   */
+  watch(socket: Pick<Socket, 'on' | 'active'>, signIn: SignIn): void {
+    let isAsked = false;
+    socket.on(socketEvents.connect, () => void (isAsked = false));
+    socket.on(socketEvents.connect_error, () => {
+      if (socket.active || isAsked) return;
+      isAsked = true;
+      void replace(signIn);
+    });
+  },
 };

@@ -5,10 +5,16 @@ import { translationFn } from './translation';
 
 const { noConnection, somethingWentWrongPleaseTryAgain } = textKeys;
 
-/** Says why a call came to nothing. `refusal` is for the case that the service has said no. */
+/**
+ * Says why a call came to nothing. `refusal` is for the case that the service has said no. One that has
+ * failed may still know what the player can do.
+ */
 export function tellFailure(reply: ApiResponse, refusal: string): void {
   // The player has just been asked to log in.
   if (hasLapsed(reply) && !isUserLoggedIn()) return;
   const trouble = isNoAnswer(reply) ? noConnection : somethingWentWrongPleaseTryAgain;
-  snackbarRef.showSnackbar(hasAnswered(reply) ? refusal : translationFn(trouble), 'error');
+  // A gateway's own words are for nobody.
+  const advice = reply.status && reply.message;
+  const text = hasAnswered(reply) ? refusal : advice || translationFn(trouble);
+  snackbarRef.showSnackbar(text, 'error');
 }

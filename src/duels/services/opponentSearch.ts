@@ -5,9 +5,8 @@ import { createSignal } from '@/core/kit/createSignal';
 import { inOrder } from '@/core/kit/inOrder';
 import { serverClock } from '@/core/kit/serverClock';
 import { navigation } from '@/core/navigation/navigation';
-import { hasAnswered } from '@/core/services/http';
+import { askAgain } from '@/core/services/askAgain';
 import { measureServerClock } from '@/core/services/measureServerClock';
-import { untilAnswered } from '@/live/services/play/untilAnswered';
 import { connection } from '@/platform/connection';
 import { openDuel } from './duelRoads';
 import { duelService } from './duelService';
@@ -61,7 +60,10 @@ export function createOpponentSearch(
   /** A minute by a clock that is about to be corrected could be ten, or none. */
   async function waitForTime() {
     const waiting = state.get();
-    const isKnown = await untilAnswered(measureServerClock, Boolean, () => isStill(waiting));
+    const isKnown = await askAgain(measureServerClock, {
+      isWanted: () => isStill(waiting),
+      isAnswer: Boolean,
+    });
     if (isKnown && isStill(waiting)) state.set(begin());
   }
 
@@ -70,26 +72,24 @@ export function createOpponentSearch(
     if (state.get().startedAt === undefined) await waitForTime();
     const search = state.get();
     if (search.startedAt === undefined) return;
-    const { status, message } = await untilAnswered(
+    const reply = await askAgain(
       () => inTurn(() => duelService.searchOpponent({ questionCategory })),
-      hasAnswered,
-      () => isStill(search),
+      { isWanted: () => isStill(search) },
     );
-    if (!isStill(search) || status !== statusString.duel_participation_not_allowed) return;
+    if (!isStill(search) || reply?.status !== statusString.duel_participation_not_allowed) return;
     // The player may be in a duel already: this search has found one, and its answer got lost.
-    if (!(await goToNewDuel(search)) && isStill(search)) onRefused(message);
+    if (!(await goToNewDuel(search)) && isStill(search)) onRefused(reply.message);
   }
 
   async function assign() {
     const search: Search = { ...state.get(), phase: 'assigning' };
     state.set(search);
     const end = serverClock.now() + ASSIGNMENT;
-    const { data: duel } = await untilAnswered(
-      () => duelService.assignBotOpponent({ questionCategory }),
-      hasAnswered,
-      () => isStill(search) && serverClock.now() < end,
-    );
+    const reply = await askAgain(() => duelService.assignBotOpponent({ questionCategory }), {
+      isWanted: () => isStill(search) && serverClock.now() < end,
+    });
     if (!isStill(search)) return;
+    const duel = reply?.data;
     if (duel?._id) openDuel(duel);
     else state.set({ ...search, phase: 'unmatched' });
   }

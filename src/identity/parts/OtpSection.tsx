@@ -31,7 +31,7 @@ export function OtpSection({ mobileNumber, getOtp, flow = 'signup', style }: Pro
   const request = flow === conditionalString.signup ? checkUserAccount : passwordRecoveryRequest;
   const resend = async () => {
     const reply = await request(mobileNumber);
-    if (reply.status === statusString.Success) setSentAt(serverClock.elapsed());
+    if (reply.status === statusString.success) setSentAt(serverClock.elapsed());
     else tellFailure(reply, translationFn(textKeys.somethingWentWrong));
   };
   return (

@@ -44,14 +44,14 @@ export const accountService = {
   googleAuthVerifyAPI: (request: Referral & { gaToken: string }) =>
     doPost<SignedInUser>(`${SVC_URL}parent/auth/google/verify`, request),
 
-  /** Answers "Success", with a capital S, when the number was free and a code was sent. */
+  /** A success: the number was free, and a code was sent. */
   checkUserAccount: (mobileNumber: string) =>
     doGet(withQuery(`${SVC_URL}parent/in/up/init`, { mn: mobileNumber }), jsonHeaders),
 
   signupAPI: (request: SignupRequest) =>
     doPost<SignedInUser>(`${SVC_URL}parent/in/up/verify`, request, jsonHeaders),
 
-  /** Answers "Success", with a capital S, when a code was sent. */
+  /** A success: a code was sent. */
   passwordRecoveryRequest: (mobileNumber: string) =>
     doGet(
       withQuery(`${SVC_URL}parent/in/recover/pwd/mobile/init`, { mn: mobileNumber }),

@@ -79,7 +79,7 @@ export const commonsService = {
   updateEmail: (email: string) =>
     doPost(`${SVC_URL}parent/auth/email`, { email, userId: author().userId }),
 
-  /** Answers "Success", with a capital S, when a code was sent. */
+  /** A success: a code was sent. */
   updateMobileNumber: (mobileNumber: string) =>
     doGet(
       withQuery(`${SVC_URL_V2}parent/mobile/verification/init`, {
@@ -88,7 +88,6 @@ export const commonsService = {
       }),
     ),
 
-  /** Answers "success", with a small s, when the code was right. */
   verifyOTP: (code: { mobileNumber: string; otp: string }) =>
     doPut(`${SVC_URL_V2}parent/mobile/verification/verify`, { ...code, userId: author().userId }),
 

@@ -13,7 +13,7 @@ import { textKeys, type TextKey } from '@/texts/textKeys';
 import { commonsService } from './commonsService';
 import { replaySignIn } from './replaySignIn';
 
-const { success, Success, user_mobile_already_verified } = statusString;
+const { success, user_mobile_already_verified } = statusString;
 const { invalidOTP, somethingWentWrong, somethingWentWrongPleaseTryAgain } = textKeys;
 const events = mixpanelEvents.balancesAndHistory;
 
@@ -44,7 +44,7 @@ export const verification = {
   async sendCode(mobileNumber: string): Promise<'sent' | 'verified' | 'failed'> {
     track(events.BALANCES_AND_HISTORY_VERIFY_MOBILE_NUMBER_INITIATED);
     const reply = await commonsService.updateMobileNumber(mobileNumber);
-    if (reply.status === Success) return 'sent';
+    if (reply.status === success) return 'sent';
     if (reply.status === user_mobile_already_verified) return readVerifiedNumber();
     tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
     return 'failed';
@@ -52,7 +52,7 @@ export const verification = {
 
   async resendCode(mobileNumber: string): Promise<'sent' | 'failed'> {
     const reply = await commonsService.updateMobileNumber(mobileNumber);
-    if (reply.status === Success) return 'sent';
+    if (reply.status === success) return 'sent';
     tellFailure(reply, translationFn(somethingWentWrong));
     return 'failed';
   },

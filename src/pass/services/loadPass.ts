@@ -1,4 +1,4 @@
-import { nextChance } from '@/core/kit/nextChance';
+import { askAgain } from '@/core/services/askAgain';
 import { isUserLoggedIn, withData } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
 import { storageService } from '@/core/services/storage';
@@ -9,14 +9,12 @@ import { getPurchasedPlanInfo } from '../rules/purchasedPlan';
 import { passService } from './passService';
 
 /** Asks until the service has said what the player holds. */
-export async function bringPass(): Promise<void> {
-  const isWanted = samePlayer();
-  let pause = 1_000;
-  while ((await refreshPass()) === undefined && isWanted()) {
-    await nextChance(pause);
-    pause = Math.min(2 * pause, 60_000);
-  }
-}
+export const bringPass = () =>
+  askAgain(refreshPass, {
+    isWanted: samePlayer(),
+    isAnswer: (hasPass) => hasPass !== undefined,
+    longestPause: 60_000,
+  });
 
 /**
  * Brings the player's pass into the store: the one on the device first, then the service's. Resolves

@@ -1,8 +1,8 @@
 import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
-import { author, hasAnswered, type ApiResponse } from '@/core/services/http';
+import { askAgain } from '@/core/services/askAgain';
+import { author, type ApiResponse } from '@/core/services/http';
 import { playerIsBack } from '@/core/services/samePlayer';
-import { untilAnswered } from '@/live/services/play/untilAnswered';
 
 /** How long answers are still sent again after the player has left, in milliseconds. */
 const PATIENCE = 10 * 60_000;
@@ -57,7 +57,8 @@ export function createPracticeSync({ mcqId, userId, send, onReply }: Options) {
 
   async function run() {
     while (isWanted) {
-      const reply = await untilAnswered(sendAsPlayer, hasAnswered, isOfUse);
+      const reply = await askAgain(sendAsPlayer, { isWanted: isOfUse });
+      if (!reply) return;
       if (reply.status === statusString.cannot_edit_mcq_response) isWanted = false;
       onReply(reply);
     }

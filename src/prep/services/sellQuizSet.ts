@@ -1,8 +1,8 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { analytics } from '@/core/services/analytics';
+import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { hasAnswered, withData, type ApiResponse } from '@/core/services/http';
 import { paymentPlatforms, type PaymentInfo } from '@/wallet/rules/paymentInfo';
-import { askAgain } from '@/wallet/services/askAgain';
 import type { Sale } from '@/wallet/services/payment/sale';
 import { getOfferedSets, type OfferedSet, type QuizSet } from '../rules/setOffers';
 import { families, type SetType } from './families';
@@ -51,7 +51,7 @@ export function sellQuizSet(type: SetType, set: QuizSet, info: PaymentInfo): Sal
 
     async handOver() {
       analytics.trackEvent(PREPARE_SET_PURCHASED, described);
-      await askAgain(() => loadPrepareLadder(type));
+      await askAgain(() => loadPrepareLadder(type), { isWanted: forAWhile() });
     },
     onFailure: () => analytics.trackEvent(PREPARE_SET_PURCHASE_FAILED, described),
   };

@@ -1,6 +1,6 @@
 import { appState } from '@/core/services/appState';
-import { hasAnswered, type ApiResponse } from '@/core/services/http';
-import { askAgain } from './askAgain';
+import { askAgain, forAWhile } from '@/core/services/askAgain';
+import { hasAnswered, lapsed, type ApiResponse } from '@/core/services/http';
 import { newMoneyKey } from './moneyHeaders';
 
 /** Keys of requests that the service has not answered yet. */
@@ -20,11 +20,14 @@ export function idempotentRequest(...terms: unknown[]) {
     key,
     /** From now on the same terms are a new request. An answer of the service does it too. */
     forgetKey,
-    /** Sends it again and again for `ms` milliseconds, until the service has answered; at least once. */
-    async send<Reply extends ApiResponse>(send: (key: string) => Promise<Reply>, ms?: number) {
-      const reply = await askAgain(() => send(key), ms);
-      if (hasAnswered(reply)) forgetKey();
-      return reply;
+    /** Sends it until the service has answered, for as long as it is wanted: usually a while. */
+    async send<Reply extends ApiResponse>(
+      send: (key: string) => Promise<Reply>,
+      isWanted = forAWhile(),
+    ): Promise<Reply> {
+      const reply = await askAgain(() => send(key), { isWanted });
+      if (reply && hasAnswered(reply)) forgetKey();
+      return reply ?? (lapsed as ApiResponse as Reply);
     },
   };
 }

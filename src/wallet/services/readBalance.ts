@@ -1,4 +1,4 @@
-import { nextChance } from '@/core/kit/nextChance';
+import { askAgain } from '@/core/services/askAgain';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 
 type Reading<Reply> = {
@@ -7,21 +7,21 @@ type Reading<Reply> = {
   keep: (reply: Reply) => void;
 };
 
-/** Resolves with the first reply. One that says nothing is not the last: see `goOn`. */
-export async function readBalance<Reply extends Partial<ApiResponse>>(reading: Reading<Reply>) {
-  if (!(await readOnce(reading))) void goOn(reading);
-}
-
-async function readOnce<Reply extends Partial<ApiResponse>>(reading: Reading<Reply>) {
-  const reply = await reading.ask();
-  if (reading.isWanted()) reading.keep(reply);
-  return hasAnswered(reply as ApiResponse);
-}
-
-/** A balance that nobody has told is asked for until somebody does, or another question follows. */
-async function goOn<Reply extends Partial<ApiResponse>>(reading: Reading<Reply>) {
-  for (let pause = 2_000; reading.isWanted(); pause = Math.min(2 * pause, 60_000)) {
-    await nextChance(pause);
-    if (!reading.isWanted() || (await readOnce(reading))) return;
-  }
-}
+/**
+ * Resolves with the first reply. A balance that it does not tell is asked for until somebody does, or another
+ * question follows.
+ */
+export const readBalance = <Reply extends Partial<ApiResponse>>({
+  ask,
+  isWanted,
+  keep,
+}: Reading<Reply>) =>
+  new Promise<void>((resolve) => {
+    async function read() {
+      const reply = await ask();
+      if (isWanted()) keep(reply);
+      resolve();
+      return reply;
+    }
+    void askAgain(read, { isWanted, pause: 2_000, longestPause: 60_000 }).then(() => resolve());
+  });

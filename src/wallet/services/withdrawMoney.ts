@@ -1,13 +1,13 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { analytics } from '@/core/services/analytics';
+import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { appState } from '@/core/services/appState';
 import type { PayoutLink } from '@/core/services/records/money';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
-import { askAgain } from './askAgain';
 import type { PaymentScreen } from './payment/joinPayments';
 import { moveBalance, type TransferEnd } from './payment/moveBalance';
 import { tellPaymentEnd } from './payment/tellPaymentEnd';
@@ -18,11 +18,12 @@ const { payoutLinkCreatedSuccessMsg, somethingWentWrongPleaseTryAgain } = textKe
 
 /** The newest link for that amount, whose own answer got lost. */
 async function findLink(rupees: number): Promise<string> {
-  const { data } = await askAgain(() =>
-    walletService.getAllWalletTransactions<PayoutLink>(1, 10, 'withdrawals'),
+  const reply = await askAgain(
+    () => walletService.getAllWalletTransactions<PayoutLink>(1, 10, 'withdrawals'),
+    { isWanted: forAWhile() },
   );
   // The list counts in paise.
-  return data?.find(({ amount }) => amount === Math.round(rupees * 100))?.link ?? '';
+  return reply?.data?.find(({ amount }) => amount === Math.round(rupees * 100))?.link ?? '';
 }
 
 /** Takes rupees out of the wallet: the player gets a link by which the bank pays them. */

@@ -15,7 +15,7 @@ import { useAuthForm } from '../../parts/useAuthForm';
 import { setNewPassword } from '../../services/setNewPassword';
 import { ForgetPasswordUI } from './ForgetPasswordUI';
 
-const { Success, success, already_registered, not_found } = statusString;
+const { success, already_registered, not_found } = statusString;
 
 export function ForgetPasswordController() {
   const { key } = useRoute();
@@ -34,7 +34,7 @@ export function ForgetPasswordController() {
   const [sendPasswordRecoveryRequest, isSending] = useOneAtATime(async () => {
     if (!check('mobileNumber', 'mobileNumberPattern')) return;
     const reply = await accountService.passwordRecoveryRequest(mobileNumber);
-    if (reply.status === Success) return setFlow('passwordRecovery');
+    if (reply.status === success) return setFlow('passwordRecovery');
     // Nobody has an account with this number.
     if (reply.status === not_found && !isNoAnswer(reply)) {
       return setErrorStatus('mobileNumberPattern');

@@ -5,7 +5,8 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
-import { findIn } from '@/core/services/http';
+import { askAgain } from '@/core/services/askAgain';
+import { findIn, lapsed } from '@/core/services/http';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import type { Duel } from '@/core/services/records/mcq';
 import { useUser } from '@/core/services/useUser';
@@ -16,7 +17,6 @@ import { useStart } from '@/live/parts/useStart';
 import { getPlayTerms } from '@/live/rules/quizRecord';
 import { fetchPictures } from '@/live/services/fetchPictures';
 import { loadLiveQuiz } from '@/live/services/loadLiveQuiz';
-import { untilAnswered } from '@/live/services/play/untilAnswered';
 import { getSides } from '../../rules/duelSides';
 import { leaveToDuelHome } from '../../services/duelRoads';
 import { DuelAheadUI } from './DuelAheadUI';
@@ -30,12 +30,11 @@ export function DuelAhead({ duel }: { duel: Duel }) {
   // Without it there is no duel: it is asked for until it comes.
   const { value: quiz, ...state } = useLoaded({
     key: mcqId,
-    load: () =>
-      untilAnswered(
-        () => loadLiveQuiz(mcqId),
-        (reply) => findIn(reply).phase !== 'failed',
-        () => !isOver(),
-      ),
+    load: async () =>
+      (await askAgain(() => loadLiveQuiz(mcqId), {
+        isWanted: () => !isOver(),
+        isAnswer: (reply) => findIn(reply).phase !== 'failed',
+      })) ?? lapsed,
   });
   useEffect(() => {
     void measureServerClock();

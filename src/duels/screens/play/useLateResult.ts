@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { serverClock } from '@/core/kit/serverClock';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useIsFocused } from '@/core/navigation/useRoute';
+import { askAgain } from '@/core/services/askAgain';
 import { appState } from '@/core/services/appState';
 import type { Duel } from '@/core/services/records/mcq';
-import { untilAnswered } from '@/live/services/play/untilAnswered';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { readResult } from '../../rules/duelResult';
 import { openResult } from '../../services/duelRoads';
@@ -24,13 +24,12 @@ export function useLateResult(mcqId: string, hasEnded: boolean): boolean {
     let isWanted = true;
     const end = serverClock.now() + LAST_TRY;
     const lookUp = async () => {
-      const { data } = await untilAnswered(
-        () => prizedQuizService.getQuizMinimalDetail<Duel>(mcqId),
-        (reply) => reply.data?.userMcqResponse?.newVnr !== undefined,
-        () => isWanted && serverClock.now() < end,
-      );
+      const reply = await askAgain(() => prizedQuizService.getQuizMinimalDetail<Duel>(mcqId), {
+        isWanted: () => isWanted && serverClock.now() < end,
+        isAnswer: ({ data }) => data?.userMcqResponse?.newVnr !== undefined,
+      });
       if (!isWanted) return;
-      const result = data && readResult(data, appState.getUser()?.userId ?? '');
+      const result = reply?.data && readResult(reply.data, appState.getUser()?.userId ?? '');
       if (result) openResult(result);
       else setIsMissing(true);
     };

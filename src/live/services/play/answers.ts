@@ -2,6 +2,7 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
 import { analytics } from '@/core/services/analytics';
+import { askAgain } from '@/core/services/askAgain';
 import { cryptoService } from '@/core/services/cipher';
 import type { Answer, Marks } from '@/core/services/records/question';
 import { samePlayer } from '@/core/services/samePlayer';
@@ -18,7 +19,6 @@ import type { McqReply } from '../mcqSocketService';
 import type { Play } from './play';
 import type { PlayRoom } from './playRoom';
 import { getQuestionKey } from './readReply';
-import { untilAnswered } from './untilAnswered';
 
 /** So many milliseconds after the time is up the service still takes an answer. */
 export const LATE_ANSWERS = 2000;
@@ -71,11 +71,11 @@ async function deliver(room: PlayRoom, question: QuestionInPlay): Promise<McqRep
     serverClock.now() <= question.times.endsAt + LATE_ANSWERS ||
     (source.isOwnPace && !lifetime.isOver());
   const isWanted = () => question.isAnswered || canSendEmpty(room.get());
-  return untilAnswered(
-    send,
-    ({ reply }) => reply !== undefined,
-    () => isSamePlayer() && isInTime() && isWanted(),
-  );
+  const verdict = await askAgain(send, {
+    isWanted: () => isSamePlayer() && isInTime() && isWanted(),
+    isAnswer: ({ reply }) => reply !== undefined,
+  });
+  return verdict ?? { mode: 'device' };
 }
 
 function tellRefusal(room: PlayRoom, question: QuestionInPlay, { reply, mode }: McqReply) {

@@ -1,5 +1,6 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
+import { askAgain } from '@/core/services/askAgain';
 import { findIn } from '@/core/services/http';
 import type { Board } from '@/core/services/records/board';
 import { findKnockoutWinners, getKnockoutMaxWinnersCount } from '../../rules/knockout';
@@ -9,7 +10,6 @@ import { getLatestQuiz } from '../getLatestQuiz';
 import { LATE_ANSWERS } from './answers';
 import type { Play } from './play';
 import type { PlayRoom } from './playRoom';
-import { untilAnswered } from './untilAnswered';
 
 /** How long the board waits for the player's own answer. */
 const OWN_ANSWER = 1500;
@@ -28,11 +28,11 @@ function decideKnockout({ get, quiz, tell }: PlayRoom, board: Board) {
 /** The standing after a question, or at the end of the quiz; none if the play goes on before it comes. */
 async function readBoard({ questionIndex }: Play, room: PlayRoom, qid?: string) {
   const isWanted = () => !room.lifetime.isOver() && room.get().questionIndex === questionIndex;
-  const { data: board } = await untilAnswered(
-    () => room.source.readBoard(qid),
-    (reply) => findIn(reply).phase !== 'failed',
+  const reply = await askAgain(() => room.source.readBoard(qid), {
     isWanted,
-  );
+    isAnswer: (answer) => findIn(answer).phase !== 'failed',
+  });
+  const board = reply?.data;
   return board?.leaderboard && isWanted() ? board : undefined;
 }
 

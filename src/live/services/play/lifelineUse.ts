@@ -1,6 +1,7 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { statusString } from '@/core/config/statusString';
 import { analytics } from '@/core/services/analytics';
+import { askAgain } from '@/core/services/askAgain';
 import { hasAnswered } from '@/core/services/http';
 import type { Lifeline } from '@/core/services/records/question';
 import { snackbarRef } from '@/core/services/snackbarRef';
@@ -17,7 +18,6 @@ import type { QuestionInPlay } from '../../rules/questionInPlay';
 import type { Play } from './play';
 import type { PlayRoom } from './playRoom';
 import { readFlipped } from './readReply';
-import { untilAnswered } from './untilAnswered';
 
 const getBalances = (): Balances => ({
   availableLifelineCount: passSlice.get().lifelineCountInfo.availableLifelineCount,
@@ -76,15 +76,13 @@ export const followPurchases = (room: PlayRoom) =>
 async function redeem({ get, tell, source }: PlayRoom, label: Lifeline, before: QuestionInPlay) {
   const { questionIndex } = get();
   const key = newMoneyKey();
-  const reply = await untilAnswered(
-    () => source.redeem(label, key),
-    hasAnswered,
-    () => get().questionIndex === questionIndex && get().phase === 'answering',
-  );
-  if (reply.status === statusString.success) return;
+  const reply = await askAgain(() => source.redeem(label, key), {
+    isWanted: () => get().questionIndex === questionIndex && get().phase === 'answering',
+  });
+  if (reply?.status === statusString.success) return;
   // The lifeline may have been paid for or not.
   readBalances();
-  if (!hasAnswered(reply)) return;
+  if (!reply || !hasAnswered(reply)) return;
   tell({ event: 'lifelineRefused', label, before });
   void storageService.removeDataFromUserActionBasedInfo('lastLifeline');
   snackbarRef.showSnackbar(reply.message || translationFn(textKeys.lifelineNotUsed), 'error');

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { statusString } from '@/core/config/statusString';
-import { nextChance } from '@/core/kit/nextChance';
 import { useLatest } from '@/core/kit/useLatest';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { askAgain } from '@/core/services/askAgain';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { tellFailure } from '@/core/services/tellFailure';
@@ -33,15 +33,15 @@ export function useReferralCheck(passId: Id, info: DiscountModeInfo, change: Cha
     isReferralCodeVerified === undefined;
   useEffect(() => {
     let isWanted = isDue;
-    const ask = async () => {
-      while (isWanted) {
-        const reply = await passService.checkReferralValidity(passId, code.toUpperCase());
-        const isValid = getVerdict(reply);
-        if (isValid !== undefined) return change(judgeReferral(code, isValid));
-        await nextChance(RETRY_AFTER);
-      }
-    };
-    void ask();
+    const ask = async () =>
+      getVerdict(await passService.checkReferralValidity(passId, code.toUpperCase()));
+    void askAgain(ask, {
+      isWanted: () => isWanted,
+      isAnswer: (isValid) => isValid !== undefined,
+      pause: RETRY_AFTER,
+    }).then((isValid) => {
+      if (isWanted && isValid !== undefined) change(judgeReferral(code, isValid));
+    });
     return () => {
       isWanted = false;
     };

@@ -4,13 +4,13 @@ import { statusString } from '@/core/config/statusString';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
+import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { SoundNames, useAudioManager } from '@/core/services/audioManager';
 import { hasAnswered } from '@/core/services/http';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { textKeys } from '@/texts/textKeys';
-import { askAgain } from '@/wallet/services/askAgain';
 import { newMoneyKey } from '@/wallet/services/moneyHeaders';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import { getTurn } from '../../rules/wheel';
@@ -26,7 +26,7 @@ const STEP = 1_000;
 const claimed: readonly string[] = [statusString.success, statusString.alreadySpunTheWheel];
 
 const claimPrize = ({ claim }: NonNullable<LuckyWheel['spin']>, key: string) =>
-  askAgain(() => luckyWheelService.postClaimLuckyWheel(claim, key));
+  askAgain(() => luckyWheelService.postClaimLuckyWheel(claim, key), { isWanted: forAWhile() });
 
 /** The player's one spin: the wheel turns, the prize is claimed, and then it is shown. */
 export function useSpin() {
@@ -72,6 +72,7 @@ export function useSpin() {
     claimOnce.current = async () => {
       claimOnce.current = undefined;
       const reply = await claimPrize(prize, key);
+      if (!reply) return;
       const isClaimed = hasAnswered(reply) && claimed.includes(reply.status);
       if (isClaimed) void refreshZelkAmounts();
       if (isOver()) return;

@@ -7,13 +7,13 @@ import { usePages } from '@/core/kit/usePages';
 import { formatString } from '@/core/kit/text';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
+import { askAgain, forAWhile } from '@/core/services/askAgain';
 import type { PayoutLink } from '@/core/services/records/money';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn, useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { EndlessList } from '@/widgets/EndlessList';
-import { askAgain } from '../../services/askAgain';
 import { walletService } from '../../services/walletService';
 import { PayoutLinkRow } from './PayoutLinkRow';
 
@@ -64,10 +64,12 @@ function useCancelling() {
       mixpanelEvents.balancesAndHistory.BALANCES_AND_HISTORY_WITHDRAW_MONEY_PAYOUT_CANCEL_INITIATED,
       { flow: name },
     );
-    const reply = await askAgain(() =>
-      walletService.cancelCreatedPaymentPayoutLink({ transactionId: _id }),
+    const reply = await askAgain(
+      () => walletService.cancelCreatedPaymentPayoutLink({ transactionId: _id }),
+      { isWanted: forAWhile() },
     );
     setCancelling(undefined);
+    if (!reply) return false;
     const isDone = reply.status === statusString.success;
     if (!isDone) {
       tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));

@@ -1,7 +1,7 @@
 import { statusString } from '@/core/config/statusString';
-import { nextChance } from '@/core/kit/nextChance';
 import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
+import { askAgain } from '@/core/services/askAgain';
 import { doPut, hasAnswered, type ApiResponse } from '@/core/services/http';
 import { findHistoryRow } from './findHistoryRow';
 import { openPayments, type OpenPayment, type PaymentCheck } from './openPayments';
@@ -86,17 +86,14 @@ async function askOnce(payment: OpenPayment): Promise<Answer | undefined> {
 }
 
 async function askUntilAnswered(payment: OpenPayment): Promise<Confirmation> {
-  let pause = 1_000;
-  while (appState.getUser()?.userId === payment.userId) {
-    const answer = await askOnce(await openPayments.newest(payment));
-    if (answer) {
-      await (answer.end === 'paid' ? openPayments.dropPaid(payment) : openPayments.drop(payment));
-      return answer;
-    }
-    await nextChance(pause);
-    pause = Math.min(2 * pause, 60_000);
-  }
-  return { end: 'confirming' };
+  const answer = await askAgain(async () => askOnce(await openPayments.newest(payment)), {
+    isWanted: () => appState.getUser()?.userId === payment.userId,
+    isAnswer: Boolean,
+    longestPause: 60_000,
+  });
+  if (!answer) return { end: 'confirming' };
+  await (answer.end === 'paid' ? openPayments.dropPaid(payment) : openPayments.drop(payment));
+  return answer;
 }
 
 const asked = new Map<string, Promise<Confirmation>>();

@@ -1,7 +1,7 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
+import { PERSISTENCE } from '@/core/services/askAgain';
 import { measureServerClock } from '@/core/services/measureServerClock';
-import { PERSISTENCE } from '../askAgain';
 
 /** Now, by the clock that dates the rows of the histories. The phone's own may be hours off. */
 export async function getServiceTime(): Promise<number> {

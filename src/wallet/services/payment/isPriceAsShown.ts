@@ -1,10 +1,8 @@
-import { nextChance } from '@/core/kit/nextChance';
-import { serverClock } from '@/core/kit/serverClock';
+import { roundToPaise } from '@/core/kit/money';
+import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
-import { roundToPaise } from '@/core/kit/money';
-import { PERSISTENCE } from '../askAgain';
 
 /** Reads what the thing costs now, also into the screen; nothing when the service does not answer. */
 export type ReadPrice = () => Promise<number | undefined>;
@@ -14,12 +12,10 @@ export type ReadPrice = () => Promise<number | undefined>;
  * phone. Says so if the player has seen another price, or if nobody can tell.
  */
 export async function isPriceAsShown(shown: number, readPrice: ReadPrice): Promise<boolean> {
-  const since = serverClock.elapsed();
-  let price = await readPrice();
-  while (price === undefined && serverClock.elapsed() - since < PERSISTENCE) {
-    await nextChance(1_000);
-    price = await readPrice();
-  }
+  const price = await askAgain(readPrice, {
+    isWanted: forAWhile(),
+    isAnswer: (answer) => answer !== undefined,
+  });
   if (price !== undefined && roundToPaise(price) === roundToPaise(shown)) return true;
   const { noConnection, priceHasChanged } = textKeys;
   snackbarRef.showSnackbar(

@@ -1,7 +1,7 @@
-import { nextChance } from '@/core/kit/nextChance';
 import { serverClock } from '@/core/kit/serverClock';
+import { askAgain, PERSISTENCE } from '@/core/services/askAgain';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
-import { PERSISTENCE } from '../askAgain';
+import { samePlayer } from '@/core/services/samePlayer';
 import type { IdempotentRequest } from '../idempotentRequest';
 import { confirmPayment } from './confirmPayment';
 import { getServiceTime } from './getServiceTime';
@@ -27,17 +27,21 @@ export type Waiting = {
 /** The clocks of the service's machines may differ by so much. */
 const LEEWAY = 2_000;
 
+type Paying<Reply> = { reply: Reply } | { end: 'paid' | 'cancelled' | 'confirming' };
+
 /** When each payment was last answered. The next one like it has a row of its own, and a later one. */
 const answeredAt = new Map<string, number>();
 
 /**
  * A payment that one request makes, out of a balance alone. Without an answer the service's records tell
- * whether it has come through; if not, the same request is sent again, with its key.
+ * whether it has come through; if not, the same request is sent again, with its key. Nothing is taken from a
+ * player who has left by then.
  */
 export async function payFromBalance<Reply extends ApiResponse>(
   { request, payment, row, send }: FromBalance<Reply>,
   { onLate, hasLeft }: Waiting,
-): Promise<{ reply: Reply } | { end: 'paid' | 'cancelled' | 'confirming' }> {
+): Promise<Paying<Reply>> {
+  const isSamePlayer = samePlayer();
   const since = await getServiceTime();
   const name = JSON.stringify([payment.userId, row]);
   const after = Math.max(since - LEEWAY, answeredAt.get(name) ?? 0);
@@ -45,14 +49,17 @@ export async function payFromBalance<Reply extends ApiResponse>(
     ? { by: 'history', ...row, after }
     : { by: 'ownedNumber', before: 0 };
   const open = { ...payment, since, check };
-  for (;;) {
+  let isLast = false;
+
+  async function pay(): Promise<Paying<Reply>> {
     // On a slow line the first request alone may take longer than that.
-    const isLast = serverClock.now() - since >= PERSISTENCE;
+    isLast = serverClock.now() - since >= PERSISTENCE;
     // For the next start, if the app is closed before the answer.
     await openPayments.keep({ ...open, isBeingConfirmed: false });
-    const reply = await request.send(send, 0);
+    const reply = await send(request.key);
     if (hasAnswered(reply)) {
       answeredAt.set(name, serverClock.now());
+      request.forgetKey();
       await openPayments.drop(payment);
       return { reply };
     }
@@ -61,9 +68,15 @@ export async function payFromBalance<Reply extends ApiResponse>(
       answeredAt.set(name, serverClock.now());
       request.forgetKey();
     }
-    if (end === 'paid' || end === 'confirming') return { end };
-    if (hasLeft()) return { end: 'cancelled' };
-    if (isLast) return { reply };
-    await nextChance(1_000);
+    return end === 'paid' || end === 'confirming' ? { end } : { reply };
   }
+
+  const isOpen = (paying: Paying<Reply>) => 'reply' in paying && !hasAnswered(paying.reply);
+  const isWanted = () => isSamePlayer() && !hasLeft();
+  const paying = await askAgain(pay, {
+    isWanted: () => isWanted() && !isLast,
+    isAnswer: (answer) => !isOpen(answer),
+  });
+  // What has not been taken by now is not taken later.
+  return !paying || (isOpen(paying) && !isWanted()) ? { end: 'cancelled' } : paying;
 }

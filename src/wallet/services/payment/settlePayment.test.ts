@@ -227,11 +227,11 @@ test.each([
 test('who presses again after silence means the same order, until it is answered', async () => {
   const { buy, askForOrder } = await startApp();
   const keys = () => new Set(askForOrder.mock.calls.map(([, key]) => key)).size;
-  for (let times = 0; times < 4; times += 1) askForOrder.mockImplementationOnce(offline);
+  for (let times = 0; times < 3; times += 1) askForOrder.mockImplementationOnce(offline);
   const silent = buy();
   await jest.advanceTimersByTimeAsync(5_000);
   expect(await silent).toMatchObject({ end: 'refused', at: 'order' });
-  expect(askForOrder).toHaveBeenCalledTimes(4);
+  expect(askForOrder).toHaveBeenCalledTimes(3);
   answer(success);
   expect(await buy()).toEqual({ end: 'paid' });
   expect(keys()).toBe(1);

@@ -1,0 +1,48 @@
+import { nextChance } from '@/core/kit/nextChance';
+import { serverClock } from '@/core/kit/serverClock';
+import { hasAnswered, type ApiResponse } from './http';
+import { samePlayer } from './samePlayer';
+
+type Asking<Reply> = {
+  /** Asked right before each try, the first included: nothing is sent for somebody who has left. */
+  isWanted: () => boolean;
+  /** What ends it. Any answer of the service does; whoever asks for something else says here what it is. */
+  isAnswer?: (reply: Reply) => boolean;
+  /** Milliseconds between two tries. Each pause is twice as long as the one before, up to the longest. */
+  pause?: number;
+  longestPause?: number;
+};
+
+const isServicesAnswer = (reply: unknown) => hasAnswered(reply as ApiResponse);
+
+/**
+ * A service that is silent, or fails, has not refused: the same is asked again for as long as somebody wants
+ * the answer. Resolves with the last reply, which may be silence; with nothing when nobody wanted the first.
+ */
+export async function askAgain<Reply>(
+  ask: () => Promise<Reply>,
+  {
+    isWanted,
+    isAnswer = isServicesAnswer,
+    pause = 1_000,
+    longestPause = pause,
+  }: Asking<NoInfer<Reply>>,
+): Promise<Reply | undefined> {
+  let reply: Reply | undefined;
+  for (let wait = pause; isWanted(); wait = Math.min(2 * wait, longestPause)) {
+    reply = await ask();
+    if (isAnswer(reply) || !isWanted()) break;
+    await nextChance(wait);
+  }
+  return reply;
+}
+
+/** How long a request that gets lost is sent again, before the player has to press again. */
+export const PERSISTENCE = 3_000;
+
+/** For `isWanted`: so many milliseconds from now, and for nobody but the player who is signed in now. */
+export function forAWhile(ms = PERSISTENCE): () => boolean {
+  const isSamePlayer = samePlayer();
+  const since = serverClock.elapsed();
+  return () => isSamePlayer() && serverClock.elapsed() - since < ms;
+}
