@@ -84,8 +84,8 @@ module.exports = defineConfig([
   { files: ['src/**'], rules: { 'no-restricted-properties': ['error', ...lacking] } },
   {
     files: ['src/**'],
-    // The service's time is made from the phone's own there.
-    ignores: ['**/*.test.*', 'src/core/kit/serverClock.ts'],
+    // The service's time is made from the phone's own there, and sleep is measured by it.
+    ignores: ['**/*.test.*', 'src/core/kit/serverClock.ts', 'src/platform/stopwatch.ts'],
     rules: { 'no-restricted-syntax': ['error', ...ownClock] },
   },
   {

@@ -31,6 +31,13 @@ async function checkPorts() {
   }
 }
 
+/** Settings in the shell or in `.env` are for a build: local play must not reach what they name. */
+const noSettings = Object.fromEntries(
+  Object.keys(process.env).flatMap((name) =>
+    name.startsWith('EXPO_PUBLIC_') ? [[name, undefined]] : [],
+  ),
+);
+
 function startBundler(serviceUrl: string) {
   const bundler = spawn(
     process.execPath,
@@ -38,6 +45,8 @@ function startBundler(serviceUrl: string) {
     {
       env: {
         ...process.env,
+        ...noSettings,
+        EXPO_NO_DOTENV: '1',
         EXPO_PUBLIC_SERVICE_URL: serviceUrl,
         EXPO_PUBLIC_VIDEO_URL: `${serviceUrl}/dev/video`,
         EXPO_OFFLINE: '1',

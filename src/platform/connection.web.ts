@@ -1,12 +1,6 @@
-export const connection = {
-  /** The page or the network is back: requests that got no answer can be sent again. */
-  onReturn(listener: () => void): () => void {
-    const onVisibility = () => !document.hidden && listener();
-    document.addEventListener('visibilitychange', onVisibility);
-    addEventListener('online', listener);
-    return () => {
-      document.removeEventListener('visibilitychange', onVisibility);
-      removeEventListener('online', listener);
-    };
-  },
-};
+import { createReturns } from './createReturns';
+
+export const connection = createReturns(({ isInFront, networkIsBack }) => {
+  document.addEventListener('visibilitychange', () => isInFront(!document.hidden));
+  addEventListener('online', networkIsBack);
+});

@@ -7,17 +7,22 @@ import { Platform } from 'react-native';
 const origin =
   process.env.EXPO_PUBLIC_SERVICE_URL ?? (Platform.OS === 'web' ? '' : 'http://localhost:8787');
 
+/** The main service's parts may run elsewhere. */
+const social = process.env.EXPO_PUBLIC_SOCIAL_URL ?? origin;
+const uploads = process.env.EXPO_PUBLIC_UPLOAD_URL ?? origin;
+const games = process.env.EXPO_PUBLIC_GAMES_URL ?? origin;
+
 export const environment = {
   /** Product analytics are sent only when this is true. */
   PRODUCTION: process.env.EXPO_PUBLIC_PRODUCTION === 'true',
   ENV: process.env.EXPO_PUBLIC_PRODUCTION === 'true' ? 'production' : 'local',
   SVC_URL: `${origin}/v1/api/`,
   SVC_URL_V2: `${origin}/v2/api/`,
-  SOCIAL_BASE_URL: origin,
-  SOCIAL_URL: `${origin}/v1/api/`,
-  SOCIAL_URL_V2: `${origin}/v2/api/`,
-  SOCIAL_UPLOADER_URL: `${origin}/v1/api/`,
-  VORNELLE_URL_V1: `${origin}/v1/api/`,
+  SOCIAL_BASE_URL: social,
+  SOCIAL_URL: `${social}/v1/api/`,
+  SOCIAL_URL_V2: `${social}/v2/api/`,
+  SOCIAL_UPLOADER_URL: `${uploads}/v1/api/`,
+  VORNELLE_URL_V1: `${games}/v1/api/`,
   /** Where pictures come from that are not packed with the app. */
   CONTENT_URL: process.env.EXPO_PUBLIC_CONTENT_URL ?? `${origin}/media`,
   /** The product's web pages, to which shared links lead. */

@@ -70,7 +70,7 @@ test('a credential that the phone does not hand out yet is read again, without a
   await signInRemembered();
   expect([send.mock.calls.length, message()]).toEqual([0, '']);
   await settle();
-  jest.mocked(connection.onReturn).mock.lastCall?.[0]();
+  jest.mocked(connection.onReturn).mock.lastCall?.[0]('short');
   await settle();
   expect(appState.getUser()).toEqual(asha);
 });
@@ -79,7 +79,8 @@ test('only a refusal says that the credential is wrong, and it ends the matter',
   send.mockResolvedValue(refused);
   await signInRemembered();
   expect(message()).toBe('Username or password is not correct');
-  expect(connection.onReturn).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(send).toHaveBeenCalledTimes(1);
 });
 
 test.each([
@@ -92,7 +93,7 @@ test.each([
   expect(credentialStore.remove).not.toHaveBeenCalled();
   await settle();
   send.mockResolvedValue(accepted);
-  jest.mocked(connection.onReturn).mock.lastCall?.[0]();
+  jest.mocked(connection.onReturn).mock.lastCall?.[0]('short');
   await settle();
   expect(appState.getUser()).toEqual(asha);
 });

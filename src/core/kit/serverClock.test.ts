@@ -93,7 +93,8 @@ test('two askers share one measurement', async () => {
   const clock = createServerClock();
   const ask = jest.fn(async () => undefined);
   expect(await Promise.all([clock.measure(ask), clock.measure(ask)])).toEqual([false, false]);
-  expect(ask).toHaveBeenCalledTimes(1);
+  // A question can get lost by itself: it is asked once more.
+  expect(ask).toHaveBeenCalledTimes(2);
   expect(clock.now()).toBe(Date.now());
 });
 
@@ -123,5 +124,16 @@ test('a clock that is set while it is being measured is measured once more', asy
   });
   expect(getOffset(clock)).toBe(AHEAD);
   await again;
+  expect(getOffset(clock)).toBe(AHEAD + 60_000);
+});
+
+test('a question that got lost while the phone slept keeps nobody from the time', async () => {
+  const clock = createServerClock();
+  await clock.measure(service(AHEAD, trips([20, 20])));
+  const answer = service(AHEAD + 60_000, trips([20, 20], [20, 20]));
+  const ask = jest.fn(answer).mockReturnValueOnce(new Promise(() => {}));
+  const measured = [clock.measure(ask), clock.measure(ask)];
+  await jest.advanceTimersByTimeAsync(2_500);
+  expect(await Promise.all(measured)).toEqual([true, true]);
   expect(getOffset(clock)).toBe(AHEAD + 60_000);
 });

@@ -1,5 +1,12 @@
+import { within } from './within';
+
 /** A smaller correction makes no difference to a button or a countdown. */
 const MOMENT = 500;
+
+/** A question for the time is answered by then, or lost. */
+const PATIENCE = 2_500;
+/** The shortest trip of so many is exact enough. */
+const QUESTIONS = 4;
 
 type Sample = { offset: number; roundTrip: number };
 
@@ -54,7 +61,7 @@ export function createServerClock() {
 
   async function measureOnce(ask: () => Promise<number | undefined>) {
     const sent = running();
-    const time = await ask();
+    const time = await within(PATIENCE, ask());
     const received = running();
     if (time === undefined || !Number.isFinite(time)) return false;
     take({ offset: time - (sent + received) / 2, roundTrip: received - sent });
@@ -74,10 +81,14 @@ export function createServerClock() {
 
   async function measureSeveral(ask: () => Promise<number | undefined>) {
     let hasAnswered = false;
-    for (let times = 0; times < 4; times += 1) {
-      if (!(await measureOnce(ask))) break;
-      hasAnswered = true;
-      isAnswered = true;
+    let isLost = false;
+    for (let times = 0; times < QUESTIONS; times += 1) {
+      if (await measureOnce(ask)) {
+        hasAnswered = true;
+        isAnswered = true;
+        // One may get lost by itself, as the phone falls asleep.
+      } else if (isLost || hasAnswered) break;
+      else isLost = true;
     }
     if (!hasAnswered) catchUp();
     lead = getLead();

@@ -16,10 +16,11 @@ const pageOf = (data: string[], total?: number): Reply => ({
 const broken: Reply = { code: 500, status: 'failure' };
 const refused: Reply = { code: 404, status: 'not_found' };
 
-let comeBack = () => {};
+const listeners = new Set<Parameters<typeof connection.onReturn>[0]>();
+const comeBack = () => listeners.forEach((listener) => listener('short'));
 jest.spyOn(connection, 'onReturn').mockImplementation((listener) => {
-  comeBack = listener;
-  return () => undefined;
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 });
 
 function listPages(firstKey = 'all') {

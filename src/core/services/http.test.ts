@@ -1,3 +1,4 @@
+import { connection } from '@/platform/connection';
 import { appState } from './appState';
 import { statusString } from '@/core/config/statusString';
 import {
@@ -111,6 +112,36 @@ test('a silent service is given up after a while, an upload later', async () => 
   expect(settled).toEqual(['call']);
   await jest.advanceTimersByTimeAsync(100_000);
   expect(settled).toEqual(['call', 'upload']);
+  jest.useRealTimers();
+});
+
+test('on waking, a read that was under way is sent again at once, a write has its patience', async () => {
+  jest.useFakeTimers();
+  const listeners = new Set<Parameters<typeof connection.onReturn>[0]>();
+  jest.spyOn(connection, 'onReturn').mockImplementation((listener) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  });
+  const asked: string[] = [];
+  service.mockImplementation((url: string, { signal }: RequestInit) => {
+    asked.push(url);
+    if (asked.length > 2) return Promise.resolve(new Response('{"status":"success"}'));
+    return new Promise((_resolve, reject) => signal?.addEventListener('abort', reject));
+  });
+  const read = doGet('read');
+  const write = doPost('write', {});
+  // The phone's clock goes on, its timers stand.
+  const sleep = async (ms: number) => {
+    jest.setSystemTime(Date.now() + ms);
+    [...listeners].forEach((listener) => listener('long'));
+    await jest.advanceTimersByTimeAsync(0);
+  };
+  await sleep(10_000);
+  expect(asked).toEqual(['read', 'write', 'read']);
+  expect((await read).status).toBe('success');
+  await sleep(10_001);
+  expect(isNoAnswer(await write)).toBe(true);
+  expect(asked).toHaveLength(3);
   jest.useRealTimers();
 });
 

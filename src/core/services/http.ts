@@ -2,7 +2,9 @@ import { appConfig } from '@/core/config/appConfig';
 import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
 import { withoutNulls } from '@/core/kit/withoutNulls';
+import { connection } from '@/platform/connection';
 import { environment } from '@/platform/environment';
+import { startStopwatch } from '@/platform/stopwatch';
 import { appState } from './appState';
 import { logger } from './logger';
 import { signInRenewal } from './signInRenewal';
@@ -22,6 +24,8 @@ type Query = Record<string, string | number | boolean | null | undefined>;
 
 const PATIENCE = 20_000;
 const PATIENCE_FOR_UPLOADS = 120_000;
+/** A read that is older when the player comes back has probably got lost while the phone slept. */
+const PATIENCE_OF_READS = 2_000;
 
 const { success, failure, not_found } = statusString;
 
@@ -178,16 +182,22 @@ async function readReply(response: Response): Promise<ApiResponse> {
 }
 
 type Method = 'GET' | 'POST' | 'PUT';
+/** read: changes nothing, so it may be sent twice. */
+type Kind = 'read' | 'write';
+type Request = { method: Method; url: string; headers: Headers; body?: object; kind: Kind };
 
-async function sendOnce(
-  method: Method,
-  url: string,
-  headers: Headers,
-  body?: object,
-): Promise<ApiResponse> {
+async function sendOnce(request: Request): Promise<ApiResponse> {
+  const { method, url, headers, body, kind } = request;
   const isForm = body instanceof FormData;
+  const patience = isForm ? PATIENCE_FOR_UPLOADS : PATIENCE;
   const stop = new AbortController();
-  const timer = setTimeout(() => stop.abort(), isForm ? PATIENCE_FOR_UPLOADS : PATIENCE);
+  const timer = setTimeout(() => stop.abort(), patience);
+  const getAge = startStopwatch();
+  let isLost = false;
+  const stopListening = connection.onReturn(() => {
+    isLost = getAge() > (kind === 'read' ? PATIENCE_OF_READS : patience);
+    if (isLost) stop.abort();
+  });
   logCall(method, url, isForm ? undefined : body);
   try {
     const response = await fetch(url, {
@@ -201,9 +211,10 @@ async function sendOnce(
     return reply;
   } catch (error) {
     logger.log(`In catch block - ${withoutQuery(url)}`, error);
-    return noAnswer;
+    return isLost && kind === 'read' ? sendOnce(request) : noAnswer;
   } finally {
     clearTimeout(timer);
+    stopListening();
   }
 }
 
@@ -211,25 +222,16 @@ async function sendOnce(
  * A request that the service has refused for its sign-in has done nothing: it is sent again, with all
  * that it bore, once the player is signed in anew. Refused all the same, the sign-in is not the reason.
  */
-async function send<Reply extends ApiResponse>(
-  method: Method,
-  url: string,
-  headers: Headers,
-  body?: object,
-): Promise<Reply> {
-  const reply = await sendOnce(method, url, headers, body);
+async function send<Reply extends ApiResponse>(request: Request): Promise<Reply> {
+  const reply = await sendOnce(request);
   latest = reply;
-  const { 'X-Access-Token': token, 'X-Caller-Id': userId } = headers;
+  const { 'X-Access-Token': token, 'X-Caller-Id': userId } = request.headers;
   if (reply.code !== 401 || !token) return reply as Reply;
   const renewed = await signInRenewal.replace({ userId, token });
   if (renewed === 'valid') return reply as Reply;
   if (!renewed) return lapsed as ApiResponse as Reply;
-  return (await sendOnce(
-    method,
-    url,
-    { ...headers, 'X-Access-Token': renewed.token },
-    body,
-  )) as Reply;
+  const headers = { ...request.headers, 'X-Access-Token': renewed.token };
+  return (await sendOnce({ ...request, headers })) as Reply;
 }
 
 // Each always resolves: with the service's own body, or with one reply that `isNoAnswer` knows.
@@ -237,16 +239,18 @@ async function send<Reply extends ApiResponse>(
 export const doGet = <Data = unknown, Beside = unknown>(
   url: string,
   headers: Headers = getAuthHeader().headers,
-) => send<ApiResponse<Data, Beside>>('GET', url, headers);
+) => send<ApiResponse<Data, Beside>>({ method: 'GET', url, headers, kind: 'read' });
 
 export const doPost = <Data = unknown, Beside = unknown>(
   url: string,
   body: object,
   headers: Headers = getAuthHeader().headers,
-) => send<ApiResponse<Data, Beside>>('POST', url, headers, body);
+  kind: Kind = 'write',
+) => send<ApiResponse<Data, Beside>>({ method: 'POST', url, headers, body, kind });
 
 export const doPut = <Data = unknown, Beside = unknown>(
   url: string,
   body: object,
   headers: Headers = getAuthHeader().headers,
-) => send<ApiResponse<Data, Beside>>('PUT', url, headers, body);
+  kind: Kind = 'write',
+) => send<ApiResponse<Data, Beside>>({ method: 'PUT', url, headers, body, kind });

@@ -53,7 +53,7 @@ beforeEach(async () => {
 
 test('nobody signed in: no connection, also when the network returns', async () => {
   await signIn({});
-  comeBack();
+  comeBack('short');
   await settle();
   expect(clients).toHaveLength(0);
 });
@@ -96,10 +96,10 @@ test('each event comes once, also after reconnections; empty ones are dropped', 
 
 test('back in front, a lost connection is tried at once and a living one left alone', async () => {
   await signIn(asha);
-  comeBack();
+  comeBack('short');
   expect(clients[0].connect).not.toHaveBeenCalled();
   clients[0].connected = false;
-  comeBack();
+  comeBack('short');
   expect(clients[0].connect).toHaveBeenCalledTimes(1);
   expect(clients).toHaveLength(1);
 });

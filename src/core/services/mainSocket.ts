@@ -65,7 +65,14 @@ function listen(to: Socket, user: UserInfo) {
     to.on(event, (data: unknown) => {
       if (!isFilled(data)) return;
       const relay = { event, mode: 'socket', data: withoutNulls(data) } as const;
-      [...listeners].forEach((listener) => listener(relay));
+      [...listeners].forEach((listener) => {
+        // Thrown into the client, an error would end the connection for good.
+        try {
+          listener(relay);
+        } catch (error) {
+          logger.error('ERROR ::: found in mainSocket in a listener', event, error);
+        }
+      });
     }),
   );
 }
@@ -106,10 +113,10 @@ function followPlayer() {
 export const mainSocketService = {
   follow(): void {
     appState.subscribe(followPlayer);
-    connection.onReturn(() => {
+    connection.onReturn((absence) => {
       if (owner && !socket) void connect();
-      // Takes the next attempt now instead of after its pause.
-      else if (socket && !socket.connected) socket.disconnect().connect();
+      // Now instead of after a pause; and what died while the phone slept still looks connected.
+      else if (socket && (!socket.connected || absence === 'long')) socket.disconnect().connect();
     });
     followPlayer();
   },

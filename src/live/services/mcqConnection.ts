@@ -1,5 +1,6 @@
 import type { Socket } from 'socket.io-client';
 import { socketEvents } from '@/core/config/socketEvents';
+import { within } from '@/core/kit/within';
 import { withoutNulls } from '@/core/kit/withoutNulls';
 import { appState } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
@@ -31,7 +32,14 @@ function tell(news: McqEvent) {
   // A new connection is told anew.
   if (news.event === 'connect') otherSession = undefined;
   if (news.event === vornelle_another_session_active) otherSession = news;
-  [...listeners].forEach((listener) => listener(news));
+  [...listeners].forEach((listener) => {
+    // Thrown into the client, an error would end the connection for good.
+    try {
+      listener(news);
+    } catch (error) {
+      logger.error('ERROR ::: found in mcqConnection in a listener', news.event, error);
+    }
+  });
 }
 
 function listen(to: Socket) {
@@ -39,7 +47,7 @@ function listen(to: Socket) {
   const on = (event: string, take: (payload: unknown) => void) =>
     to.on(event, (payload: unknown) => {
       isSilent = false;
-      if (to === socket) take(withoutNulls(payload));
+      if (to === socket) take(payload);
     });
   on(socketEvents.connect, () => tell({ event: 'connect' }));
   on(socketEvents.disconnect, (reason) => {
@@ -47,7 +55,9 @@ function listen(to: Socket) {
     tell({ event: 'disconnect' });
   });
   on(socketEvents.connect_error, (error) => logger.info('Quiz socket: no connection', error));
-  relayedEvents.forEach((event) => on(event, (data) => tell({ event, data } as McqEvent)));
+  relayedEvents.forEach((event) =>
+    on(event, (data) => tell({ event, data: withoutNulls(data) } as McqEvent)),
+  );
   to.io.on('ping', () => {
     isSilent = false;
   });
@@ -94,10 +104,10 @@ export const mcqConnection = {
     occupied = place;
     if (!place) return;
     tryToConnect(seat);
-    forgetReturn = connection.onReturn(() => {
+    forgetReturn = connection.onReturn((absence) => {
       if (!socket) tryToConnect(seat);
-      // Connects now instead of waiting for the next attempt.
-      else if (!socket.connected) socket.disconnect().connect();
+      // Now instead of after a pause; and what died while the phone slept still looks connected.
+      else if (!socket.connected || absence === 'long') socket.disconnect().connect();
     });
   },
 
@@ -125,11 +135,13 @@ export const mcqConnection = {
   /** The acknowledgement, or nothing when the connection is down or stays silent. */
   async ask<Data>(event: string, payload: object): Promise<ApiResponse<Data> | undefined> {
     if (!socket?.connected || isSilent) return undefined;
-    try {
-      return withoutNulls(await socket.timeout(PATIENCE).emitWithAck(event, payload));
-    } catch {
-      isSilent = true;
-      return undefined;
-    }
+    const acknowledged = socket
+      .timeout(PATIENCE)
+      .emitWithAck(event, payload)
+      .then((reply) => ({ reply: withoutNulls(reply) }));
+    // The client's own timer stands while the phone sleeps.
+    const heard = await within(PATIENCE, acknowledged).catch(() => undefined);
+    if (!heard) isSilent = true;
+    return heard?.reply;
   },
 };

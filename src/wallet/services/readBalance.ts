@@ -1,5 +1,5 @@
 import { askAgain } from '@/core/services/askAgain';
-import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import type { ApiResponse } from '@/core/services/http';
 
 type Reading<Reply> = {
   ask: () => Promise<Reply>;

@@ -21,10 +21,20 @@ const redeem = (path: string, request: LifelineRequest, key: string) =>
 /** Live play while its socket is down, lifelines, and the host's calls of an arena. */
 export const quizPlay = {
   getMcqV2Question: (wanted: QuestionWanted) =>
-    doPut<QuestionReply>(`${SOCIAL_URL_V2}user/mcq/ongoing/question/get`, wanted),
+    doPut<QuestionReply>(
+      `${SOCIAL_URL_V2}user/mcq/ongoing/question/get`,
+      wanted,
+      undefined,
+      'read',
+    ),
 
   getDailySeriesMcqQuestion: (wanted: LeagueQuestionWanted) =>
-    doPut<QuestionReply>(`${SOCIAL_URL}user/mcq/daily_series/ongoing/question/get`, wanted),
+    doPut<QuestionReply>(
+      `${SOCIAL_URL}user/mcq/daily_series/ongoing/question/get`,
+      wanted,
+      undefined,
+      'read',
+    ),
 
   postMcqV2ParticipationResponse: (answer: Answer) =>
     doPost(`${SOCIAL_URL_V2}user/mcq/ongoing/question/participate`, answer),

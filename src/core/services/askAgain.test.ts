@@ -1,0 +1,45 @@
+import { appState } from './appState';
+import { askAgain, forAWhile } from './askAgain';
+
+const silence = { code: 500, status: 'failure' };
+const yes = { code: 200, status: 'success' };
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('it is asked until the service answers, with longer and longer pauses', async () => {
+  const ask = jest.fn(async () => silence);
+  const asking = askAgain(ask, { isWanted: () => true, longestPause: 4_000 });
+  const counts: number[] = [];
+  for (const seconds of [0, 1, 2, 4, 4]) {
+    await jest.advanceTimersByTimeAsync(seconds * 1_000);
+    counts.push(ask.mock.calls.length);
+    if (counts.length === 4) ask.mockResolvedValue(yes);
+  }
+  expect(counts).toEqual([1, 2, 3, 4, 5]);
+  expect(await asking).toBe(yes);
+});
+
+test('nothing is asked for somebody who has left, not even during the pause', async () => {
+  let isHere = true;
+  const ask = jest.fn(async () => silence);
+  const asking = askAgain(ask, { isWanted: () => isHere });
+  await jest.advanceTimersByTimeAsync(500);
+  isHere = false;
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await asking).toBe(silence);
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(await askAgain(ask, { isWanted: () => isHere })).toBeUndefined();
+  expect(ask).toHaveBeenCalledTimes(1);
+});
+
+test('a while ends by itself, and with the player', async () => {
+  const isWanted = forAWhile();
+  jest.advanceTimersByTime(2_999);
+  expect(isWanted()).toBe(true);
+  appState.set({ userInfo: { userId: 'u2', token: 't', name: 'Ravi' } });
+  expect(isWanted()).toBe(false);
+  const isStillWanted = forAWhile();
+  jest.advanceTimersByTime(3_000);
+  expect(isStillWanted()).toBe(false);
+});
