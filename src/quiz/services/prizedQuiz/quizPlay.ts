@@ -79,9 +79,7 @@ export const quizPlay = {
     doPut(`${SOCIAL_URL}user/mcq/arena/quiz/starttime/update`, {
       ...request,
       updatedBy: author(),
-    }).then(
-      yesUnless(failure, statusString.arena_start_not_allowed, statusString.arena_cancelled),
-    ),
+    }).then(yesUnless(failure, statusString.arena_start_not_allowed, statusString.arena_cancelled)),
 
   cancelMcqArena: (request: { mcqId: string }) =>
     doPut(`${SOCIAL_URL}user/mcq/arena/quiz/cancel`, { ...request, updatedBy: authorNow() }),
