@@ -69,6 +69,12 @@ const ownClock = [
   message: 'Use serverClock: now() for the time of day, elapsed() for what takes time.',
 }));
 
+// Letters such as OK and VS are the same everywhere.
+const ownTexts = [
+  'JSXText[value=/[a-z]{2}/]',
+  'JSXAttribute[name.name=/^(title|text|label|placeholder|message|aria-label)$/] > Literal[value=/[a-z]{2}/]',
+].map((selector) => ({ selector, message: 'Texts come from the tables, in both languages.' }));
+
 module.exports = defineConfig([
   require('eslint-config-expo/flat'),
   { ignores: ['dist/*', '.expo/*', 'tools/artwork/node_modules/*', 'android/*', 'ios/*'] },
@@ -87,6 +93,11 @@ module.exports = defineConfig([
     // The service's time is made from the phone's own there, and sleep is measured by it.
     ignores: ['**/*.test.*', 'src/core/kit/serverClock.ts', 'src/platform/stopwatch.ts'],
     rules: { 'no-restricted-syntax': ['error', ...ownClock] },
+  },
+  {
+    files: ['src/**/screens/**', 'src/**/parts/**', 'src/widgets/**', 'src/app/**/*.tsx'],
+    ignores: ['**/*.test.*'],
+    rules: { 'no-restricted-syntax': ['error', ...ownClock, ...ownTexts] },
   },
   {
     files: ['src/**/screens/**', 'src/**/parts/**', 'src/widgets/**', 'src/app/**/*.tsx'],

@@ -1,3 +1,4 @@
+/* eslint no-restricted-syntax: off -- it speaks both languages at once */
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Language } from '@/core/services/appState';

@@ -47,7 +47,7 @@ export function WinnerCard({ ref, quiz, playerName, isTopTen }: Props) {
       </AppText>
       <View style={styles.logo}>
         <Logo size={30} color={colors.shadesDarkOrange} />
-        <AppText style={styles.product}>Vornelle</AppText>
+        <AppText style={styles.product}>{textKeys.vorNelle}</AppText>
       </View>
     </View>
   );
