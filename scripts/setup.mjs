@@ -1,7 +1,7 @@
 // Makes a fresh checkout ready: packages, and with --browser a browser for the journeys.
 // Runs before `npm start` and `npm test`, so it imports nothing from node_modules.
 import { execFileSync, spawnSync } from 'node:child_process';
-import { copyFileSync, existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { copyFileSync, existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { findBrowser } from './findBrowser.mjs';
@@ -26,24 +26,40 @@ function checkNode() {
 const isInstalled = () =>
   existsSync(installedLock) && readFileSync(lock).equals(readFileSync(installedLock));
 
+/** Whether the process that wrote its number there still lives; one that was interrupted left it behind. */
+function isHeld(busy) {
+  try {
+    const holder = readFileSync(busy, 'utf8');
+    // Empty for a moment, while it is written.
+    if (holder) process.kill(Number(holder), 0);
+    return true;
+  } catch (error) {
+    return error.code === 'EPERM';
+  }
+}
+
 /** Two installations at once in one folder break each other: the second waits for the first. */
 function withInstallLock(install) {
   const busy = join(root, '.installing');
   const pause = new Int32Array(new SharedArrayBuffer(4));
-  for (;;) {
+  for (let hasTold = false; ; hasTold = true) {
     try {
-      mkdirSync(busy);
+      writeFileSync(busy, String(process.pid), { flag: 'wx' });
       break;
-    } catch {
-      const isStale = existsSync(busy) && Date.now() - statSync(busy).mtimeMs > 600_000;
-      if (isStale) rmSync(busy, { recursive: true, force: true });
-      else Atomics.wait(pause, 0, 0, 500);
+    } catch (error) {
+      if (error.code !== 'EEXIST') throw error;
     }
+    if (!isHeld(busy)) {
+      rmSync(busy, { recursive: true, force: true });
+      continue;
+    }
+    if (!hasTold) console.log('Waiting for another installation in this folder …');
+    Atomics.wait(pause, 0, 0, 500);
   }
   try {
     if (!isInstalled()) install();
   } finally {
-    rmSync(busy, { recursive: true, force: true });
+    rmSync(busy, { force: true });
   }
 }
 

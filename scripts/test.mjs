@@ -2,7 +2,8 @@
 // only the steps named.
 // Each step says when it begins and how it ended; a failed step prints what it had to say.
 import { spawn } from 'node:child_process';
-import { readdirSync } from 'node:fs';
+import { existsSync, readdirSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 
 const started = Date.now();
 const seconds = (since) => `${((Date.now() - since) / 1000).toFixed(0)} s`;
@@ -35,6 +36,9 @@ const steps = {
   ],
 };
 
+/** What each needs of an earlier step: when that fails, it does not run. */
+const needs = { journeys: 'web', phoneJourneys: 'phones' };
+
 const wanted = process.argv.slice(2);
 const unknown = wanted.filter((name) => !Object.hasOwn(steps, name));
 if (unknown.length > 0) {
@@ -43,7 +47,26 @@ if (unknown.length > 0) {
   );
   process.exit(1);
 }
-const isWanted = (name) => wanted.length === 0 || wanted.includes(name);
+
+const sources = ['src', 'public', 'index.ts', 'app.json', 'package-lock.json', 'metro.config.js'];
+const timeOf = (path) => statSync(path).mtimeMs;
+const newestIn = (path) =>
+  Math.max(
+    timeOf(path),
+    ...(statSync(path).isDirectory()
+      ? readdirSync(path, { recursive: true }).map((name) => timeOf(join(path, name)))
+      : []),
+  );
+
+/** Lies in each build, and is as old as the sources that it was made of. */
+const stampOf = (build) => `dist/${build}/.built`;
+const isOld = (build) =>
+  !existsSync(stampOf(build)) || Math.max(...sources.map(newestIn)) > timeOf(stampOf(build));
+
+/** Journeys alone play the build that is there, unless somebody has changed the app since. */
+const isNeeded = (build) =>
+  wanted.some((name) => needs[name] === build) && !wanted.includes(build) && isOld(build);
+const isWanted = (name) => wanted.length === 0 || wanted.includes(name) || isNeeded(name);
 
 /** Jest, Playwright and Node's own runner each have words of their own at the end. */
 function count(output) {
@@ -79,6 +102,10 @@ function run(name) {
     child.on('close', (code) => {
       count(output);
       if (code !== 0) console.log(`\n${output.trim()}\n`);
+      else if (Object.values(needs).includes(name)) {
+        writeFileSync(stampOf(name), '');
+        utimesSync(stampOf(name), since / 1000, since / 1000);
+      }
       console.log(
         `${code === 0 ? '✓' : '✗'} ${what}: ${code === 0 ? 'fine' : 'failed'}, ${seconds(since)}`,
       );
@@ -87,18 +114,17 @@ function run(name) {
   });
 }
 
-/** One after the other; what needs an earlier step does not run when that one failed. */
 async function inTurn(...names) {
-  let isFine = true;
-  for (const name of names.filter(isWanted)) isFine = isFine && (await run(name));
-  return isFine;
+  const failed = [];
+  for (const name of names.filter(isWanted)) {
+    if (!failed.includes(needs[name]) && !(await run(name))) failed.push(name);
+  }
+  return failed.length === 0;
 }
 
 const results = await Promise.all([
   inTurn('web', 'journeys'),
-  inTurn('types', 'lint').then(
-    async (isFine) => (await inTurn('phones', 'phoneJourneys')) && isFine,
-  ),
+  inTurn('types', 'lint', 'phones', 'phoneJourneys'),
   inTurn('format', 'unused', 'cycles', 'unit'),
 ]);
 const isFine = results.every(Boolean);

@@ -8,6 +8,7 @@ import { startService } from './startService';
 
 const SERVICE_PORT = Number(process.env.SERVICE_PORT ?? 8787);
 const APP_PORT = Number(process.env.APP_PORT ?? 8081);
+const worldFile = process.env.WORLD_FILE ?? '.data/world.json';
 const appAddress = `http://localhost:${APP_PORT}`;
 
 function isFree(port: number): Promise<boolean> {
@@ -49,6 +50,7 @@ function startBundler(serviceUrl: string) {
         EXPO_NO_DOTENV: '1',
         EXPO_PUBLIC_SERVICE_URL: serviceUrl,
         EXPO_PUBLIC_VIDEO_URL: `${serviceUrl}/dev/video`,
+        EXPO_PUBLIC_WEB_URL: appAddress,
         EXPO_OFFLINE: '1',
       },
       stdio: ['ignore', 'pipe', 'pipe'],
@@ -110,9 +112,10 @@ async function run() {
   const service = await startService({
     port: SERVICE_PORT,
     world: 'everyday',
-    file: process.env.WORLD_FILE ?? '.data/world.json',
+    file: worldFile,
     controls: true,
     sociable: true,
+    pageUrl: appAddress,
   });
   service.world.app.hintVideoId = 'today';
   const { bundler, readLog } = startBundler(service.url);
@@ -124,7 +127,7 @@ async function run() {
   Open      ${appAddress}
   Sign in   ${player.mobileNumber}, password ${player.password}
 
-  Ctrl-C stops everything.
+  Ctrl-C stops everything. The next start goes on in the same world; without ${worldFile} in a fresh one.
 `);
   } else {
     console.error(`\nThe app could not be built:\n${readLog()}`);

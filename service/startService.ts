@@ -39,6 +39,8 @@ export type ServiceOptions = {
   pingTimeout?: number;
   /** A web build to serve at the root. */
   webRoot?: string;
+  /** Where the app's page is when something else serves it: shared links lead there. */
+  pageUrl?: string;
   /** What the service is made of; a test may bring an area of its own. */
   areas?: Areas;
   log?: (line: string) => void;
@@ -95,7 +97,13 @@ const openService = async (options: ServiceOptions): Promise<Service> => {
   const levers = createLevers({ stage, settings, io, faults, terseness, begin });
   const webRoot = options.webRoot && resolve(options.webRoot);
   const calls = [...areas.flatMap((area) => area.calls ?? []), ...controlCalls(levers)];
-  const http = await createHttpServer({ stage, calls, controls, webRoot });
+  const http = await createHttpServer({
+    stage,
+    calls,
+    controls,
+    webRoot,
+    pageUrl: options.pageUrl,
+  });
   if (controls) {
     terseness.answerCalls(http);
     strikeCalls(http, faults);

@@ -79,3 +79,23 @@ export const lineOf = (found: AreaChanges[]): string => {
     });
   return areas.length > 0 ? `{${areas.join()}}` : '';
 };
+
+/** A text cannot be endless, so a line holds no more records of a collection than this. */
+const recordsInLine = 100;
+
+const partsOf = (change: Change): Change[] => {
+  const records = [...change.changed];
+  const starts = Array.from({ length: Math.ceil(records.length / recordsInLine) || 1 });
+  return starts.map((_, part) => ({
+    ...change,
+    // The first part is the collection, the others are added to it.
+    gone: part === 0 ? change.gone : [],
+    changed: new Map(records.slice(part * recordsInLine, (part + 1) * recordsInLine)),
+  }));
+};
+
+/** Writes a whole world down, however large it is. */
+export const linesOf = (found: AreaChanges[]): string[] =>
+  found.flatMap(({ area, changes }) =>
+    changes.flatMap(partsOf).map((part) => lineOf([{ area, changes: [part] }])),
+  );

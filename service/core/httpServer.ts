@@ -105,19 +105,29 @@ const readBodies = (http: FastifyInstance) => {
 const isLinkQuestion = (request: FastifyRequest) =>
   request.method === 'GET' && Object(request.query).f === '1';
 
-const answerTheRest = (http: FastifyInstance, webRoot: string | undefined) => {
+type HttpOptions = {
+  stage: Stage;
+  calls: Call[];
+  controls: boolean;
+  /** A folder with the app's page. */
+  webRoot?: string;
+  /** Where the page is when something else serves it. */
+  pageUrl?: string;
+};
+
+const answerTheRest = (http: FastifyInstance, { webRoot, pageUrl }: HttpOptions) => {
   http.setNotFoundHandler((request, reply) => {
     if (isLinkQuestion(request)) return send(request, reply, 200, ok({}));
     const wantsPage = request.method === 'GET' && request.headers.accept?.includes('text/html');
     // Any other address is a screen of the app, which finds its own way.
     if (webRoot && wantsPage) return reply.sendFile('index.html', webRoot);
+    if (pageUrl && wantsPage) return reply.redirect(pageUrl + request.url);
     return send(request, reply, 404, { status: 'not_found' });
   });
 };
 
-type HttpOptions = { stage: Stage; calls: Call[]; controls: boolean; webRoot?: string };
-
-export const createHttpServer = async ({ stage, calls, controls, webRoot }: HttpOptions) => {
+export const createHttpServer = async (options: HttpOptions) => {
+  const { stage, calls, controls } = options;
   const http = Fastify({ forceCloseConnections: true });
   await http.register(cors, {
     origin: '*',
@@ -137,7 +147,7 @@ export const createHttpServer = async ({ stage, calls, controls, webRoot }: Http
   await http.register(multipart, { limits: { fileSize: 20 * 2 ** 20, files: 1, fields: 10 } });
   readBodies(http);
   answerErrors(http, stage);
-  answerTheRest(http, webRoot);
+  answerTheRest(http, options);
   const open = calls.filter(({ who }) => controls || who !== 'local');
   addCalls(http, stage, joinCalls(open));
   return http;

@@ -3,7 +3,7 @@ import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'n
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { areas } from '../areas';
-import { clientOf, signIn, startTestService } from '../testing/client';
+import { clientOf, signIn, startTestService, type Reply } from '../testing/client';
 import type { Service } from '../startService';
 import { minute } from './times';
 
@@ -17,8 +17,21 @@ afterEach(async () => {
   rmSync(folder, { recursive: true });
 });
 
-/** The world with which the file began. */
-const readFirstLine = (file: string) => JSON.parse(readFileSync(file, 'utf8').split('\n')[0]);
+/** The world with which the file began, in one piece. */
+const readBeginning = (file: string) => {
+  const [count, ...lines] = readFileSync(file, 'utf8').split('\n');
+  const world: Record<string, Record<string, Reply['data']>> = {};
+  for (const line of lines.slice(0, Number(count))) {
+    for (const [area, collections] of Object.entries<object>(JSON.parse(line))) {
+      const whole = (world[area] ??= {});
+      for (const [name, value] of Object.entries(collections)) {
+        if (whole[name]) whole[name].byId.push(...value.byId);
+        else whole[name] = value;
+      }
+    }
+  }
+  return world;
+};
 
 test('a restart goes on where it was: balance, token, open order and the jobs to come', async () => {
   const file = join(folder, 'deeper', 'world.json');
@@ -44,7 +57,7 @@ test('a world that was saved earlier gets the seeds of a new area, once', async 
   await service.stop();
   const people = service.world.accounts.players.size;
   // As files were before they said how they began.
-  const { beginning, ...older } = readFirstLine(file);
+  const { beginning, ...older } = readBeginning(file);
   expect(beginning.seeded).toContain('accounts');
   writeFileSync(file, JSON.stringify(older));
 
@@ -67,6 +80,6 @@ test('a damaged file is set aside, and a new world begins', async () => {
   expect(lines).toEqual([expect.stringContaining('could not be read')]);
   const [aside] = readdirSync(folder).filter((name) => name.includes('damaged'));
   expect(readFileSync(join(folder, aside), 'utf8')).toMatch(/5e1f$/);
-  const { byId } = readFirstLine(file).accounts.players;
+  const { byId } = readBeginning(file).accounts.players;
   expect(byId).toHaveLength(service.world.accounts.players.size);
 });

@@ -45,3 +45,11 @@ test('the page is asked for anew each time, and stands behind every screen’s a
   expect((await get('/v1/api/no/such/call')).http).toBe(404);
   expect((await get('/../package.json')).http).toBe(404);
 });
+
+test('a shared link leads to the page, wherever it is served', async () => {
+  const beside = await startTestService({ pageUrl: 'http://localhost:8081', world: 'empty' });
+  const link = '/quiz/5e1f00d5a11ce0c0ffee0002?action=mcq-detail';
+  const { http, headers } = await send(beside.url + link, 'GET', { accept: 'text/html' });
+  await beside.stop();
+  expect([http, headers.location]).toEqual([302, `http://localhost:8081${link}`]);
+});

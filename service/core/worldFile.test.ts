@@ -1,5 +1,12 @@
 /** @jest-environment node */
-import { appendFileSync, mkdtempSync, readFileSync, rmSync, statSync } from 'node:fs';
+import {
+  appendFileSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { areas, type World } from '../areas';
@@ -103,4 +110,23 @@ test('a line that was cut short is nobody’s loss, and harms none that follow',
   file.save(world);
   expect(online(readBack())).toEqual(['a', 'c']);
   expect(readFileSync(path, 'utf8')).not.toContain('["b",tr');
+});
+
+test('no line has to hold all records of a collection, and all come back in their order', () => {
+  for (let at = 0; at < 250; at += 1) world.duels.online.set(`player ${at}`, true);
+  file.save(world);
+  const lines = readFileSync(path, 'utf8').split('\n');
+  expect(lines.filter((line) => line.includes('"player '))).toHaveLength(3);
+  expect(online(readBack())).toEqual(online(world));
+});
+
+test.each([
+  [
+    'everything in one line',
+    '{"beginning":{"world":"empty","seeded":["x"]},"duels":{"online":{"byId":[["a",true]]}}}',
+  ],
+  ['nothing of its beginning', '{"duels":{"online":{"byId":[["a",true]]}}}'],
+])('a file of an earlier version, with %s, is still read', (_, line) => {
+  writeFileSync(path, `${line}\n{"duels":{"online":{"byId":[["b",true]],"gone":[]}}}`);
+  expect(online(readBack())).toEqual(['a', 'b']);
 });

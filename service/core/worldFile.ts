@@ -5,16 +5,16 @@ import {
   fsyncSync,
   mkdirSync,
   openSync,
-  readFileSync,
   renameSync,
 } from 'node:fs';
 import { dirname } from 'node:path';
 import type { World } from '../areas';
-import { changesIn, lineOf, type Notes } from './changes';
+import { changesIn, lineOf, linesOf, type Notes } from './changes';
+import { linesIn } from './linesIn';
 import { seal } from './seal';
 
-// The first line of the file is a whole world. Each further line brings the records that have changed
-// since the one before, and is written before anybody hears of the change.
+// The first line of the file says how many lines the world takes that follows. Each line after that brings
+// the records that have changed since the one before, and is written before anybody hears of the change.
 
 type Packed = { byId: [id: string, record: object, mark?: 'sealed'][]; gone?: string[] };
 type Line = Record<string, Record<string, unknown>>;
@@ -45,30 +45,54 @@ const takeLine = (world: World, line: Line) => {
   }
 };
 
-/** Puts a saved world into an empty one, and says whether every line was whole. */
-const takeLines = (world: World, text: string): boolean => {
-  const [first, ...changes] = text.split('\n');
-  const start: Line = JSON.parse(first);
-  // Older files do not say how they began: they did as `npm start` begins.
+/** Earlier versions wrote the world in the first line, and the oldest did not say how it had begun. */
+const takeOldWorld = (world: World, line: string) => {
+  const start: Line = JSON.parse(line);
   const beginning = { world: 'everyday', seeded: Object.keys(start) };
   takeLine(world, { beginning, ...start });
-  const lines = changes.map(readLine);
-  for (const line of lines) if (line) takeLine(world, line);
-  return !lines.includes(undefined);
+};
+
+/** Puts a saved world into an empty one. Says how long it was, and whether every change was whole. */
+const takeLines = (world: World, lines: Iterable<string>) => {
+  const length = { world: 0, changes: 0 };
+  let isWhole = true;
+  let worldLines = 0;
+  let at = 0;
+  for (const line of lines) {
+    const part = at <= worldLines ? 'world' : 'changes';
+    length[part] += line.length;
+    if (at === 0 && line.startsWith('{')) takeOldWorld(world, line);
+    else if (at === 0) worldLines = Number(line);
+    else if (part === 'world') takeLine(world, JSON.parse(line));
+    else {
+      const change = readLine(line);
+      if (change) takeLine(world, change);
+      else isWhole = false;
+    }
+    at += 1;
+  }
+  if (at <= worldLines) throw new Error('The file ends too early.');
+  return { length, isWhole };
+};
+
+/** A whole world, line by line. */
+const worldLines = (world: World, notes: Notes): string[] => {
+  const lines = linesOf(changesIn(world, notes));
+  return [String(lines.length), ...lines];
 };
 
 /** What a restart would make of a world. */
 export const afterRestart = (world: World, empty: World): World => {
-  takeLines(empty, lineOf(changesIn(world, new Map())));
+  takeLines(empty, worldLines(world, new Map()));
   return empty;
 };
 
 /** Also a machine that loses its power finds the old file or the new one, whole. */
-const beginFile = (path: string, line: string): number => {
+const beginFile = (path: string, lines: string[]): number => {
   mkdirSync(dirname(path), { recursive: true });
   const file = openSync(`${path}.new`, 'w');
   try {
-    appendFileSync(file, line);
+    for (const [at, line] of lines.entries()) appendFileSync(file, at > 0 ? `\n${line}` : line);
     fsyncSync(file);
     renameSync(`${path}.new`, path);
     return file;
@@ -98,10 +122,9 @@ export const openWorldFile = (path: string, log: (line: string) => void) => {
   const read = (empty: World): World | undefined => {
     if (!existsSync(path)) return undefined;
     try {
-      const text = readFileSync(path, 'utf8');
-      if (takeLines(empty, text)) changesIn(empty, notes);
-      const [first] = text.split('\n', 1);
-      length = { world: first.length, changes: text.length - first.length };
+      const found = takeLines(empty, linesIn(path));
+      length = found.length;
+      if (found.isWhole) changesIn(empty, notes);
       return empty;
     } catch {
       const aside = `${path}.damaged-${Date.now()}`;
@@ -114,12 +137,14 @@ export const openWorldFile = (path: string, log: (line: string) => void) => {
   const save = (world: World) => {
     try {
       if (length.changes > length.world + slack) close();
-      const isNew = notes.size === 0;
+      if (notes.size === 0) {
+        const lines = worldLines(world, notes);
+        file = beginFile(path, lines);
+        length = { world: lines.reduce((sum, line) => sum + line.length, 0), changes: 0 };
+        return;
+      }
       const line = lineOf(changesIn(world, notes));
-      if (isNew) {
-        file = beginFile(path, line);
-        length = { world: line.length, changes: 0 };
-      } else if (line) {
+      if (line) {
         file ??= openSync(path, 'a');
         appendFileSync(file, `\n${line}`);
         length.changes += line.length;

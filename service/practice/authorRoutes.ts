@@ -24,6 +24,8 @@ import type { PracticeQuestion, WrittenQuiz } from './state';
 import { categoryTexts, practiceTexts } from './texts';
 
 const FEWEST_QUESTIONS = 3;
+/** Each can be long: nobody fills the service's memory alone. */
+const MOST_QUIZZES = 100;
 
 /** An empty record means none. */
 const upload: Reader<Id | undefined> = (value, name) => optional(id)(Object(value).mediaId, name);
@@ -118,6 +120,10 @@ const create = signedIn.post(
     if (body.questions.length < FEWEST_QUESTIONS || !body.questions.every(isPlayable)) {
       return refuse('failure', practiceTexts.tooFew);
     }
+    const theirs = [...world.practice.written.values()].filter(
+      ({ authorId }) => authorId === user._id,
+    );
+    if (theirs.length >= MOST_QUIZZES) return refuse('failure', practiceTexts.tooMany);
     try {
       const _id = newId(call.random);
       const thumbnail = mediaOf(call, user._id, body.thumbnailImage);

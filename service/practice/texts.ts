@@ -44,6 +44,10 @@ export const practiceTexts = {
     en: 'A quiz needs at least 3 questions, each with a right answer.',
     hi: 'क्विज़ में कम से कम 3 सवाल चाहिए, हर एक का सही जवाब चुना हुआ।',
   },
+  tooMany: {
+    en: 'You have written 100 quizzes, and more do not fit here.',
+    hi: 'आप 100 क्विज़ लिख चुके हैं, और यहां इससे ज़्यादा की जगह नहीं है।',
+  },
   notOwn: {
     en: 'A picture or a sound is missing. Please add it again.',
     hi: 'कोई तस्वीर या आवाज़ नहीं मिली। उसे फिर से जोड़ें।',
