@@ -69,6 +69,8 @@ export type OpenPayment = {
   /** What the gateway is to be paid for, and the terms on which the player has ordered it. */
   order?: PaymentOrder;
   terms?: string;
+  /** Rupees of the wallet that are set aside for the order. */
+  reserved?: number;
   /** Of the app: see `isOfEarlierRun`. */
   run?: string;
 };

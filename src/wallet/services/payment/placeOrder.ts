@@ -90,7 +90,8 @@ export async function placeOrder(
         : // Who has answered the order answers this too, if the first question got lost.
           ((await early) ?? (await readBefore()));
     const proof = getProof(sale, info, { before, since });
-    return { ...payment, since, terms, order: reply.data, proof };
+    const reserved = info.walletAmount;
+    return { ...payment, since, terms, order: reply.data, proof, reserved };
   }
 
   const needsCheckout = !isFromBalance && !sale.canBeFree && info.totalPayableAmount > 0;
