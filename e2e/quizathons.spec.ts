@@ -114,6 +114,30 @@ test('an event that begins during the checkout is not called registered: the mon
   expect(books.wallet()).toBe(140);
 });
 
+test('two phones pay for one event: the second hears where the money is, and that she is registered', async ({
+  page,
+  service,
+  browser,
+}) => {
+  const event = findEvent(service, 'next');
+  const books = newcomer(service, 0);
+  const otherPhone = await browser.newPage({ baseURL: service.url });
+  for (const phone of [page, otherPhone]) {
+    await signIn(phone, diya);
+    await openEvent(phone, event._id);
+    await press(phone, 'quizathonDetail.registerAll');
+    await press(phone, 'payment.pay');
+    await phone.getByTestId('checkout.pay').waitFor();
+  }
+  await press(page, 'checkout.pay');
+  await expect(page.getByTestId('registered.quiz')).toContainText(event.title.en);
+  await press(otherPhone, 'checkout.pay');
+  await expect(otherPhone.getByTestId('snackbar')).toContainText('Your money is in your wallet');
+  await expect(otherPhone.getByTestId('registered.quiz')).toContainText(event.title.en);
+  expect(books.wallet()).toBe(140);
+  await otherPhone.close();
+});
+
 test('after an event its boards are read, and a certificate is claimed once and saved', async ({
   page,
   service,

@@ -91,7 +91,7 @@ test('a payment that nobody has confirmed outlives the app and is not taken twic
   await shows(page, `quizCard.${mcqId}.button`, 'Join lobby');
 });
 
-test('an app that is closed in the checkout gives the wallet its share back', async ({
+test('an app that is closed in the checkout finds the same order again, with the wallet’s share', async ({
   page,
   service,
 }) => {
@@ -103,10 +103,10 @@ test('an app that is closed in the checkout gives the wallet its share back', as
   await expect(page.getByTestId('checkout.pay')).toBeVisible();
 
   await page.reload();
-  await shows(page, 'home.wallet', '₹20');
   await open(page, mcqId);
   await shows(page, 'payment.due', '₹5');
   await press(page, 'payment.pay');
+  await shows(page, 'checkout.pay', 'Pay ₹5.00');
   await press(page, 'checkout.pay');
   await succeeded(page);
   expect(books.paidOutside()).toEqual([5]);

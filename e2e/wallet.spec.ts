@@ -139,7 +139,7 @@ test('of two gifts to two friends the lost one is not called sent because the ot
   await press(page, 'transferZelks.end');
   await page.unroute(histories);
   await lookAgain(page);
-  await shows(page, 'snackbar', 'Payment failed!');
+  await shows(page, 'snackbar', '10 zelks for Diya: Payment failed!');
   expect(received()).toEqual([0, 10]);
 
   // On a line that drops again.
@@ -172,7 +172,7 @@ test('who leaves while the order is on its way finds no checkout, and hears what
   await press(page, 'balances.buyZelks');
   await press(page, 'buyZelks.wallet');
   await leave();
-  await shows(page, 'snackbar', 'Payment Success');
+  await shows(page, 'snackbar', '10 zelks: Payment Success');
   expect(owned(service, aarav)).toEqual({ rupees: 490, zelks: 130 });
   await agree(page, service);
 });

@@ -51,11 +51,10 @@ const awards: string[] = [
 
 type Filter = 'all' | 'credit' | 'debit' | 'earned_awards';
 
-/** Newest first. Zelks that ran out are in the balance only: the app has no words for such a row. */
+/** Newest first. */
 export const history = <B extends Booking<string>>(book: B[] = [], filter: Filter = 'all') =>
   book
     .filter(({ flow, amount }) => {
-      if (flow === 'promotion_expired') return false;
       if (filter === 'credit') return amount > 0;
       if (filter === 'debit') return amount < 0;
       return filter === 'all' || awards.includes(flow);

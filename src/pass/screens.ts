@@ -7,7 +7,7 @@ import type { ReadyPlan } from './rules/passRecord';
 declare module '@/core/navigation/screens' {
   interface ScreenInputs {
     [routes.passPurchase]: {
-      passInfo: Partial<PassBannerInfo> & { _id: Id; applicableFlows: string[] };
+      passInfo: Partial<PassBannerInfo> & { _id: Id; applicableFlows?: string[] };
       planInfo: ReadyPlan;
       passId: Id;
       /** Chosen before the player signed in. */

@@ -20,6 +20,7 @@ export function sellArenaPlace(arena: Arena, registrationToken?: string): Sale<R
   const isInZelks = isPaidInZelks(arena);
   return {
     id: saleIdOf(mcqId),
+    title: arena.title,
     terms: { registrationToken },
     order: (paymentPlatform, key) =>
       arenaService.quizArenaRegister({ mcqId, paymentPlatform, registrationToken }, key),

@@ -13,6 +13,7 @@ import { GradientBackground } from '@/widgets/GradientBackground';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ShadowCard } from '@/widgets/ShadowCard';
 import { StruckPrice } from '@/widgets/StruckPrice';
+import { findBenefit } from '../rules/calculateApplicableDiscountedPrice';
 import type { PassOffer } from '../rules/purchasedPlan';
 
 type Props = {
@@ -28,10 +29,13 @@ export function PassPlanOfferCard({ topPassPlan, ...choice }: Props) {
   const styles = passPlanOfferCardStyles(colors);
   const { translationFn } = useCustomTranslation();
   if (!topPassPlan) return null;
-  const { applicableFlowFeeFreeUptoMap, parsedBenefitsObject } = topPassPlan;
-  const amount = applicableFlowFeeFreeUptoMap[conditionalString.prizedQuizRegistration] ?? 0;
-  const entry = formatString(translationFn(textKeys.freePrizedQuizEntryPlaceholder), { amount });
-  const exclusive = parsedBenefitsObject.totalExclusivePrizedQuizCount;
+  const { most: amount } = findBenefit(topPassPlan, {
+    flow: conditionalString.prizedQuizRegistration,
+  });
+  const entry = amount
+    ? formatString(translationFn(textKeys.freePrizedQuizEntryPlaceholder), { amount })
+    : translationFn(textKeys.prizeQuizEntry);
+  const exclusive = topPassPlan.parsedBenefitsObject.totalExclusivePrizedQuizCount;
   return (
     <GradientBackground
       testID="passOffer"

@@ -22,16 +22,17 @@ test.each<[string, number, Benefits | undefined, number]>([
   ['the cap itself', 10, benefits(100, 10), 0],
   ['a fee above the cap', 25, benefits(100, 10), 15],
   ['no cap', 25, benefits(100), 0],
+  ['no caps at all', 25, benefits(100, 0, { applicableFlowFeeFreeUptoMap: undefined }), 0],
   ['half, rounded in the player’s favour', 15, benefits(50), 7],
   ['a percentage that floating point would miss', 100, benefits(7), 93],
   ['a fee with paise never falls below nothing', 8.5, benefits(100), 0],
   ['a free quiz', 0, benefits(100, 10), 0],
   ['a flow that the pass does not cover', 25, benefits(100, 10, { applicableFlows: [] }), 25],
   [
-    'a flow that only other flows have benefits for',
+    'terms that stand under another name',
     25,
-    benefits(100, 10, { limitedBenefitsApplicableFlowMap: { other: false } }),
-    25,
+    benefits(100, 10, { limitedBenefitsApplicableFlowMap: { none: false, other: false } }),
+    20,
   ],
 ])('%s: ₹%d', (_, actualPrice, held, discountedPrice) => {
   expect(calculateApplicableDiscountedPrice(held, { flow, actualPrice })).toEqual({

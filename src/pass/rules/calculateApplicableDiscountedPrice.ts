@@ -21,17 +21,28 @@ type Request = { flow: string; actualPrice?: number; benefitUsageCount?: number 
 /** A fee after the pass's discount: a percentage of it for each kind of fee, up to a fixed sum. */
 export function calculateApplicableDiscountedPrice(
   benefits: Benefits | undefined,
-  { flow, actualPrice = 0, benefitUsageCount }: Request,
+  request: Request,
 ): Price {
-  const percent = getPercent(benefits ?? {}, flow, benefitUsageCount);
-  const most = benefits?.applicableFlowFeeFreeUptoMap?.[flow] || Infinity;
+  const { actualPrice = 0 } = request;
+  const { percent, most = Infinity } = findBenefit(benefits, request);
   const discount = Math.min(takePercentRoundedUp(actualPrice, percent), most, actualPrice);
   return { discountedPrice: roundToPaise(actualPrice - discount), actualPrice };
 }
 
-function getPercent(benefits: Benefits, flow: string, usageCount = Infinity) {
-  const isLimited = benefits.limitedBenefitsApplicableFlowMap?.[flow];
-  if (isLimited === undefined || !benefits.applicableFlows?.includes(flow)) return 0;
-  const most = benefits.limitedBenefitsApplicableFlowThresholdCount?.[flow] ?? -1;
-  return isLimited && usageCount > most ? 0 : (benefits.applicableFlowDiscountsMap?.[flow] ?? 0);
+/** What the pass takes off such a fee; without `most`, as much as the percentage says. */
+export function findBenefit(
+  benefits: Benefits = {},
+  { flow, benefitUsageCount = Infinity }: Request,
+): { percent: number; most?: number } {
+  const limits = benefits.limitedBenefitsApplicableFlowMap ?? {};
+  const threshold = benefits.limitedBenefitsApplicableFlowThresholdCount?.[flow] ?? -1;
+  const percentOf = (key: string) =>
+    limits[key] && benefitUsageCount > threshold
+      ? 0
+      : (benefits.applicableFlowDiscountsMap?.[key] ?? 0);
+  // Some passes have one set of terms for all that they cover, under another name.
+  const key = flow in limits ? flow : Object.keys(limits).find(percentOf);
+  if (key === undefined || !benefits.applicableFlows?.includes(flow)) return { percent: 0 };
+  const most = benefits.applicableFlowFeeFreeUptoMap?.[key] || undefined;
+  return { percent: percentOf(key), most };
 }

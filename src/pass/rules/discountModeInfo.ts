@@ -6,6 +6,8 @@ export type DiscountModeInfo = {
   isOfferApplied: boolean;
   isVoucherSelected: boolean;
   voucherCode: string;
+  /** Typed, and neither applied nor refused nor taken back yet. */
+  isVoucherOpen: boolean;
   isVoucherError: boolean;
   /** What the accepted voucher takes off; cleared as soon as the code is changed. */
   couponOfferInfo?: VoucherOffer;
@@ -22,6 +24,7 @@ export const REFERRAL_CODE_LENGTH = 8;
 const noVoucher = {
   isVoucherSelected: false,
   voucherCode: '',
+  isVoucherOpen: false,
   isVoucherError: false,
   couponOfferInfo: undefined,
 };
@@ -45,15 +48,21 @@ export const selectVoucher =
 /** A changed code has to be applied again. */
 export const typeVoucherCode =
   (voucherCode: string): Change =>
-  (info) => ({ ...info, voucherCode, isVoucherError: false, couponOfferInfo: undefined });
+  (info) => ({
+    ...info,
+    voucherCode,
+    isVoucherOpen: voucherCode.trim() !== '',
+    isVoucherError: false,
+    couponOfferInfo: undefined,
+  });
 
 /** Takes in what the service says of a code, unless the player has changed the code meanwhile. */
 export const judgeVoucher =
   (code: string, couponOfferInfo: VoucherOffer | undefined): Change =>
   (info) => {
     if (!info.isVoucherSelected || info.voucherCode !== code) return info;
-    if (!couponOfferInfo) return { ...info, isVoucherError: true };
-    return { ...info, isVoucherError: false, couponOfferInfo, isOfferApplied: false };
+    const judged = { ...info, isVoucherOpen: false, isVoucherError: !couponOfferInfo };
+    return couponOfferInfo ? { ...judged, couponOfferInfo, isOfferApplied: false } : judged;
   };
 
 /** Takes the voucher off the price; its code stays in the field, to be applied again. */
@@ -68,9 +77,14 @@ export const selectReferral =
     isReferralCodeVerified: undefined,
   });
 
+/** Takes out the blanks that come with a pasted code before it is cut to its length. */
 export const typeReferralCode =
-  (referralCode: string): Change =>
-  (info) => ({ ...info, referralCode, isReferralCodeVerified: undefined });
+  (text: string): Change =>
+  (info) => ({
+    ...info,
+    referralCode: text.replace(/\s/g, '').slice(0, REFERRAL_CODE_LENGTH),
+    isReferralCodeVerified: undefined,
+  });
 
 export const judgeReferral =
   (code: string, isReferralCodeVerified: boolean): Change =>

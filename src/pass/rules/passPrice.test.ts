@@ -67,10 +67,21 @@ test('the service hears of the codes that count, and of no other', () => {
     // The offer has made room.
     .toEqual({ voucherCode: 'MANGO' });
   expect(codes(removeOffer, ...accepted, removeVoucher)).toEqual({});
+  const isOpen = (...steps: Step[]) => after(steps).isVoucherOpen;
+  expect([isOpen(...typed), isOpen(...accepted), isOpen(...accepted, removeVoucher)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
   // The service judges a friend's code again, so one that is not checked yet goes along.
   const friend = [removeOffer, selectReferral(true), typeReferralCode('friend01')];
   expect(codes(...friend)).toEqual({ appliedReferralCode: 'FRIEND01' });
   expect(codes(...friend, selectReferral(false))).toEqual({});
+});
+
+test('a friend’s code may be pasted with blanks around it', () => {
+  const pasted = after([selectReferral(true), typeReferralCode(' FRIEND01\n')]);
+  expect(pasted.referralCode).toBe('FRIEND01');
 });
 
 test('what the service says of a friend’s code counts for that code only', () => {

@@ -6,6 +6,7 @@ import type {
   PassPurchasedInfo,
   TrialTransaction,
 } from '@/core/services/records/pass';
+import { getPeriod } from './membership';
 import { getReadyPlan, type ReadyPlan, type Translate } from './passRecord';
 
 type Purchased = Partial<PassPurchasedInfo>;
@@ -73,6 +74,23 @@ export function getPurchasedPlanInfo(pass: Pass, translate: Translate): Purchase
   );
 }
 
+/**
+ * The membership that a plan brings which was bought just now, until the service tells its own record of
+ * it. A running one goes on.
+ */
+export const getBoughtPlanInfo = (
+  plan: OfferedPlan,
+  held: Purchased | undefined,
+  now: number,
+): Purchased => ({
+  ...getPlanPart(plan),
+  ...getSavingsPart(held),
+  ...getPausePart(held ?? {}),
+  passId: plan.passId,
+  applicableFlows: plan.applicableFlows,
+  ...getPeriod(held, plan.durationInDays, now),
+});
+
 /** The membership of a trial that was claimed just now. */
 export const getTrailPassClaimPlanInfo = (
   { passId, passPlanId, passSnapshot, passValidFrom, passValidTill }: TrialTransaction,
@@ -84,7 +102,7 @@ export const getTrailPassClaimPlanInfo = (
   ...getPausePart(held),
   planId: passPlanId,
   passId,
-  applicableFlows: passSnapshot.applicableFlows,
+  applicableFlows: passSnapshot?.applicableFlows,
   validFrom: passValidFrom,
   validTill: passValidTill,
 });

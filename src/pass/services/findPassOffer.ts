@@ -27,7 +27,7 @@ function withPass(plan: ReadyPlan, pass: Pass): PassOffer {
   return {
     ...plan,
     passId: pass._id,
-    applicableFlows: pass.applicableFlows,
+    applicableFlows: pass.applicableFlows ?? [],
     passValidDate: getPeriod(held, plan.durationInDays, serverClock.now()).validTill,
   };
 }

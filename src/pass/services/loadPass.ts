@@ -1,20 +1,58 @@
-import { askAgain } from '@/core/services/askAgain';
+import { serverClock } from '@/core/kit/serverClock';
+import { within } from '@/core/kit/within';
+import { askAgain, PERSISTENCE } from '@/core/services/askAgain';
 import { isUserLoggedIn, withData } from '@/core/services/http';
+import type { PassInfo } from '@/core/services/records/pass';
 import { samePlayer } from '@/core/services/samePlayer';
 import { storageService } from '@/core/services/storage';
 import { translationFn } from '@/core/services/translation';
 import { passSlice } from '@/core/store/pass';
 import { getPassBannerInfo, updatePassObject } from '../rules/passRecord';
-import { getPurchasedPlanInfo } from '../rules/purchasedPlan';
+import { getBoughtPlanInfo, getPurchasedPlanInfo, type OfferedPlan } from '../rules/purchasedPlan';
 import { passService } from './passService';
+
+type Held = PassInfo['passPurchasedInfo'];
+
+const getHeld = () => passSlice.get().passInfo.passPurchasedInfo;
+const endOf = (held: Held) => Date.parse(held?.validTill ?? '') || 0;
+
+/** In the store at once, then on the device. */
+export function keepPassInfo(change: PassInfo) {
+  const passInfo = { ...passSlice.get().passInfo, ...change };
+  passSlice.setPassData(passInfo);
+  return storageService.setPassInfo(passInfo);
+}
+
+/** How long the service's list of passes may lag behind a purchase. */
+const LAG = 5 * 60_000;
+
+/** A plan that was bought a moment ago, while that list does not show it. */
+let bought: { isWanted: () => boolean; since: number; heldTill: number } | undefined;
+
+function isListBehind(listed: Held): boolean {
+  if (!bought) return false;
+  const { isWanted, since, heldTill } = bought;
+  if (isWanted() && serverClock.elapsed() - since < LAG && endOf(listed) <= heldTill) return true;
+  bought = undefined;
+  return false;
+}
 
 /** Asks until the service has said what the player holds. */
 export const bringPass = () =>
   askAgain(refreshPass, {
     isWanted: samePlayer(),
-    isAnswer: (hasPass) => hasPass !== undefined,
+    isAnswer: (hasPass) => hasPass !== undefined && !bought,
     longestPause: 60_000,
   });
+
+/** What was bought counts at once. `before`: what the player held when they ordered it. */
+export function takeInPlan(plan: OfferedPlan, before: Held): void {
+  bought = { isWanted: samePlayer(), since: serverClock.elapsed(), heldTill: endOf(before) };
+  if (!isListBehind(getHeld())) return;
+  passSlice.setHasUserPurchasedPass(true);
+  void keepPassInfo({ passPurchasedInfo: getBoughtPlanInfo(plan, before, serverClock.now()) });
+  void bringPass();
+}
 
 /**
  * Brings the player's pass into the store: the one on the device first, then the service's. Resolves
@@ -26,9 +64,13 @@ export async function loadPass(): Promise<boolean | undefined> {
   const asked = passService.getAllActivePasses();
   const stored = await storageService.getPassInfo();
   if (typeof stored === 'object' && stored && isWanted()) passSlice.setPassData(stored);
-  const hasPass = isWanted() ? await keepPass(asked) : undefined;
-  if (hasPass === undefined && isWanted() && isUserLoggedIn()) void bringPass();
-  return hasPass;
+  if (!isWanted()) return undefined;
+  const kept = keepPass(asked);
+  void kept.then((hasPass) => {
+    if (hasPass === undefined && isWanted() && isUserLoggedIn()) void bringPass();
+  });
+  // Whoever has signed in does not wait for a slow list: what was last known counts until it comes.
+  return within(PERSISTENCE, kept);
 }
 
 /** For when the pass has changed on the service. */
@@ -50,15 +92,17 @@ async function keepPass(asked: ReturnType<typeof passService.getAllActivePasses>
   const isWanted = samePlayer();
   const own = (latest.asked += 1);
   const { data } = await asked;
-  if (!data?.passes || !isWanted()) return undefined;
-  const [pass] = data.passes;
+  if (!data || !isWanted()) return undefined;
+  const [pass] = data.passes ?? [];
   // Where no pass is on offer, there is none to try either.
   if (!pass) return true;
-  const hasUserPurchasedPass = data.hasUserPurchasedPass !== false;
+  const listed = getPurchasedPlanInfo(pass, translationFn);
+  const isBehind = isListBehind(listed);
+  const hasUserPurchasedPass = isBehind || data.hasUserPurchasedPass !== false;
   // What was asked earlier may be answered later: a pause that has been taken back would return.
   if (own < latest.kept) return hasUserPurchasedPass;
   latest.kept = own;
-  const passPurchasedInfo = getPurchasedPlanInfo(pass, translationFn);
+  const passPurchasedInfo = isBehind ? getHeld() : listed;
   const passInfo = {
     passBannerInfo: getPassBannerInfo(updatePassObject(pass, translationFn)),
     ...(passPurchasedInfo && { passPurchasedInfo }),

@@ -7,6 +7,8 @@ import { storageService } from '@/core/services/storage';
 import { passSlice } from '@/core/store/pass';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { findPassOffer } from './findPassOffer';
+import type { OfferedPlan } from '../rules/purchasedPlan';
+import { refreshPass, takeInPlan } from './loadPass';
 import { passManager } from './passManager';
 import { passService } from './passService';
 
@@ -114,7 +116,7 @@ describe('resuming', () => {
     [{ status: 'success', data: { passOrderInfo: { isPaused: false, pausedTill: null } } }, true],
     [{ status: 'pass_membership_already_unpaused' }, true],
     [{ status: 'failure' }, false],
-    [{ status: 'failure', data: { passOrderInfo: { isPaused: false, pausedTill: null } } }, false],
+    [{ status: 'updated', data: { passOrderInfo: { isPaused: false, pausedTill: null } } }, true],
   ])('%j', async (reply, isRunning) => {
     answer({ code: 200, ...reply });
     expect(await passManager.resumeMemberPass()).toBe(isRunning);
@@ -136,6 +138,32 @@ test('a visitor is offered the fourth longest plan, nothing being recommended', 
     applicableFlows: ['f'],
   });
   expect(service).toHaveBeenCalledTimes(1);
+});
+
+test('a plan that was bought counts at once, also while the list of passes lags behind', async () => {
+  const list = (validTill?: string) => {
+    const order = { passPlanId: 'month', passValidTill: validTill, passSnapshot: {} };
+    const passes = [{ _id: 'pass1', orders: validTill ? [order] : [] }];
+    const data = { passes, hasUserPurchasedPass: validTill !== undefined };
+    answer({ code: 200, status: 'success', data });
+  };
+  list();
+  await refreshPass();
+  expect(passManager.isUserPassMember()).toBe(false);
+  const plan = { _id: 'month', passId: 'pass1', durationInDays: 30, applicableFlows: ['f'] };
+  takeInPlan(plan as OfferedPlan, held());
+  expect(passManager.isUserPassMember()).toBe(true);
+  await refreshPass();
+  expect(held()).toMatchObject({ planId: 'month', passId: 'pass1', applicableFlows: ['f'] });
+  expect(passSlice.get().hasUserPurchasedPass).toBe(true);
+  // The service's own record, once there is one, is the truth, and so is what becomes of it.
+  const validTill = inDays(33);
+  list(validTill);
+  await refreshPass();
+  expect(held()?.validTill).toBe(validTill);
+  list(inDays(31));
+  await refreshPass();
+  expect(held()?.validTill).not.toBe(validTill);
 });
 
 describe('a claimed trial', () => {

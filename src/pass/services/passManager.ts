@@ -3,7 +3,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { formatString } from '@/core/kit/text';
 import { hasAnswered, isNoAnswer } from '@/core/services/http';
 import type { Iso } from '@/core/services/records/common';
-import type { Pass, PassInfo, PassPause } from '@/core/services/records/pass';
+import type { Pass, PassPause } from '@/core/services/records/pass';
 import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef, type SnackbarType } from '@/core/services/snackbarRef';
 import { storageService } from '@/core/services/storage';
@@ -25,7 +25,7 @@ import {
 import { getPassBannerInfo, updatePassObject } from '../rules/passRecord';
 import { getTrailPassClaimPlanInfo } from '../rules/purchasedPlan';
 import { leavePausedQuizzes } from './leavePausedQuizzes';
-import { bringPass, refreshPass } from './loadPass';
+import { bringPass, keepPassInfo, refreshPass } from './loadPass';
 import { passService } from './passService';
 
 const getHeld = () => passSlice.get().passInfo.passPurchasedInfo;
@@ -33,19 +33,12 @@ const getHeld = () => passSlice.get().passInfo.passPurchasedInfo;
 const say = (text: TextKey, type: SnackbarType) =>
   snackbarRef.showSnackbar(translationFn(text), type);
 
-/** In the store at once, then on the device. */
-function keep(change: PassInfo) {
-  const passInfo = { ...passSlice.get().passInfo, ...change };
-  passSlice.setPassData(passInfo);
-  return storageService.setPassInfo(passInfo);
-}
-
 /** The service leaves out the dates of a pause that is over. */
 const noPause: Partial<PassPause> = { isPaused: false, pausedFrom: null, pausedTill: null };
 
 /** A pause moves the end of the membership too, which only the next look at the pass tells. */
 function keepPause(pause: Partial<PassPause>) {
-  void keep({ passPurchasedInfo: { ...getHeld(), ...noPause, ...pause } });
+  void keepPassInfo({ passPurchasedInfo: { ...getHeld(), ...noPause, ...pause } });
   void refreshPass();
 }
 
@@ -113,7 +106,7 @@ export const passManager = {
     const trial = reply.data?.transactionObject;
     if (!trial?.passSnapshot) return explainRefusal();
     passSlice.setHasUserPurchasedPass(true);
-    void keep({
+    void keepPassInfo({
       passBannerInfo: getPassBannerInfo(updatePassObject(trial.passSnapshot, translationFn)),
       passPurchasedInfo: getTrailPassClaimPlanInfo(trial, getHeld(), translationFn),
     });
@@ -131,7 +124,7 @@ export const passManager = {
     const isWanted = samePlayer();
     const reply = await passService.pauseMembership(getHeld()?.passId, pauseForDays);
     if (!isWanted()) return false;
-    if (reply.data?.passOrderInfo) keepPause(reply.data.passOrderInfo);
+    if (reply.data) keepPause(reply.data);
     // An earlier request may have come through, and only its answer got lost.
     else await refreshPass();
     const now = serverClock.now();
@@ -154,9 +147,9 @@ export const passManager = {
     const reply = await passService.unpauseMembership(getHeld()?.passId);
     if (!isWanted()) return false;
     const { status, data } = reply;
-    if (status === statusString.success && data?.passOrderInfo) {
+    if (data) {
       // What the answer does not name is over.
-      keepPause(data.passOrderInfo);
+      keepPause(data);
       say(textKeys.membershipResumedText, 'success');
     } else if (status === statusString.pass_membership_already_unpaused) {
       keepPause(noPause);

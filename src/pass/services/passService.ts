@@ -1,3 +1,4 @@
+import { statusString } from '@/core/config/statusString';
 import {
   author,
   authorNow,
@@ -5,7 +6,9 @@ import {
   doPost,
   doPut,
   isUserLoggedIn,
+  withData,
   withQuery,
+  yesWithData,
   type ApiResponse,
 } from '@/core/services/http';
 import type { Id, Iso } from '@/core/services/records/common';
@@ -18,8 +21,12 @@ import type { PaymentVerification } from '@/wallet/services/payment/sale';
 const { SOCIAL_URL } = environment;
 const passes = `${SOCIAL_URL}user/pass/`;
 
+/** The passes on sale, and what the player holds. */
+export const ownPassUrl = `${passes}active/all/get`;
+const visitorsPassUrl = `${SOCIAL_URL}pl/pass/active/all/get`;
+
 /** The app uses the first pass. */
-export type ActivePasses = { passes: Pass[]; hasUserPurchasedPass?: boolean };
+export type ActivePasses = { passes?: Pass[]; hasUserPurchasedPass?: boolean };
 
 type PassOrderRequest = {
   passId: Id;
@@ -30,10 +37,14 @@ type PassOrderRequest = {
   discountToken?: string;
 };
 
+/** By a pause the service says yes, whatever word stands beside it. */
+const findPause = (reply: ApiResponse<{ passOrderInfo?: PassPause }>) =>
+  withData(reply, ({ passOrderInfo }) => passOrderInfo);
+
 /** Always resolves; the reply's status says what came of it. */
 export const passService = {
   getAllActivePasses: () =>
-    doGet<ActivePasses>(`${SOCIAL_URL}${isUserLoggedIn() ? 'user' : 'pl'}/pass/active/all/get`),
+    doGet<ActivePasses>(isUserLoggedIn() ? ownPassUrl : visitorsPassUrl).then(yesWithData),
 
   /** Nothing is recommended to a visitor: the empty record comes at once. */
   async getRecommendedPassPlan(
@@ -41,10 +52,11 @@ export const passService = {
     startDate?: Iso,
   ): Promise<Partial<ApiResponse<{ recommendedPassPlan?: Pass }>>> {
     if (!isUserLoggedIn()) return {};
-    return doGet(withQuery(`${passes}plan/recommended/get`, { amt: amount, startDate }));
+    const url = withQuery(`${passes}plan/recommended/get`, { amt: amount, startDate });
+    return doGet<{ recommendedPassPlan?: Pass }>(url).then(yesWithData);
   },
 
-  buyNewPass: (order: PassOrderRequest, key?: string) =>
+  buyNewPass: (order: PassOrderRequest, key: string) =>
     doPost<PaymentOrder>(
       `${passes}new/buy`,
       { ...order, createdBy: authorNow() },
@@ -64,13 +76,13 @@ export const passService = {
       pausedBy: author(),
       pauseForDays,
       passId,
-    }),
+    }).then(findPause),
 
   unpauseMembership: (passId: Id | undefined) =>
     doPut<{ passOrderInfo?: PassPause }>(`${passes}membership/unpause`, {
       unPausedBy: author(),
       passId,
-    }),
+    }).then(findPause),
 
   claimTrialPass: () =>
     doPost<{ transactionObject?: TrialTransaction }>(`${passes}membership/free/claim`, {
@@ -91,6 +103,8 @@ export const passPaymentVerification: PaymentVerification = {
       extendedOrderId: extendedOrderId || undefined,
       createdBy: authorNow(),
     },
+    // The service has no open order of that name any more.
+    isAlsoBoughtBy: [statusString.not_found],
   }),
   onFailure: ({ error, errorInfo = error }) => ({
     url: `${passes}payment/gateway/failure/verify`,

@@ -5,16 +5,21 @@ import { advertiserEvents } from '@/core/services/advertiserEvents';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
 import type { Id } from '@/core/services/records/common';
+import type { PassInfo } from '@/core/services/records/pass';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
+import { passSlice } from '@/core/store/pass';
 import { textKeys } from '@/texts/textKeys';
 import { PATIENCE } from '@/wallet/services/payment/confirmPayment';
 import type { Sale } from '@/wallet/services/payment/sale';
 import type { DiscountModeInfo } from '../rules/discountModeInfo';
 import { getOrderCodes } from '../rules/passPrice';
 import type { OfferedPlan } from '../rules/purchasedPlan';
+import { takeInPlan } from './loadPass';
 import { passManager } from './passManager';
-import { passPaymentVerification, passService } from './passService';
+import { ownPassUrl, passPaymentVerification, passService } from './passService';
+
+const HALF_A_DAY = 12 * 3_600_000;
 
 export const passSaleIdOf = (planId: Id) => `pass-${planId}`;
 
@@ -24,17 +29,29 @@ export function sellPass(plan: OfferedPlan, discounts: DiscountModeInfo): Sale {
   const codes = getOrderCodes(plan, discounts);
   const tellAdvertiser = (event: MetaSdkLogEvent) =>
     advertiserEvents.logEvent(event, [{ userInfo: appState.getUser(), planInfo: plan }]);
+  /** What the player holds as they order; stays empty for an order of an earlier time. */
+  let before: { held: PassInfo['passPurchasedInfo'] } | undefined;
   return {
     id: passSaleIdOf(passPlanId),
+    title: translationFn(textKeys.proPass),
     terms: codes,
     verification: passPaymentVerification,
     walletFlow: 'pass_purchase',
-    order: (paymentPlatform, key) =>
-      passService.buyNewPass({ passId, passPlanId, paymentPlatform, ...codes }, key),
+    owned: {
+      url: ownPassUrl,
+      field: 'passes.0.orders.0.passValidTill',
+      // Less than the whole: it is counted in days, which are not equally long everywhere.
+      rise: plan.durationInDays * HALF_A_DAY,
+    },
+    order(paymentPlatform, key) {
+      before ??= { held: passSlice.get().passInfo.passPurchasedInfo };
+      return passService.buyNewPass({ passId, passPlanId, paymentPlatform, ...codes }, key);
+    },
     async handOver() {
       analytics.trackEvent(mixpanelEvents.pass.PASS_PURCHASED, { passId, planInfo: passPlanId });
       tellAdvertiser(MetaSdkLogEvents.PassPurchased);
-      await within(PATIENCE, passManager.setPurchasedPlanInfo());
+      if (before) takeInPlan(plan, before.held);
+      else await within(PATIENCE, passManager.setPurchasedPlanInfo());
     },
     // A code or an offer that no longer counts has a reason that the player can mend.
     tellRefusal: (reply) =>

@@ -42,6 +42,7 @@ export function sellQuizSet(type: SetType, set: QuizSet, info: PaymentInfo): Sal
   const described = describeSet(type, set, info);
   return {
     id: saleIdOfSet(set),
+    title: set.title,
     name: 'quizzes',
     isKeyPlain: true,
     order: (paymentPlatform, key) =>

@@ -25,6 +25,7 @@ export function sellRegistration(registration: Registration): Sale<RegisterReply
   const { quiz, amounts, added, registerOtherInfo, registrationToken } = registration;
   return {
     id: saleIdOf(quiz._id),
+    title: quiz.title,
     canBeFree: true,
     verification: quizPaymentVerification(quiz._id),
     owned: ownPlaceIn(quiz._id),

@@ -14,11 +14,12 @@ type Props = {
   title: string;
   /** What is paid for. With it the sum shows also when it is 0. */
   label?: string;
+  isBusy?: boolean;
   onPress: () => void;
 };
 
 /** The foot of a screen that takes money: what is still to pay, from where, and the button. */
-export function PayBar({ payment, title, label, onPress }: Props) {
+export function PayBar({ payment, label, ...button }: Props) {
   const colors = useColors();
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
@@ -39,7 +40,7 @@ export function PayBar({ payment, title, label, onPress }: Props) {
           </AppText>
         </View>
       ) : null}
-      <PayButton payment={payment} title={title} onPress={onPress} />
+      <PayButton payment={payment} {...button} />
     </PageFoot>
   );
 }

@@ -9,11 +9,13 @@ type Props = {
   onPress: () => void;
   /** The balance is too small, say. */
   disabled?: boolean;
+  /** Something has to be found out before the payment. */
+  isBusy?: boolean;
   icon?: ReactElement;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Shows the loader, and takes no press, from the order until the payment has ended. */
-export const PayButton = ({ payment, ...button }: Props) => (
-  <PrimaryButton testID="payment.pay" {...button} isBusy={payment.phase !== 'choosing'} />
+export const PayButton = ({ payment, isBusy = false, ...button }: Props) => (
+  <PrimaryButton testID="payment.pay" {...button} isBusy={isBusy || payment.phase !== 'choosing'} />
 );

@@ -12,7 +12,7 @@ import {
   type PaymentOption,
   type PaymentTerms,
 } from '../rules/paymentInfo';
-import { confirmPayment } from '../services/payment/confirmPayment';
+import { canStillBePaid, confirmPayment } from '../services/payment/confirmPayment';
 import type { PaymentStep } from '../services/payment/joinPayments';
 import { openPayments } from '../services/payment/openPayments';
 import type { Sale } from '../services/payment/sale';
@@ -50,7 +50,10 @@ type Options = Omit<PaymentTerms, 'wallet' | 'usesWallet'> & {
 export function usePayment(options: Options): Payment {
   const { startsWithWallet = true, saleId, readPrice, onPaid, ...terms } = options;
   const { price } = terms;
-  const wallet = useSlice(generalSlice, ({ walletAmount }) => walletAmount);
+  const free = useSlice(generalSlice, ({ walletAmount }) => walletAmount);
+  const [reserved, setReserved] = useState(0);
+  // An order that the app was closed on is opened again, with what the wallet has set aside for it.
+  const wallet = Math.max(free, reserved);
   const [choice, setChoice] = useState({ price, usesWallet: startsWithWallet });
   const chosen = choice.price === price ? choice.usesWallet : startsWithWallet;
   const usesWallet = options.usesWallet ?? chosen;
@@ -78,7 +81,9 @@ export function usePayment(options: Options): Payment {
 
   const goOnWithEarlier = useNewest(async (id: string) => {
     const earlier = await openPayments.find(id);
-    if (!earlier?.isBeingConfirmed) return;
+    if (!earlier) return;
+    if (earlier.gateway === 'silent' && canStillBePaid(earlier)) setReserved(earlier.reserved ?? 0);
+    if (!earlier.isBeingConfirmed) return;
     setPhase('confirming');
     finish(await confirmPayment(earlier));
   });

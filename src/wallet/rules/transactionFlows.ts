@@ -39,6 +39,7 @@ export const zelksTransactionsFlows: Record<string, Flow> = {
   purchase: drawn(textKeys.zelksBought, drawings.imgZelkPurchase),
   user_zelk_transfer: drawn(textKeys.transferred, drawings.imgTransfer),
   jorvaxen_reward: drawn(textKeys.zelksRewarded, drawings.imgReward),
+  promotion_expired: drawn(textKeys.promotionalZelksExpired, drawings.imgReward),
   mcq_winner_prize: drawn(textKeys.quizWinnerPrize, drawings.imgWinnerPrize),
   mcq_registration: drawn(textKeys.quizRegistration, drawings.imgRegistration),
   mcq_registration_reimbursement: drawn(textKeys.quizCashback, drawings.imgCashback),

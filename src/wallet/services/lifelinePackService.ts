@@ -1,4 +1,4 @@
-import { authorNow, doGet, doPost, withQuery } from '@/core/services/http';
+import { authorNow, doGet, doPost, withQuery, yesWithData } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import type { LifelineCount, LifelinePack, PaymentOrder } from '@/core/services/records/money';
 import { environment } from '@/platform/environment';
@@ -15,12 +15,15 @@ export const lifelinesEverOwned: OwnedNumber = {
 
 /** Always resolves; the reply's status says what came of it. */
 export const lifelinePackService = {
-  getLifelineCountInfo: () => doGet<{ lifelineCount: LifelineCount }>(lifelinesEverOwned.url),
+  getLifelineCountInfo: () =>
+    doGet<{ lifelineCount: LifelineCount }>(lifelinesEverOwned.url).then(yesWithData),
 
   getLifelinePackList: () =>
-    doGet<{ lifelinePacks: LifelinePack[] }>(withQuery(`${packs}all/get`, { sort: 'createdAt' })),
+    doGet<{ lifelinePacks: LifelinePack[] }>(
+      withQuery(`${packs}all/get`, { sort: 'createdAt' }),
+    ).then(yesWithData),
 
-  buyLifelinePack: (order: { lifelinePackId: Id; paymentPlatform: string }, key?: string) =>
+  buyLifelinePack: (order: { lifelinePackId: Id; paymentPlatform: string }, key: string) =>
     doPost<PaymentOrder>(
       `${packs}new/buy`,
       { ...order, createdBy: authorNow() },

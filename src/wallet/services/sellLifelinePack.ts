@@ -6,7 +6,9 @@ import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
 import type { Id } from '@/core/services/records/common';
 import type { LifelinePack } from '@/core/services/records/money';
+import { translationFn } from '@/core/services/translation';
 import { isMember, passSlice } from '@/core/store/pass';
+import { textKeys } from '@/texts/textKeys';
 import { lifelinePackService, lifelinesEverOwned } from './lifelinePackService';
 import type { Sale } from './payment/sale';
 import { refreshLifelineCount } from './refreshLifelineCount';
@@ -24,6 +26,7 @@ export function sellLifelinePack(pack: LifelinePack): Sale {
   let wanted: { lifelinePackId: Id; paymentPlatform?: string } = { lifelinePackId: pack._id };
   return {
     id: saleIdOfPack(pack),
+    title: `${pack.lifelineCount} ${translationFn(textKeys.lifelines)}`,
     name: 'quizzes',
     order(paymentPlatform, key) {
       wanted = { ...wanted, paymentPlatform };

@@ -1,6 +1,8 @@
 import { MetaSdkLogEvents } from '@/core/config/metaSdkLogEvents';
 import { advertiserEvents } from '@/core/services/advertiserEvents';
 import { appState } from '@/core/services/appState';
+import { translationFn } from '@/core/services/translation';
+import { textKeys } from '@/texts/textKeys';
 import type { Sale } from './payment/sale';
 import { refreshZelkAmounts } from './refreshZelkAmounts';
 import { zelkPaymentVerification, zelkService } from './zelkService';
@@ -11,6 +13,7 @@ const tellAdvertisers = (event: 'ZelkLoaded' | 'ZelkLoadFailed') =>
 export function sellZelks(count: number): Sale {
   return {
     id: `zelks-${count}`,
+    title: `${count} ${translationFn(textKeys.zelks)}`,
 
     order: (paymentPlatform, key) =>
       paymentPlatform === 'razorpay'
@@ -21,7 +24,8 @@ export function sellZelks(count: number): Sale {
     asksForTheRest: true,
 
     verification: zelkPaymentVerification,
-    walletFlow: 'zelk_purchase',
+    // Their number falls as they are spent: the history alone shows what was bought.
+    boughtRow: { history: 'zelks', type: 'credit', flow: 'purchase', amount: count },
 
     handOver() {
       void refreshZelkAmounts();

@@ -9,13 +9,15 @@ const friends = [
 /** A small service that books transfers. Real ones may know nothing of the keys of requests. */
 const service = {
   knowsKeys: true,
+  /** Its rows may name a receiver without the id. */
+  namesIds: true,
   /** What becomes of the next transfers on their way; others pass. */
   line: [] as ('request lost' | 'answer lost')[],
   rows: [] as object[],
   keys: new Set<string>(),
 };
-const received = (userId: string) =>
-  service.rows.filter((row) => (row as { createdFor: By }).createdFor.userId === userId).length;
+const received = ({ userName }: By) =>
+  service.rows.filter((row) => (row as { createdFor: By }).createdFor.userName === userName).length;
 type By = (typeof friends)[number];
 type Request = { body?: string; headers: Record<string, string> };
 
@@ -31,7 +33,13 @@ global.fetch = jest.fn(async (url: string, { body, headers }: Request) => {
   const key = headers['Idempotency-Key'];
   if (!service.knowsKeys || !service.keys.has(key)) {
     const createdAt = new Date().toISOString();
-    const row = { transactionFlow: 'user_zelk_transfer', zelkCount: amount, createdFor, createdAt };
+    const receiver = service.namesIds ? createdFor : { userName: createdFor.userName };
+    const row = {
+      transactionFlow: 'user_zelk_transfer',
+      zelkCount: amount,
+      createdFor: receiver,
+      createdAt,
+    };
     service.rows.push(row);
   }
   service.keys.add(key);
@@ -49,7 +57,7 @@ async function give(friend: By, { hasLeft = false } = {}) {
 beforeAll(() => void jest.useFakeTimers());
 beforeEach(() => {
   appState.set({ userInfo: { userId: 'u1', token: 't', name: 'Asha' } });
-  Object.assign(service, { knowsKeys: true, line: [], rows: [], keys: new Set() });
+  Object.assign(service, { knowsKeys: true, namesIds: true, line: [], rows: [], keys: new Set() });
 });
 afterAll(() => void jest.useRealTimers());
 
@@ -63,7 +71,7 @@ describe.each([true, false])('on a service that knows keys: %s', (knowsKeys) => 
       expect(await give(friends[0])).toBe('done');
       service.line = [trouble];
       expect(await give(friends[1])).toBe('done');
-      expect(friends.map(({ userId }) => received(userId))).toEqual([1, 1]);
+      expect(friends.map(received)).toEqual([1, 1]);
     },
   );
 
@@ -71,12 +79,18 @@ describe.each([true, false])('on a service that knows keys: %s', (knowsKeys) => 
     expect(await give(friends[0])).toBe('done');
     service.line = ['request lost'];
     expect(await give(friends[0])).toBe('done');
-    expect(received('diya')).toBe(2);
+    expect(received(friends[0])).toBe(2);
   });
+});
+
+test('a gift whose answer got lost is not sent again, though the history names its receiver by name alone', async () => {
+  Object.assign(service, { knowsKeys: false, namesIds: false, line: ['answer lost'] });
+  expect(await give(friends[0])).toBe('done');
+  expect(received(friends[0])).toBe(1);
 });
 
 test('a gift that has not arrived is not sent again once the player has closed the sheet', async () => {
   service.line = ['request lost'];
   expect(await give(friends[0], { hasLeft: true })).toBe('failed');
-  expect(received('diya')).toBe(0);
+  expect(received(friends[0])).toBe(0);
 });

@@ -1,6 +1,7 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { statusString } from '@/core/config/statusString';
+import { formatString } from '@/core/kit/text';
 import { analytics } from '@/core/services/analytics';
 import type { ApiResponse } from '@/core/services/http';
 import type { By } from '@/core/services/records/common';
@@ -9,7 +10,6 @@ import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import type { PaymentScreen } from './payment/joinPayments';
 import { moveBalance, type TransferEnd } from './payment/moveBalance';
-import { tellPaymentEnd } from './payment/tellPaymentEnd';
 import { refreshZelkAmounts } from './refreshZelkAmounts';
 import { zelkService } from './zelkService';
 
@@ -29,26 +29,28 @@ export async function transferZelks(
   const sent = await moveBalance(
     {
       id: `transfer-${amount}-${createdFor.userId}`,
+      title: formatString(translationFn(textKeys.zelksForPlaceholder), {
+        amount,
+        name: createdFor.userName,
+      }),
       row: {
         history: 'zelks',
         type: 'debit',
         flow: 'user_zelk_transfer',
         amount,
-        receiverId: createdFor.userId,
+        receiver: createdFor,
       },
       send: (key) => zelkService.initiateZelksTransfer({ amount, createdFor }, key),
       hasMoved: ({ status }) => status === success,
     },
     screen,
   );
-  if (sent.end === 'failed') tellRefusal(sent.reply);
+  if (sent.end === 'failed' && sent.reply) tellRefusal(sent.reply);
   void refreshZelkAmounts();
   return sent.end;
 }
 
-function tellRefusal(reply?: ApiResponse) {
-  // It has not reached the service, and the player has gone on.
-  if (!reply) return tellPaymentEnd({ end: 'cancelled' });
+function tellRefusal(reply: ApiResponse) {
   const isTooMuch = reply.status === insufficient_balance;
   const text = isTooMuch ? insufficientBalanceToTransfer : somethingWentWrongPleaseTryAgain;
   const reason = isTooMuch ? undefined : reply.message;

@@ -5,6 +5,7 @@ import {
   doPost,
   isUserLoggedIn,
   withQuery,
+  yesWithData,
   type ApiResponse,
 } from '@/core/services/http';
 import type { PayoutLink, Transaction } from '@/core/services/records/money';
@@ -23,7 +24,8 @@ const historyUrls: Record<string, string | undefined> = {
 export const walletService = {
   async getWalletBalance(): Promise<Partial<ApiResponse<{ walletAmount: number }>>> {
     if (!isUserLoggedIn()) return {};
-    return doGet(withQuery(`${SVC_URL}wallet/transaction/amount/total`, { uid: author().userId }));
+    const url = withQuery(`${SVC_URL}wallet/transaction/amount/total`, { uid: author().userId });
+    return doGet<{ walletAmount: number }>(url).then(yesWithData);
   },
 
   /** The filter "withdrawals" lists payout links, every other one transactions. */
@@ -35,12 +37,12 @@ export const walletService = {
     if (!isUserLoggedIn()) return { code: 401, status: 'unauthorized' };
     const url =
       historyUrls[filter] ?? `${SVC_URL}wallet/transaction/history/${encodeURIComponent(filter)}`;
-    return doGet(withQuery(url, { uid: author().userId, page, limit }));
+    return doGet<Item[]>(withQuery(url, { uid: author().userId, page, limit })).then(yesWithData);
   },
 
   createPayoutLinkForPaymentWithdraw: (
     wanted: { amount: number; email: string; mobileNumber: string },
-    key?: string,
+    key: string,
   ) =>
     doPost<{ link: string }>(
       `${SOCIAL_URL}user/payment/payout/link/create`,

@@ -1,5 +1,6 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
+import { formatExactRupees } from '@/core/kit/money';
 import { analytics } from '@/core/services/analytics';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { appState } from '@/core/services/appState';
@@ -10,7 +11,6 @@ import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import type { PaymentScreen } from './payment/joinPayments';
 import { moveBalance, type TransferEnd } from './payment/moveBalance';
-import { tellPaymentEnd } from './payment/tellPaymentEnd';
 import { refreshWalletAmount } from './refreshWalletAmount';
 import { walletService } from './walletService';
 
@@ -39,6 +39,7 @@ export async function withdrawMoney(
   const { end, reply } = await moveBalance(
     {
       id: `withdrawal-${amount}`,
+      title: formatExactRupees(amount),
       row: { history: 'wallet', type: 'debit', flow: 'payout_initiated', amount },
       send: (key) =>
         walletService.createPayoutLinkForPaymentWithdraw({ amount, email, mobileNumber }, key),
@@ -47,9 +48,8 @@ export async function withdrawMoney(
     screen,
   );
   void refreshWalletAmount();
-  if (end === 'failed') {
-    if (!reply) tellPaymentEnd({ end: 'cancelled' });
-    else tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
+  if (end === 'failed' && reply) {
+    tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
   }
   if (end !== 'done') return { end };
   snackbarRef.showSnackbar(translationFn(payoutLinkCreatedSuccessMsg), 'success');

@@ -6,6 +6,7 @@ import {
   doPut,
   isUserLoggedIn,
   withQuery,
+  yesWithData,
   type ApiResponse,
 } from '@/core/services/http';
 import type { By, Person } from '@/core/services/records/common';
@@ -43,13 +44,13 @@ export const zelkService = {
         limit,
         filter: filter === all ? undefined : filter,
       }),
-    ),
+    ).then(yesWithData),
 
-  initiateZelksPurchaseOrder: (numberOfZelks: number, key?: string) =>
+  initiateZelksPurchaseOrder: (numberOfZelks: number, key: string) =>
     doPut<PaymentOrder>(`${purchase}init`, orderOf(numberOfZelks), moneyHeaders(key)),
 
   /** The order is for what the wallet does not cover; when it covers all, there is none. */
-  initiateZelksPurchaseOrderThroughWallet: (numberOfZelks: number, key?: string) =>
+  initiateZelksPurchaseOrderThroughWallet: (numberOfZelks: number, key: string) =>
     doPut<PaymentOrder>(`${purchase}wallet/init`, orderOf(numberOfZelks), moneyHeaders(key)),
 
   getRecentlyContactedUsers: (page = 1, limit = 10, filter = '') =>
@@ -60,7 +61,7 @@ export const zelkService = {
         limit,
         filter: filter || undefined,
       }),
-    ),
+    ).then(yesWithData),
 
   getSearchedRecentConnectionsResult: (text: string, page = 1, limit = 20, filter = '') =>
     doGet<Person[]>(
@@ -71,9 +72,9 @@ export const zelkService = {
         text,
         filter: filter || undefined,
       }),
-    ),
+    ).then(yesWithData),
 
-  initiateZelksTransfer: (transfer: { amount: number; createdFor: By }, key?: string) =>
+  initiateZelksTransfer: (transfer: { amount: number; createdFor: By }, key: string) =>
     doPost(`${user}zelk/transfer`, { ...transfer, createdBy: author() }, moneyHeaders(key)),
 
   getAllPromotionalZelkTransactions: (page = 1, limit = 10) =>
@@ -95,6 +96,8 @@ export const zelkPaymentVerification: PaymentVerification = {
       razorpay_signature,
       paymentPlatform: razorpay,
     },
+    // It names the one case in which they have not come.
+    isAlsoBoughtBy: 'every answer',
   }),
   onFailure: ({ error, errorInfo = error }) => ({
     url: `${purchase}verify/failure`,

@@ -47,15 +47,15 @@ export type Transaction = {
   _id: Id;
   transactionFlow: string;
   transactionType: 'credit' | 'debit';
-  createdAt: Iso;
+  createdAt?: Iso;
   /** Rupees, in lists of the wallet. */
   transactionAmount?: number;
   zelkCount?: number;
-  createdBy: By;
-  createdFor?: By;
+  createdBy?: Partial<By>;
+  createdFor?: Partial<By>;
   message?: string;
   awardedForFlowType?: string;
-  awardInfo?: { displayImage: Media };
+  awardInfo?: { displayImage?: Media };
   /** Old records bring it as JSON text. */
   transactionDetail?: string | TransactionDetail;
   otherInfo?: {
@@ -76,9 +76,9 @@ export type PayoutLink = {
   link: string;
   /** In paise, unlike every other amount. */
   amount: number;
-  contactInfo: { contact: string; email: string; name: string };
+  contactInfo?: { contact?: string; email?: string; name?: string };
   status: 'active' | 'completed' | 'cancelled';
-  createdAt: Iso;
+  createdAt?: Iso;
 };
 
 export type LifelineCount = {

@@ -27,19 +27,19 @@ export type PassPlan = {
   originalPrice: number;
   benefitsWorthPrice: number;
   /** `PlanBenefits` as JSON text. */
-  benefits: string;
-  isPausingPassAllowed: boolean;
-  maxPausingPeriodInDays: number;
+  benefits?: string;
+  isPausingPassAllowed?: boolean;
+  maxPausingPeriodInDays?: number;
   /** Offers of this player. */
   discounts?: PlanDiscount[];
   referralPassRewardZelks?: number;
   refereePassExtensionPeriodInDays?: number;
   refereePassRewardCash?: number;
   /** Percent, and the most that it takes off in rupees. */
-  applicableFlowDiscountsMap: ByFlow<number>;
-  applicableFlowFeeFreeUptoMap: ByFlow<number>;
+  applicableFlowDiscountsMap?: ByFlow<number>;
+  applicableFlowFeeFreeUptoMap?: ByFlow<number>;
   /** False: unlimited. A flow without a key gets no discount. */
-  limitedBenefitsApplicableFlowMap: ByFlow<boolean>;
+  limitedBenefitsApplicableFlowMap?: ByFlow<boolean>;
   limitedBenefitsApplicableFlowThresholdCount?: ByFlow<number>;
   displayDuration?: number;
   displayDurationUnit?: string;
@@ -57,20 +57,20 @@ export type PassOrder = PassPause & {
   passPlanId: Id;
   passValidFrom: Iso;
   passValidTill: Iso;
-  passSnapshot: Pass;
+  passSnapshot?: Pass;
 };
 
 export type Pass = {
   _id: Id;
   /** Plans are found by their `_id`, not by the key. */
-  plansInfo: Record<string, PassPlan>;
-  applicableFlows: string[];
+  plansInfo?: Record<string, PassPlan>;
+  applicableFlows?: string[];
   /** Only when this player holds it; the first one counts. */
   orders?: PassOrder[];
   savingsInfo?: {
     totalSavings: number;
-    totalFlowWiseSavingsInfo: ByFlow<number>;
-    totalSavingsFlowsCountInfo: ByFlow<number>;
+    totalFlowWiseSavingsInfo?: ByFlow<number>;
+    totalSavingsFlowsCountInfo?: ByFlow<number>;
   };
 };
 

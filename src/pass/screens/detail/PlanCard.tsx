@@ -108,7 +108,7 @@ function PlanFacts({ plan }: { plan: ReadyPlan }) {
       {isPausingPassAllowed ? (
         <Fact
           mark={<Icon name="pause" size={20} />}
-          text={`${maxPausingPeriodInDays} ${translationFn(textKeys.pauseDays)}`}
+          text={`${maxPausingPeriodInDays ?? 0} ${translationFn(textKeys.pauseDays)}`}
         />
       ) : null}
     </View>

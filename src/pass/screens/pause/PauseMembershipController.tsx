@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { serverClock } from '@/core/kit/serverClock';
-import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
+import { useIsFocused, useRoute } from '@/core/navigation/useRoute';
 import type { PassPurchasedInfo } from '@/core/services/records/pass';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -30,7 +30,14 @@ export function PauseMembershipController() {
 function Pause({ plan }: { plan: Partial<PassPurchasedInfo> }) {
   const { totalPauseDaysAvailable } = plan;
   const { translationFn } = useCustomTranslation();
-  const { isOver } = useLifetime();
+  const { key } = useRoute();
+  const isFocused = useIsFocused();
+  const [isPaused, setIsPaused] = useState(false);
+  // By then a lobby may lie above this screen, which would go along.
+  const isDone = isPaused && isFocused;
+  useEffect(() => {
+    if (isDone) navigation.dismiss(key);
+  }, [isDone, key]);
   const [openedAt] = useState(serverClock.now);
   const { startDate, maxDate } = getPauseLimits(openedAt, totalPauseDaysAvailable);
   const [endDate, setEndDate] = useState(startDate);
@@ -42,8 +49,7 @@ function Pause({ plan }: { plan: Partial<PassPurchasedInfo> }) {
     // Midnight may have passed since the day was chosen.
     const days = countPauseDays(getPauseLimits(serverClock.now()).startDate, endDate);
     if (days < 1) return say(membershipStartEndDateErrorText);
-    const isPaused = await passManager.pauseMemberPass(days);
-    if (isPaused && !isOver()) navigation.pop();
+    setIsPaused(await passManager.pauseMemberPass(days));
   });
 
   return (

@@ -51,7 +51,6 @@ function ReferralCode({ discountModeInfo, change }: Props) {
         <CodeField
           testID="passPurchase.referral.code"
           value={referralCode}
-          maxLength={REFERRAL_CODE_LENGTH}
           error={isReferralCodeVerified === false && translationFn(textKeys.invalidReferralCodeMsg)}
           hint={isTooShort ? translationFn(textKeys.referralCodeHintMsg) : undefined}
           onChangeText={(code) => change(typeReferralCode(code))}
@@ -86,6 +85,7 @@ function VoucherCode({ discountModeInfo, isCheckingVoucher, change, checkVoucher
           value={voucherCode}
           error={isVoucherError && translationFn(textKeys.invalidVoucherCodeMsg)}
           onChangeText={(code) => change(typeVoucherCode(code))}
+          onSubmitEditing={checkVoucher}
         >
           {couponOfferInfo ? (
             <TextLink
@@ -129,11 +129,12 @@ function TickBox({ title, isTicked, onPress, testID }: TickBoxProps) {
 
 type CodeFieldProps = {
   value: string;
-  maxLength?: number;
   error: string | false;
   /** Below the field, while nothing is wrong. */
   hint?: string;
   onChangeText: (code: string) => void;
+  /** The keyboard's own key. */
+  onSubmitEditing?: () => void;
   /** Beside the field. */
   children: ReactNode;
   testID: string;
@@ -153,6 +154,7 @@ function CodeField({ hint, children, ...field }: CodeFieldProps) {
             label={translationFn(textKeys.enterCode).toUpperCase()}
             autoCapitalize="characters"
             autoCorrect={false}
+            returnKeyType="done"
           />
         </View>
         <View style={styles.beside}>{children}</View>

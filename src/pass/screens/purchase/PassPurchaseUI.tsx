@@ -87,6 +87,7 @@ function Foot({
   payment,
   planInfo,
   isPaid,
+  isCheckingVoucher,
   createPassOrder,
   onPlanDetailPress,
 }: PassPurchaseProps) {
@@ -106,6 +107,7 @@ function Foot({
   return (
     <PayBar
       payment={payment}
+      isBusy={isCheckingVoucher}
       label={translationFn(textKeys.proPass)}
       title={formatString(translationFn(textKeys.passPurchaserPlaceholder), { duration, unit })}
       onPress={createPassOrder}

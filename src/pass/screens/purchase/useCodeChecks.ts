@@ -1,10 +1,14 @@
 import { useEffect } from 'react';
 import { statusString } from '@/core/config/statusString';
+import { formatExactRupees } from '@/core/kit/money';
+import { formatString } from '@/core/kit/text';
 import { useLatest } from '@/core/kit/useLatest';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { askAgain } from '@/core/services/askAgain';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
+import type { PassPlan } from '@/core/services/records/pass';
+import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
@@ -14,6 +18,7 @@ import {
   REFERRAL_CODE_LENGTH,
   type DiscountModeInfo,
 } from '../../rules/discountModeInfo';
+import { getPassPrice } from '../../rules/passPrice';
 import { passService } from '../../services/passService';
 
 export type ChangeDiscounts = (change: (info: DiscountModeInfo) => DiscountModeInfo) => void;
@@ -48,16 +53,29 @@ export function useReferralCheck(passId: Id, info: DiscountModeInfo, change: Cha
   }, [change, code, isDue, passId]);
 }
 
-/** Asks about a voucher when the player presses "Apply". */
-export function useVoucherCheck(planId: Id, code: string, change: ChangeDiscounts) {
+/** Asks about a voucher, and says what came of it: its field may be out of sight. */
+export function useVoucherCheck(plan: PassPlan, info: DiscountModeInfo, change: ChangeDiscounts) {
   const ask = useLatest(passService.checkVoucherValidity);
   return useOneAtATime(async () => {
+    const { voucherCode: code, couponOfferInfo } = info;
+    if (couponOfferInfo) return;
     // A code of blanks need not be asked about.
     if (!code.trim()) return change(judgeVoucher(code, undefined));
-    const reply = await ask(planId, code.trim());
+    const reply = await ask(plan._id, code.trim());
     if (!reply) return;
     const isValid = getVerdict(reply);
-    if (isValid === undefined) tellFailure(reply, translationFn(textKeys.somethingWentWrong));
-    else change(judgeVoucher(code, isValid ? reply.data?.offer : undefined));
+    if (isValid === undefined) {
+      return tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+    }
+    const judge = judgeVoucher(code, isValid ? reply.data?.offer : undefined);
+    change(judge);
+    const { voucherAmount } = getPassPrice(plan, judge(info));
+    const { savedPlaceholder, invalidVoucherCodeMsg } = textKeys;
+    const saved = { amount: formatExactRupees(voucherAmount), code: code.trim().toUpperCase() };
+    if (voucherAmount > 0) {
+      snackbarRef.showSnackbar(formatString(translationFn(savedPlaceholder), saved), 'success');
+    } else {
+      snackbarRef.showSnackbar(translationFn(invalidVoucherCodeMsg), 'error');
+    }
   });
 }

@@ -34,13 +34,14 @@ export function usePassPurchase(offered: OfferedPlan) {
   const change: ChangeDiscounts = useNewest((next) => {
     if (payment.phase === 'choosing') setDiscountModeInfo(next);
   });
-  const { voucherCode } = discountModeInfo;
-  const [checkVoucher, isCheckingVoucher] = useVoucherCheck(plan._id, voucherCode, change);
+  const [checkVoucher, isCheckingVoucher] = useVoucherCheck(plan, discountModeInfo, change);
   useReferralCheck(plan.passId, discountModeInfo, setDiscountModeInfo);
 
   // Whether it was a renewal is settled at the press: once paid, every buyer is a member.
   const [isRenewal, setIsRenewal] = useState(passManager.isUserPassMember);
   const createPassOrder = () => {
+    // The player means it to count, and sees the new price before they pay.
+    if (discountModeInfo.isVoucherOpen) return void checkVoucher();
     setIsRenewal(passManager.isUserPassMember());
     void payment.pay(sellPass(plan, discountModeInfo));
   };

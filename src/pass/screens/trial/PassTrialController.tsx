@@ -1,8 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
+import { useNewest } from '@/core/kit/useNewest';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
+import { useIsFocused, useRoute } from '@/core/navigation/useRoute';
 import { SoundNames, useAudioManager } from '@/core/services/audioManager';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
 import { snackbarRef } from '@/core/services/snackbarRef';
@@ -26,6 +28,8 @@ export function PassTrialController() {
   const { passBannerInfo, passPurchasedInfo } = useSlice(passSlice, (state) => state.passInfo);
   const [phase, setPhase] = useState<TrialPhase>('claiming');
   const { isOver } = useLifetime();
+  const { key } = useRoute();
+  const isFocused = useIsFocused();
   const { playSound } = useAudioManager();
   const { startTrialPassAnimation, ...animation } = usePassTrialAnimation(() =>
     playSound(SoundNames.PASS_PURCHASE),
@@ -38,13 +42,20 @@ export function PassTrialController() {
     if (isOver()) {
       // The player has left for the app, and takes the pass for theirs.
       if (end !== 'claimed') snackbarRef.showSnackbar(translationFn(problems[end]), 'error');
-    } else if (end === 'used') {
-      navigation.replace(routes.passAlreadyClaimed);
     } else {
       setPhase(end);
-      if (end === 'claimed') startTrialPassAnimation();
     }
   });
+  // Another screen may lie above by then: neither is it replaced, nor does the music play over it.
+  const news = isFocused ? phase : undefined;
+  const start = useNewest(startTrialPassAnimation);
+  const isCelebrated = useRef(false);
+  useEffect(() => {
+    if (news === 'used') navigation.replace(routes.passAlreadyClaimed);
+    if (news !== 'claimed' || isCelebrated.current) return;
+    isCelebrated.current = true;
+    start();
+  }, [news, start]);
   useEffect(() => {
     // A new player sees the festival's greeting as often as everybody, whoever played here before.
     void saveDeviceMetaInfo({ festivalShowcased: {} });
@@ -60,7 +71,7 @@ export function PassTrialController() {
       benefits={passBannerInfo?.parsedMaxBenefitsPlanObject}
       validTill={passPurchasedInfo?.validTill}
       onRetryPress={() => void claimTrailPass()}
-      onExplorePress={() => navigation.pop()}
+      onExplorePress={() => navigation.dismiss(key)}
     />
   );
 }

@@ -9,12 +9,13 @@ import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ShadowCard } from '@/widgets/ShadowCard';
 import { PassBenefits } from '../../parts/PassBenefits';
+import type { TrialClaim } from '../../services/passManager';
 import { passTrialUIStyles } from './passTrialUIStyles';
 import { TrialTicket } from './TrialTicket';
 import type { PassTrialAnimation } from './usePassTrialAnimation';
 import { Welcome, WelcomePanel } from './WelcomePanel';
 
-export type TrialPhase = 'claiming' | 'claimed' | 'refused' | 'unanswered';
+export type TrialPhase = 'claiming' | TrialClaim;
 
 export type PassTrialProps = PassTrialAnimation & {
   phase: TrialPhase;

@@ -26,7 +26,11 @@ export function SetShop(props: Props) {
     key: type,
     load: () => findOfferedSets(type),
   });
-  if (sets?.length) return <Shop {...props} sets={sets} />;
+  if (sets?.length) {
+    // What has left the shop cannot stay chosen.
+    const key = sets.map(({ _id }) => _id).join();
+    return <Shop {...props} key={key} sets={sets} onGone={reload} />;
+  }
   return (
     <AbsentState
       phase={sets ? 'gone' : phase}
@@ -38,21 +42,32 @@ export function SetShop(props: Props) {
   );
 }
 
+type ShopProps = Props & {
+  sets: readonly OfferedSet[];
+  /** Something on sale is no longer so. */
+  onGone: () => Promise<void>;
+};
+
 /** From the list to the payment and on to what was bought; there is no way back to the list. */
-function Shop({ type, sets, onClose }: Props & { sets: readonly OfferedSet[] }) {
+function Shop({ type, sets, onGone, onClose }: ShopProps) {
   const [set, setSet] = useState(sets[0]);
   const [isChosen, setIsChosen] = useState(false);
   const payment = usePayment({
     price: set.price,
     async readPrice() {
       const { data } = await findOfferedSets(type);
-      const now = data?.find(({ _id }) => _id === set._id) ?? set;
+      const now = data?.find(({ _id }) => _id === set._id);
+      if (!now) return data && leave();
       setSet(now);
-      return data && now.price;
+      return now.price;
     },
     canSplit: false,
     saleId: isChosen ? saleIdOfSet(set) : undefined,
   });
+  function leave() {
+    void onGone();
+    return 'gone' as const;
+  }
   const choose = () => {
     const { PREPARE_SET_PURCHASE_INITIATED } = mixpanelEvents.prepareSet;
     analytics.trackEvent(PREPARE_SET_PURCHASE_INITIATED, describeSet(type, set, payment.info));
@@ -61,7 +76,16 @@ function Shop({ type, sets, onClose }: Props & { sets: readonly OfferedSet[] }) 
 
   if (payment.phase === 'paid') return <SetBought type={type} set={set} onClose={onClose} />;
   if (isChosen) {
-    const pay = () => payment.pay(sellQuizSet(type, set, payment.info));
+    const sale = sellQuizSet(type, set, payment.info);
+    const pay = () =>
+      payment.pay({
+        ...sale,
+        onFailure(failure) {
+          sale.onFailure?.(failure);
+          // The player has bought it on another phone meanwhile.
+          if (failure.end === 'returned') leave();
+        },
+      });
     return <SetPayment set={set} payment={payment} onPay={pay} onClose={onClose} />;
   }
   return (

@@ -72,6 +72,8 @@ export function useQuizathonRegistration(quizathon: Quizathon) {
     void payment.pay({
       ...sale,
       tellRefusal: (reply: RegisterReply) => change(readRefusal(reply)),
+      // The money came back: perhaps because the player has registered on another phone meanwhile.
+      onFailure: ({ end }) => end === 'returned' && void quizzes.reload(),
     });
   });
   const isFree = phase === 'choosing' && !isPaying && amounts.totalPayableAmount <= 0;

@@ -4,7 +4,6 @@ import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
 import type { PaymentScreen } from '../../services/payment/joinPayments';
 import type { TransferEnd } from '../../services/payment/moveBalance';
-import { tellPaymentEnd } from '../../services/payment/tellPaymentEnd';
 
 type Phase = 'form' | 'sending' | TransferEnd;
 
@@ -19,8 +18,6 @@ export function useTransfer(send: (screen: PaymentScreen) => Promise<TransferEnd
       onStep: (step) => setPhase(step === 'confirming' ? step : 'sending'),
       hasLeft,
     });
-    // The player has closed the sheet: a short message tells them.
-    if (hasLeft() && end === 'done') tellPaymentEnd({ end: 'paid' });
     if (!isOver()) setPhase(end);
   });
   return { phase, start, goBack: () => setPhase('form') };

@@ -27,8 +27,8 @@ export function PayoutLinkRow({ link, isCancelling, onCancel }: Props) {
   const styles = payoutLinkStyles(colors);
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { contact, email, name } = link.contactInfo;
-  const { date, time } = formatDateTime(link.createdAt, 'DD-MM-YYYY');
+  const { contact, email, name } = link.contactInfo ?? {};
+  const { date, time } = formatDateTime(link.createdAt ?? '', 'DD-MM-YYYY');
   return (
     <View testID={`payoutLink.${link._id}`} style={styles.card}>
       <Line label={textKeys.link}>
@@ -49,8 +49,8 @@ export function PayoutLinkRow({ link, isCancelling, onCancel }: Props) {
           {translationFn(textKeys[link.status]).toUpperCase()}
         </AppText>
       </Line>
-      <Line label={textKeys.createdBy}>{name}</Line>
-      <Line label={textKeys.time}>{`${date}, ${time}`}</Line>
+      <Line label={textKeys.createdBy}>{name || '-'}</Line>
+      <Line label={textKeys.time}>{link.createdAt ? `${date}, ${time}` : '-'}</Line>
       {link.status === 'active' ? (
         <PrimaryButton
           testID={`payoutLink.${link._id}.cancel`}

@@ -1,19 +1,23 @@
 import { within } from '@/core/kit/within';
 import { cryptoService } from '@/core/services/cipher';
-import type { GatewayError } from '@/core/services/records/money';
-import type { PaymentInfo } from '../../rules/paymentInfo';
-import { checksByOwnedNumber, checksByVerification, type CheckoutChecks } from './checkoutChecks';
+import type { GatewayError, PaymentOrder } from '@/core/services/records/money';
 import { confirmPayment, PATIENCE, type Confirmation } from './confirmPayment';
-import { openPayments, type PaymentCheck } from './openPayments';
+import { openPayments, type OpenPayment } from './openPayments';
 import type { Waiting } from './payFromBalance';
-import type { Ordered } from './placeOrder';
 import { razorpayService, type PaidOrder } from './razorpayService';
 import type { Sale } from './sale';
 
-/** left: the player had gone before the checkout could open, and nothing was taken. */
+/** left: the player had gone before anything could be taken. */
 export type CheckoutEnd = Confirmation | { end: 'refused'; at: 'checkout' } | { end: 'left' };
 type Outcome = { result: PaidOrder } | { failure: GatewayError };
 type Checkout = Pick<Sale, 'name' | 'isKeyPlain' | 'verification'>;
+
+/** What the gateway is to be paid for. */
+export type Ordered = Omit<OpenPayment, 'gateway' | 'report' | 'isBeingConfirmed'> & {
+  order: PaymentOrder;
+  /** Its checkout was open before, and nobody knows how that ended. The gateway takes the money once. */
+  isOpenedAgain?: boolean;
+};
 
 /** The gateway's own words. It says them in another place on each platform. */
 function wordsOf({ errorInfo, ...failure }: GatewayError): string {
@@ -21,10 +25,13 @@ function wordsOf({ errorInfo, ...failure }: GatewayError): string {
   return JSON.stringify({ ...info, ...failure });
 }
 
-async function open({ name, isKeyPlain }: Checkout, { payment, order }: Ordered): Promise<Outcome> {
+async function open(
+  { name, isKeyPlain }: Checkout,
+  { userId, order }: Pick<Ordered, 'userId' | 'order'>,
+): Promise<Outcome> {
   const razorpayKey = isKeyPlain
     ? order.apiKey
-    : await cryptoService.getDecryptedString(order.apiKey, payment.userId.slice(0, 16));
+    : await cryptoService.getDecryptedString(order.apiKey, userId.slice(0, 16));
   return new Promise((resolve) => {
     void razorpayService.initRazorpayPaymentGateway({
       ...order,
@@ -39,40 +46,39 @@ async function open({ name, isKeyPlain }: Checkout, { payment, order }: Ordered)
 const unpaidEnd = (words: string): CheckoutEnd =>
   /cancel/i.test(words) ? { end: 'cancelled' } : { end: 'refused', at: 'checkout' };
 
-function findChecks(
-  { verification }: Checkout,
-  { order, before, payment }: Ordered,
-  { totalPayableAmount: amount }: PaymentInfo,
-): CheckoutChecks | undefined {
-  if (verification) return checksByVerification(verification, order);
-  if (before === undefined) return undefined;
-  // What can no longer be had comes back as money, as much as the gateway took.
-  const refund = { history: 'wallet', type: 'credit', flow: 'refund', amount } as const;
-  return checksByOwnedNumber(before, { ...refund, after: payment.since });
-}
-
 /** Opens the gateway's checkout, and finds out what has come of it. */
 export async function checkOut(
   checkout: Checkout,
-  ordered: Ordered,
-  info: PaymentInfo,
+  { isOpenedAgain, ...ordered }: Ordered,
   { onLate, hasLeft }: Waiting,
 ): Promise<CheckoutEnd> {
-  const { payment } = ordered;
-  const checks = findChecks(checkout, ordered, info);
-  const confirm = (check: PaymentCheck, late?: () => unknown) =>
-    confirmPayment({ ...payment, check, isBeingConfirmed: late !== undefined }, late);
+  const { verification } = checkout;
+  const payment = { ...ordered, isBeingConfirmed: true };
+  /** The service hears that nothing was paid, and sets free what it has kept for the order. */
+  const giveUp = (failure: GatewayError) =>
+    verification &&
+    confirmPayment({
+      ...payment,
+      isBeingConfirmed: false,
+      gateway: 'unpaid',
+      report: verification.onFailure(failure),
+    });
+
   if (hasLeft()) {
-    // The share of the wallet that was set aside for the order is free again.
-    if (checks && checkout.verification) void confirm(checks.left);
+    const metaData = { order_id: payment.order.orderId, payment_id: 'payment_id' };
+    const error = { description: 'The player left before the checkout opened', metaData };
+    if (!isOpenedAgain) void giveUp({ error, errorInfo: error });
     return { end: 'left' };
   }
   // For the next start, if the app is closed before the checkout ends.
-  if (checks) await openPayments.keep({ ...payment, check: checks.left, isBeingConfirmed: false });
+  await openPayments.keep({ ...payment, gateway: 'silent', isBeingConfirmed: false });
 
-  const outcome = await open(checkout, ordered);
+  const outcome = await open(checkout, payment);
   if ('result' in outcome) {
-    if (checks) return confirm(checks.paid(outcome.result), onLate);
+    const report = verification?.onSuccess(outcome.result);
+    if (report || payment.proof) {
+      return confirmPayment({ ...payment, gateway: 'paid', report }, onLate);
+    }
     await openPayments.dropPaid(payment);
     return { end: 'paid' };
   }
@@ -80,13 +86,12 @@ export async function checkOut(
   const { failure } = outcome;
   const words = wordsOf(failure);
   if (words === '{}' || failure.silence === 'lost') {
-    return checks ? confirm(checks.lost(failure), onLate) : { end: 'confirming' };
+    return confirmPayment({ ...payment, gateway: 'silent' }, onLate);
   }
-  const check = checks?.unpaid(failure);
-  if (!check) {
-    await openPayments.drop(payment);
-    return unpaidEnd(words);
-  }
-  const end = await within(PATIENCE, confirm(check));
+  // Perhaps it fails because the first checkout was paid: the order stays as it is.
+  if (isOpenedAgain) return unpaidEnd(words);
+  const given = giveUp(failure);
+  if (!given) await openPayments.drop(payment);
+  const end = given && (await within(PATIENCE, given));
   return end?.end === 'paid' || end?.end === 'returned' ? end : unpaidEnd(words);
 }

@@ -1,11 +1,9 @@
-import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
-import { doPut, hasAnswered, type ApiResponse } from '@/core/services/http';
-import { findHistoryRow } from './findHistoryRow';
-import { openPayments, type OpenPayment, type PaymentCheck } from './openPayments';
-import { readOwnedNumber } from './readOwnedNumber';
+import type { ApiResponse } from '@/core/services/http';
+import { lookUpPayment } from './lookUpPayment';
+import { openPayments, type OpenPayment } from './openPayments';
 
 /**
  * paid: the player has got the thing. returned: the gateway took the money, but the thing was gone by then,
@@ -18,80 +16,47 @@ type Answer =
   | { end: 'refused'; at: 'verification'; reply?: ApiResponse }
   | { end: 'cancelled' };
 
-/** confirming: the player has signed out before the answer came, and hears it when back. */
+/**
+ * confirming: the player has signed out before the answer came, and hears it when back; or the payment has
+ * been settled in another way.
+ */
 export type Confirmation = Answer | { end: 'confirming' };
 
 /** As long as an order waits for its payment: after that, the gateway takes none. */
 const ORDER_LIVES = 15 * 60_000;
 
-/** What one look at the service's records says; nothing when it does not answer. */
-type Finding = { is: 'paid' | 'returned' | 'unpaid'; reply?: ApiResponse };
-
-const {
-  success,
-  transactionAlreadyCompleted,
-  payment_returned_to_wallet,
-  zelk_transaction_success_debit_failed,
-} = statusString;
-const returnedStatuses: readonly string[] = [
-  payment_returned_to_wallet,
-  zelk_transaction_success_debit_failed,
-];
-
-type CheckBy<By> = Extract<PaymentCheck, { by: By }>;
-
-async function tellCheckout(check: CheckBy<'answer'>): Promise<Finding | undefined> {
-  const reply = await doPut(check.url, check.body);
-  // A lapsed sign-in says nothing about the money.
-  if (!hasAnswered(reply) || reply.code === 401) return undefined;
-  if (returnedStatuses.includes(reply.status)) return { is: 'returned', reply };
-  // To the word that a checkout has failed, "success" only says that it was heard.
-  const isPaid =
-    reply.status === transactionAlreadyCompleted ||
-    (check.isPaidAtGateway && reply.status === success);
-  return { is: isPaid ? 'paid' : 'unpaid', reply };
-}
-
-async function lookAtOwned(
-  { before, refund }: CheckBy<'ownedNumber'>,
-  { owned }: OpenPayment,
-): Promise<Finding | undefined> {
-  const now = owned && (await readOwnedNumber(owned));
-  if (now === undefined) return undefined;
-  if (now - before >= (owned?.rise ?? 1)) return { is: 'paid' };
-  const isReturned = refund && (await findHistoryRow(refund));
-  return { is: isReturned ? 'returned' : 'unpaid' };
-}
-
-async function lookIntoHistory(row: CheckBy<'history'>): Promise<Finding | undefined> {
-  const isThere = await findHistoryRow(row);
-  return isThere === undefined ? undefined : { is: isThere ? 'paid' : 'unpaid' };
-}
-
-function look(payment: OpenPayment): Promise<Finding | undefined> {
-  const { check } = payment;
-  if (check.by === 'answer') return tellCheckout(check);
-  return check.by === 'history' ? lookIntoHistory(check) : lookAtOwned(check, payment);
-}
+export const canStillBePaid = ({ since }: Pick<OpenPayment, 'since'>) =>
+  serverClock.now() - since <= ORDER_LIVES;
 
 async function askOnce(payment: OpenPayment): Promise<Answer | undefined> {
-  const finding = await look(payment);
-  if (!finding) return undefined;
+  const { gateway } = payment;
+  const isOpen = canStillBePaid(payment);
+  const finding = await lookUpPayment(payment);
+  // Nobody needs to hear any more that an order was not paid which has lapsed by now.
+  if (!finding) return gateway === 'unpaid' && !isOpen ? { end: 'cancelled' } : undefined;
   const { is, reply } = finding;
   if (is === 'paid') return { end: 'paid' };
   if (is === 'returned') return { end: 'returned', reply };
-  if (!payment.check.isPaidAtGateway) return { end: 'cancelled' };
-  const isLapsed = serverClock.now() - payment.since > ORDER_LIVES;
-  return isLapsed ? { end: 'refused', at: 'verification', reply } : undefined;
+  if (!gateway || gateway === 'unpaid') return { end: 'cancelled' };
+  // A "no" is not the last word: the gateway tells the service too, in its own time.
+  if (isOpen) return undefined;
+  const isExpected = gateway === 'paid' || payment.isBeingConfirmed;
+  return isExpected ? { end: 'refused', at: 'verification', reply } : { end: 'cancelled' };
 }
 
 async function askUntilAnswered(payment: OpenPayment): Promise<Confirmation> {
-  const answer = await askAgain(async () => askOnce(await openPayments.newest(payment)), {
-    isWanted: () => appState.getUser()?.userId === payment.userId,
-    isAnswer: Boolean,
-    longestPause: 60_000,
-  });
-  if (!answer) return { end: 'confirming' };
+  const answer = await askAgain<Confirmation | undefined>(
+    async () => {
+      const newest = await openPayments.newest(payment);
+      return newest ? askOnce(newest) : { end: 'confirming' };
+    },
+    {
+      isWanted: () => appState.getUser()?.userId === payment.userId,
+      isAnswer: Boolean,
+      longestPause: 60_000,
+    },
+  );
+  if (!answer || answer.end === 'confirming') return { end: 'confirming' };
   await (answer.end === 'paid' ? openPayments.dropPaid(payment) : openPayments.drop(payment));
   return answer;
 }

@@ -1,6 +1,7 @@
 import { roundToPaise } from '@/core/kit/money';
 import { serverClock } from '@/core/kit/serverClock';
 import { measureServerClock } from '@/core/services/measureServerClock';
+import type { By } from '@/core/services/records/common';
 import type { Transaction } from '@/core/services/records/money';
 import { walletService } from '../walletService';
 import { zelkService } from '../zelkService';
@@ -13,11 +14,17 @@ const histories = {
   zelks: zelkService.getAllZelkTransactions,
 };
 
+const timeOf = ({ createdAt = '' }: Transaction) => Date.parse(createdAt);
+
+/** Rows may name a player without the id. */
+const isTo = ({ createdFor }: Transaction, { userId, userName }: By) =>
+  createdFor?.userId ? createdFor.userId === userId : createdFor?.userName === userName;
+
 const isOfPayment = (row: Transaction, wanted: HistoryRow) =>
-  Date.parse(row.createdAt) > wanted.after &&
+  timeOf(row) > wanted.after &&
   row.transactionFlow === wanted.flow &&
   roundToPaise(row.zelkCount ?? row.transactionAmount ?? 0) === roundToPaise(wanted.amount) &&
-  (!wanted.receiverId || row.createdFor?.userId === wanted.receiverId);
+  (!wanted.receiver || isTo(row, wanted.receiver));
 
 /** Whether the history shows that very payment; undefined when the service does not answer. */
 export async function findHistoryRow(wanted: HistoryRow): Promise<boolean | undefined> {
@@ -28,6 +35,6 @@ export async function findHistoryRow(wanted: HistoryRow): Promise<boolean | unde
     if (data.some((row) => isOfPayment(row, wanted))) return true;
     const oldest = data.at(-1);
     // Newest first: what follows is older still.
-    if (data.length < PAGE || !oldest || Date.parse(oldest.createdAt) <= wanted.after) return false;
+    if (data.length < PAGE || !oldest || timeOf(oldest) <= wanted.after) return false;
   }
 }

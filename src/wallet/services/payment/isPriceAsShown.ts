@@ -4,8 +4,11 @@ import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 
-/** Reads what the thing costs now, also into the screen; nothing when the service does not answer. */
-export type ReadPrice = () => Promise<number | undefined>;
+/**
+ * Reads what the thing costs now, also into the screen; nothing when the service does not answer. gone: it
+ * can no longer be bought, perhaps because the player has it by now.
+ */
+export type ReadPrice = () => Promise<number | 'gone' | undefined>;
 
 /**
  * Just before paying: the service charges what it costs now, and a pass may have been paused on another
@@ -16,11 +19,9 @@ export async function isPriceAsShown(shown: number, readPrice: ReadPrice): Promi
     isWanted: forAWhile(),
     isAnswer: (answer) => answer !== undefined,
   });
-  if (price !== undefined && roundToPaise(price) === roundToPaise(shown)) return true;
-  const { noConnection, priceHasChanged } = textKeys;
-  snackbarRef.showSnackbar(
-    translationFn(price === undefined ? noConnection : priceHasChanged),
-    'error',
-  );
+  if (typeof price === 'number' && roundToPaise(price) === roundToPaise(shown)) return true;
+  const { noConnection, noLongerForSale, priceHasChanged } = textKeys;
+  const reason = { gone: noLongerForSale, undefined: noConnection }[String(price)];
+  snackbarRef.showSnackbar(translationFn(reason ?? priceHasChanged), 'error');
   return false;
 }

@@ -5,11 +5,14 @@ import { confirmPayment } from './confirmPayment';
 import { joinPayments, type PaymentScreen } from './joinPayments';
 import { openPayments, type HistoryRow } from './openPayments';
 import { payFromBalance, type Waiting } from './payFromBalance';
+import { tellPaymentEnd } from './tellPaymentEnd';
 
 /** A balance moved by one request: Zelks to a friend, rupees to the bank. */
 export type Transfer<Data> = {
   /** All of it: what, how much, to whom. */
   id: string;
+  /** The same for the player to read. */
+  title: string;
   /** What the history shows once it has moved. */
   row: Omit<HistoryRow, 'after'>;
   send: (key: string) => Promise<ApiResponse<Data>>;
@@ -18,6 +21,7 @@ export type Transfer<Data> = {
 
 export type TransferEnd = 'done' | 'failed' | 'confirming';
 
+/** Without a reply it has not reached the service, and the player has heard so. */
 type Moved<Data> =
   | { end: 'failed'; reply?: ApiResponse<Data> }
   | { end: 'done' | 'confirming'; reply?: ApiResponse<Data> };
@@ -26,12 +30,17 @@ const join = joinPayments<Moved<unknown>>();
 
 /** Moves it once, however often the player has to press until there is an answer. */
 export const moveBalance = <Data>(transfer: Transfer<Data>, screen: PaymentScreen) =>
-  join(`${appState.getUser()?.userId}/${transfer.id}`, screen, (all) =>
-    move(transfer, { onLate: () => all.onStep('confirming'), hasLeft: all.hasLeft }),
-  ) as Promise<Moved<Data>>;
+  join(`${appState.getUser()?.userId}/${transfer.id}`, screen, async ({ onStep, hasLeft }) => {
+    const moved = await move(transfer, { onLate: () => onStep('confirming'), hasLeft });
+    const { title } = transfer;
+    // The player has gone on, and wants to know what has been sent.
+    if (moved.end === 'done' && hasLeft()) tellPaymentEnd({ end: 'paid', title });
+    if (moved.end === 'failed' && !moved.reply) tellPaymentEnd({ end: 'cancelled', title });
+    return moved;
+  }) as Promise<Moved<Data>>;
 
 async function move<Data>(
-  { id, row, send, hasMoved }: Transfer<Data>,
+  { id, title, row, send, hasMoved }: Transfer<Data>,
   waiting: Waiting,
 ): Promise<Moved<Data>> {
   // The app may have been closed on the same transfer, which nobody has answered yet.
@@ -43,7 +52,7 @@ async function move<Data>(
   }
   const request = idempotentRequest(id);
   const userId = appState.getUser()?.userId ?? '';
-  const payment = { key: request.key, id, userId };
+  const payment = { key: request.key, id, title, userId };
   const sent = await payFromBalance({ request, payment, row, send }, waiting);
   if ('reply' in sent) return { end: hasMoved(sent.reply) ? 'done' : 'failed', reply: sent.reply };
   if (sent.end === 'cancelled') return { end: 'failed' };

@@ -1,15 +1,23 @@
+import { statusString } from '@/core/config/statusString';
 import { inOrder } from '@/core/kit/inOrder';
 import { appState } from '@/core/services/appState';
-import type { Id } from '@/core/services/records/common';
+import type { By, Id } from '@/core/services/records/common';
+import type { PaymentOrder } from '@/core/services/records/money';
 import { storage } from '@/core/services/storage';
 import { newMoneyKey } from '../moneyHeaders';
 
-/** A call (PUT) that tells the service how a checkout ended. */
-export type PaymentCall = { url: string; body: object };
+/** A call (PUT) that tells the service what the gateway has said. */
+export type PaymentReport = {
+  url: string;
+  body: object;
+  /** Answers that mean "bought" here, besides those that mean it everywhere. */
+  isAlsoBoughtBy?: 'every answer' | readonly string[];
+};
 
 /**
  * A number in the player's records that rises with the purchase, such as all lifelines that they have
- * ever got. `url` says where it is read, `field` where it stands in the answer's `data`.
+ * ever got; a date counts in milliseconds. `url` says where it is read, `field` where it stands in the
+ * answer's `data`.
  */
 export type OwnedNumber = {
   url: string;
@@ -26,38 +34,43 @@ export type HistoryRow = {
   flow: string;
   amount: number;
   /** The player who got the Zelks. */
-  receiverId?: Id;
+  receiver?: By;
   /** By the service's clock: rows up to then belong to earlier payments. */
   after: number;
 };
 
-/** How to find out whether a payment went through. */
-export type PaymentCheck = (
-  | ({ by: 'answer' } & PaymentCall)
+/** How the service's records show that the player has got what they paid for. */
+export type Proof =
   /** `before`: the payment's `owned` number without the purchase. `refund`: in place of what was bought. */
-  | { by: 'ownedNumber'; before: number; refund?: HistoryRow }
-  | ({ by: 'history' } & HistoryRow)
-) & {
-  /**
-   * The gateway has taken the money, or may have: a "no" of the service is not the last word, because the
-   * gateway tells it too. Without this it means that nothing was taken.
-   */
-  isPaidAtGateway?: boolean;
-};
+  { by: 'ownedNumber'; before: number; refund?: HistoryRow } | ({ by: 'history' } & HistoryRow);
 
 export type OpenPayment = {
   /** The name of this one payment. Its order bears it too. */
   key: string;
   /** What is bought, or who gets how much. */
   id: string;
+  /** The same for the player to read. */
+  title: string;
   userId: string;
   /** When it began, by the service's clock. */
   since: number;
-  /** Money may have moved. Else the app was closed while the player was paying. */
+  /** The player has been told that they need not pay again. */
   isBeingConfirmed: boolean;
+  /**
+   * What the gateway has said of its part; missing where it has none. silent: its checkout was open, and
+   * nobody has heard how it ended. The player may have paid, perhaps in another app.
+   */
+  gateway?: 'paid' | 'unpaid' | 'silent';
+  /** By which the service hears of it. */
+  report?: PaymentReport;
   /** What the purchase raises, if it raises a number. */
   owned?: OwnedNumber;
-  check: PaymentCheck;
+  proof?: Proof;
+  /** What the gateway is to be paid for, and the terms on which the player has ordered it. */
+  order?: PaymentOrder;
+  terms?: string;
+  /** Rupees of the wallet that are set aside for the order. */
+  reserved?: number;
   /** Of the app: see `isOfEarlierRun`. */
   run?: string;
 };
@@ -69,26 +82,37 @@ const thisRun = newMoneyKey();
 
 const one = inOrder();
 
-const read = async () => (await storage.getItem<OpenPayment[]>(KEY)) ?? [];
+/** What a full phone could not store. It counts in place of the older record there. */
+let unstored: OpenPayment[] | undefined;
+
+const read = async () => unstored ?? (await storage.getItem<OpenPayment[]>(KEY)) ?? [];
 const readWithout = async ({ key }: Pick<OpenPayment, 'key'>) =>
   (await read()).filter((other) => other.key !== key);
 
+async function write(payments: OpenPayment[]): Promise<void> {
+  const { status } = await storage.setItem(KEY, payments);
+  unstored = status === statusString.success ? undefined : payments;
+}
+
 /** What another purchase has raised proves nothing about this one. */
 function allowFor(bought: OwnedNumber, payment: OpenPayment): OpenPayment {
-  const { check, owned } = payment;
+  const { proof, owned } = payment;
   const isSameNumber = owned?.url === bought.url && owned.field === bought.field;
-  if (check.by !== 'ownedNumber' || !isSameNumber) return payment;
-  return { ...payment, check: { ...check, before: check.before + (bought.rise ?? 1) } };
+  if (proof?.by !== 'ownedNumber' || !isSameNumber) return payment;
+  return { ...payment, proof: { ...proof, before: proof.before + (bought.rise ?? 1) } };
 }
 
 /** Payments whose end is not known yet. They outlive the app, which may be closed while paying. */
 export const openPayments = {
-  of: (userId: string) =>
+  of: (userId: Id) =>
     one(async () => (await read()).filter((payment) => payment.userId === userId)),
 
-  /** The payment as it is kept now: another purchase may have changed what proves it. */
-  newest: (payment: OpenPayment) =>
-    one(async () => (await read()).find(({ key }) => key === payment.key) ?? payment),
+  /**
+   * The payment as it is kept now: another purchase may have changed what proves it. Nothing once it has
+   * been settled in another way.
+   */
+  newest: ({ key }: OpenPayment) =>
+    one(async () => (await read()).find((payment) => payment.key === key)),
 
   /** The signed-in player's last one for the thing. */
   find: (id: string) =>
@@ -98,23 +122,19 @@ export const openPayments = {
     }),
 
   keep: (payment: OpenPayment) =>
-    one(async () =>
-      storage.setItem(KEY, [...(await readWithout(payment)), { run: thisRun, ...payment }]),
-    ),
+    one(async () => write([...(await readWithout(payment)), { run: thisRun, ...payment }])),
 
   /** Whether the app was closed, or its player signed out, before the end of it was known. */
   isOfEarlierRun: ({ isBeingConfirmed, run }: OpenPayment) => isBeingConfirmed || run !== thisRun,
 
-  drop: (payment: Pick<OpenPayment, 'key'>) =>
-    one(async () => storage.setItem(KEY, await readWithout(payment))),
+  drop: (payment: Pick<OpenPayment, 'key'>) => one(async () => write(await readWithout(payment))),
 
   /** The same for one by which the player has got what they paid for. */
   dropPaid: ({ key, userId, owned }: Pick<OpenPayment, 'key' | 'userId' | 'owned'>) =>
     one(async () => {
       const others = await readWithout({ key });
-      const next = others.map((other) =>
-        owned && other.userId === userId ? allowFor(owned, other) : other,
+      return write(
+        others.map((other) => (owned && other.userId === userId ? allowFor(owned, other) : other)),
       );
-      return storage.setItem(KEY, next);
     }),
 };

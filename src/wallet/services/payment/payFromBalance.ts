@@ -5,12 +5,12 @@ import { samePlayer } from '@/core/services/samePlayer';
 import type { IdempotentRequest } from '../idempotentRequest';
 import { confirmPayment } from './confirmPayment';
 import { getServiceTime } from './getServiceTime';
-import { openPayments, type HistoryRow, type OpenPayment, type PaymentCheck } from './openPayments';
+import { openPayments, type HistoryRow, type OpenPayment, type Proof } from './openPayments';
 
 type FromBalance<Reply> = {
   request: IdempotentRequest;
   /** What is paid, and by whom; it bears the request's key. */
-  payment: Pick<OpenPayment, 'key' | 'id' | 'userId' | 'owned'>;
+  payment: Pick<OpenPayment, 'key' | 'id' | 'title' | 'userId' | 'owned'>;
   /** What the history would show; without it, what the player owns says whether they have paid. */
   row?: Omit<HistoryRow, 'after'>;
   send: (key: string) => Promise<Reply>;
@@ -45,10 +45,8 @@ export async function payFromBalance<Reply extends ApiResponse>(
   const since = await getServiceTime();
   const name = JSON.stringify([payment.userId, row]);
   const after = Math.max(since - LEEWAY, answeredAt.get(name) ?? 0);
-  const check: PaymentCheck = row
-    ? { by: 'history', ...row, after }
-    : { by: 'ownedNumber', before: 0 };
-  const open = { ...payment, since, check };
+  const proof: Proof = row ? { by: 'history', ...row, after } : { by: 'ownedNumber', before: 0 };
+  const open = { ...payment, since, proof };
   let isLast = false;
 
   async function pay(): Promise<Paying<Reply>> {

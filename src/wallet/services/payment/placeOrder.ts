@@ -1,26 +1,23 @@
 import { statusString } from '@/core/config/statusString';
 import { within } from '@/core/kit/within';
 import { appState } from '@/core/services/appState';
-import type { ApiResponse } from '@/core/services/http';
+import { forAWhile } from '@/core/services/askAgain';
+import { hasLapsed, type ApiResponse } from '@/core/services/http';
 import type { PaymentOrder } from '@/core/services/records/money';
 import { paymentPlatforms, type PaymentInfo } from '../../rules/paymentInfo';
 import { idempotentRequest } from '../idempotentRequest';
+import type { Ordered } from './checkOut';
 import { PATIENCE, type Confirmation } from './confirmPayment';
 import { getServiceTime } from './getServiceTime';
-import { openPayments, type HistoryRow, type OpenPayment } from './openPayments';
+import { openPayments, type HistoryRow, type Proof } from './openPayments';
 import { payFromBalance, type Waiting } from './payFromBalance';
 import { readOwnedNumber } from './readOwnedNumber';
 import type { Sale } from './sale';
 
-/** What the gateway is to be paid for. */
-export type Ordered = {
-  payment: Omit<OpenPayment, 'check' | 'isBeingConfirmed'>;
-  order: PaymentOrder;
-  /** The sale's `owned` number before the purchase, if it is known. */
-  before?: number;
-};
+export type OrderEnd =
+  Confirmation | { end: 'refused'; at: 'order'; reply: ApiResponse } | { end: 'left' };
 
-export type OrderEnd = Confirmation | { end: 'refused'; at: 'order'; reply: ApiResponse };
+const SOON = 1_000;
 
 const isOrder = (data: unknown): data is PaymentOrder =>
   typeof data === 'object' && data !== null && ('apiKey' in data || 'orderId' in data);
@@ -30,12 +27,35 @@ const needsGateway = ({ mode }: PaymentInfo) => mode === 'extPay' || mode === 'j
 const isPaidFromBalance = ({ mode, walletAmount, totalPayableAmount }: PaymentInfo) =>
   (mode === 'jx_wallet' && walletAmount > 0) || (mode === 'jx_zelk' && totalPayableAmount > 0);
 
-/** What the wallet's history would show, where no other record shows the purchase better. */
+/** What a history would show of a purchase that a balance pays alone. */
 const findRow = (
-  { walletFlow }: Sale,
+  { boughtRow, walletFlow }: Sale,
   { walletAmount: amount }: PaymentInfo,
 ): Omit<HistoryRow, 'after'> | undefined =>
-  walletFlow ? { history: 'wallet', type: 'debit', flow: walletFlow, amount } : undefined;
+  boughtRow ??
+  (walletFlow ? { history: 'wallet', type: 'debit', flow: walletFlow, amount } : undefined);
+
+/** What makes two orders for the same thing the same order. */
+export const getTerms = ({ terms }: Sale, info: PaymentInfo) => JSON.stringify([terms, info]);
+
+/** What will show that the gateway's money has bought the thing. `before` is read ahead of the order. */
+function getProof(
+  { boughtRow }: Sale,
+  { totalPayableAmount: amount }: PaymentInfo,
+  { before, since }: { before?: number; since: number },
+): Proof | undefined {
+  if (boughtRow) return { by: 'history', ...boughtRow, after: since };
+  if (before === undefined) return undefined;
+  // What can no longer be had comes back as money, as much as the gateway took.
+  const refund = {
+    history: 'wallet',
+    type: 'credit',
+    flow: 'refund',
+    amount,
+    after: since,
+  } as const;
+  return { by: 'ownedNumber', before, refund };
+}
 
 /** Asks the service for the order. Where a balance pays alone, or nothing is due, that is the end. */
 export async function placeOrder(
@@ -43,28 +63,35 @@ export async function placeOrder(
   info: PaymentInfo,
   waiting: Waiting,
 ): Promise<Ordered | OrderEnd> {
-  const { id, owned } = sale;
-  const request = idempotentRequest(id, sale.terms, info);
+  const { id, title, owned } = sale;
+  const terms = getTerms(sale, info);
+  const request = idempotentRequest(id, terms);
   const userId = appState.getUser()?.userId ?? '';
-  const payment = { key: request.key, id, userId, owned };
-  const readBefore = () => owned && within(PATIENCE, readOwnedNumber(owned));
-  const isReadBefore = needsGateway(info) && !sale.verification;
-  const before = isReadBefore ? readBefore() : undefined;
+  const payment = { key: request.key, id, title, userId, owned };
+  const readBefore = async () => owned && within(PATIENCE, readOwnedNumber(owned));
+  const early = needsGateway(info) ? readBefore() : undefined;
   const send = (key: string) => sale.order(paymentPlatforms[info.mode], key);
   const isFromBalance = isPaidFromBalance(info);
+  const isInTime = forAWhile();
   const sent = isFromBalance
     ? await payFromBalance({ request, payment, row: findRow(sale, info), send }, waiting)
     : // As long as nothing has been paid, the same order may be asked for again.
-      { reply: await request.send(send) };
+      { reply: await request.send(send, () => isInTime() && !waiting.hasLeft()) };
   if ('end' in sent) return sent;
   const { reply } = sent;
+  // It was not sent at all.
+  if (hasLapsed(reply) && waiting.hasLeft()) return { end: 'left' };
   if ((needsGateway(info) || sale.asksForTheRest) && isOrder(reply.data)) {
-    return {
-      payment: { ...payment, since: await getServiceTime() },
-      order: reply.data,
-      // Who has answered the order answers this too, if the first question got lost.
-      before: isReadBefore ? ((await before) ?? (await readBefore())) : undefined,
-    };
+    const since = await getServiceTime();
+    const before =
+      sale.verification && early
+        ? // Of this payment the service will be told: the checkout need not wait.
+          await within(SOON, early)
+        : // Who has answered the order answers this too, if the first question got lost.
+          ((await early) ?? (await readBefore()));
+    const proof = getProof(sale, info, { before, since });
+    const reserved = info.walletAmount;
+    return { ...payment, since, terms, order: reply.data, proof, reserved };
   }
 
   const needsCheckout = !isFromBalance && !sale.canBeFree && info.totalPayableAmount > 0;

@@ -11,7 +11,8 @@ async function resume(payment: OpenPayment) {
   const answer = await confirmPayment(payment);
   if (answer.end === 'confirming') return;
   // Of what was never paid the player need not hear, unless they were told to wait.
-  if (answer.end !== 'cancelled' || payment.isBeingConfirmed) tellPaymentEnd(answer);
+  if (answer.end !== 'cancelled' || payment.isBeingConfirmed)
+    tellPaymentEnd({ ...answer, title: payment.title });
   answeredLater.set([...answeredLater.get(), { id: payment.id, isPaid: answer.end === 'paid' }]);
 }
 

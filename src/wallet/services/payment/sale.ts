@@ -1,7 +1,7 @@
 import type { ApiResponse } from '@/core/services/http';
 import type { GatewayError } from '@/core/services/records/money';
 import type { PaymentPlatformName } from '../../rules/paymentInfo';
-import type { OwnedNumber, PaymentCall } from './openPayments';
+import type { HistoryRow, OwnedNumber, PaymentReport } from './openPayments';
 import type { PaidOrder } from './razorpayService';
 
 /** What has come of a payment by which nothing was sold. */
@@ -9,14 +9,16 @@ export type Unpaid = { end: string; at?: string; reply?: ApiResponse };
 
 /** The calls that tell the service how the checkout ended. */
 export type PaymentVerification = {
-  onSuccess: (result: PaidOrder) => PaymentCall;
-  onFailure: (failure: GatewayError) => PaymentCall;
+  onSuccess: (result: PaidOrder) => PaymentReport;
+  onFailure: (failure: GatewayError) => PaymentReport;
 };
 
 /** All that a feature says of what it sells. Each step of the payment reads its own lines. */
 export type Sale<Reply extends ApiResponse = ApiResponse> = {
   /** The very thing, down to plan or amount: "pass-<plan id>", "zelks-100". */
   id: string;
+  /** The same for the player, who may read of it long after they have left the shop. */
+  title: string;
 
   /** What the order says besides, such as a code: with another one it is another order. */
   terms?: object;
@@ -39,7 +41,9 @@ export type Sale<Reply extends ApiResponse = ApiResponse> = {
   verification?: PaymentVerification;
   /** Where the service says that the player has got the thing. */
   owned?: OwnedNumber;
-  /** The service's word for the purchase in the wallet's history, where that alone shows it. */
+  /** What a history shows once it is bought, where no number tells. */
+  boughtRow?: Omit<HistoryRow, 'after'>;
+  /** The service's word for the purchase in the wallet's history, which shows what the wallet has paid. */
   walletFlow?: string;
 
   /** Brings what was bought into the store, as the service has it. It may run late, when the screen is gone. */

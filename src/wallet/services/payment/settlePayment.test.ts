@@ -39,6 +39,7 @@ async function startApp() {
     settlePayment(
       {
         id: 'pass-1',
+        title: 'Pro Pass',
         isKeyPlain: true,
         order: askForOrder,
         verification: {
@@ -181,10 +182,11 @@ describe('a player who leaves while the order is on its way', () => {
 
   test('pays as ever once they are back and press again', async () => {
     const { buy, player, askForOrder } = await startApp();
-    player.hasLeft = true;
     let arrive = (_reply: ApiResponse) => undefined as void;
     askForOrder.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
     const first = buy();
+    await jest.advanceTimersByTimeAsync(100);
+    player.hasLeft = true;
     await jest.advanceTimersByTimeAsync(100);
     player.hasLeft = false;
     const second = buy();
@@ -210,19 +212,45 @@ test.each([
 });
 
 test.each([
-  [new TypeError('Failed to fetch'), { status: 'transaction_already_completed' }, { end: 'paid' }],
-  [new TypeError('Failed to fetch'), success, { end: 'cancelled' }],
-  [{ silence: 'lost' }, success, { end: 'cancelled' }],
-])('the gateway’s answer got lost (%p): %j says how it ended', async (silence, reply, end) => {
-  const { buy, steps } = await startApp();
-  mockOpenCheckout.mockRejectedValueOnce(silence);
-  const buying = buy();
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(steps).toContain('confirming');
-  answer({ code: 200, ...reply });
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(await buying).toEqual(end);
-});
+  ['“updated”', { code: 200, status: 'updated' }, 200],
+  ['an empty record', {}, 200],
+  ['nothing', undefined, 204],
+  ['errors, for ever', { code: 500, status: 'failure' }, 500],
+])(
+  'a service that answers the word of a failed checkout with %s sells the thing again',
+  async (_, reply, status) => {
+    const { buy, askForOrder } = await startApp();
+    mockOpenCheckout.mockRejectedValueOnce({ error: { reason: 'payment_cancelled' } });
+    service.mockImplementation(async (url: string) =>
+      url === 'https://quiz/failed'
+        ? new Response(reply && JSON.stringify(reply), { status })
+        : new Response(JSON.stringify(success)),
+    );
+    const cancelled = buy();
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(await cancelled).toEqual({ end: 'cancelled' });
+    const buying = buy();
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(await buying).toEqual({ end: 'paid' });
+    expect(askForOrder).toHaveBeenCalledTimes(2);
+  },
+);
+
+test.each([
+  ['not_found', [], { end: 'paid' }],
+  ['updated', 'every answer', { end: 'paid' }],
+  ['zelk_transaction_success_debit_failed', 'every answer', { end: 'returned' }],
+] as const)(
+  'what "%s" means after the checkout is for the sale to say',
+  async (status, also, end) => {
+    const isAlsoBoughtBy = also === 'every answer' ? also : [status];
+    const { buy } = await startApp();
+    answer({ code: 200, status });
+    const report = { url: 'https://quiz/paid', body: {}, isAlsoBoughtBy };
+    const verification = { onSuccess: () => report, onFailure: () => report };
+    expect(await buy({ verification })).toMatchObject(end);
+  },
+);
 
 test('who presses again after silence means the same order, until it is answered', async () => {
   const { buy, askForOrder } = await startApp();
@@ -252,63 +280,149 @@ test('who changes a code after silence means another order', async () => {
   expect(keys.at(-1)).not.toBe(keys[0]);
 });
 
-describe('when the app was closed', () => {
+describe('a gateway that says nothing', () => {
+  const sale = { owned: { url: 'https://quiz/stock', field: 'passes.0.till' } };
+  let till: string | undefined;
+  beforeEach(() => {
+    till = '2026-01-31T10:00:00.000Z';
+    service.mockImplementation(async (url: string) => {
+      const data = url.includes('history') ? [] : { passes: [{ till }] };
+      return new Response(JSON.stringify({ ...success, data }));
+    });
+  });
+  const buyPass = () => (till = '2026-03-02T10:00:00.000Z');
   const closeAtCheckout = async () => {
     mockOpenCheckout.mockReturnValueOnce(new Promise(() => undefined));
-    void (await startApp()).buy();
+    void (await startApp()).buy(sale);
     await jest.advanceTimersByTimeAsync(100);
     expect(mockOpenCheckout).toHaveBeenCalledTimes(1);
   };
+  // Of an order that was paid the service must not hear that it has failed.
+  afterEach(() => expect(calls()).not.toContain('https://quiz/failed'));
 
-  test('on an unpaid checkout, its order is given up and what is chosen now is ordered', async () => {
+  test.each([new TypeError('Failed to fetch'), { silence: 'lost' }])(
+    'its checkout ends with %p: what the player owns tells',
+    async (silence) => {
+      const { buy, steps, snackbarMessage } = await startApp();
+      mockOpenCheckout.mockRejectedValueOnce(silence);
+      const buying = buy(sale);
+      await jest.advanceTimersByTimeAsync(60_000);
+      expect(steps.at(-1)).toBe('confirming');
+      expect(snackbarMessage.get()).toBeNull();
+      buyPass();
+      await jest.advanceTimersByTimeAsync(60_000);
+      expect(await buying).toEqual({ end: 'paid' });
+    },
+  );
+
+  test('the app was closed on an unpaid checkout: the same order is opened again, as often as it takes', async () => {
     await closeAtCheckout();
     const { buy, askForOrder } = await startApp();
-    answer(success);
-    answer(success);
-    expect(await buy()).toEqual({ end: 'paid' });
-    expect(calls()).toEqual(['https://quiz/failed', 'https://quiz/paid']);
-    expect(JSON.parse(service.mock.calls[0][1].body)).toMatchObject({
-      errorInfo: { metaData: { order_id: 'order_1' } },
-    });
-    expect(askForOrder).toHaveBeenCalledTimes(1);
+    mockOpenCheckout.mockRejectedValueOnce({ error: { reason: 'payment_cancelled' } });
+    expect(await buy(sale)).toEqual({ end: 'cancelled' });
+    expect(await buy(sale)).toEqual({ end: 'paid' });
+    expect(askForOrder).not.toHaveBeenCalled();
+    const orders = mockOpenCheckout.mock.calls.map(([{ order_id }]) => order_id);
+    expect(orders).toEqual(['order_1', 'order_1', 'order_1']);
     expect(mockStored.get('openPayments')).toBe('[]');
   });
 
-  test('on a checkout that was paid after all, nothing is ordered again', async () => {
+  test.each([
+    ['another code', { terms: { voucherCode: 'MANGO' } }, 0],
+    ['an order that has lapsed', {}, 16 * 60_000],
+  ])('%s wants another order', async (_, change, later) => {
     await closeAtCheckout();
     const { buy, askForOrder } = await startApp();
-    answer({ code: 200, status: 'transaction_already_completed' });
-    expect(await buy()).toEqual({ end: 'paid' });
-    expect(askForOrder).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(later);
+    expect(await buy({ ...sale, ...change })).toEqual({ end: 'paid' });
+    expect(askForOrder).toHaveBeenCalledTimes(1);
   });
 
-  test('its share of the wallet is free after the next start, without a word', async () => {
+  test('the app was closed on a checkout that was paid after all: nothing is ordered or paid again', async () => {
+    await closeAtCheckout();
+    buyPass();
+    const { buy, askForOrder } = await startApp();
+    expect(await buy(sale)).toEqual({ end: 'paid' });
+    expect(askForOrder).not.toHaveBeenCalled();
+    expect(mockOpenCheckout).toHaveBeenCalledTimes(1);
+  });
+
+  test('the next start finds out what was paid, and names it', async () => {
     await closeAtCheckout();
     const { answeredLater, resumePayments, snackbarMessage } = await startApp();
-    answer(success);
     await resumePayments();
-    await jest.advanceTimersByTimeAsync(0);
-    expect(calls()).toEqual(['https://quiz/failed']);
-    expect(answeredLater.get()).toEqual([{ id: 'pass-1', isPaid: false }]);
+    await jest.advanceTimersByTimeAsync(60_000);
     expect(snackbarMessage.get()).toBeNull();
-  });
-
-  test('after paying, the same player is told once the service has answered', async () => {
-    void (await startApp()).buy();
-    await jest.advanceTimersByTimeAsync(100);
-    const { appState, answeredLater, resumePayments, snackbarMessage } = await startApp();
-    appState.set({ userInfo: { userId: 'another', token: 't', name: 'Ravi' } });
-    service.mockClear();
-    await resumePayments();
-    expect(service).not.toHaveBeenCalled();
-
-    appState.set({ userInfo: { userId, token: 't', name: 'Asha' } });
-    answer(success);
-    await resumePayments();
-    await jest.advanceTimersByTimeAsync(0);
-    expect(snackbarMessage.get()).toMatchObject({ type: 'success' });
+    buyPass();
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(snackbarMessage.get()?.message).toBe('Pro Pass: Payment Success');
     expect(answeredLater.get()).toEqual([{ id: 'pass-1', isPaid: true }]);
   });
+
+  test('what was never paid is forgotten without a word', async () => {
+    await closeAtCheckout();
+    const { resumePayments, snackbarMessage } = await startApp();
+    await resumePayments();
+    await jest.advanceTimersByTimeAsync(17 * 60_000);
+    expect(snackbarMessage.get()).toBeNull();
+    expect(mockStored.get('openPayments')).toBe('[]');
+  });
+});
+
+test('who pays and closes the app is told at the next start; nobody else is', async () => {
+  void (await startApp()).buy();
+  await jest.advanceTimersByTimeAsync(100);
+  const { appState, answeredLater, resumePayments, snackbarMessage } = await startApp();
+  appState.set({ userInfo: { userId: 'another', token: 't', name: 'Ravi' } });
+  service.mockClear();
+  await resumePayments();
+  expect(service).not.toHaveBeenCalled();
+
+  appState.set({ userInfo: { userId, token: 't', name: 'Asha' } });
+  answer(success);
+  await resumePayments();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(snackbarMessage.get()).toMatchObject({ type: 'success' });
+  expect(answeredLater.get()).toEqual([{ id: 'pass-1', isPaid: true }]);
+});
+
+describe('a full phone', () => {
+  const fill = async () => {
+    const { keyValueStore } = await import('@/platform/keyValueStore');
+    jest.spyOn(keyValueStore, 'setItem').mockRejectedValue(new Error('no space'));
+  };
+
+  test('still knows what it has settled, and sells the same thing again', async () => {
+    // An old record that can no longer be changed.
+    mockOpenCheckout.mockReturnValueOnce(new Promise(() => undefined));
+    void (await startApp()).buy();
+    await jest.advanceTimersByTimeAsync(100);
+    const { buy, askForOrder } = await startApp();
+    await fill();
+    service.mockImplementation(async () => new Response(JSON.stringify(success)));
+    expect(await buy()).toEqual({ end: 'paid' });
+    expect(await buy()).toEqual({ end: 'paid' });
+    expect([askForOrder.mock.calls.length, mockOpenCheckout.mock.calls.length]).toEqual([1, 3]);
+  });
+});
+
+test('nothing is taken from a wallet whose player has left while the line was down', async () => {
+  const { buy, player, askForOrder, snackbarMessage } = await startApp();
+  askForOrder.mockImplementation(offline);
+  service.mockImplementation(async (url: string) => {
+    if (url === 'https://quiz/order') throw new Error('no connection');
+    return new Response(JSON.stringify({ ...success, data: [] }));
+  });
+  const buying = buy({ walletFlow: 'pass_purchase' }, true);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(askForOrder).toHaveBeenCalledTimes(1);
+  // In the pause before the next try.
+  player.hasLeft = true;
+  askForOrder.mockResolvedValue(success);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await buying).toEqual({ end: 'cancelled' });
+  expect(askForOrder).toHaveBeenCalledTimes(1);
+  expect(snackbarMessage.get()?.type).toBe('error');
 });
 
 test('a wallet that holds less than the app believes leaves the rest to the gateway', async () => {

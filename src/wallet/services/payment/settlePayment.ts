@@ -1,16 +1,14 @@
-import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
 import { hasAnswered } from '@/core/services/http';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import type { PaymentInfo } from '../../rules/paymentInfo';
 import { refreshWalletAmount } from '../refreshWalletAmount';
 import { checkOut, type CheckoutEnd } from './checkOut';
-import { confirmPayment, PATIENCE, type Confirmation } from './confirmPayment';
+import { endEarlierPayment } from './endEarlierPayment';
 import { handOver } from './handOver';
 import { joinPayments, type PaymentScreen } from './joinPayments';
-import { openPayments } from './openPayments';
 import { paymentsUnderWay } from './paymentsUnderWay';
-import { placeOrder, type OrderEnd } from './placeOrder';
+import { getTerms, placeOrder, type OrderEnd } from './placeOrder';
 import type { Sale } from './sale';
 import { tellPaymentEnd } from './tellPaymentEnd';
 
@@ -30,6 +28,7 @@ export const settlePayment = (sale: Sale, info: PaymentInfo, screen: PaymentScre
 async function settle(sale: Sale, info: PaymentInfo, screen: PaymentScreen): Promise<Settlement> {
   // A word about the last try would read as one about this.
   snackbarRef.hideSnackbar();
+  const { title } = sale;
   let isLate = false;
   const end = paymentsUnderWay.begin();
   const onStep: PaymentScreen['onStep'] = (step) => {
@@ -42,9 +41,9 @@ async function settle(sale: Sale, info: PaymentInfo, screen: PaymentScreen): Pro
     await handOver(sale, info);
     // The player may have gone on, and wants to know what they have paid for.
     const isUnseen = isLate || screen.hasLeft();
-    if (isUnseen && info.totalPayableAmount > 0) tellPaymentEnd(settlement);
+    if (isUnseen && info.totalPayableAmount > 0) tellPaymentEnd({ ...settlement, title });
   } else if (settlement.end !== 'confirming' && settlement.end !== 'left') {
-    tellFailure(sale, settlement);
+    tellFailure(sale, settlement, screen.hasLeft() ? title : undefined);
   }
   return settlement;
 }
@@ -55,33 +54,20 @@ async function takeMoney(
   { onStep, hasLeft }: PaymentScreen,
 ): Promise<Settlement> {
   const waiting = { onLate: () => onStep('confirming'), hasLeft };
-  const earlier = await endEarlier(sale.id, waiting.onLate);
-  if (earlier) return earlier;
-  const ordered = await placeOrder(sale, info, waiting);
+  const earlier = await endEarlierPayment(sale.id, getTerms(sale, info), waiting.onLate);
+  const ordered = earlier ?? (await placeOrder(sale, info, waiting));
   if ('end' in ordered) return ordered;
   if (!hasLeft()) onStep('paying');
-  return checkOut(sale, ordered, info, waiting);
+  return checkOut(sale, ordered, waiting);
 }
 
-/**
- * The end of an earlier payment for the same thing that nobody knew yet. One that was never paid
- * makes room for a new order, unless the player has waited so long that a checkout would surprise.
- */
-async function endEarlier(id: string, onLate: () => void): Promise<Confirmation | undefined> {
-  const earlier = await openPayments.find(id);
-  if (!earlier) return undefined;
-  const start = serverClock.elapsed();
-  const end = await confirmPayment(earlier, onLate);
-  return end.end === 'cancelled' && serverClock.elapsed() - start < PATIENCE ? undefined : end;
-}
-
-function tellFailure(sale: Sale, settlement: Settlement) {
+function tellFailure(sale: Sale, settlement: Settlement, title?: string) {
   const reply = 'reply' in settlement ? settlement.reply : undefined;
   // There may have been less in it than the app believed, or the money may have come back to it.
   // Without an answer the terms stay, so that the next press means the same order.
   if (!reply || hasAnswered(reply)) void refreshWalletAmount();
   const isOrderRefused = settlement.end === 'refused' && settlement.at === 'order';
   if (isOrderRefused && sale.tellRefusal) sale.tellRefusal(settlement.reply);
-  else (sale.tellFailure ?? tellPaymentEnd)(settlement);
+  else (sale.tellFailure ?? tellPaymentEnd)({ ...settlement, title });
   sale.onFailure?.(settlement);
 }

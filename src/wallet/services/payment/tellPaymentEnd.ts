@@ -1,18 +1,30 @@
+import { statusString } from '@/core/config/statusString';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 
-type End = { end: string; at?: string; reply?: ApiResponse };
+type End = {
+  end: string;
+  reply?: ApiResponse;
+  /** What was paid for, if the player looks at something else by now. */
+  title?: string;
+};
 
-const { paymentFailed, paymentSuccess, paymentReturnedToWallet } = textKeys;
+const { paymentFailed, paymentSuccess, paymentReturnedToWallet, zelkTransactionFailed } = textKeys;
 
-export function tellPaymentEnd({ end, at, reply }: End): void {
-  if (end === 'paid') return snackbarRef.showSnackbar(translationFn(paymentSuccess), 'success');
+export function tellPaymentEnd({ end, reply, title }: End): void {
+  const name = title ? `${title}: ` : '';
+  if (end === 'paid') {
+    return snackbarRef.showSnackbar(name + translationFn(paymentSuccess), 'success');
+  }
   if (reply && !hasAnswered(reply)) return tellFailure(reply, '');
-  // Where money had moved, the service says where it lies now.
-  const hadMoved = end === 'returned' || at === 'verification';
-  const text = end === 'returned' ? paymentReturnedToWallet : paymentFailed;
-  snackbarRef.showSnackbar((hadMoved && reply?.message) || translationFn(text), 'error');
+  const isPending = reply?.status === statusString.zelk_transaction_success_debit_failed;
+  const usual = {
+    returned: isPending ? zelkTransactionFailed : paymentReturnedToWallet,
+  }[end];
+  // The service knows best what the player can do, or where their money lies.
+  const text = (reply?.status && reply.message) || translationFn(usual ?? paymentFailed);
+  snackbarRef.showSnackbar(name + text, 'error');
 }

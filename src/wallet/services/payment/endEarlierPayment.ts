@@ -1,0 +1,57 @@
+import { serverClock } from '@/core/kit/serverClock';
+import { within } from '@/core/kit/within';
+import { newMoneyKey } from '../moneyHeaders';
+import type { Ordered } from './checkOut';
+import { canStillBePaid, confirmPayment, PATIENCE, type Confirmation } from './confirmPayment';
+import { lookUpPayment } from './lookUpPayment';
+import { openPayments, type OpenPayment } from './openPayments';
+
+/**
+ * A checkout that the app was closed on. Whoever has paid in it has bought; else the same order is opened
+ * again, which the gateway lets nobody pay twice.
+ */
+async function takeUp(
+  earlier: OpenPayment,
+  terms: string,
+): Promise<Confirmation | Ordered | undefined> {
+  const found = await within(PATIENCE, lookUpPayment(earlier));
+  if (found?.is === 'paid') {
+    await openPayments.dropPaid(earlier);
+    return { end: 'paid' };
+  }
+  if (found?.is === 'returned') {
+    await openPayments.drop(earlier);
+    return { end: 'returned', reply: found.reply };
+  }
+  const { run, order, ...payment } = earlier;
+  if (!order || earlier.terms !== terms || !canStillBePaid(earlier)) return undefined;
+  const renewed = { ...payment, order, key: newMoneyKey() };
+  await openPayments.keep(renewed);
+  await openPayments.drop(earlier);
+  return { ...renewed, isOpenedAgain: true };
+}
+
+/**
+ * What becomes of an earlier payment for the same thing whose end nobody knew yet: its end, or its order to
+ * be paid now. Nothing where a new order is in place.
+ */
+export async function endEarlierPayment(
+  id: string,
+  terms: string,
+  onLate: () => void,
+): Promise<Confirmation | Ordered | undefined> {
+  const earlier = await openPayments.find(id);
+  if (!earlier) return undefined;
+  const { gateway, isBeingConfirmed } = earlier;
+  if (gateway === 'silent' && !isBeingConfirmed) return takeUp(earlier, terms);
+  if (gateway === 'unpaid') {
+    // The gateway has taken nothing, whenever the service hears of that.
+    const end = await within(PATIENCE, confirmPayment(earlier));
+    return end?.end === 'cancelled' ? undefined : end;
+  }
+  const start = serverClock.elapsed();
+  const end = await confirmPayment(earlier, onLate);
+  // After a long wait a checkout would surprise.
+  const isSoon = serverClock.elapsed() - start < PATIENCE;
+  return end.end === 'cancelled' && isSoon ? undefined : end;
+}

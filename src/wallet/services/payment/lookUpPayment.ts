@@ -1,0 +1,66 @@
+import { statusString } from '@/core/config/statusString';
+import { doPut, hasAnswered, type ApiResponse } from '@/core/services/http';
+import { findHistoryRow } from './findHistoryRow';
+import type { OpenPayment, PaymentReport, Proof } from './openPayments';
+import { readOwnedNumber } from './readOwnedNumber';
+
+/** What the service says of a payment now. returned: the money lies in the wallet, in place of the thing. */
+export type Finding = { is: 'paid' | 'returned' | 'unpaid'; reply?: ApiResponse };
+
+const {
+  success,
+  transactionAlreadyCompleted,
+  payment_returned_to_wallet,
+  zelk_transaction_success_debit_failed,
+} = statusString;
+const returnedStatuses: readonly string[] = [
+  payment_returned_to_wallet,
+  zelk_transaction_success_debit_failed,
+];
+
+/** Tells the service what the gateway has said, and reads what it makes of that. */
+async function tellService(
+  { url, body, isAlsoBoughtBy = [] }: PaymentReport,
+  isPaid: boolean,
+): Promise<Finding | undefined> {
+  const reply = await doPut(url, body);
+  const { status } = reply;
+  // A lapsed sign-in says nothing about the money.
+  if (!hasAnswered(reply) || reply.code === 401) return undefined;
+  if (returnedStatuses.includes(status)) return { is: 'returned', reply };
+  if (status === transactionAlreadyCompleted) return { is: 'paid', reply };
+  // To the word that a checkout has failed, every other answer only says that it was heard.
+  if (!isPaid) return { is: 'unpaid', reply };
+  const isBought =
+    status === success || isAlsoBoughtBy === 'every answer' || isAlsoBoughtBy.includes(status);
+  return { is: isBought ? 'paid' : 'unpaid', reply };
+}
+
+async function lookAtOwned(
+  { before, refund }: Extract<Proof, { by: 'ownedNumber' }>,
+  { owned }: OpenPayment,
+): Promise<Finding | undefined> {
+  const now = owned && (await readOwnedNumber(owned));
+  if (now === undefined) return undefined;
+  // First: the thing may be the player's because another phone has paid for it, too.
+  if (refund && (await findHistoryRow(refund))) return { is: 'returned' };
+  return { is: now - before >= (owned?.rise ?? 1) ? 'paid' : 'unpaid' };
+}
+
+async function lookAtProof(payment: OpenPayment): Promise<Finding | undefined> {
+  const { proof } = payment;
+  if (!proof) return { is: 'unpaid' };
+  if (proof.by === 'ownedNumber') return lookAtOwned(proof, payment);
+  const isThere = await findHistoryRow(proof);
+  return isThere === undefined ? undefined : { is: isThere ? 'paid' : 'unpaid' };
+}
+
+/** Asks the service once how a payment stands; nothing when it does not answer. */
+export async function lookUpPayment(payment: OpenPayment): Promise<Finding | undefined> {
+  const { gateway, report } = payment;
+  const told = report && (await tellService(report, gateway === 'paid'));
+  if (gateway === 'unpaid' || told?.is === 'paid' || told?.is === 'returned') return told;
+  // In doubt, what the player owns counts. That they do not own it yet is no answer in place of that one.
+  const found = await lookAtProof(payment);
+  return report && found?.is !== 'paid' && found?.is !== 'returned' ? told : found;
+}
