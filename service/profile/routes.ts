@@ -64,7 +64,7 @@ const ownPhoto = ({ world }: Moment, user: Player, { imageId }: Photo): Photo | 
 
 const savePhoto = signedIn.put('v1 parent/save-pp', { profilePhoto: photo }, (call) => {
   const chosen = ownPhoto(call, call.user, call.body.profilePhoto);
-  return chosen ? wear(call.user, chosen) : refuse('not_found');
+  return chosen ? wear(call.user, chosen) : refuse('failure');
 });
 
 const uploadPicture = signedIn.post(

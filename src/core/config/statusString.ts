@@ -18,8 +18,13 @@ export const statusString = {
   quizathonMcqRegistrationNotAllowed: 'quizathon_mcqs_registration_not_allowed',
   userAlreadyRegisteredForQuizathon: 'user_already_registered_for_quizathon',
   duel_participation_not_allowed: 'duel_participation_not_allowed',
-  // A level of the preparation games that has ended.
+
+  // Preparation games
+  /** Of a level that has ended. */
   over: 'over',
+  question_not_open: 'question_not_open',
+  question_already_answered: 'question_already_answered',
+  lifeline_not_allowed: 'lifeline_not_allowed',
 
   // Arenas
   max_participation_allowed_reached: 'max_participation_allowed_reached',
@@ -36,6 +41,7 @@ export const statusString = {
   payment_returned_to_wallet: 'payment_returned_to_wallet',
   zelk_transaction_success_debit_failed: 'zelk_transaction_success_debit_failed',
   alreadySpunTheWheel: 'already_spun_the_wheel',
+  invalid_option: 'invalid_option',
 
   // Pass and account
   pass_membership_already_unpaused: 'pass_membership_already_unpaused',
