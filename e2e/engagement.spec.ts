@@ -62,6 +62,7 @@ test('a player wears a ready-made face, then a photo of their own, and reads how
   await expect(page.getByTestId('profile.pictures')).toHaveCount(0);
   expect(worn()).toContain('/uploads/');
   // Everybody who sees the player loads these.
+  const { profilePhoto, profileThumbnailPhoto } = service.world.accounts.players.get(userId) ?? {};
   const widths = await page.evaluate(
     (addresses) =>
       Promise.all(
@@ -70,8 +71,8 @@ test('a player wears a ready-made face, then a photo of their own, and reads how
           return picture.width;
         }),
       ),
-    [worn(), service.world.accounts.players.get(userId)?.profileThumbnailPhoto.imageUrl].map(
-      String,
+    [profilePhoto, profileThumbnailPhoto].map((photo) =>
+      String(photo?.imageUrl).replace('service:', service.url),
     ),
   );
   expect(widths).toEqual([640, 192]);

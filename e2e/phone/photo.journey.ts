@@ -16,7 +16,8 @@ journey('a player wears a photo that the phone has taken', async (phone, service
     player()?.profilePhoto.imageUrl.includes('/uploads/'),
   );
   // Nobody loads what the camera has taken, least of all for a small round picture.
-  const widthOf = async (address = '') => (await (await fetch(address)).text()).replace(/\D/g, '');
+  const widthOf = async (address = '') =>
+    (await (await fetch(address.replace('service:', service.url))).text()).replace(/\D/g, '');
   assert.equal(await widthOf(player()?.profilePhoto.imageUrl), '640');
   assert.equal(await widthOf(player()?.profileThumbnailPhoto.imageUrl), '192');
 });
