@@ -56,11 +56,26 @@ test('a player wears a ready-made face, then a photo of their own, and reads how
   await press(page, 'profile.pictures.upload');
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'imageUploader.select');
-  await (await chooser).setFiles('src/assets/images/general/ic_prize.png');
+  await (await chooser).setFiles('service/media/questions/abacus.webp');
   await press(page, 'imageUploader.upload');
   await press(page, 'profile.pictures.update');
   await expect(page.getByTestId('profile.pictures')).toHaveCount(0);
   expect(worn()).toContain('/uploads/');
+  // Everybody who sees the player loads these.
+  const { profilePhoto, profileThumbnailPhoto } = service.world.accounts.players.get(userId) ?? {};
+  const widths = await page.evaluate(
+    (addresses) =>
+      Promise.all(
+        addresses.map(async (address) => {
+          const picture = await createImageBitmap(await (await fetch(address)).blob());
+          return picture.width;
+        }),
+      ),
+    [profilePhoto, profileThumbnailPhoto].map((photo) =>
+      String(photo?.imageUrl).replace('service:', service.url),
+    ),
+  );
+  expect(widths).toEqual([640, 192]);
 
   await press(page, 'profile.overview.prizedQuiz');
   await expect(page.getByTestId('profile.overview')).toContainText('Quizzes Won');

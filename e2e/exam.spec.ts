@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
 import { examLevelsOf } from '../service/prep/examLevels';
 import { press } from './hands';
+import { makeQuiz } from './liveQuiz';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
-const [{ questions }] = examLevelsOf('ssc_cgl_tier_one_quantitative_aptitude');
+const [{ questions }] = examLevelsOf('ssc_cgl_tier_one_general_awareness');
 
 test.beforeEach(({ service }) => service.reset());
 test.slow();
@@ -20,17 +21,22 @@ const next = (page: Page) => press(page, 'exam.next');
 const expectNumber = (page: Page, number: number) =>
   expect(page.getByTestId('exam.number')).toHaveText(`Q ${number}.`);
 
+/** From Home to the first test of the paper. */
+async function openTest(page: Page) {
+  await press(page, 'landing.tab.prepare');
+  await press(page, 'prepare.game.ssc');
+  await press(page, 'exam.paper.GA');
+  await press(page, 'show.banner.close');
+  await press(page, 'ladder.level.1');
+}
+
 test('an exam is sat to its last second, whatever the line does, and can be read afterwards', async ({
   page,
   service,
 }) => {
   await signIn(page);
   await page.clock.install();
-  await press(page, 'landing.tab.prepare');
-  await press(page, 'prepare.game.ssc');
-  await press(page, 'exam.paper.QA');
-  await press(page, 'show.banner.close');
-  await press(page, 'ladder.level.1');
+  await openTest(page);
   service.orderFault({ match: 'ssc/level/detail', status: 500 });
   await press(page, 'exam.start');
   await press(page, 'failedState.retry');
@@ -79,6 +85,56 @@ test('an exam is sat to its last second, whatever the line does, and can be read
   await page.getByTestId('topBar.back').last().click();
   await page.getByTestId('responses.next').waitFor({ state: 'detached' });
   await page.getByTestId('topBar.back').last().click();
-  await press(page, 'exam.paper.QA');
+  await press(page, 'exam.paper.GA');
   await expect(page.getByTestId('ladder.level.2')).toHaveAttribute('aria-current', 'step');
+});
+
+/** In seconds. */
+async function readTimeLeft(page: Page) {
+  const [minutes, seconds] = (await page.getByTestId('exam.clock').innerText()).split(':');
+  return 60 * Number(minutes.replace(/\D/g, '')) + Number(seconds);
+}
+
+test('an exam that is left for a quiz, by a slip or for another phone waits with all answers', async ({
+  page,
+  browser,
+  service,
+}) => {
+  const quiz = makeQuiz(service, { questionCount: 1 });
+  await signIn(page);
+  await openTest(page);
+  await press(page, 'exam.start');
+  for (const number of [1, 2]) {
+    await pick(page, number);
+    await next(page);
+    await expectNumber(page, number + 1);
+  }
+  // The player is called to a quiz, looks in, and comes back.
+  await quiz.goTo(1, -29, [page]);
+  await press(page, 'challengeRequest.join');
+  await page.getByTestId('lobby.countdown').waitFor();
+  await page.goBack();
+  await pick(page, 3);
+  await next(page);
+  await expectNumber(page, 4);
+
+  const timeLeft = await readTimeLeft(page);
+  await page.goBack();
+  await press(page, 'ladder.level.1');
+  await press(page, 'exam.start');
+  await expectNumber(page, 4);
+  expect(await readTimeLeft(page)).toBeLessThanOrEqual(timeLeft);
+
+  const other = await browser.newPage({ baseURL: service.url });
+  const close = other.getByTestId('challengeRequest.close');
+  await other.addLocatorHandler(close, () => close.click());
+  await signIn(other);
+  await openTest(other);
+  await press(other, 'exam.start');
+  await expectNumber(other, 4);
+  expect(await readTimeLeft(other)).toBeLessThan(900);
+  await press(other, 'exam.submit');
+  await press(other, 'summary.submit');
+  await expect(other.getByTestId('insights.marks')).toHaveText('6/50');
+  await other.close();
 });

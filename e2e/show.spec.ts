@@ -135,6 +135,22 @@ test('a run that was lost on another phone begins anew here', async ({ page, ser
   await expect(marked(page)).toHaveText(/₹2,000/);
 });
 
+test('a question has one answer: another one from a second phone is refused, and the player hears why', async ({
+  page,
+  service,
+}) => {
+  const userId = await signIn(page);
+  climb(service, userId, 1);
+  await openShow(page);
+  await press(page, 'show.level.1');
+  await press(page, 'show.rung.2');
+  climb(service, userId, 2);
+  await pick(page, 2, false);
+  await expect(page.getByTestId('snackbar')).toContainText('Your first answer counts');
+  await press(page, 'show.level.1');
+  await expect(marked(page)).toHaveText(/₹3,000/);
+});
+
 test('a set opens its levels at once, is paid once, and is not offered again', async ({
   page,
   service,

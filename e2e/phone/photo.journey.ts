@@ -11,7 +11,13 @@ journey('a player wears a photo that the phone has taken', async (phone, service
   await phone.press('imageUploader.select');
   await phone.press('imageUploader.upload');
   await phone.press('profile.pictures.update');
-  const worn = () => service.world.accounts.players.get(diya.userId)?.profilePhoto.imageUrl;
-  await phone.until('the photo to be worn', () => worn()?.includes('/uploads/'));
-  assert.match(String(worn()), /\.jpg$/);
+  const player = () => service.world.accounts.players.get(diya.userId);
+  await phone.until('the photo to be worn', () =>
+    player()?.profilePhoto.imageUrl.includes('/uploads/'),
+  );
+  // Nobody loads what the camera has taken, least of all for a small round picture.
+  const widthOf = async (address = '') =>
+    (await (await fetch(address.replace('service:', service.url))).text()).replace(/\D/g, '');
+  assert.equal(await widthOf(player()?.profilePhoto.imageUrl), '640');
+  assert.equal(await widthOf(player()?.profileThumbnailPhoto.imageUrl), '192');
 });

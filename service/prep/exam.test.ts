@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { aarav } from '../testing/twoPlayers';
+import { aarav, service } from '../testing/twoPlayers';
 import { examLevelsOf } from './examLevels';
 import { papers, QUESTIONS } from './examPapers';
 import { readSheet } from './readSheet';
@@ -39,9 +39,18 @@ test('a test is marked, shows its solutions once it is over, and opens the next 
     aarav.put(`${address}/participate/submit`, { ...about, totalTimeTaken });
 
   await aarav.post(`${address}/participate/init`, about);
+  service.shiftClock(60_000);
   await answer(3, true);
-  // The player has left, and begins anew.
+  // The player leaves, and comes back after an hour, on another phone.
+  service.shiftClock(60 * 60_000);
+  await detail();
   await aarav.post(`${address}/participate/init`, about);
+  service.shiftClock(61 * 60_000);
+  await answer(4, true);
+  const left = (await detail()).userParticipationInfo;
+  expect(left.responses).toHaveLength(2);
+  expect(Math.round(left.totalTimeTaken / 1000)).toBe(120);
+  service.shiftClock(0);
   await answer(0, false);
   await answer(0, true);
   await answer(1, false);
@@ -53,8 +62,8 @@ test('a test is marked, shows its solutions once it is over, and opens the next 
   const { data } = await submit(60_000);
   expect(data).toMatchObject({
     status: 'over',
-    totalMarksScored: 1.5,
-    correctAnswerCount: 1,
+    totalMarksScored: 5.5,
+    correctAnswerCount: 3,
     incorrectAnswerCount: 1,
     questionCount: 25,
     sscDetail: { totalMarks: 50 },

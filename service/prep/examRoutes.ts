@@ -26,7 +26,7 @@ const resultOf = (type: Paper['type'], { _id, quizLevel, questions }: ExamLevel,
     quizId: _id,
     quizLevel,
     quizType: type,
-    totalTimeTaken: run.totalTimeTaken ?? 0,
+    totalTimeTaken: run.totalTimeTaken ?? run.seat?.timeTaken ?? 0,
     totalMarksScored: right * RIGHT - wrong * WRONG,
     correctAnswerCount: right,
     incorrectAnswerCount: wrong,
@@ -38,6 +38,16 @@ const resultOf = (type: Paper['type'], { _id, quizLevel, questions }: ExamLevel,
       marksScored: isRight ? RIGHT : -WRONG,
     })),
   };
+};
+
+/** Whoever leaves a test and comes back has the time that was left. */
+const sitDown = (run: Run, now: number) => {
+  run.seat = { seenAt: now, timeTaken: run.seat?.timeTaken ?? 0 };
+};
+
+const goOn = (run: Run, now: number) => {
+  const { seenAt, timeTaken } = run.seat ?? { seenAt: now, timeTaken: 0 };
+  run.seat = { seenAt: now, timeTaken: timeTaken + now - seenAt };
 };
 
 /** Solutions come once the level is over. */
@@ -60,13 +70,14 @@ const ladder = signedIn.get('v1 user/ssc/level/active/all', { qt: paperType }, (
 const detail = signedIn.get(
   'v1 user/ssc/level/detail/get',
   { qt: paperType, qid: id },
-  ({ world, user, query }) => {
+  ({ world, user, query, now }) => {
     const { qt, qid } = query;
     const level = levelWith(qt, qid);
     if (!level) return refuse('quiz_not_found');
     const bar = findBar(world, user._id, qt, level);
     if (bar) return refuse(bar);
     const run = runOf(progressOf(world, user._id, qt), level);
+    if (run && !isOver(run)) sitDown(run, now);
     return ok({
       quiz: {
         questions: showQuestions(level, run),
@@ -77,7 +88,7 @@ const detail = signedIn.get(
   },
 );
 
-/** Whoever comes anew begins anew: what was answered before is not on the screen any more. */
+/** What was answered stays until the test is handed in, also when it is begun again or on another phone. */
 const init = signedIn.post('v1 user/ssc/level/participate/init', levelShape, (call) => {
   const { world, user, body } = call;
   const level = levelWith(body.quizType, body.quizId);
@@ -85,7 +96,7 @@ const init = signedIn.post('v1 user/ssc/level/participate/init', levelShape, (ca
   const bar = findBar(world, user._id, body.quizType, level);
   if (bar) return refuse(bar);
   const progress = progressOf(world, user._id, body.quizType);
-  if (!isOver(runOf(progress, level))) openRun(progress, level);
+  if (!runOf(progress, level)) sitDown(openRun(progress, level), call.now);
   return ok({});
 });
 
@@ -109,6 +120,7 @@ const answer = signedIn.put(
       ...run.answers.filter((one) => one.questionId !== questionId),
       { questionId, optionIds, isRight },
     ];
+    goOn(run, call.now);
     return ok({});
   },
 );
@@ -120,6 +132,7 @@ const clear = signedIn.put('v1 user/ssc/level/participate/clear', questionShape,
   if (!run) return refuse('quiz_not_found');
   if (isOver(run)) return refuse('level_over');
   run.answers = run.answers.filter(({ questionId }) => questionId !== body.questionId);
+  goOn(run, call.now);
   return ok({});
 });
 

@@ -78,8 +78,9 @@ test('sixteen right answers open the next level; one wrong answer begins the lev
   await level.init();
   expect(await isFirstAnswered()).toBe(false);
   for (const index of first.questions.keys()) await level.answer(index);
-  // The line may bring the last one again.
-  await level.answer(15);
+  // The line may bring the last one again; a second phone may not change it.
+  expect((await level.answer(15)).status).toBe('success');
+  expect((await level.answer(15, false)).status).toBe('question_already_answered');
   expect((await ladderOf(aarav)).userCurrentLevelInfo).toMatchObject({
     quizLevel: 2,
     responseLength: 0,

@@ -158,7 +158,12 @@ const answer = signedIn.put(
     if (!level) return refuse('quiz_not_found');
     const progress = progressOf(world, user._id, SHOW);
     const run = runOf(progress, level);
-    if (run?.answers.some((known) => known.questionId === questionId)) return ok({});
+    const earlier = run?.answers.find((known) => known.questionId === questionId);
+    if (earlier) {
+      // The line may bring an answer twice; another one comes too late, from a second phone.
+      const isSame = earlier.optionIds.join() === optionIds.join();
+      return isSame ? ok({}) : refuse('question_already_answered');
+    }
     const open = findOpenRun(run, level, questionId);
     if (!open) return refuse('question_not_open');
     const given = { questionId, optionIds, timeTaken };

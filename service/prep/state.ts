@@ -15,6 +15,8 @@ export type Run = {
   lifelines: string[];
   /** Of a test that has been submitted, in milliseconds. */
   totalTimeTaken?: number;
+  /** Of an open test: when the player was last seen at it, and how long they had sat there by then. */
+  seat?: { seenAt: number; timeTaken: number };
 };
 
 /** How far a player has come in one game, or one paper of an exam. */

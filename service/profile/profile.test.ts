@@ -86,12 +86,18 @@ describe('over HTTP', () => {
       headers: { 'access-control-allow-origin': '*', 'x-content-type-options': 'nosniff' },
     });
 
-    const wear = (imageId: string) =>
+    const { data: small } = await upload(jpeg);
+    const photo = (imageId: string) => ({ imageId, imageUrl: 'http://elsewhere.example/spy.png' });
+    const wear = (imageId: string, thumbnailId = imageId) =>
       aarav.put('/v1/api/parent/save-pp', {
-        profilePhoto: { imageId, imageUrl: 'http://elsewhere.example/spy.png' },
+        profilePhoto: photo(imageId),
+        profileThumbnailPhoto: photo(thumbnailId),
       });
-    expect((await wear(data.imageId)).data.profilePhoto.imageUrl).toBe(data.imageCfUrl);
-    expect((await wear('6745b68e8f120e9c4b2a66e2')).status).toBe('not_found');
+    expect((await wear(data.imageId, small.imageId)).data).toMatchObject({
+      profilePhoto: { imageUrl: data.imageCfUrl },
+      profileThumbnailPhoto: { imageUrl: small.imageCfUrl },
+    });
+    expect((await wear('6745b68e8f120e9c4b2a66e2')).status).toBe('failure');
     expect((await upload(Buffer.from('<script>'))).http).toBe(400);
   });
 

@@ -23,10 +23,9 @@ const profileOf = (player: Player) => ({
 
 const profile = signedIn.get('v1 parent', {}, ({ user }) => ok(profileOf(user)));
 
-const wear = (player: Player, worn: Photo) => {
-  player.profilePhoto = worn;
-  player.profileThumbnailPhoto = worn;
-  return ok({ profilePhoto: worn, profileThumbnailPhoto: worn });
+const wear = (player: Player, profilePhoto: Photo, profileThumbnailPhoto = profilePhoto) => {
+  Object.assign(player, { profilePhoto, profileThumbnailPhoto });
+  return ok({ profilePhoto, profileThumbnailPhoto });
 };
 
 const saveInfo = signedIn.put(
@@ -62,10 +61,15 @@ const ownPhoto = ({ world }: Moment, user: Player, { imageId }: Photo): Photo | 
     : undefined;
 };
 
-const savePhoto = signedIn.put('v1 parent/save-pp', { profilePhoto: photo }, (call) => {
-  const chosen = ownPhoto(call, call.user, call.body.profilePhoto);
-  return chosen ? wear(call.user, chosen) : refuse('not_found');
-});
+const savePhoto = signedIn.put(
+  'v1 parent/save-pp',
+  { profilePhoto: photo, profileThumbnailPhoto: photo },
+  (call) => {
+    const chosen = ownPhoto(call, call.user, call.body.profilePhoto);
+    const thumbnail = ownPhoto(call, call.user, call.body.profileThumbnailPhoto);
+    return chosen && thumbnail ? wear(call.user, chosen, thumbnail) : refuse('failure');
+  },
+);
 
 const uploadPicture = signedIn.post(
   'v1 user/image/single/upload',

@@ -43,6 +43,7 @@ export type Twins = [
   Twin<typeof import('./remoteConfigSource'), typeof import('./remoteConfigSource.web')>,
   Twin<typeof import('./screenCapture'), typeof import('./screenCapture.web')>,
   Twin<typeof import('./shareSheet'), typeof import('./shareSheet.web')>,
+  Twin<typeof import('./shrinkPicture'), typeof import('./shrinkPicture.web')>,
   Twin<typeof import('./sound'), typeof import('./sound.web')>,
   Twin<typeof import('./soundRecorder'), typeof import('./soundRecorder.web')>,
   Twin<typeof import('./tellLanguage'), typeof import('./tellLanguage.web')>,

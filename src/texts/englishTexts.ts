@@ -1570,6 +1570,7 @@ export const englishTexts = {
   answerNotCounted: 'Your answer did not arrive in time, so it could not be counted.',
   lifelineNotUsed: 'This lifeline could not be used. It has cost you nothing.',
   tryingToSendAnswers: 'No connection. We keep trying to send your answers.',
+  yourFirstAnswerCounts: 'You have already answered this question. Your first answer counts.',
 
   // Named by no text key
   membershipResumesOn: 'Membership resumes on',

@@ -1533,6 +1533,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   answerNotCounted: 'आपका जवाब समय पर नहीं पहुंचा, इसलिए गिना नहीं जा सका।',
   lifelineNotUsed: 'यह लाइफलाइन इस्तेमाल नहीं हो सकी। इसके लिए आपका कुछ नहीं कटा।',
   tryingToSendAnswers: 'कनेक्शन नहीं है। हम आपके जवाब भेजने की कोशिश कर रहे हैं।',
+  yourFirstAnswerCounts: 'आप इस सवाल का जवाब पहले ही दे चुके हैं। आपका पहला जवाब ही गिना जाएगा।',
 
   // Named by no text key
   membershipResumesOn: 'मेंबरशिप फिर शुरू होगी',

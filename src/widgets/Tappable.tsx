@@ -1,4 +1,4 @@
-import { useId, type ComponentRef, type Ref } from 'react';
+import { useEffect, useId, type ComponentRef, type Ref } from 'react';
 import {
   Pressable,
   StyleSheet,
@@ -7,7 +7,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { isSecondTapOfAnother } from './secondTap';
+import { isSecondTapOfAnother, noteGone } from './secondTap';
 
 export type TappableProps = Omit<ViewProps, 'style' | 'aria-label'> & {
   ref?: Ref<ComponentRef<typeof View>>;
@@ -23,6 +23,7 @@ export type TappableProps = Omit<ViewProps, 'style' | 'aria-label'> & {
 /** Something to press that dims under the finger. */
 export function Tappable({ label, style, isSteady = false, onPress, ...props }: TappableProps) {
   const id = useId();
+  useEffect(() => () => noteGone(id), [id]);
   return (
     <Pressable
       role="button"

@@ -1,6 +1,6 @@
-import { useId, type KeyboardEvent, type MouseEvent } from 'react';
+import type { KeyboardEvent, MouseEvent } from 'react';
 import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { isSecondTapOfAnother } from './secondTap';
+import { isSecondClickOfAnother } from './secondClick';
 import type { TappableProps } from './Tappable';
 
 /**
@@ -19,11 +19,10 @@ export function Tappable(props: TappableProps) {
     tabIndex = 0,
     ...rest
   } = props;
-  const id = useId();
   const press = (event: MouseEvent | KeyboardEvent) => {
     // A press on a button must not press the card around it too.
     event.stopPropagation();
-    if (!isSecondTapOfAnother(id, event) && !disabled) onPress?.();
+    if (!isSecondClickOfAnother(event) && !disabled) onPress?.();
   };
   const onKeyDown = (event: KeyboardEvent) => {
     if (event.target !== event.currentTarget || !/^( |Enter)$/.test(event.key)) return;

@@ -21,8 +21,12 @@ export const statusString = {
   question_not_ongoing: 'question_not_ongoing',
   lifeline_not_allowed: 'lifeline_not_allowed',
   not_participated: 'not_participated',
-  // A level of the preparation games that has ended.
+
+  // Preparation games
+  /** Of a level that has ended. */
   over: 'over',
+  question_not_open: 'question_not_open',
+  question_already_answered: 'question_already_answered',
 
   // Arenas
   arena_start_not_allowed: 'arena_start_not_allowed',
@@ -41,6 +45,7 @@ export const statusString = {
   payment_returned_to_wallet: 'payment_returned_to_wallet',
   zelk_transaction_success_debit_failed: 'zelk_transaction_success_debit_failed',
   alreadySpunTheWheel: 'already_spun_the_wheel',
+  invalid_option: 'invalid_option',
 
   // Pass and account
   pass_membership_already_unpaused: 'pass_membership_already_unpaused',

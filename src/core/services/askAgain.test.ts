@@ -20,6 +20,16 @@ test('it is asked until the service answers, with longer and longer pauses', asy
   expect(await asking).toBe(yes);
 });
 
+test('a pause ends as soon as the player asks for it', async () => {
+  const ask = jest.fn(async () => silence);
+  let askNow = () => {};
+  void askAgain(ask, { isWanted: () => true, onPause: (end) => (askNow = end) });
+  await jest.advanceTimersByTimeAsync(100);
+  askNow();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(ask).toHaveBeenCalledTimes(2);
+});
+
 test('nothing is asked for somebody who has left, not even during the pause', async () => {
   let isHere = true;
   const ask = jest.fn(async () => silence);

@@ -11,6 +11,8 @@ type Asking<Reply> = {
   /** Milliseconds between two tries. Each pause is twice as long as the one before, up to the longest. */
   pause?: number;
   longestPause?: number;
+  /** Told when a pause begins, with what ends it at once: for a player who presses "Try again". */
+  onPause?: (askNow: () => void) => void;
 };
 
 const isServicesAnswer = (reply: unknown) => hasAnswered(reply as ApiResponse);
@@ -26,13 +28,14 @@ export async function askAgain<Reply>(
     isAnswer = isServicesAnswer,
     pause = 1_000,
     longestPause = pause,
+    onPause,
   }: Asking<NoInfer<Reply>>,
 ): Promise<Reply | undefined> {
   let reply: Reply | undefined;
   for (let wait = pause; isWanted(); wait = Math.min(2 * wait, longestPause)) {
     reply = await ask();
     if (isAnswer(reply) || !isWanted()) break;
-    await nextChance(wait);
+    await Promise.race([nextChance(wait), new Promise<void>((askNow) => onPause?.(askNow))]);
   }
   return reply;
 }

@@ -8,6 +8,7 @@ const names = [
   'practiceAnswers',
   'paidHelp',
   'accountDeletion',
+  'examTimes',
   'isUserOnline',
 ] as const;
 

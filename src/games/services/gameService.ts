@@ -1,4 +1,4 @@
-import { author, doGet, doPost, doPut, withQuery } from '@/core/services/http';
+import { author, doGet, doPost, doPut, withQuery, yesUnless } from '@/core/services/http';
 import type { Id, Media } from '@/core/services/records/common';
 import { storageService } from '@/core/services/storage';
 import { environment } from '@/platform/environment';
@@ -27,7 +27,7 @@ export type GameQuestion = {
   questionId: Id;
   questionString: string;
   questionTranslation?: { hi?: string };
-  hint: string;
+  hint?: string;
   hintTranslation?: { hi?: string };
   /** What is to be spelt; "TRUE" or "FALSE" for a statement. */
   answer: string;
@@ -81,14 +81,20 @@ export function createGameService(segment: string, quizType: GameType) {
 
     getLifeLinesDetail: () => doGet<{ lifelines: LifelineCosts }>(`${url}/lifeline/detail/get?`),
 
-    redeemLifeline: (use: QuestionRef & { lifelineName: Lifeline }, key?: string) =>
-      doPut(`${url}/lifeline/redeem`, { ...use, quizType, updatedBy: author() }, moneyHeaders(key)),
+    redeemLifeline: (use: QuestionRef & { lifelineName: Lifeline }, key: string) =>
+      doPut(
+        `${url}/lifeline/redeem`,
+        { ...use, quizType, updatedBy: author() },
+        moneyHeaders(key),
+      ).then(yesUnless('insufficient_balance', 'failure')),
 
     initiateLevel: (level: LevelRef) =>
-      doPost(`${url}/participate/init`, { ...level, quizType, createdBy: author() }),
+      doPost(`${url}/participate/init`, { ...level, quizType, createdBy: author() }).then(
+        yesUnless('failure'),
+      ),
 
     /** A right answer may earn Zelks. */
-    submitAnswer: (answer: QuestionRef & { answer: string }, key?: string) =>
+    submitAnswer: (answer: QuestionRef & { answer: string }, key: string) =>
       doPut<Counts>(
         `${url}/participate/answer`,
         {
@@ -98,6 +104,6 @@ export function createGameService(segment: string, quizType: GameType) {
           updatedBy: author(),
         },
         moneyHeaders(key),
-      ),
+      ).then(yesUnless('failure')),
   };
 }

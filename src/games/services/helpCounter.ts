@@ -28,6 +28,10 @@ export function getPrice({ costs, paid }: HelpPrices, questionId: Id, lifeline: 
   return costs?.[lifeline === 'remove_letters' ? 'remove_letter' : lifeline];
 }
 
+/** A question without a hint sells none. */
+export const sells = ({ hint }: GameQuestion, lifeline: Lifeline) =>
+  lifeline !== 'hint' || Boolean(hint);
+
 type Help = {
   questionId: Id;
   lifeline: Lifeline;
@@ -93,5 +97,5 @@ export function createHelpCounter(family: Family, writes: ReturnType<typeof crea
   };
 }
 
-export const showHint = ({ hint }: GameQuestion) =>
+export const showHint = ({ hint = '' }: GameQuestion) =>
   snackbarRef.showSnackbar(`${translationFn(textKeys.hint)} \n\n${hint}`);

@@ -1,12 +1,6 @@
-import type { Question } from '@/core/services/records/question';
-import { fetchPicture } from '@/platform/fetchPicture';
 import type { LiveQuiz } from '../rules/quizRecord';
+import { fetchQuestionPictures } from './fetchQuestionPictures';
 import { readQuestions } from './loadLiveQuiz';
-
-const getPictures = ({ supportingMedias = [], options = [] }: Question) =>
-  [...supportingMedias, ...options.map((option) => option.optionSupportingMedia)].flatMap(
-    (media) => media?.cfUrl || [],
-  );
 
 /** Deciphering takes a phone a while, so it is done once for a quiz. */
 let last: { questions?: string; read: Promise<LiveQuiz> } | undefined;
@@ -25,8 +19,5 @@ function readOnce(quiz: LiveQuiz) {
  */
 export async function fetchPictures(quiz: LiveQuiz, index: number): Promise<void> {
   const { decryptedQuestions = [] } = await readOnce(quiz);
-  decryptedQuestions
-    .slice(index, index + 1)
-    .flatMap(getPictures)
-    .forEach(fetchPicture);
+  decryptedQuestions.slice(index, index + 1).forEach(fetchQuestionPictures);
 }

@@ -18,6 +18,11 @@ jest.mock('./practiceMusic', () => ({
   createPracticeMusic: () => ({ start: jest.fn(), stop: jest.fn() }),
 }));
 
+const mockFetched: string[] = [];
+jest.mock('@/platform/fetchPicture', () => ({
+  fetchPicture: (address: string) => mockFetched.push(address),
+}));
+
 const post = jest.mocked(practiceQuizService.addPartialQuizParticipation);
 const tellTime = jest.mocked(practiceQuizService.updateTotalTimeQuizParticipation);
 
@@ -29,6 +34,7 @@ const questions = ['1', '2', '3'].map((questionId): PracticeQuestion => ({
   correctOptions: [{ optionId: `${questionId}a` }],
   overallOptionTypes: ['text'],
   isAudioMediaOptions: false,
+  supportingMedias: [{ cfUrl: `picture ${questionId}` }],
 }));
 const quiz = { _id: 'q', allottedTimeInSeconds: 120, participantCount: 4 } as PracticeQuiz;
 
@@ -161,4 +167,14 @@ test('the clock keeps real time behind another app, tells each minute once, and 
   answer('a');
   await reply();
   expect(post).toHaveBeenCalledTimes(1);
+});
+
+test('the picture of the next question is read while the player is at the one before', () => {
+  mockFetched.length = 0;
+  const { run } = open();
+  const inOrder = run.play.get().questions.map(({ question }) => `picture ${question.questionId}`);
+  expect(mockFetched).toEqual([inOrder[1]]);
+  jest.advanceTimersByTime(1000);
+  run.getNextQuestion();
+  expect(mockFetched).toEqual(inOrder.slice(1));
 });

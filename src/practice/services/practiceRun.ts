@@ -10,6 +10,7 @@ import type { PracticeQuestion, PracticeQuiz } from '@/core/services/records/pra
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
+import { fetchQuestionPictures } from '@/live/services/fetchQuestionPictures';
 import { textKeys } from '@/texts/textKeys';
 import {
   beginPlay,
@@ -153,6 +154,12 @@ export function createPracticeRun(
     if (closing.get() === 'sending') closing.set('unheard');
   }
 
+  /** On a slow line the time would pass before the next question can be seen. */
+  function fetchNext() {
+    const { questions: all, index } = play.get();
+    all.slice(index + 1, index + 2).forEach(({ question }) => fetchQuestionPictures(question));
+  }
+
   /** Each change that answers something, or ends the quiz, goes to the service. */
   function change(next: PracticePlay) {
     const before = play.get();
@@ -162,6 +169,7 @@ export function createPracticeRun(
       all.filter(({ isAnswered }) => isAnswered).length;
     const isNews = count(next) > count(before) || next.over !== before.over;
     if (next.over) finish('sending');
+    if (next.index !== before.index) fetchNext();
     if (isNews) sync.tell();
     else if (next.index !== before.index) tellTime();
   }
@@ -190,6 +198,7 @@ export function createPracticeRun(
         finish('sending');
         return sync.tell();
       }
+      fetchNext();
       stopClock = lifetime.every(LOOK, look);
       music.start();
     },

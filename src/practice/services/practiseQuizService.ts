@@ -1,4 +1,4 @@
-import { author, doPost, isUserLoggedIn, type ApiResponse } from '@/core/services/http';
+import { author, doPost, isUserLoggedIn, yesUnless, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { environment } from '@/platform/environment';
 import { moneyHeaders } from '@/wallet/services/moneyHeaders';
@@ -22,6 +22,8 @@ export const practiseQuizService = {
 
   makeQuizActive: async (mcqQuestionnaireId: Id) =>
     isUserLoggedIn()
-      ? doPost(`${SOCIAL_URL}user/mcq/active`, { mcqQuestionnaireId, updatedBy: author() })
+      ? doPost(`${SOCIAL_URL}user/mcq/active`, { mcqQuestionnaireId, updatedBy: author() }).then(
+          yesUnless('failure'),
+        )
       : nobody,
 };

@@ -1,3 +1,4 @@
+import { statusString } from '@/core/config/statusString';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { newMoneyKey } from '@/wallet/services/moneyHeaders';
@@ -32,5 +33,5 @@ export async function publishQuiz(
   }
   const { mcqId = '' } = publishing;
   const opened = await practiseQuizService.makeQuizActive(mcqId);
-  return opened.data ? { mcqId } : { failed: opened };
+  return opened.status === statusString.success ? { mcqId } : { failed: opened };
 }

@@ -1,4 +1,5 @@
 import type { Id } from '@/core/services/records/common';
+import type { ExamResponse } from './examRecords';
 
 /** What the player did with a question that they have seen. */
 type Entry = { optionId?: Id; isMarked: boolean };
@@ -32,6 +33,14 @@ const change = (sheet: AnswerSheet, questionId: Id, changes: Partial<Entry>): An
   ...sheet,
   [questionId]: { ...(sheet[questionId] ?? fresh), ...changes },
 });
+
+/** What the service has kept of a test that the player has left. */
+export const restoreSheet = (responses: readonly ExamResponse[]): AnswerSheet =>
+  Object.fromEntries(
+    responses.flatMap(({ questionId, userSelectedOptions: [picked] }) =>
+      picked ? [[questionId, { optionId: picked.optionId, isMarked: false }]] : [],
+    ),
+  );
 
 export const visit = (sheet: AnswerSheet, questionId: Id) => change(sheet, questionId, {});
 

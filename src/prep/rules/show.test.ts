@@ -1,6 +1,6 @@
 import { restartIfOver } from './levelRun';
 import { getLostAmount, getRungState } from './prizeLadder';
-import { findAnswered, findWrongPair, isLostRun, isRight, type KbcQuestion } from './showQuestion';
+import { findAnswered, findWrongPair, isRight, type KbcQuestion } from './showQuestion';
 
 const questionOf = (questionId: string, right: string[], ids = ['a', 'b', 'c', 'd']) =>
   ({
@@ -65,22 +65,4 @@ test('an answer to the question of a flip is shown with that question', () => {
   const shown = (pick: string) =>
     findAnswered({ ...question, userResponse: response(pick) }, flip).questionId;
   expect([shown('a'), shown('x')]).toEqual(['1', 'flip']);
-});
-
-test.each([
-  ['nothing', [], false],
-  ['the right option', ['c'], false],
-  ['a wrong one', ['a'], true],
-  ['the right one with a second shot', ['a', 'c'], false],
-  ['the wrong one twice', ['a', 'b'], true],
-  ['the right option of a flip', ['x'], false],
-  ['a wrong one of a flip', ['w'], true],
-])('a run whose last answer was %s is lost: %s', (_, picks, isLost) => {
-  const userResponse = {
-    userSelectedOptions: picks.map((optionId) => ({ optionId })),
-    timeTaken: 1,
-  };
-  const flip = questionOf('flip', ['x'], ['w', 'x', 'y', 'z']);
-  const questions = [{ ...questionOf('1', ['c']), userResponse }, questionOf('2', ['a'])];
-  expect(isLostRun(questions, flip)).toBe(isLost);
 });

@@ -53,14 +53,6 @@ export const findAnswered = (question: KbcQuestion, flipQuestion?: KbcQuestion):
   return wasFlipped ? { ...flipQuestion, userResponse: question.userResponse } : question;
 };
 
-/** Whether the player has given a wrong answer: that ends a run. Only a bonus shot gives a second pick. */
-export const isLostRun = (questions: readonly KbcQuestion[], flipQuestion?: KbcQuestion) =>
-  questions.filter(isAnswered).some((question) => {
-    const picks = question.userResponse?.userSelectedOptions.map(({ optionId }) => optionId) ?? [];
-    const lifeline = picks.length > 1 ? 'bonus_shot' : undefined;
-    return !isRight(findAnswered(question, flipQuestion), picks, lifeline);
-  });
-
 export type OptionLook = 'open' | 'picked' | 'right' | 'dimmed' | 'hidden';
 
 type Board = {

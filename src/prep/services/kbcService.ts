@@ -1,4 +1,12 @@
-import { author, doGet, doPost, doPut, isUserLoggedIn, withQuery } from '@/core/services/http';
+import {
+  author,
+  doGet,
+  doPost,
+  doPut,
+  isUserLoggedIn,
+  withQuery,
+  yesUnless,
+} from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { environment } from '@/platform/environment';
 import { moneyHeaders } from '@/wallet/services/moneyHeaders';
@@ -36,7 +44,7 @@ export const kbcService = {
     ),
 
   /** Opens a new run of the level. */
-  initParticipation: (level: LevelRef, key?: string) =>
+  initParticipation: (level: LevelRef, key: string) =>
     doPost(
       `${url}participate/init`,
       { ...level, quizType, createdBy: author() },
@@ -45,19 +53,25 @@ export const kbcService = {
 
   postParticipationResponse: (
     answer: QuestionRef & { timeTaken: number; userOptionIds: readonly Id[] },
-    key?: string,
+    key: string,
   ) =>
     doPut(
       `${url}participate/answer`,
       { ...answer, quizType, updatedBy: author() },
       moneyHeaders(key),
-    ),
+    ).then(yesUnless('question_not_open', 'question_already_answered', 'failure')),
 
   getLifelineInfo: (quizId: Id) =>
     doGet<{ lifelines: LifelineOffers }>(
       withQuery(`${url}lifeline/detail/get`, { qid: quizId, qt: quizType }),
     ),
 
-  redeemLifelineInfo: (use: QuestionRef & { lifelineName: ShowLifeline }, key?: string) =>
-    doPut(`${url}lifeline/redeem`, { ...use, quizType, updatedBy: author() }, moneyHeaders(key)),
+  redeemLifelineInfo: (use: QuestionRef & { lifelineName: ShowLifeline }, key: string) =>
+    doPut(
+      `${url}lifeline/redeem`,
+      { ...use, quizType, updatedBy: author() },
+      moneyHeaders(key),
+    ).then(
+      yesUnless('insufficient_balance', 'lifeline_not_allowed', 'question_not_open', 'failure'),
+    ),
 };

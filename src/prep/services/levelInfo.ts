@@ -27,6 +27,12 @@ export const getLevelInfo = (type: SetType): LevelInfo =>
 export const useLevelInfo = (type: SetType): LevelInfo =>
   useSlice(generalSlice, (general) => general[families[type].infoName]);
 
+/** Whether the player has bought sets of it, or has played. */
+export const hasPartIn = ({ lastSetAllowedToParticipate, ...info }: LevelInfo): boolean =>
+  lastSetAllowedToParticipate > getLastOpenLevel() ||
+  info.currentQuizLevel > 1 ||
+  (info.userCurrentLevelInfo.responseLength ?? 0) > 0;
+
 export const changeLevelInfo = (type: SetType, changes: Partial<LevelInfo>) =>
   families[type].updateInfo({ ...getLevelInfo(type), ...changes });
 

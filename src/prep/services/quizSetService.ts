@@ -12,6 +12,6 @@ export const quizSetService = {
   getPrepareSetList: (qt: SetType = 'kaun_banega_crorepati') =>
     doGet<{ quizSets: QuizSet[] }>(withQuery(`${sets}all/get`, { qt })),
 
-  buyNewSet: (order: { quizSetId: Id; paymentPlatform: string }, key?: string) =>
+  buyNewSet: (order: { quizSetId: Id; paymentPlatform: string }, key: string) =>
     doPost<PaymentOrder>(`${sets}new/buy`, { ...order, createdBy: author() }, moneyHeaders(key)),
 };

@@ -15,11 +15,15 @@ import { UploadPopup } from './UploadPopup';
 type Props = {
   modalVisible: boolean;
   onModalStateChange: (isVisible: boolean) => void;
-  setImageAfterUpload: (image: Media) => void;
+  /** With where the picture lies on the device, as it was sent. */
+  setImageAfterUpload: (image: Media, address: string) => void;
+  /** Makes the picture smaller before it is sent. */
+  shrink?: (address: string) => Promise<string>;
 };
 
 /** Takes a picture from the player's library to the service. */
-export function ImageUploader({ modalVisible, onModalStateChange, setImageAfterUpload }: Props) {
+export function ImageUploader(props: Props) {
+  const { modalVisible, onModalStateChange, setImageAfterUpload, shrink } = props;
   const { translationFn } = useCustomTranslation();
   const [uri, setUri] = useState<string | null>(null);
 
@@ -31,14 +35,15 @@ export function ImageUploader({ modalVisible, onModalStateChange, setImageAfterU
     }
   });
 
-  const [uploadImage, isUploading] = useOneAtATime(async (address: string) => {
+  const [uploadImage, isUploading] = useOneAtATime(async (picked: string) => {
+    const address = shrink ? await shrink(picked) : picked;
     const reply = await commonsService.uploadSingleImage(address);
     if (!reply.data) {
       const refusal = translationFn(textKeys.somethingWentWrongPleaseTryAgain);
       return tellFailure(reply, reply.message || refusal);
     }
     const { imageId, imageCfUrl, imageS3Url } = reply.data;
-    setImageAfterUpload({ mediaId: imageId, cfUrl: imageCfUrl, s3Url: imageS3Url });
+    setImageAfterUpload({ mediaId: imageId, cfUrl: imageCfUrl, s3Url: imageS3Url }, address);
     setUri(null);
     onModalStateChange(false);
   });

@@ -6,6 +6,7 @@ import { textKeys, type TextKey } from '@/texts/textKeys';
 
 /** What has happened, as the service sends it: the app words it. */
 export type BellNotification = {
+  _id?: string;
   action: string;
   /** What it is about: "mcq" for a quiz, "pass" and others. */
   flowType?: string;

@@ -1,4 +1,11 @@
-import { author, doGet, doPost, isUserLoggedIn, type ApiResponse } from '@/core/services/http';
+import {
+  author,
+  doGet,
+  doPost,
+  isUserLoggedIn,
+  yesUnless,
+  type ApiResponse,
+} from '@/core/services/http';
 import { cryptoService } from '@/core/services/cipher';
 import { environment } from '@/platform/environment';
 import { moneyHeaders } from '@/wallet/services/moneyHeaders';
@@ -51,11 +58,14 @@ export const luckyWheelService = {
     return { ...reply, data: { options, spin: index < 0 ? undefined : { index, claim } } };
   },
 
-  /** `key` stays the same when the claim is sent again: the service pays it once. */
+  /**
+   * `key` stays the same when the claim is sent again: the service pays it once. That the wheel has been spun
+   * is no refusal: the answer to an earlier claim got lost.
+   */
   postClaimLuckyWheel: (claim: Claim, key: string) =>
     doPost(
       `${environment.SOCIAL_URL}user/spinner/reward/credit`,
       { ...claim, createdBy: author() },
       moneyHeaders(key),
-    ),
+    ).then(yesUnless('invalid_option', 'failure')),
 };

@@ -11,7 +11,8 @@ export const useTopScreen = () =>
 export const isWaiting = ({ route }: Layer, topScreen: string) =>
   route !== null && route.key !== topScreen;
 
-function getTopLayer() {
+/** The key of the uppermost layer that shows; undefined while nothing lies over the screen. */
+export function getTopLayer() {
   const topScreen = getTopScreen();
   const shown = openLayers.get().filter((layer) => !isWaiting(layer, topScreen));
   return shown.at(-1)?.key;
@@ -22,5 +23,4 @@ function subscribe(listener: () => void) {
   return () => stops.forEach((stop) => stop());
 }
 
-/** The key of the uppermost layer that shows; undefined while nothing lies over the screen. */
 export const useTopLayer = () => useSyncExternalStore(subscribe, getTopLayer, getTopLayer);

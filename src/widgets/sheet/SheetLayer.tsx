@@ -8,6 +8,7 @@ import { useInsets } from '@/platform/Insets';
 import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { revealField } from '@/platform/revealField';
 import { useDismissal } from '../layers/useDismissal';
+import { noteGone } from '../secondTap';
 import { getRests } from './findRest';
 import { SheetShade } from './SheetShade';
 import { sheetStyles } from './sheetStyles';
@@ -38,6 +39,10 @@ export function SheetLayer(props: SheetLayerProps) {
   const dismiss = useDismissal(box, onClose, isClosable && !isLeaving);
   const places = usePlaces(props);
   const onSettle = useLeaving(props);
+  useEffect(() => {
+    // While the sheet slides away, presses go to the screen below: not the second half of the one that closed it.
+    if (isLeaving) noteGone();
+  }, [isLeaving]);
   return (
     <View style={[StyleSheet.absoluteFill, isLeaving ? own.leaving : own.layer]}>
       <SheetShade opacity={useShade(isLeaving)} onPress={dismiss} />

@@ -6,7 +6,7 @@ import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { Tappable } from '@/widgets/Tappable';
 import { isOfHelp, type Lifeline } from '../../rules/letterBoard';
-import { getPrice } from '../../services/helpCounter';
+import { getPrice, sells } from '../../services/helpCounter';
 import { PriceTag } from '../PriceTag';
 import type { LetterQuizProps } from './LetterQuizUI';
 
@@ -28,7 +28,7 @@ export function HelpRow({ look, play, prices, question, quiz, isDone }: Props) {
   return (
     <View style={styles.row}>
       {lifelines.map(([lifeline, name, icon]) => {
-        const isOff = isClosed || !isOfHelp(play.board, lifeline);
+        const isOff = isClosed || !isOfHelp(play.board, lifeline) || !sells(question, lifeline);
         const price = getPrice(prices, question.questionId, lifeline);
         const ground = isOff
           ? { backgroundColor: look.usedHelp, borderColor: look.usedHelp }

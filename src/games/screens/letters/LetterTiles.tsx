@@ -20,16 +20,16 @@ export function LetterTiles({ board, isOpen, quiz }: Props) {
     <View key={number} style={styles.row}>
       {row.map((at) => {
         const { letter } = board.tiles[at];
-        return isTileGone(board, at) ? (
-          <View key={at} style={styles.place} />
-        ) : (
+        const isGone = isTileGone(board, at);
+        return (
           <Tappable
             key={at}
-            testID={`letters.tile.${letter}`}
+            testID={isGone ? undefined : `letters.tile.${letter}`}
             label={letter}
-            disabled={!canTake}
+            disabled={!canTake || isGone}
+            aria-hidden={isGone}
             onPress={() => quiz.handleCharacterSelect(at)}
-            style={styles.place}
+            style={[styles.place, isGone && styles.gone]}
           >
             <View style={styles.tile}>
               <AppText style={styles.letter}>{letter === ' ' ? '␣' : letter}</AppText>
@@ -44,6 +44,7 @@ export function LetterTiles({ board, isOpen, quiz }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexGrow: 1, flexBasis: 46, maxHeight: 66 },
   place: { flex: 1, paddingVertical: 3, paddingHorizontal: 2 },
+  gone: { opacity: 0 },
   tile: {
     flex: 1,
     alignItems: 'center',

@@ -7,7 +7,7 @@ import { AppText } from '@/widgets/AppText';
 import { useFoot } from '@/widgets/layers/useFoot';
 import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { Tappable } from '@/widgets/Tappable';
-import { getPrice } from '../../services/helpCounter';
+import { getPrice, sells } from '../../services/helpCounter';
 import { PriceTag } from '../PriceTag';
 import { SIDES_HEIGHT } from './StatementCard';
 import type { TfQuizProps } from './TfQuizUI';
@@ -29,7 +29,8 @@ export function HelpButtons({ play, prices, question, quiz }: TfQuizProps) {
     >
       {lifelines.map(([lifeline, name, icon]) => {
         const isUsed = play.used.includes(lifeline);
-        const isOff = play.phase !== 'guessing' || (isUsed && lifeline !== 'hint');
+        const isSpent = isUsed && lifeline !== 'hint';
+        const isOff = play.phase !== 'guessing' || isSpent || !sells(question, lifeline);
         const price = getPrice(prices, question.questionId, lifeline);
         return (
           <Tappable

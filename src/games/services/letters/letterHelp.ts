@@ -1,7 +1,7 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { isUserLoggedIn } from '@/core/services/http';
 import { isOfHelp, takeHelp, type Lifeline } from '../../rules/letterBoard';
-import { createHelpCounter, showHint } from '../helpCounter';
+import { createHelpCounter, sells, showHint } from '../helpCounter';
 import type { LetterRoom } from './letterRoom';
 
 const { PG_LEVEL_ATTEMPT, PG_LIFELINE_USED } = mixpanelEvents.minigames;
@@ -29,10 +29,15 @@ export function createLetterHelp(room: LetterRoom, judge: () => void) {
     help(lifeline: Lifeline) {
       track(PG_LIFELINE_USED, { lifelineName: lifeline });
       const isHere = room.sameQuestion();
+      const question = getQuestion();
       return buy({
-        questionId: getQuestion().questionId,
+        questionId: question.questionId,
         lifeline,
-        canTake: () => isHere() && room.canSpell() && isOfHelp(play.get().board, lifeline),
+        canTake: () =>
+          isHere() &&
+          room.canSpell() &&
+          sells(question, lifeline) &&
+          isOfHelp(play.get().board, lifeline),
         give: () => give(lifeline),
       });
     },

@@ -15,7 +15,7 @@ import { textKeys } from '@/texts/textKeys';
 import { trueOrFalse } from '../families';
 import type { LevelRef, GameQuestion } from '../gameService';
 import { createGameWrites } from '../gameWrites';
-import { createHelpCounter, showHint } from '../helpCounter';
+import { createHelpCounter, sells, showHint } from '../helpCounter';
 import { saveVisitorAnswer } from '../levels';
 import { isAnswered } from './loadStatements';
 
@@ -166,11 +166,15 @@ export function createStatementQuiz({ level, questions, lifetime, showAdvert }: 
     help(lifeline: StatementHelp) {
       track(PG_LIFELINE_USED, { lifelineName: lifeline });
       const { index } = play.get();
+      const question = getQuestion();
       return buy({
-        questionId: getQuestion().questionId,
+        questionId: question.questionId,
         lifeline,
         canTake: () =>
-          play.get().index === index && play.get().phase === 'guessing' && !lifetime.isOver(),
+          play.get().index === index &&
+          play.get().phase === 'guessing' &&
+          sells(question, lifeline) &&
+          !lifetime.isOver(),
         give: () => give(lifeline),
       });
     },

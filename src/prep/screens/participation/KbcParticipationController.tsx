@@ -5,20 +5,15 @@ import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { screenCapture } from '@/platform/screenCapture';
 import { AbsentState } from '@/widgets/AbsentState';
-import { isAnswered } from '../../rules/showQuestion';
 import { getLevelInfo } from '../../services/levelInfo';
 import { AnsweredQuestion } from './AnsweredQuestion';
 import { OpenQuestion } from './OpenQuestion';
 import type { QuestionInput } from './questionInput';
 
 /** Whether the question was answered earlier: in this run, or in a level that the player has passed. */
-function isToBeRead({ quizLevel, questionIndex, question }: QuestionInput) {
+function isToBeRead({ quizLevel, questionIndex }: QuestionInput) {
   const { currentQuizLevel, userCurrentLevelInfo } = getLevelInfo('kaun_banega_crorepati');
-  return (
-    quizLevel < currentQuizLevel ||
-    questionIndex < (userCurrentLevelInfo.responseLength ?? 0) ||
-    isAnswered(question)
-  );
+  return quizLevel < currentQuizLevel || questionIndex < (userCurrentLevelInfo.responseLength ?? 0);
 }
 
 const hasQuestion = (input: Partial<QuestionInput>): input is QuestionInput =>

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
@@ -6,9 +5,8 @@ import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { kbcPrizeLevelInfo, type PrizeLadderRung } from '../../rules/prizeLadder';
-import { isAnswered, isLostRun } from '../../rules/showQuestion';
 import { useLevelInfo } from '../../services/levelInfo';
-import { forgetLastRun, getLevelInfo, restartCount } from '../../services/show/showLevels';
+import { getLevelInfo, keepThisRun } from '../../services/show/showLevels';
 import { KbcPrizeLevelUI } from './KbcPrizeLevelUI';
 
 /** The money ladder of one level: what has been won, and the question that comes next. */
@@ -25,19 +23,12 @@ export function KbcPrizeLevelController() {
   });
 
   const isCurrentLevel = quizLevel === currentQuizLevel;
-  const isLost = isCurrentLevel && isLostRun(value?.questions ?? [], value?.flipQuestion);
-  useEffect(() => {
-    if (isLost) restartCount();
-  }, [isLost]);
-  const stored = isCurrentLevel
-    ? (userCurrentLevelInfo.responseLength ?? 0)
-    : (input.attemptedQuestionCount ?? 0);
-  const counted = isLost ? 0 : stored;
-  const isOver = isLost || (counted === 0 && value?.questions.every(isAnswered));
-  const level = value && isCurrentLevel && isOver ? forgetLastRun(value) : value;
+  const { attemptedQuestionCount = 0 } = input;
+  const attempted = isCurrentLevel
+    ? (userCurrentLevelInfo.responseLength ?? attemptedQuestionCount)
+    : attemptedQuestionCount;
+  const level = value && isCurrentLevel ? keepThisRun(value, attempted) : value;
   const questions = level?.questions ?? [];
-  // Store and service may each lag behind: the one that has counted more answers is right.
-  const attempted = Math.max(counted, questions.filter(isAnswered).length);
 
   const open = ({ id, amount }: PrizeLadderRung) =>
     navigateToComponent(navigation, route, routes.kbcParticipation, {

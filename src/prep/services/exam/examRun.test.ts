@@ -2,7 +2,7 @@ import { createLifetime } from '@/core/kit/createLifetime';
 import type { ApiResponse } from '@/core/services/http';
 import { snackbarMessage } from '@/core/services/snackbarRef';
 import { getStatus } from '../../rules/answerSheet';
-import { createExamRun } from './examRun';
+import { createExamRun, type Test } from './examRun';
 import { sscService } from './sscService';
 
 const success = { code: 200, status: 'success' };
@@ -24,10 +24,11 @@ const questions = ['one', 'two', 'three'].map((questionId) => ({
 
 const pass = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
 
-async function sit() {
+async function sit(left: Partial<Test> = {}) {
   const lifetime = createLifetime();
   const level = { quizId: 'level', quizLevel: 1, quizType: 'paper' };
-  const run = createExamRun({ level, questions, isOver: false, lifetime });
+  const test = { questions, isOver: false, sheet: {}, timeTaken: 0, ...left };
+  const run = createExamRun({ ...test, level, lifetime });
   run.start();
   await pass();
   const statuses = () =>
@@ -110,4 +111,16 @@ test('a test that was left is not handed in', async () => {
   await pass(1_000_000);
   expect(submit).not.toHaveBeenCalled();
   expect(jest.getTimerCount()).toBe(0);
+});
+
+test('who comes back goes on at the first open question, with the time that was left', async () => {
+  const sheet = { one: { optionId: 'a', isMarked: false } };
+  const { statuses, now } = await sit({ sheet, timeTaken: 600 });
+  expect([now().index, statuses()]).toEqual([1, ['answered', 'not_answered', 'not_visited']]);
+  // To begin it again might cost the answers.
+  expect(init).not.toHaveBeenCalled();
+  await pass(299_000);
+  expect(now().phase).toBe('open');
+  await pass(1_000);
+  expect(submit.mock.calls[0][0].totalTimeTaken).toBe(900_000);
 });

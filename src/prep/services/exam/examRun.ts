@@ -1,7 +1,7 @@
 import { statusString } from '@/core/config/statusString';
 import type { Lifetime } from '@/core/kit/createLifetime';
 import { createSignal } from '@/core/kit/createSignal';
-import { nextChance } from '@/core/kit/nextChance';
+import { askAgain } from '@/core/services/askAgain';
 import type { ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { tellFailure } from '@/core/services/tellFailure';
@@ -10,11 +10,15 @@ import { textKeys } from '@/texts/textKeys';
 import { setOption, toggleMark, visit, type AnswerSheet } from '../../rules/answerSheet';
 import type { ExamQuestion, ExamResult } from '../../rules/examRecords';
 import { createShowClock } from '../show/showClock';
+import { openExamTimes } from './examTimes';
 import { createExamWrites } from './examWrites';
 import type { ExamLevel } from './sscService';
 
 /** In seconds. */
 export const EXAM_TIME = 900;
+
+/** So often the phone notes how much has gone, in seconds: the app may be closed without a word. */
+const NOTED_EVERY = 5;
 
 /**
  * open: questions can be answered. submitting: the player has handed the test in. timeUp: the time is up,
@@ -36,21 +40,33 @@ export type ExamState = {
   result?: ExamResult;
 };
 
-type Input = {
-  level: ExamLevel;
+export type Test = {
   questions: readonly ExamQuestion[];
+  /** The player has handed it in before. */
   isOver: boolean;
+  /** What was answered before the player left it. */
+  sheet: AnswerSheet;
+  /** How much of its time has gone by then, in seconds. */
+  timeTaken: number;
+};
+
+type Input = Test & {
+  level: ExamLevel;
   /** Ends with the screen. */
   lifetime: Lifetime;
 };
 
 /** One sitting of a test. The clock starts with it, so make it when the questions are there. */
-export function createExamRun({ level, questions, isOver, lifetime }: Input) {
-  const writes = createExamWrites(level, isOver);
+export function createExamRun({ level, lifetime, ...test }: Input) {
+  const { questions } = test;
+  const hasAnswers = Object.keys(test.sheet).length > 0;
+  const writes = createExamWrites(level, test.isOver || hasAnswers);
+  const firstOpen = questions.findIndex(({ questionId }) => !test.sheet[questionId]?.optionId);
+  const startAt = Math.max(0, firstOpen);
   const exam = createSignal<ExamState>({
     phase: 'open',
-    index: 0,
-    sheet: visit({}, questions[0].questionId),
+    index: startAt,
+    sheet: visit(test.sheet, questions[startAt].questionId),
     picks: {},
     busy: [],
     isPaletteOpen: false,
@@ -61,9 +77,16 @@ export function createExamRun({ level, questions, isOver, lifetime }: Input) {
     lifetime,
     (seconds) => {
       if (seconds === EXAM_TIME) endTime();
+      else if (seconds % NOTED_EVERY === 0) noteTime();
     },
     EXAM_TIME,
+    // Whoever has none left sees that the time is up.
+    Math.min(test.timeTaken, EXAM_TIME - 1),
   );
+  const times = openExamTimes();
+  const noteTime = () => {
+    if (exam.get().phase !== 'over') void times.note(level.quizId, clock.seconds.get());
+  };
 
   const currentId = () => questions[exam.get().index].questionId;
   const isOpen = () => exam.get().phase === 'open';
@@ -101,30 +124,46 @@ export function createExamRun({ level, questions, isOver, lifetime }: Input) {
     });
   }
 
+  /** Whether the player knows that the test could not be handed in. */
   let hasComplained = false;
 
-  async function submit() {
-    const { phase } = exam.get();
-    if (phase !== 'open' && phase !== 'timeUp') return;
-    if (phase === 'open') change({ phase: 'submitting' });
+  /** Resolves with whether there is a result. */
+  async function handIn(): Promise<boolean> {
     const reply = await writes.submit(clock.seconds.get() * 1000);
-    if (lifetime.isOver()) return;
-    if (reply.status === statusString.success && reply.data) {
-      clock.halt();
-      return change({ phase: 'over', result: reply.data });
+    if (reply.status === statusString.success) void times.forget(level.quizId);
+    if (lifetime.isOver()) return false;
+    if (reply.status !== statusString.success) {
+      if (!hasComplained) complain(reply);
+      hasComplained = true;
+      return false;
     }
-    if (!hasComplained || phase === 'open') complain(reply);
-    hasComplained = true;
-    if (exam.get().phase === 'submitting') return change({ phase: 'open' });
-    await nextChance(3_000);
-    if (!lifetime.isOver()) void submit();
+    clock.halt();
+    change({ phase: 'over', result: reply.data });
+    return true;
+  }
+
+  const handInUntilTaken = () =>
+    askAgain(handIn, {
+      isWanted: () => !lifetime.isOver(),
+      isAnswer: (isTaken) => isTaken,
+      pause: 3_000,
+      longestPause: 12_000,
+    });
+
+  async function submit() {
+    if (!isOpen()) return;
+    hasComplained = false;
+    change({ phase: 'submitting' });
+    if ((await handIn()) || lifetime.isOver()) return;
+    if (exam.get().phase === 'submitting') change({ phase: 'open' });
+    else void handInUntilTaken();
   }
 
   /** Nothing can be answered any more. If the player is just handing the test in, that goes on. */
   function endTime() {
     const { phase } = exam.get();
     change({ phase: 'timeUp', isPaletteOpen: false, isSummaryOpen: false });
-    if (phase === 'open') void submit();
+    if (phase === 'open') void handInUntilTaken();
   }
 
   return {
@@ -134,6 +173,7 @@ export function createExamRun({ level, questions, isOver, lifetime }: Input) {
 
     start() {
       clock.go();
+      lifetime.on(noteTime);
       void writes.begin();
     },
 

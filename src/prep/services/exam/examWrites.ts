@@ -8,14 +8,14 @@ import { sscService, type ExamLevel } from './sscService';
 
 /**
  * Sends what the player does in a test to the service, one call after the other. The level is begun first:
- * without that the service counts nothing. `isOver` is a level that has been submitted before, which the
- * service begins anew with its first answer.
+ * without that the service counts nothing. Not so one that `isBegun`: its answers must stay, or it has been
+ * submitted before and begins anew with its first answer.
  */
-export function createExamWrites(level: ExamLevel, isOver: boolean) {
+export function createExamWrites(level: ExamLevel, isBegun: boolean) {
   const queue = playersQueue();
   /** Keeps the requests of an earlier test of this level apart from those of this one. */
   const sitting = serverClock.now();
-  let hasBegun = isOver;
+  let hasBegun = isBegun;
   /** Questions whose answer was sent, and the service has not said whether it counts. */
   const unsure = new Set<Id>();
 

@@ -1,4 +1,12 @@
-import { author, doGet, doPost, doPut, withQuery } from '@/core/services/http';
+import {
+  author,
+  doGet,
+  doPost,
+  doPut,
+  withQuery,
+  yesUnless,
+  yesWithData,
+} from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { environment } from '@/platform/environment';
 import { moneyHeaders } from '@/wallet/services/moneyHeaders';
@@ -18,7 +26,7 @@ const url = `${environment.VORNELLE_URL_V1}user/ssc/`;
 const participate = `${url}level/participate/`;
 const et = 'ssc_cgl';
 
-const put = <Data>(name: string, body: object, key?: string) =>
+const put = <Data>(name: string, body: object, key: string) =>
   doPut<Data>(`${participate}${name}`, { ...body, updatedBy: author() }, moneyHeaders(key));
 
 /** The calls of the exam, beside its lists of levels. */
@@ -31,7 +39,7 @@ export const sscService = {
   getCategoryInfo: (quizType: string) =>
     doGet<{ sscDetail: ExamDetail }>(withQuery(`${url}detail/get`, { et, qt: quizType })),
 
-  initiateLevel: (level: ExamLevel, key?: string) =>
+  initiateLevel: (level: ExamLevel, key: string) =>
     doPost(`${participate}init`, { ...level, createdBy: author() }, moneyHeaders(key)),
 
   submitAnswer: (
@@ -40,12 +48,12 @@ export const sscService = {
       userOptionIds: readonly Id[];
       attemptedInLanguage: string;
     },
-    key?: string,
-  ) => put('answer', answer, key),
+    key: string,
+  ) => put('answer', answer, key).then(yesUnless('failure')),
 
-  clearAnswer: (question: ExamLevel & { questionId: Id }, key?: string) =>
-    put('clear', question, key),
+  clearAnswer: (question: ExamLevel & { questionId: Id }, key: string) =>
+    put('clear', question, key).then(yesUnless('failure')),
 
-  submitLevel: (level: ExamLevel & { totalTimeTaken: number }, key?: string) =>
-    put<ExamResult>('submit', level, key),
+  submitLevel: (level: ExamLevel & { totalTimeTaken: number }, key: string) =>
+    put<ExamResult>('submit', level, key).then(yesWithData),
 };

@@ -1,4 +1,4 @@
-import { author, doGet, doPost, doPut, withQuery } from '@/core/services/http';
+import { author, doGet, doPost, doPut, withQuery, yesUnless } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { environment } from '@/platform/environment';
 import { moneyHeaders } from '@/wallet/services/moneyHeaders';
@@ -31,12 +31,14 @@ export const fffService = {
     ),
 
   initiateLevel: (level: LevelRef) =>
-    doPost(`${url}participate/init`, { ...level, quizType, createdBy: author() }),
+    doPost(`${url}participate/init`, { ...level, quizType, createdBy: author() }).then(
+      yesUnless('failure'),
+    ),
 
-  submitAnswer: (answer: FffAnswer, key?: string) =>
+  submitAnswer: (answer: FffAnswer, key: string) =>
     doPut(
       `${url}participate/answer`,
       { ...answer, quizType, updatedBy: author() },
       moneyHeaders(key),
-    ),
+    ).then(yesUnless('failure')),
 };

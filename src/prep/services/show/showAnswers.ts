@@ -1,6 +1,5 @@
 import { statusString } from '@/core/config/statusString';
-import { nextChance } from '@/core/kit/nextChance';
-import { hasAnswered } from '@/core/services/http';
+import { askAgain } from '@/core/services/askAgain';
 import type { Id } from '@/core/services/records/common';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
@@ -52,19 +51,15 @@ export function createShowAnswers(room: ShowRoom, { clock, sounds, writes }: Too
   /** Sends the answer again at once. */
   let wake = () => {};
 
-  async function submitUntilAnswered() {
-    const submit = () => writes.submit(play.get().picks, clock.seconds.get() * 1000, judge());
-    let reply = await submit();
-    while (!hasAnswered(reply) && !lifetime.isOver()) {
-      change({ phase: 'unsent' });
-      await new Promise<void>((resolve) => {
-        wake = resolve;
-        void nextChance(PAUSE).then(resolve);
-      });
-      if (!lifetime.isOver()) reply = await submit();
-    }
-    return reply;
-  }
+  const submit = () =>
+    askAgain(() => writes.submit(play.get().picks, clock.seconds.get() * 1000, judge()), {
+      isWanted: () => !lifetime.isOver(),
+      pause: PAUSE,
+      onPause(askNow) {
+        wake = askNow;
+        change({ phase: 'unsent' });
+      },
+    });
 
   /** The answer counts once the service has taken it; until then the player does not see whether it was right. */
   async function send() {
@@ -72,13 +67,15 @@ export function createShowAnswers(room: ShowRoom, { clock, sounds, writes }: Too
     const suspense = new Promise<void>((resolve) => {
       lifetime.after(SUSPENSE, resolve);
     });
-    const reply = await submitUntilAnswered();
-    if (lifetime.isOver()) return;
+    const reply = await submit();
+    if (!reply || lifetime.isOver()) return;
     if (reply.status === statusString.success) {
       await suspense;
       return reveal();
     }
-    tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+    const { somethingWentWrong, yourFirstAnswerCounts } = textKeys;
+    const isLate = reply.status === statusString.question_already_answered;
+    tellFailure(reply, translationFn(isLate ? yourFirstAnswerCounts : somethingWentWrong));
     change({ phase: 'refused' });
   }
 

@@ -15,10 +15,11 @@ export function createShowClock(
   lifetime: Lifetime,
   onSecond: (seconds: number) => void,
   limit = ANSWER_TIME,
+  startAt = 0,
 ) {
-  const seconds = createSignal(0);
+  const seconds = createSignal(startAt);
   /** Milliseconds that had run when the clock last stopped. */
-  let counted = 0;
+  let counted = startAt * 1000;
   /** When it last started; nothing while it stands. */
   let since: number | undefined;
   let stopTicks = () => {};

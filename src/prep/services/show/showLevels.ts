@@ -2,14 +2,10 @@ import { withData, type ApiResponse } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
 import { storageService } from '@/core/services/storage';
 import { restartIfOver } from '../../rules/levelRun';
+import { isAnswered } from '../../rules/showQuestion';
 import { translateQuestion } from '../../rules/translateQuestion';
 import { kbcService, type LevelRef, type KbcLevel } from '../kbcService';
-import {
-  changeLevelInfo,
-  getLevelInfo as readLevelInfo,
-  loadPrepareLadder,
-  type PrepareLevel,
-} from '../levelInfo';
+import { changeLevelInfo, loadPrepareLadder, type PrepareLevel } from '../levelInfo';
 
 const SHOW = 'kaun_banega_crorepati';
 
@@ -47,19 +43,17 @@ export async function getLevelInfo({
   }));
 }
 
-/** The service goes on showing the last run until the player opens the first question of the next one. */
-export const forgetLastRun = (level: KbcLevel): KbcLevel => ({
-  ...level,
-  questions: level.questions.map((question) => ({ ...question, userResponse: undefined })),
-  userParticipationInfo: undefined,
-});
-
-/** After a run that was lost on another phone, or whose last answer got no reply here. */
-export const restartCount = () =>
-  changeLevelInfo(SHOW, {
-    userCurrentLevelInfo: {
-      ...readLevelInfo(SHOW).userCurrentLevelInfo,
-      responseLength: 0,
-      correctAnswerCount: 0,
-    },
-  });
+/**
+ * The service may go on showing the answers of an earlier run. In this one only so many questions have been
+ * answered, and all others are still to come.
+ */
+export const keepThisRun = (level: KbcLevel, attempted: number): KbcLevel => {
+  const isNew = attempted === 0 && level.questions.some(isAnswered);
+  return {
+    ...level,
+    questions: level.questions.map((question, place) =>
+      place < attempted ? question : { ...question, userResponse: undefined },
+    ),
+    userParticipationInfo: isNew ? undefined : level.userParticipationInfo,
+  };
+};

@@ -5,7 +5,6 @@ import { usePages } from '@/core/kit/usePages';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
-import { withData } from '@/core/services/http';
 import { openScreen } from '@/core/services/openScreen';
 import { generalSlice } from '@/core/store/general';
 import { isRecent, type BellNotification } from '../../rules/notifications';
@@ -15,11 +14,9 @@ import { BellNotificationUI, type BellRow } from './BellNotificationUI';
 
 async function load(page: number) {
   const reply = await bellNotificationService.getAllNotifications(page);
-  return withData(reply, ({ notifications }) => {
-    // The service counts them as seen once the first page has been read.
-    generalSlice.updateBellNotificationCount(0);
-    return notifications;
-  });
+  // The service counts them as seen once the first page has been read.
+  if (reply.data) generalSlice.updateBellNotificationCount(0);
+  return reply;
 }
 
 /** Today's notifications, then the older ones. */

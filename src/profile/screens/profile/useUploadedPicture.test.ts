@@ -2,15 +2,25 @@ import { act, renderHook } from '@testing-library/react-native';
 import { appState } from '@/core/services/appState';
 import { useUploadedPicture } from './useUploadedPicture';
 
-const picture = { mediaId: 'p', cfUrl: 'https://cdn/p' };
-const deleted = jest.fn();
+jest.mock('@/platform/shrinkPicture', () => ({
+  shrinkPicture: async (address: string) => address,
+}));
+jest.mock('@/platform/fileUpload', () => ({ fileUpload: { append: async () => undefined } }));
+
+const picture = { mediaId: 'p', cfUrl: 'https://cdn/p', address: 'file:///p' };
+const deleted: string[] = [];
+let saved: Record<string, { imageId: string }> | undefined;
 const answers: (object | null)[] = [];
 
 beforeEach(() => {
-  deleted.mockReset();
+  deleted.length = 0;
+  saved = undefined;
   appState.set({ userInfo: { userId: 'u', token: 't', name: 'Asha' } });
-  global.fetch = jest.fn(async (url: string) => {
-    if (url.endsWith('delete')) deleted();
+  global.fetch = jest.fn(async (url: string, { body }: { body: string }) => {
+    const data = { imageId: 'thumbnail', imageCfUrl: 'https://cdn/t' };
+    if (url.endsWith('upload')) return new Response(JSON.stringify({ data }));
+    if (url.endsWith('delete')) deleted.push(JSON.parse(body).imageId);
+    if (url.endsWith('save-pp')) saved = JSON.parse(body);
     const answer = answers.shift();
     if (answer === null) throw new Error('no connection');
     return new Response(JSON.stringify({ code: 200, status: 'success', ...answer }));
@@ -18,10 +28,10 @@ beforeEach(() => {
 });
 
 test.each([
-  ['was never chosen', undefined, 1],
-  ['is being saved', {}, 0],
-  ['may have been saved', null, 0],
-  ['was refused', { status: 'failure' }, 1],
+  ['was never chosen', undefined, ['p']],
+  ['is being saved', { status: 'updated' }, []],
+  ['may have been saved', null, []],
+  ['was refused', { status: 'failure' }, ['thumbnail', 'p']],
 ])('a picture that %s when the profile is left', async (_, answer, deletions) => {
   const { result, unmount } = renderHook(useUploadedPicture);
   act(() => result.current.setUploaded(picture));
@@ -30,5 +40,6 @@ test.each([
     await act(() => result.current.setAsProfilePicture(picture));
   }
   unmount();
-  expect(deleted).toHaveBeenCalledTimes(deletions);
+  expect(deleted).toEqual(deletions);
+  if (answer !== undefined) expect(saved?.profileThumbnailPhoto.imageId).toBe('thumbnail');
 });

@@ -6,7 +6,6 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { SoundNames, useAudioManager } from '@/core/services/audioManager';
-import { hasAnswered } from '@/core/services/http';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { useReducedMotion } from '@/platform/useReducedMotion';
@@ -21,9 +20,6 @@ export type SpinPhase = 'ready' | 'spinning' | 'won';
 
 const SPIN = 4_000;
 const STEP = 1_000;
-
-/** Answers that mean the prize is credited: "already spun" if the answer to an earlier claim got lost. */
-const claimed: readonly string[] = [statusString.success, statusString.alreadySpunTheWheel];
 
 const claimPrize = ({ claim }: NonNullable<LuckyWheel['spin']>, key: string) =>
   askAgain(() => luckyWheelService.postClaimLuckyWheel(claim, key), { isWanted: forAWhile() });
@@ -73,7 +69,7 @@ export function useSpin() {
       claimOnce.current = undefined;
       const reply = await claimPrize(prize, key);
       if (!reply) return;
-      const isClaimed = hasAnswered(reply) && claimed.includes(reply.status);
+      const isClaimed = reply.status === statusString.success;
       if (isClaimed) void refreshZelkAmounts();
       if (isOver()) return;
       if (isClaimed) return showPrize();

@@ -3,6 +3,7 @@ import type { Members, PackageFake } from '../../modules';
 import { fetchModule } from './fetch';
 import { files } from './files';
 import { film } from './film';
+import { imageManipulator } from './imageManipulator';
 import { imagePicker } from './imagePicker';
 import { mediaLibrary } from './mediaLibrary';
 import { network } from './network';
@@ -32,6 +33,7 @@ export const expo: PackageFake = {
     ExpoAudio: sound,
     ExpoDevice: constants(isIOS ? { modelId: 'iPhone17,1' } : { designName: 'panther' }),
     ExpoFetchModule: fetchModule,
+    ExpoImageManipulator: imageManipulator,
     ExponentImagePicker: imagePicker,
     ExponentConstants: constants({
       manifest: '{}',

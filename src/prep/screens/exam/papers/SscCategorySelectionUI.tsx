@@ -10,11 +10,18 @@ import { ShadowCard } from '@/widgets/ShadowCard';
 import { Tappable } from '@/widgets/Tappable';
 import { papers, type Flow } from '../../../services/exam/papers';
 
-const openPapers = Object.keys(papers) as Flow[];
 const laterPapers = [textKeys.ssc_cgl_tier1_gir, textKeys.ssc_cgl_tier1_fmt];
 
-export function SscCategorySelectionUI(props: { onPaperPress: (flow: Flow) => void }) {
+type Props = {
+  /** Whether the player may open Quantitative Aptitude. */
+  hasAptitude: boolean;
+  onPaperPress: (flow: Flow) => void;
+};
+
+export function SscCategorySelectionUI({ hasAptitude, onPaperPress }: Props) {
   const { translationFn } = useCustomTranslation();
+  const openPapers: readonly Flow[] = hasAptitude ? ['GA', 'EC', 'QA'] : ['GA', 'EC'];
+  const closedPapers = hasAptitude ? laterPapers : [papers.QA.name, ...laterPapers];
   return (
     <Page
       head={
@@ -29,7 +36,7 @@ export function SscCategorySelectionUI(props: { onPaperPress: (flow: Flow) => vo
           <ShadowCard key={flow} shadowColor="rgba(255, 149, 0, 0.5)" shadowSize={4}>
             <Tappable
               testID={`exam.paper.${flow}`}
-              onPress={() => props.onPaperPress(flow)}
+              onPress={() => onPaperPress(flow)}
               style={styles.card}
             >
               <View style={styles.texts}>
@@ -40,7 +47,7 @@ export function SscCategorySelectionUI(props: { onPaperPress: (flow: Flow) => vo
             </Tappable>
           </ShadowCard>
         ))}
-        {laterPapers.map((name) => (
+        {closedPapers.map((name) => (
           <ShadowCard key={name.key} shadowColor="rgba(255, 149, 0, 0.05)" shadowSize={4}>
             <View aria-disabled style={[styles.card, styles.laterCard]}>
               <View style={styles.texts}>

@@ -4,8 +4,7 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import { useSlice } from '@/core/store/useSlice';
-import type { ExamQuestion } from '../../../rules/examRecords';
-import { createExamRun } from '../../../services/exam/examRun';
+import { createExamRun, type Test } from '../../../services/exam/examRun';
 import type { Paper } from '../../../services/exam/papers';
 import type { ExamLevel } from '../../../services/exam/sscService';
 import { SscQuestionPalette } from './SscQuestionPalette';
@@ -15,15 +14,14 @@ import { SscSubmitConfirmationModal } from './SscSubmitConfirmationModal';
 type Props = {
   level: ExamLevel;
   paper: Paper;
-  questions: readonly ExamQuestion[];
-  /** It has been submitted before. */
-  isOver: boolean;
+  test: Test;
   onLeave: (fromQuestion: number) => void;
 };
 
-export function Sitting({ level, paper, questions, isOver, onLeave }: Props) {
+export function Sitting({ level, paper, test, onLeave }: Props) {
   const lifetime = useLifetime();
-  const [run] = useState(() => createExamRun({ level, questions, isOver, lifetime }));
+  const [run] = useState(() => createExamRun({ ...test, level, lifetime }));
+  const { questions } = test;
   useEffect(() => run.start(), [run]);
   const exam = useSlice(run.exam, (state) => state);
   const { phase, index, sheet, isPaletteOpen, isSummaryOpen, result } = exam;

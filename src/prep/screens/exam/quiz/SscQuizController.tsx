@@ -4,25 +4,11 @@ import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
-import { isUserLoggedIn, withData } from '@/core/services/http';
-import { storageService } from '@/core/services/storage';
+import { isUserLoggedIn } from '@/core/services/http';
 import { AbsentState } from '@/widgets/AbsentState';
-import { translateQuestion } from '../../../rules/translateQuestion';
+import { loadTest } from '../../../services/exam/loadTest';
 import { getPaper } from '../../../services/exam/papers';
-import { sscService, type ExamLevel } from '../../../services/exam/sscService';
 import { Sitting } from './Sitting';
-
-const loadTest = async (level: ExamLevel) =>
-  withData(await sscService.getLevelDetail(level), ({ quiz }) =>
-    quiz.questions.length > 0
-      ? {
-          isOver: quiz.userParticipationInfo?.status === 'over',
-          questions: quiz.questions.map((question) =>
-            translateQuestion(question, storageService.getLanguage()),
-          ),
-        }
-      : undefined,
-  );
 
 /** A test of one paper, as in the exam. The clock starts when its questions are there. */
 export function SscQuizController() {
@@ -42,7 +28,7 @@ export function SscQuizController() {
   }
 
   return value ? (
-    <Sitting {...value} level={level} paper={paper} onLeave={leave} />
+    <Sitting test={value} level={level} paper={paper} onLeave={leave} />
   ) : (
     <AbsentState
       phase={phase}

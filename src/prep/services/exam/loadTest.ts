@@ -1,0 +1,37 @@
+import { statusString } from '@/core/config/statusString';
+import { withData, type ApiResponse } from '@/core/services/http';
+import { storageService } from '@/core/services/storage';
+import { restoreSheet } from '../../rules/answerSheet';
+import type { ExamResult } from '../../rules/examRecords';
+import { translateQuestion } from '../../rules/translateQuestion';
+import type { Test } from './examRun';
+import { openExamTimes } from './examTimes';
+import { sscService, type ExamLevel } from './sscService';
+
+/** Where the player has left the test: on this phone, or on another one that the service knows of. */
+const getStand = ({ status, responses = [], totalTimeTaken = 0 }: ExamResult, noted: number) =>
+  status === statusString.over
+    ? { isOver: true, sheet: {}, timeTaken: 0 }
+    : {
+        isOver: false,
+        sheet: restoreSheet(responses),
+        timeTaken: Math.max(noted, Math.floor(totalTimeTaken / 1000)),
+      };
+
+/** A test with its questions in the player's language, and with what has been answered so far. */
+export async function loadTest(level: ExamLevel): Promise<ApiResponse<Test>> {
+  const [reply, noted] = await Promise.all([
+    sscService.getLevelDetail(level),
+    openExamTimes().get(level.quizId),
+  ]);
+  return withData(reply, ({ quiz: { questions, userParticipationInfo: known } }) =>
+    questions.length > 0
+      ? {
+          questions: questions.map((question) =>
+            translateQuestion(question, storageService.getLanguage()),
+          ),
+          ...(known ? getStand(known, noted) : { isOver: false, sheet: {}, timeTaken: 0 }),
+        }
+      : undefined,
+  );
+}
