@@ -1568,6 +1568,10 @@ export const englishTexts = {
   lifelineNotUsed: 'This lifeline could not be used. It has cost you nothing.',
   tryingToSendAnswers: 'No connection. We keep trying to send your answers.',
 
+  // Operators have moved a live quiz
+  quizPostponed: 'This quiz was postponed. It now begins at {time}.',
+  quizBroughtForward: 'This quiz was moved to an earlier time. It begins at {time}.',
+
   // Named by no text key
   membershipResumesOn: 'Membership resumes on',
   notesCompiler: 'Notes Compiler',
