@@ -213,6 +213,7 @@ test('whoever opens a running quiz again is led back to the play that runs', asy
     ]),
   );
   const { key } = navigation.getRoutes()[1];
+  mockSent.mockClear();
   await act(async () => navigation.push(routes.prizedQuizLobby, { data }));
   await pass(5);
   expect(navigation.getRoutes().map(({ name }) => name)).toEqual([
