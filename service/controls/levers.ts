@@ -4,6 +4,7 @@ import type { Stage } from '../core/httpServer';
 import { mainSpace, quizSpace, type Io } from '../core/outside';
 import type { WorldName } from '../core/seeding';
 import { answerKey } from '../quizzes/madeQuiz/answerKey';
+import { changeQuiz, type QuizChange } from '../quizzes/madeQuiz/changeQuiz';
 import { makeQuiz, type QuizWish } from '../quizzes/madeQuiz/makeQuiz';
 import type { Fault, Faults } from './faults';
 import type { Terseness } from './terse';
@@ -19,6 +20,8 @@ export type Levers = {
   speakTersely: (isTerse: boolean) => void;
   /** Puts a quiz into the lists, and says what is right in it. */
   makeQuiz: (wish: QuizWish) => ReturnType<typeof answerKey>;
+  /** Moves a quiz to another time, or calls it off. */
+  changeQuiz: (change: QuizChange) => void;
   /** Breaks the connection of sockets, as a lost network would; the app connects again by itself. */
   cutSockets: (userId?: string) => void;
 };
@@ -56,6 +59,10 @@ export const createLevers = (parts: Parts): Levers => {
       const quiz = makeQuiz(stage.enter(), wish);
       stage.leave();
       return answerKey(quiz, 'en');
+    },
+    changeQuiz: (change) => {
+      changeQuiz(stage.enter(), change);
+      stage.leave();
     },
     cutSockets: (userId) => {
       for (const space of [mainSpace, quizSpace]) {

@@ -1572,6 +1572,10 @@ export const englishTexts = {
   tryingToSendAnswers: 'No connection. We keep trying to send your answers.',
   yourFirstAnswerCounts: 'You have already answered this question. Your first answer counts.',
 
+  // Operators have moved a live quiz
+  quizPostponed: 'This quiz was postponed. It now begins at {time}.',
+  quizBroughtForward: 'This quiz was moved to an earlier time. It begins at {time}.',
+
   // Named by no text key
   membershipResumesOn: 'Membership resumes on',
   notesCompiler: 'Notes Compiler',

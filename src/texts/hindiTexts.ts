@@ -1535,6 +1535,10 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   tryingToSendAnswers: 'कनेक्शन नहीं है। हम आपके जवाब भेजने की कोशिश कर रहे हैं।',
   yourFirstAnswerCounts: 'आप इस सवाल का जवाब पहले ही दे चुके हैं। आपका पहला जवाब ही गिना जाएगा।',
 
+  // Operators have moved a live quiz
+  quizPostponed: 'यह क्विज़ टल गई है। अब यह {time} पर शुरू होगी।',
+  quizBroughtForward: 'इस क्विज़ का समय पहले कर दिया गया है। यह {time} पर शुरू होगी।',
+
   // Named by no text key
   membershipResumesOn: 'मेंबरशिप फिर शुरू होगी',
   notesCompiler: 'नोट्स कंपाइलर',

@@ -17,6 +17,7 @@ export function useStart(startDate: string | undefined, onStart: () => void) {
     if (Number.isNaN(time)) return;
     let stop = () => {};
     const check = () => {
+      stop();
       const rest = time - serverClock.now();
       // The service's clock may be measured anew meanwhile.
       stop = after(rest > 0 ? Math.min(rest, 1000) : 1000, check);
@@ -25,6 +26,11 @@ export function useStart(startDate: string | undefined, onStart: () => void) {
       else start();
     };
     check();
-    return () => stop();
+    // Whoever wakes up after the start does not wait for the next second.
+    const stopListening = serverClock.subscribe(check);
+    return () => {
+      stopListening();
+      stop();
+    };
   }, [after, start, startDate]);
 }

@@ -55,6 +55,22 @@ export function withPlayEnded<Quiz extends Mcq>(quiz: Quiz): Quiz {
 export const withKnockout = <Quiz extends Mcq>(quiz: Quiz): Quiz =>
   withParticipation(withResponse(quiz, { isUserKnockedOut: true }));
 
+/**
+ * The quiz as it was read anew. Its questions may have other times, and that the player has finished it may be
+ * known here first.
+ */
+export function withReading(before: LiveQuiz, read: LiveQuiz): LiveQuiz {
+  const { hasUserResponded, userMcqResponse, participantCount, status } = before;
+  const isOnlyKnownHere = hasUserResponded && !read.hasUserResponded && read.status !== 'cancelled';
+  return {
+    ...before,
+    decryptedQuestions: undefined,
+    decryptedFlipQuestions: undefined,
+    ...read,
+    ...(isOnlyKnownHere && { hasUserResponded, userMcqResponse, participantCount, status }),
+  };
+}
+
 /** A play of a league counts from its start, so also when it is left. */
 export const withPlayedCategory = <Quiz extends Partial<League>>(
   league: Quiz,

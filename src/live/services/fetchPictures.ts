@@ -2,22 +2,11 @@ import type { LiveQuiz } from '../rules/quizRecord';
 import { fetchQuestionPictures } from './fetchQuestionPictures';
 import { readQuestions } from './loadLiveQuiz';
 
-/** Deciphering takes a phone a while, so it is done once for a quiz. */
-let last: { questions?: string; read: Promise<LiveQuiz> } | undefined;
-
-function readOnce(quiz: LiveQuiz) {
-  if (quiz.decryptedQuestions) return quiz;
-  if (last?.questions !== quiz.questions) {
-    last = { questions: quiz.questions, read: readQuestions(quiz) };
-  }
-  return last?.read ?? quiz;
-}
-
 /**
  * Reads the pictures of a question ahead, by its place in the quiz: on a slow line the points would fall
  * before the answers can be seen. Only a quiz whose questions lie on the device can tell them.
  */
 export async function fetchPictures(quiz: LiveQuiz, index: number): Promise<void> {
-  const { decryptedQuestions = [] } = await readOnce(quiz);
+  const { decryptedQuestions = [] } = await readQuestions(quiz);
   decryptedQuestions.slice(index, index + 1).forEach(fetchQuestionPictures);
 }

@@ -5,6 +5,7 @@ import { navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
 import { useStack } from '@/core/navigation/useStack';
 import { appState } from '@/core/services/appState';
+import { snackbarMessage } from '@/core/services/snackbarRef';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { BottomSheetHost } from '@/widgets/BottomSheetHost';
 import type { LiveQuiz } from '../../rules/quizRecord';
@@ -171,6 +172,56 @@ test('the play that is built ahead follows the terms of the quiz, and goes with 
   expect(ahead()).toHaveLength(1);
   await press('lobby.close');
   expect(ahead()).toEqual([]);
+});
+
+test.each([
+  ['brought forward', 35, 'moved to an earlier time'],
+  ['postponed', 300, 'was postponed'],
+])(
+  'a quiz that was %s is begun at its new time, and the player reads why',
+  async (_, seconds, why) => {
+    enter();
+    await pass(2);
+    quiz = { ...quiz, startDate: at(seconds - 2) };
+    await pass(31);
+    expect(snackbarMessage.get()?.message).toMatch(why);
+    await pass(seconds - 33.2);
+    expect(place()).toBe(routes.prizedQuizLobby);
+    await pass(0.4);
+    expect(place()).toBe(routes.prizedQuizParticipation);
+  },
+);
+
+test('a quiz that is called off while players wait is not begun', async () => {
+  enter();
+  await pass(2);
+  quiz = { ...quiz, status: 'cancelled' };
+  await pass(31);
+  await pass(30);
+  screen.getByText('Monsoon Trivia: Cancelled');
+  expect(place()).toBe(routes.prizedQuizLobby);
+});
+
+test('whoever opens a running quiz again is led back to the play that runs', async () => {
+  enter({ startDate: at(-20) });
+  const data = { mcqId: 'q1' };
+  act(() =>
+    navigation.reset([
+      { name: routes.home },
+      { name: routes.prizedQuizParticipation, params: { data } },
+      { name: routes.prizedQuizDetail, params: { data } },
+    ]),
+  );
+  const { key } = navigation.getRoutes()[1];
+  mockSent.mockClear();
+  await act(async () => navigation.push(routes.prizedQuizLobby, { data }));
+  await pass(5);
+  expect(navigation.getRoutes().map(({ name }) => name)).toEqual([
+    routes.home,
+    routes.prizedQuizParticipation,
+  ]);
+  expect(navigation.getCurrentRoute().key).toBe(key);
+  expect(mockSent).not.toHaveBeenCalledWith('closed');
 });
 
 test('nothing starts after the lobby was left', async () => {

@@ -9,9 +9,10 @@ import { useMcqSocketService } from '../../services/mcqSocketService';
 import { changeLobby, enterLobby } from './changeLobby';
 import { useLobbyReading } from './useLobbyReading';
 
-/** How often the lobby makes sure that the service is there, and that it is there again. */
-const CHECK = 30_000;
-const CHECK_AGAIN = 5_000;
+/** How often the lobby reads how things stand: operators may move the quiz. */
+const READ = 30_000;
+/** The same while the service does not answer. */
+const READ_AGAIN = 3_000;
 
 const getStored = (mcqId: string) => quizOf<LiveQuiz>(mcqId)(quizzesSlice.get());
 
@@ -24,16 +25,17 @@ export function useLobby(mcqId: string) {
   const [lobby, tell] = useReducer(changeLobby, mcqId, (id) => enterLobby(getStored(id)));
   // Once the player has gone on elsewhere, the connection is the other device's.
   const socket = useMcqSocketService({ mcqId: lobby.session.phase === 'ended' ? '' : mcqId });
-  const { isLoading, isSilent, readQuiz, refresh, check } = useLobbyReading(
+  const { isLoading, isSilent, readQuiz, refresh, checkLine } = useLobbyReading(
     mcqId,
-    lobby.quiz !== undefined,
+    lobby.quiz,
     tell,
   );
-  const isCutOff = isSilent || lobby.isConnected === false;
 
   const follow = useNewest((event: McqEvent) => {
     tell(event);
-    if (event.event === 'connect' && isCutOff) void refresh();
+    if (event.event === 'disconnect') void checkLine();
+    // What was said meanwhile got lost.
+    if (event.event === 'connect' && lobby.isConnected === false) void refresh();
     if (event.event === 'vornelle_end_active_session') socket.disconnectSocket({ mcqId });
     if (event.event === 'arena_mcq_about_to_start')
       socket.updateArenaMcqInfo({ mcqId, mcqType: 'arena' });
@@ -46,8 +48,8 @@ export function useLobby(mcqId: string) {
   }, [follow, on, refresh, socket]);
 
   useEffect(
-    () => every(isSilent ? CHECK_AGAIN : CHECK, () => void check()),
-    [check, every, isSilent],
+    () => every(isSilent ? READ_AGAIN : READ, () => void refresh()),
+    [every, isSilent, refresh],
   );
 
   const { quiz } = lobby;
@@ -55,5 +57,5 @@ export function useLobby(mcqId: string) {
     if (quiz && quiz !== getStored(quiz._id)) quizzesSlice.updateQuizInfo(quiz);
   }, [quiz]);
 
-  return { lobby, tell, readQuiz, refresh, isLoading, isCutOff };
+  return { lobby, tell, readQuiz, refresh, isLoading, isCutOff: isSilent };
 }

@@ -10,6 +10,7 @@ import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import { fetchPictures } from '../../services/fetchPictures';
 import { loadLiveQuiz, readQuestions } from '../../services/loadLiveQuiz';
+import { tellNewStart } from '../../services/tellNewStart';
 import type { LobbyEvent } from './changeLobby';
 
 /** How long the countdown waits for the quiz and the clock when it has both from before. */
@@ -22,7 +23,11 @@ async function loadRegistrants(mcqId: string) {
 }
 
 /** Asks the service how things stand, and knows whether it answers. */
-export function useLobbyReading(mcqId: string, isKnown: boolean, tell: Dispatch<LobbyEvent>) {
+export function useLobbyReading(
+  mcqId: string,
+  known: LiveQuiz | undefined,
+  tell: Dispatch<LobbyEvent>,
+) {
   const [isLoading, setIsLoading] = useState(true);
   const [isSilent, setIsSilent] = useState(false);
 
@@ -33,8 +38,10 @@ export function useLobbyReading(mcqId: string, isKnown: boolean, tell: Dispatch<
     if (!reply) return undefined;
     const { data: quiz } = reply;
     const isGone = hasAnswered(reply) && reply.status === statusString.not_found;
-    if (quiz) tell({ event: 'quizLoaded', quiz });
-    else if (isGone) tell({ event: 'quizGone' });
+    if (quiz) {
+      tellNewStart(known, quiz);
+      tell({ event: 'quizLoaded', quiz });
+    } else if (isGone) tell({ event: 'quizGone' });
     setIsSilent(!hasAnswered(reply));
     return quiz;
   });
@@ -53,24 +60,22 @@ export function useLobbyReading(mcqId: string, isKnown: boolean, tell: Dispatch<
     });
   };
 
+  /** The clock notices sooner than the quiz that the service is not there. */
+  const checkLine = useNewest(async () => {
+    if (!(await measureServerClock())) setIsSilent(true);
+  });
+
   const refresh = useNewest(async () => {
     void readRegistrants();
     const detail = readDetail();
-    const measured = measureServerClock();
+    const measured = checkLine();
     // Mostly the start is known from a list, and the clock was measured before.
     await Promise.all([
-      isKnown ? within(PATIENCE, detail) : detail,
+      known ? within(PATIENCE, detail) : detail,
       serverClock.isMeasured() || within(PATIENCE, measured),
     ]);
     setIsLoading(false);
   });
 
-  /** Measures the clock anew, and notices when the service goes away or comes back. */
-  const check = useNewest(async () => {
-    const isThere = await measureServerClock();
-    if (!isThere) setIsSilent(true);
-    else if (isSilent) await refresh();
-  });
-
-  return { isLoading, isSilent, readQuiz, refresh, check };
+  return { isLoading, isSilent, readQuiz, refresh, checkLine };
 }

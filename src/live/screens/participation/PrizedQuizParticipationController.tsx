@@ -2,6 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
+import { whenOnTop } from '@/core/navigation/whenOnTop';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { useUser } from '@/core/services/useUser';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
@@ -9,7 +10,6 @@ import { LiveQuizEntrance } from '../../parts/play/LiveQuizEntrance';
 import { preparePlay } from '../../parts/play/preparePlay';
 import { useLivePlay } from '../../parts/play/useLivePlay';
 import type { LiveQuiz } from '../../rules/quizRecord';
-import { getLatestQuiz } from '../../services/getLatestQuiz';
 import { PrizedQuizParticipationUI } from './PrizedQuizParticipationUI';
 
 /** Where a live quiz is played. */
@@ -23,6 +23,8 @@ export function PrizedQuizParticipationController() {
   );
 }
 
+const { prizedQuizLobby: lobby } = routes;
+
 /** How long the player looks at the result before the question for an opinion covers it. */
 const READING = 5000;
 /** The result may not come at all. */
@@ -32,6 +34,7 @@ function Participation({ quiz }: { quiz: LiveQuiz }) {
   const { isMute: startsMute, ...input } = useScreenData(routes.prizedQuizParticipation);
   const route = useRoute();
   const { key } = route;
+  const mcqId = quiz._id;
   const { after } = useLifetime();
   const userId = useUser()?.userId ?? '';
   const { live, ...state } = useLivePlay({ ...input, quiz }, startsMute);
@@ -43,10 +46,15 @@ function Participation({ quiz }: { quiz: LiveQuiz }) {
   const { stage, outcome } = state.play;
   const hasOutcome = outcome !== undefined;
   useEffect(() => {
-    if (stage === 'knockedOut') navigation.dismiss(key);
+    if (stage === 'knockedOut')
+      void whenOnTop(key).then((isHere) => isHere && navigation.dismiss(key));
+    if (stage === 'calledOff')
+      void whenOnTop(key).then(
+        (isHere) => isHere && navigation.replace(lobby, { data: { mcqId } }),
+      );
     if (stage === 'ended')
       return after(hasOutcome ? READING : PATIENCE, bottomSheetModalRef.present);
-  }, [after, bottomSheetModalRef, hasOutcome, key, stage]);
+  }, [after, bottomSheetModalRef, hasOutcome, key, mcqId, stage]);
 
   const actions = useMemo(
     () => ({
@@ -54,9 +62,9 @@ function Participation({ quiz }: { quiz: LiveQuiz }) {
       muteUnmuteBackgroundSound: live.sounds.muteUnmuteBackgroundSound,
       discontinueParticipationOnDevice: () => navigation.dismiss(key),
       onReviewRatingBSClose: () =>
-        navigation.replace(routes.prizedQuizLeaderboard, { data: getLatestQuiz(quiz) }),
+        navigation.replace(routes.prizedQuizLeaderboard, { data: live.getQuiz() }),
     }),
-    [key, live, quiz],
+    [key, live],
   );
   return (
     <PrizedQuizParticipationUI

@@ -1,4 +1,5 @@
 import { serverClock } from '@/core/kit/serverClock';
+import { within } from '@/core/kit/within';
 import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
 import { findIn } from '@/core/services/http';
@@ -6,13 +7,15 @@ import type { Board } from '@/core/services/records/board';
 import { findKnockoutWinners, getKnockoutMaxWinnersCount } from '../../rules/knockout';
 import { getOwnPoints, getShownRows } from '../../rules/leaderboard';
 import { getLeagueOutcome, getOutcome } from '../../rules/outcome';
-import { getLatestQuiz } from '../getLatestQuiz';
 import { LATE_ANSWERS } from './answers';
 import type { Play } from './play';
 import type { PlayRoom } from './playRoom';
 
 /** How long the board waits for the player's own answer. */
 const OWN_ANSWER = 1500;
+
+/** How long the outcome waits for the quiz: with each place taken the prize may have grown. */
+const QUIZ = 3000;
 
 const noPhoto = { imageId: '', imageUrl: '' };
 
@@ -33,7 +36,9 @@ async function readBoard({ questionIndex }: Play, room: PlayRoom, qid?: string) 
     isAnswer: (answer) => findIn(answer).phase !== 'failed',
   });
   const board = reply?.data;
-  return board?.leaderboard && isWanted() ? board : undefined;
+  if (!board?.leaderboard || !isWanted()) return undefined;
+  // A player who has gone may have left a row behind.
+  return { ...board, leaderboard: board.leaderboard.filter((row) => row.userInfo) };
 }
 
 /** Until the new standing comes, the one before stays. */
@@ -61,13 +66,20 @@ async function showBoard(play: Play, room: PlayRoom): Promise<void> {
  * last question: the end is read by itself.
  */
 async function showOutcome(play: Play, room: PlayRoom): Promise<void> {
+  const { latest, source, request, tell } = room;
+  const quizRead = source.isOwnPace ? undefined : within(QUIZ, latest.refresh());
   const board = await readBoard(play, room);
-  if (!board) return;
-  const outcome = room.source.isOwnPace
-    ? getLeagueOutcome(board, room.request.questionCategory)
-    : getOutcome(board, getLatestQuiz(room.quiz));
-  room.tell({ event: 'outcomeCame', outcome });
+  await quizRead;
+  if (!board || room.lifetime.isOver()) return;
+  const outcome = source.isOwnPace
+    ? getLeagueOutcome(board, request.questionCategory)
+    : getOutcome(board, latest.get());
+  tell({ event: 'outcomeCame', outcome });
 }
+
+/** A knockout is decided before its question ends, and ranked when it has. */
+const getTimeToEnd = ({ question }: Play) =>
+  Math.max(0, (question?.times.endsAt ?? 0) - serverClock.now());
 
 const isClosing = ({ phase }: Play) => phase === 'result' || phase === 'leaderboard';
 const isSending = ({ question }: Play) => question?.answerPhase === 'standing';
@@ -98,6 +110,7 @@ export function followBoards(room: PlayRoom) {
   // The service itself tells both players how a duel has ended.
   if (room.quiz.mcqType === 'duel') return;
   room.onChange((_, play, before) => {
-    if (isOver(play) && !isOver(before)) void showOutcome(play, room);
+    if (isOver(play) && !isOver(before))
+      room.lifetime.after(getTimeToEnd(play), () => void showOutcome(play, room));
   });
 }

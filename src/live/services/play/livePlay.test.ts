@@ -12,6 +12,7 @@ import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { isCorrectResponse } from '../../rules/questionInPlay';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { lifelinePackService } from '@/wallet/services/lifelinePackService';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { McqEvent } from '../mcqEvents';
@@ -90,6 +91,8 @@ const redeemed = { usedLifelineCount: 0, isFlipTheQuestionRedeemed: false };
 const success = { code: 200, status: 'success' };
 
 const notFound = { code: 200, status: 'not_found' };
+/** As the service has it by now. */
+let quizNow: LiveQuiz | undefined;
 const board = jest.fn<ApiResponse<Board>, [string?]>();
 const redeem = jest.fn<ApiResponse, [string, string]>();
 
@@ -121,7 +124,6 @@ function createService(replies: (index: number) => Partial<QuestionReply> = () =
     isOwnPace: false,
     ask,
     send,
-    catchUp: async () => undefined,
     readBoard: async (qid) => board(qid),
     redeem: async (label, key) => redeem(label, key),
   };
@@ -147,6 +149,10 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   board.mockReturnValue(notFound);
+  quizNow = undefined;
+  jest
+    .spyOn(prizedQuizService, 'getQuizMinimalDetail')
+    .mockImplementation(async () => ({ ...success, data: quizNow }) as never);
   redeem.mockReturnValue(success);
   appState.set({ userInfo: { userId: id('e'), name: 'Asha', token: 't' } as UserInfo });
   passSlice.updateLifelineCountInfo({ availableLifelineCount: 1 });
@@ -435,6 +441,56 @@ test('the board waits for the own answer, is read again after a late one, and ou
   expect(board).toHaveBeenCalledTimes(3);
 });
 
+test('the prize is that of the places taken when the quiz has ended', async () => {
+  createService();
+  const rising = {
+    prizePoolDistributionInfo: { '1': 100 },
+    overallPrizePoolInInr: 500,
+    isRegistrationLimited: true,
+    maxAllowedRegistrations: 10,
+    registrationCount: 1,
+  };
+  const userParticipationInfo = { rank: 1 } as Board['userParticipationInfo'];
+  board.mockReturnValue({ ...success, data: { leaderboard: [], userParticipationInfo } });
+  const play = await enter(60, rising);
+  quizNow = { ...quiz, ...rising, registrationCount: 9 };
+  await pass(32);
+  expect(play.get()).toMatchObject({ stage: 'ended', outcome: { prize: { totalPrize: 450 } } });
+});
+
+test.each([
+  ['begins later', { startDate: at(600), endDate: at(690) }],
+  ['was cancelled', { status: 'cancelled' }],
+] as const)('a play whose quiz %s leads back to the lobby', async (_, change) => {
+  createService(() => ({ ongoingQuestion: undefined }));
+  const play = await enter(0, { startDate: at(0) });
+  expect(play.get().stage).toBe('loading');
+  quizNow = { ...quiz, ...change };
+  await pass(7);
+  expect(play.get().stage).toBe('calledOff');
+});
+
+test('that there is no connection is said no longer than it is true', async () => {
+  const service = createService();
+  const play = await enter(0);
+  service.isSilent = true;
+  isTimeKnown = false;
+  play.selectOption(id('a'));
+  await pass(33);
+  expect(play.get()).toMatchObject({ isCutOff: true, questionIndex: 0 });
+  service.isSilent = false;
+  await pass(1);
+  // The question has come; then the phone's clock jumps while the service is away.
+  phoneIsAhead = 1000;
+  jest.setSystemTime(Date.now() + phoneIsAhead);
+  await mockMeasure();
+  await pass(3);
+  expect(play.get()).toMatchObject({ isCutOff: true, questionIndex: 1, phase: 'answering' });
+  isTimeKnown = true;
+  await pass(2);
+  expect(play.get().isCutOff).toBe(false);
+});
+
 test('whoever was away for the last question reads the result, not the board before it', async () => {
   const service = createService();
   board.mockReturnValue({ ...success, data: { leaderboard: [] } as never as Board });
@@ -607,6 +663,19 @@ describe('a knockout', () => {
       questionIndex: 1,
       knockoutWinnersIds: [id('e'), id('b')],
     });
+  });
+
+  test('is ranked when its deciding question has ended', async () => {
+    createService();
+    standing(2);
+    const play = await enter(0, knockout);
+    play.selectOption(id('a'));
+    await pass(25);
+    expect(play.get().stage).toBe('ended');
+    expect(board).not.toHaveBeenCalledWith(undefined);
+    await pass(5.5);
+    expect(board).toHaveBeenLastCalledWith(undefined);
+    expect(play.get().outcome).toBeDefined();
   });
 
   test('is not decided while answers are still on their way', async () => {

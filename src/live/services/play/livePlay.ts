@@ -6,6 +6,7 @@ import type { McqEvent } from '../mcqEvents';
 import { mcqSocketService } from '../mcqSocketService';
 import { followAnswers } from './answers';
 import { followBoards } from './boards';
+import { followLine } from './followLine';
 import { followPurchases, selectLifeLine } from './lifelineUse';
 import { createPlayRoom } from './playRoom';
 import { createPlaySounds } from './playSounds';
@@ -25,6 +26,7 @@ export function createLivePlay(request: PlayRequest, lifetime: Lifetime, startsM
   const sounds = createPlaySounds(room, startsMute);
   followAnswers(room);
   followBoards(room);
+  followLine(room);
   followPurchases(room);
   const record = followStages(room);
 
@@ -43,6 +45,7 @@ export function createLivePlay(request: PlayRequest, lifetime: Lifetime, startsM
 
   return {
     get,
+    getQuiz: room.latest.get,
     subscribe: room.subscribe,
     onChange: room.onChange,
     getScore,

@@ -13,6 +13,8 @@ export type Stage =
   | 'ended'
   /** The quiz was over before the player saw a question. */
   | 'missed'
+  /** The quiz was cancelled, or begins later: its lobby says which. */
+  | 'calledOff'
   /** Out of a knockout by the question on the screen. */
   | 'knockedOut'
   /** Out of a knockout before: a player who comes back has missed a question or answered one wrongly. */

@@ -2,6 +2,7 @@ import { createSignal } from '@/core/kit/createSignal';
 import type { Lifetime } from '@/core/kit/createLifetime';
 import { serverClock } from '@/core/kit/serverClock';
 import { remoteConfig } from '@/core/services/remoteConfig';
+import { createLatestQuiz } from '../latestQuiz';
 import { mcqConfig } from '../../rules/mcqConfig';
 import { getCurrentScore } from '../../rules/questionTimes';
 import { changePlay } from './changePlay';
@@ -23,7 +24,8 @@ function getScoreShares(): readonly number[] | undefined {
  */
 export function createPlayRoom(request: PlayRequest, lifetime: Lifetime) {
   const { quiz } = request;
-  const source = createPlaySource(request);
+  const latest = createLatestQuiz(quiz);
+  const source = createPlaySource(request, latest);
   const { isOwnPace } = source;
   const state = createSignal(openPlay({ questionCount: quiz.questionCount, isOwnPace }));
   const listeners: Listener[] = [];
@@ -33,6 +35,7 @@ export function createPlayRoom(request: PlayRequest, lifetime: Lifetime) {
   return {
     request,
     quiz,
+    latest,
     source,
     lifetime,
     clock: { isOwnPace, now: serverClock.now },

@@ -1,5 +1,6 @@
 import { remoteConfig } from '@/core/services/remoteConfig';
 import type { LiveQuiz } from '../../rules/quizRecord';
+import { createLatestQuiz } from '../latestQuiz';
 import { readQuestions } from '../loadLiveQuiz';
 import { mcqSocketService } from '../mcqSocketService';
 import { createPlaySource } from './playSource';
@@ -22,5 +23,6 @@ test.each([
 ])('the service is %s', async (_, key, read, mode) => {
   jest.spyOn(remoteConfig, 'getString').mockReturnValue(key);
   jest.mocked(readQuestions).mockResolvedValue(read);
-  expect(await createPlaySource({ quiz }).ask(0, {})).toMatchObject({ mode });
+  const source = createPlaySource({ quiz }, createLatestQuiz(quiz));
+  expect(await source.ask(0, {})).toMatchObject({ mode });
 });

@@ -5,14 +5,13 @@ import type { Board } from '@/core/services/records/board';
 import type { Answer, Lifeline, QuestionReply } from '@/core/services/records/question';
 import { remoteConfig } from '@/core/services/remoteConfig';
 import { storageService } from '@/core/services/storage';
-import { quizzesSlice } from '@/core/store/quizzes';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { getDeviceReply } from '../../rules/deviceQuestions';
 import { getKnockoutMaxWinnersCount } from '../../rules/knockout';
 import { SHOWN_ROWS } from '../../rules/leaderboard';
 import type { LiveQuiz } from '../../rules/quizRecord';
-import { getLatestQuiz } from '../getLatestQuiz';
-import { loadLiveQuiz, readQuestions } from '../loadLiveQuiz';
+import type { LatestQuiz } from '../latestQuiz';
+import { readQuestions } from '../loadLiveQuiz';
 import { mcqSocketService, type McqReply } from '../mcqSocketService';
 
 type Properties = Record<string, unknown>;
@@ -22,8 +21,6 @@ export type PlaySource = {
   /** Players go through the questions by themselves, not all at once. */
   isOwnPace: boolean;
   ask: (index: number, properties: Properties) => Promise<McqReply<QuestionReply>>;
-  /** The player has played on another phone: the questions that lie on this one do not know of it. */
-  catchUp: () => Promise<unknown>;
   send: (answer: Answer, properties: Properties) => Promise<McqReply>;
   /** The standing after the question with this id, or at the end. */
   readBoard: (qid?: string) => Promise<ApiResponse<Board>>;
@@ -49,7 +46,6 @@ function createLeagueSource(request: PlayRequest, dailySeriesMcqId: string): Pla
         { mcqId, participationToken, dailySeriesMcqId, questionIndex },
         { ...properties, dailySeriesMcqId },
       ),
-    catchUp: async () => undefined,
     send: (answer, properties) =>
       mcqSocketService.postDailySeriesMcqParticipationResponse(
         { ...answer, dailySeriesMcqId },
@@ -94,27 +90,24 @@ function getBoardReader(quiz: LiveQuiz): PlaySource['readBoard'] {
   return (qid) => prizedQuizService.getKnockoutPrizedMcqV2Leaderboard({ ...wanted, limit, qid });
 }
 
-function createServiceSource({ quiz, participationToken }: PlayRequest): PlaySource {
+function createServiceSource(
+  { quiz, participationToken }: PlayRequest,
+  latest: LatestQuiz,
+): PlaySource {
   const mcqId = quiz._id;
   const isKnockout = quiz.mcqType === 'knockout';
   return {
     isOwnPace: false,
     /** The service says what runs now; where operators have switched that off, the device does. */
     async ask(_, properties) {
-      const latest = getLatestQuiz(quiz);
       const isDeviceFirst = !remoteConfig.getBoolean('isSocketAllowedForAllMcqType');
-      const own = isDeviceFirst && (await askDevice(latest));
+      const own = isDeviceFirst && (await askDevice(latest.get()));
       if (own) return own;
       const answer = await mcqSocketService.getNextMcqQuestion(
         { mcqId, participationToken, isKnockoutFinishedInfoRequired: isKnockout },
         properties,
       );
-      return answer.reply || isDeviceFirst ? answer : ((await askDevice(latest)) ?? answer);
-    },
-    async catchUp() {
-      const latest = getLatestQuiz(quiz);
-      const { data } = canPlayFromDevice(latest) ? await loadLiveQuiz(mcqId) : {};
-      if (data) quizzesSlice.updateQuizInfo({ ...latest, ...data });
+      return answer.reply || isDeviceFirst ? answer : ((await askDevice(latest.get())) ?? answer);
     },
     send: isKnockout
       ? mcqSocketService.postKnockoutMcqParticipationResponse
@@ -125,9 +118,9 @@ function createServiceSource({ quiz, participationToken }: PlayRequest): PlaySou
   };
 }
 
-export function createPlaySource(request: PlayRequest): PlaySource {
+export function createPlaySource(request: PlayRequest, latest: LatestQuiz): PlaySource {
   const { quiz, dailySeriesMcqId } = request;
   return dailySeriesMcqId && quiz.mcqType === 'daily_prized_quiz_series'
     ? createLeagueSource(request, dailySeriesMcqId)
-    : createServiceSource(request);
+    : createServiceSource(request, latest);
 }

@@ -10,11 +10,11 @@ import { hasMissedQuestion } from '../../rules/knockout';
 import { isCorrectResponse } from '../../rules/questionInPlay';
 import { getTimeToNextPhase } from '../../rules/questionTimes';
 import { fetchPictures } from '../fetchPictures';
-import { getLatestQuiz } from '../getLatestQuiz';
 import type { McqReply } from '../mcqSocketService';
 import { getTotals, type Stage } from './play';
 import type { PlayRoom } from './playRoom';
 import { readArrival } from './readReply';
+import { watchSchedule } from './watchSchedule';
 
 /** Between two requests for a question that is not there yet. */
 const ASK_AGAIN = 500;
@@ -40,8 +40,9 @@ function track({ quiz, request }: PlayRoom, { reply, mode }: McqReply) {
 
 /** Takes the player from question to question, by the service's clock, until the play is over. */
 export async function runQuestions(room: PlayRoom): Promise<void> {
-  const { get, tell, quiz, source, lifetime, clock } = room;
+  const { get, tell, quiz, latest, source, lifetime, clock } = room;
   const isKnockout = quiz.mcqType === 'knockout';
+  const schedule = watchSchedule(room);
 
   const pause = (ms: number) => new Promise<void>((resolve) => lifetime.after(ms, resolve));
   const reach = (stage: Stage) => tell({ event: 'stageReached', stage });
@@ -86,7 +87,7 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     if (!arrival || !isRunning() || isContested()) return false;
     tell({ event: 'questionCame', arrival, now: clock.now() });
     lifetime.after(OWN_PICTURES, () => {
-      void fetchPictures(getLatestQuiz(quiz), arrival.questionIndex + 1);
+      void fetchPictures(latest.get(), arrival.questionIndex + 1);
     });
     return true;
   }
@@ -95,15 +96,27 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   function hasQuizEnded({ reply, mode }: McqReply<QuestionReply>) {
     if (source.isOwnPace)
       return (reply?.data?.questionCount ?? Infinity) <= get().questionIndex + 1;
-    const endsAt = Date.parse(getLatestQuiz(quiz).endDate);
+    const { startDate, endDate } = latest.get();
+    const endsAt = Date.parse(endDate || startDate);
     const isSure = serverClock.isMeasured() || (reply && mode !== 'device');
     return isSure && serverClock.now() > endsAt;
+  }
+
+  /** The play may be over, or the quiz is not where the player waits for it. */
+  async function findReason(answer: McqReply<QuestionReply>) {
+    const { reply } = answer;
+    const hasEnded = () => (reply && reply.status !== statusString.success) || hasQuizEnded(answer);
+    const read = reply && !reply.data?.ongoingQuestion ? schedule.read() : undefined;
+    if (hasEnded()) await read;
+    if (!isRunning()) return;
+    if (schedule.isCalledOff()) reach('calledOff');
+    else if (hasEnded()) reach(get().question ? 'ended' : 'missed');
   }
 
   async function askNext(): Promise<boolean> {
     const wasTimeKnown = serverClock.isMeasured();
     const clockSet = setClock();
-    if (get().isOutdated) await source.catchUp();
+    if (get().isOutdated) await latest.refresh();
     const answer = await source.ask(get().questionIndex + 1, room.describeQuiz());
     await clockSet;
     if (!isRunning() || isContested()) return false;
@@ -118,9 +131,7 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     } catch (error) {
       logger.error('ERROR ::: a question could not be read', error);
     }
-    const isRefused = answer.reply !== undefined && answer.reply.status !== statusString.success;
-    if (isRunning() && (isRefused || hasQuizEnded(answer)))
-      reach(get().question ? 'ended' : 'missed');
+    if (isRunning()) await findReason(answer);
     return false;
   }
 

@@ -1,18 +1,15 @@
-import { quizzesSlice } from '@/core/store/quizzes';
 import {
   withKnockout,
   withPlayedCategory,
   withPlayEnded,
   type LiveQuiz,
 } from '../../rules/quizRecord';
-import { getLatestQuiz } from '../getLatestQuiz';
 import type { Stage } from './play';
 import type { PlayRoom } from './playRoom';
 
 /** Keeps the stored quiz, as all screens read it, in step with the play. */
-export function followStages({ quiz, request, source, lifetime, onChange }: PlayRoom) {
-  const update = (change: (quiz: LiveQuiz) => LiveQuiz) =>
-    quizzesSlice.updateQuizInfo(change(getLatestQuiz(quiz)));
+export function followStages({ quiz, latest, request, source, lifetime, onChange }: PlayRoom) {
+  const update = (change: (quiz: LiveQuiz) => LiveQuiz) => latest.keep(change(latest.get()));
 
   const { questionCategory } = request;
   let isCounted = !source.isOwnPace || !questionCategory;

@@ -1,0 +1,38 @@
+import { statusString } from '@/core/config/statusString';
+import { hasAnswered } from '@/core/services/http';
+import { quizOf, quizzesSlice } from '@/core/store/quizzes';
+import { withReading, type LiveQuiz } from '../rules/quizRecord';
+import { loadLiveQuiz } from './loadLiveQuiz';
+import { tellNewStart } from './tellNewStart';
+
+/**
+ * The quiz of a play as it stands now: operators may move it, its prize grows with the places taken, and a play
+ * is built ahead. No list need hold it.
+ */
+export function createLatestQuiz(quiz: LiveQuiz) {
+  let kept = quiz;
+  const get = () => quizOf<LiveQuiz>(quiz._id)(quizzesSlice.get()) ?? kept;
+  const keep = (latest: LiveQuiz) => {
+    kept = latest;
+    quizzesSlice.updateQuizInfo(latest);
+  };
+  return {
+    get,
+    keep,
+
+    /** Without an answer it stays as it was. */
+    async refresh(): Promise<void> {
+      const reply = await loadLiveQuiz(quiz._id);
+      const before = get();
+      if (reply.data) {
+        tellNewStart(before, reply.data);
+        keep(withReading(before, reply.data));
+      } else if (hasAnswered(reply) && reply.status === statusString.not_found) {
+        // The service forgets arenas that are called off.
+        if (before.mcqType === 'arena') keep({ ...before, status: 'cancelled' });
+      }
+    },
+  };
+}
+
+export type LatestQuiz = ReturnType<typeof createLatestQuiz>;
