@@ -26,6 +26,8 @@ export const statusString = {
   user_created_active_arena_exist: 'user_created_active_arena_exist',
   insufficient_questions_in_question_bank: 'insufficient_questions_in_question_bank',
   no_eligible_questions_in_question_bank: 'no_eligible_questions_in_question_bank',
+  arena_cancelled: 'arena_cancelled',
+  arena_start_not_allowed: 'arena_start_not_allowed',
 
   // Money
   walletInsufficientBalance: 'wallet_insufficient_balance',

@@ -9,6 +9,7 @@ const names = [
   'paidHelp',
   'accountDeletion',
   'isUserOnline',
+  'duelWishes',
 ] as const;
 
 type Name = (typeof names)[number];

@@ -57,13 +57,20 @@ const settle = (requestId: string) => settled.set([...settled.get(), requestId])
 
 type Outcome = 'accepted' | 'expired' | 'unanswered';
 
+/** Acceptances that are on their way. */
+let accepting = 0;
+
 /** What a player does about another one's request; what goes wrong is told here. */
 export const duelRequests = {
   settled,
 
+  /** Whether the player has just said yes, and waits for the duel. */
+  isAccepting: () => accepting > 0,
+
   /** accepted: by then the player is in the duel, unless there is none after all. */
   async accept(request: ChallengeRequest): Promise<Outcome> {
-    const outcome = await accept(request);
+    accepting += 1;
+    const outcome = await accept(request).finally(() => (accepting -= 1));
     if (outcome !== 'unanswered') settle(request.requestId);
     return outcome;
   },
@@ -82,7 +89,7 @@ export const duelRequests = {
 async function accept(request: ChallengeRequest): Promise<Outcome> {
   const { requestId, requestedBy: requester } = request;
   await within(RATING, vnrManager.getVNRating());
-  duelWish.note();
+  void duelWish.note(requester.userId);
   const since = serverClock.now();
   const acceptorVnr = generalSlice.get().vnrRating;
   const reply = await duelService.acceptChallengeRequest({ requestId, requester, acceptorVnr });

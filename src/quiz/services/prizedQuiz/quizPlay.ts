@@ -1,4 +1,12 @@
-import { author, authorNow, doGet, doPost, doPut, withQuery } from '@/core/services/http';
+import {
+  author,
+  authorNow,
+  doGet,
+  doPost,
+  doPut,
+  withQuery,
+  yesUnless,
+} from '@/core/services/http';
 import type { Person } from '@/core/services/records/common';
 import type { Answer, Lifeline, QuestionReply } from '@/core/services/records/question';
 import { environment } from '@/platform/environment';
@@ -59,7 +67,10 @@ export const quizPlay = {
     ),
 
   startMcqArena: (request: { mcqQuestionnaireId: string }) =>
-    doPut(`${SOCIAL_URL}user/mcq/arena/quiz/starttime/update`, { ...request, updatedBy: author() }),
+    doPut(`${SOCIAL_URL}user/mcq/arena/quiz/starttime/update`, {
+      ...request,
+      updatedBy: author(),
+    }).then(yesUnless('arena_cancelled', 'arena_start_not_allowed')),
 
   cancelMcqArena: (request: { mcqId: string }) =>
     doPut(`${SOCIAL_URL}user/mcq/arena/quiz/cancel`, { ...request, updatedBy: authorNow() }),
