@@ -4,6 +4,7 @@ import { createSignal } from '@/core/kit/createSignal';
 import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
 import { navigation } from '@/core/navigation/navigation';
+import { whenNavigated } from '@/core/navigation/whenNavigated';
 import { hasAnswered } from '@/core/services/http';
 import type { ChallengeRequest } from '@/core/services/records/mcq';
 import { snackbarRef } from '@/core/services/snackbarRef';
@@ -33,20 +34,9 @@ const isInDuel = () =>
     (name) => name === navigation.getCurrentRoute().name,
   );
 
-const whenInDuel = () =>
-  new Promise<void>((resolve) => {
-    const look = () => {
-      if (!isInDuel()) return;
-      stop();
-      resolve();
-    };
-    const stop = navigation.subscribe(look);
-    look();
-  });
-
 /** The duel comes over the main socket; should that fail, it is looked for. */
 async function reachDuel(since: number) {
-  await within(NEWS, whenInDuel());
+  await within(NEWS, whenNavigated(isInDuel));
   const duel = isInDuel() ? undefined : await findNewDuel(since);
   if (duel && !isInDuel()) openDuel(duel);
 }
