@@ -76,7 +76,15 @@ const setStage = (options: ServiceOptions, settings: Settings) => {
     areas,
     now,
     log,
-    momentAt: (time) => ({ world, now: time, random: Math.random, outside, settings, areas }),
+    momentAt: (time) => ({
+      world,
+      now: time,
+      present: now,
+      random: Math.random,
+      outside,
+      settings,
+      areas,
+    }),
     afterwards: () => saved?.save(world),
   });
   const stage: Stage = { world, log, enter: scheduler.enter, leave: scheduler.leave };

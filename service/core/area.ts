@@ -32,6 +32,8 @@ export type Settings = {
 export type Moment = {
   world: World;
   now: number;
+  /** What time it really is. A job that is late runs as if it were not; what it says, it says by then. */
+  present: () => number;
   random: () => number;
   /** Everything that reaches players by itself: sockets and push messages. */
   outside: Outside;

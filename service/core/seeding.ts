@@ -32,7 +32,7 @@ export const seedAreas = (world: World, areas: Areas, settings: Settings) => {
   const { world: name, seeded } = world.beginning;
   if (name === 'empty') return;
   const now = Date.now() + world.schedule.clock.offset;
-  const common = { world, now, outside: nobodyOutside, settings };
+  const common = { world, now, present: () => now, outside: nobodyOutside, settings };
   for (const [area, { seed }] of Object.entries(areas)) {
     if (seeded.includes(area)) continue;
     seeded.push(area);

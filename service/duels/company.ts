@@ -7,7 +7,14 @@ import { quizzesOf } from '../quizzes/entries';
 import { kindOf } from '../quizzes/kinds';
 import { anyCategory } from './openDuel';
 import { findPerson } from './people';
-import { acceptRequest, isAvailable, isFree, isReady, openRequests, sendRequest } from './requests';
+import {
+  acceptRequest,
+  canBegin,
+  isAvailable,
+  isFree,
+  openRequests,
+  sendRequest,
+} from './requests';
 import type { DuelRequest } from './state';
 
 // Where hardly anybody else is signed in, the people of the world keep a player company.
@@ -23,11 +30,9 @@ export const expectAnswer = (moment: Moment, { _id, isSearch, to }: DuelRequest)
 };
 
 export const answerRequest = (moment: Moment, requestId: Id) => {
-  const { world, outside } = moment;
   const request = openRequests(moment).find(({ _id }) => _id === requestId);
-  const sender = world.accounts.players.get(request?.from ?? '');
-  if (!request || !sender || outside.connectionCount(sender._id) === 0) return;
-  if (!isReady(moment, sender._id)) return;
+  const sender = moment.world.accounts.players.get(request?.from ?? '');
+  if (!request || !sender || !canBegin(moment, sender._id)) return;
   const opponentId = request.isSearch ? findPerson(moment, sender) : request.to[0];
   if (isFree(moment, opponentId)) acceptRequest(moment, request, opponentId);
 };

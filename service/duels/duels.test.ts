@@ -96,6 +96,21 @@ test('a request can be accepted once, and only by whoever got it', async () => {
   expect(late.data._id).toBe(data._id);
 });
 
+test('who has closed the app after asking loses no duel, and can play it once they are back', async () => {
+  const open = async (client: Client) => {
+    const opened = await openSocket(service, client, '/connect');
+    sockets.push(opened);
+    return opened.hear;
+  };
+  const diyaHears = await open(diya);
+  await diya.put(`${duel}/online/mark`);
+  await search(aarav);
+  const { requestId } = await diyaHears('duel_opponent_request_received');
+  expect((await answer(diya, 'accept', requestId)).status).toBe('not_found');
+  await open(aarav);
+  expect((await answer(diya, 'accept', requestId)).status).toBe('success');
+});
+
 test('a request ends when it is rejected, cancelled or a minute old', async () => {
   const [, diyaHears] = await comeOnline();
   const again = { opponentInfo: diya.by, ...wish, requestedBy: aarav.by };

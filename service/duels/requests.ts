@@ -30,11 +30,20 @@ const isInQuiz = ({ world, now, outside }: Moment, userId: Id) =>
 export const isReady = (moment: Moment, userId: Id) =>
   isFree(moment, userId) && !isInQuiz(moment, userId);
 
+/** People of the world always are. */
+const isThere = ({ world, outside }: Moment, userId: Id) =>
+  world.quizzes.people.includes(userId) || outside.connectionCount(userId) > 0;
+
+/**
+ * Whether somebody who has asked for a duel can play it now. One that they would not hear of would be lost
+ * for them; they may be back while the request still holds.
+ */
+export const canBegin = (moment: Moment, userId: Id) =>
+  isThere(moment, userId) && isReady(moment, userId);
+
 /** Somebody who can be asked now: they want to be, and the question would reach them. */
 export const isAvailable = (moment: Moment, userId: Id) =>
-  moment.world.duels.online.has(userId) &&
-  moment.outside.connectionCount(userId) > 0 &&
-  isReady(moment, userId);
+  moment.world.duels.online.has(userId) && canBegin(moment, userId);
 
 export const openRequests = ({ world, now }: Moment): DuelRequest[] =>
   [...world.duels.requests.values()].filter(({ endsAt }) => endsAt > now);

@@ -12,11 +12,11 @@ import { anyCategory, openDuel, runningDuel } from './openDuel';
 import { findPerson } from './people';
 import {
   acceptRequest,
+  canBegin,
   declineRequest,
   dropRequestsOf,
   isAvailable,
   isFree,
-  isReady,
   openRequests,
   requestRecord,
   sendRequest,
@@ -98,7 +98,7 @@ const accept = signedIn.put(
   { requestId: id },
   (call): Answer => {
     const request = requestFor(call);
-    if (!request || !isFree(call, call.user._id) || !isReady(call, request.from)) return notFound;
+    if (!request || !isFree(call, call.user._id) || !canBegin(call, request.from)) return notFound;
     acceptRequest(call, request, call.user._id);
     return ok();
   },

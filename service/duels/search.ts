@@ -3,7 +3,7 @@ import type { Moment } from '../core/area';
 import type { Category } from '../questions/bank';
 import { expectAnswer } from './company';
 import { byCloseness } from './people';
-import { acceptRequest, isAvailable, isReady, openRequests, sendRequest } from './requests';
+import { acceptRequest, canBegin, isAvailable, openRequests, sendRequest } from './requests';
 
 const askedAtOnce = 3;
 
@@ -12,14 +12,13 @@ const askedAtOnce = 3;
  * are asked, and the search stays open for the next one who comes.
  */
 export const searchOpponent = (moment: Moment, player: Player, category: Category) => {
-  const { world, outside } = moment;
+  const { world } = moment;
   const searches = openRequests(moment).filter(
     (request) =>
       request.isSearch &&
       request.category === category &&
       request.from !== player._id &&
-      outside.connectionCount(request.from) > 0 &&
-      isReady(moment, request.from),
+      canBegin(moment, request.from),
   );
   const senders = searches.map(({ from }) => from);
   const [closest] = byCloseness(world, player.rating, senders);

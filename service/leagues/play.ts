@@ -6,6 +6,7 @@ import type { Id } from '../core/records';
 import { second } from '../core/times';
 import { answerIn, answerShape } from '../quizzes/play/answers';
 import { lifelineShape, redeemIn } from '../quizzes/play/lifelines';
+import { questionNotOngoing } from '../quizzes/play/questions';
 import { questionReply } from '../quizzes/play/questionReply';
 import { enterRoom, notRegistered, type Caller } from '../quizzes/play/room';
 import { playsIn } from './league';
@@ -25,6 +26,7 @@ const ask = (caller: Caller, playId: unknown, index: number): Answer => {
   const room = enterPlay(caller, playId);
   if (!room) return notRegistered;
   const { quiz, play, now } = room;
+  if (now > quiz.endsAt) return questionNotOngoing;
   const questionCount = play.questionIds.length;
   if (index >= questionCount) return ok({ questionCount });
   // A lifeline will not say for which question it is.

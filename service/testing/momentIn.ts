@@ -6,6 +6,7 @@ import { nobodyOutside } from '../core/outside';
 export const momentIn = (world: World, now: number, more: Partial<Moment> = {}): Moment => ({
   world,
   now,
+  present: () => now,
   random: Math.random,
   outside: nobodyOutside,
   settings: {

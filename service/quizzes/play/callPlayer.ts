@@ -8,11 +8,13 @@ import { quizTexts } from '../texts';
 
 /** Shortly before the start: whoever has registered and is not in the lobby is called. */
 export const callPlayer = (moment: Moment, about: string) => {
-  const { world, outside } = moment;
+  const { world, outside, present } = moment;
   const [quizId, userId] = about.split(' ');
   const quiz = world.quizzes.byId.get(quizId);
   const isComing = outside.quizConnections(quizId).some((one) => one.userId === userId);
   if (!quiz || quiz.isCancelled || isComing || !entryOf(world, quizId, userId)) return;
+  // After a night without the service, nobody is called to what is over.
+  if (present() > quiz.endsAt) return;
   const language = languageOfPlayer(world, userId);
   outside.toUser(userId, 'registered_prized_mcq_is_live', {
     mcqId: quizId,
@@ -20,8 +22,7 @@ export const callPlayer = (moment: Moment, about: string) => {
     mcqOverallPrizePoolInInr: currentPool(moment, quiz),
     allowedPaymentPlatforms: paymentPlatforms(quiz),
   });
-  // With the app open the popup is enough.
-  if (outside.connectionCount(userId) > 0) return;
+  // Also with the app open: it may lie in a pocket.
   pushTo(moment, userId, {
     title: quizTexts.goesLive[language],
     body: quiz.title[language],

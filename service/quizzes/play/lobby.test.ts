@@ -1,8 +1,11 @@
 /** @jest-environment node */
 import { io } from 'socket.io-client';
+import { nobodyOutside } from '../../core/outside';
 import { clientOf } from '../../testing/client';
+import { momentIn } from '../../testing/momentIn';
 import { quizPlayer } from '../../testing/quizPlayer';
 import { aarav, diya, service } from '../../testing/twoPlayers';
+import { callPlayer } from './callPlayer';
 
 const begin = (wish = {}) => {
   const players = [aarav, diya].map(({ by }) => by.userId);
@@ -93,4 +96,28 @@ test('who has registered and is not there is called in time, in the own language
   service.shiftClock(3571_000);
   expect(await called).toMatchObject({ mcqTitle: 'शाम का क्विज़', mcqOverallPrizePoolInInr: 100 });
   socket.close();
+});
+
+test('a push message goes out also to an open app, and nobody is called to what is over', () => {
+  const { userId } = aarav.by;
+  const { mcqId } = service.makeQuiz({ startsInSeconds: 100, players: [userId] });
+  const player = service.world.accounts.players.get(userId);
+  if (player) player.pushTokens = [{ token: 'phone', source: 'vornelle_android' }];
+  const heard: string[] = [];
+  const outside = {
+    ...nobodyOutside,
+    connectionCount: () => 1,
+    toUser: (_: string, event: string) => void heard.push(event),
+    push: (_: string, { flow }: { flow: string }) => void heard.push(flow),
+  };
+  const { startsAt = 0, endsAt = 0 } = service.world.quizzes.byId.get(mcqId) ?? {};
+  const callAt = (present: number) =>
+    callPlayer(
+      momentIn(service.world, startsAt - 30_000, { outside, present: () => present }),
+      `${mcqId} ${userId}`,
+    );
+  callAt(startsAt - 30_000);
+  expect(heard).toEqual(['registered_prized_mcq_is_live', 'mcq_live']);
+  callAt(endsAt + 1);
+  expect(heard).toHaveLength(2);
 });

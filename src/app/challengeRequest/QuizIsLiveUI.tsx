@@ -8,8 +8,7 @@ import { isPaidInZelks } from '@/quiz/rules/isPaidInZelks';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
-import { ImageButton } from '@/widgets/ImageButton';
-import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { CallFoot } from './CallFoot';
 import type { LiveQuiz } from './popupState';
 
 type Props = { quiz: LiveQuiz; onJoin: () => void; onClose: () => void };
@@ -38,36 +37,19 @@ export function QuizIsLiveUI({ quiz, onJoin, onClose }: Props) {
           <AppText numberOfLines={2} style={text.subHeadlineBold}>
             {quiz.mcqTitle}
           </AppText>
-          <View style={styles.row}>
-            <Picture source={prize} style={styles.prize} />
-            <PrizeAmount
-              cash={isInZelks ? 0 : pool}
-              zelks={isInZelks ? pool : 0}
-              isCashShown={!isInZelks}
-              style={text.headlineBold}
-            />
-          </View>
+          {pool > 0 ? (
+            <View style={styles.row}>
+              <Picture source={prize} style={styles.prize} />
+              <PrizeAmount
+                cash={isInZelks ? 0 : pool}
+                zelks={isInZelks ? pool : 0}
+                style={text.headlineBold}
+              />
+            </View>
+          ) : null}
         </View>
       </View>
-      <View style={styles.row}>
-        <ImageButton
-          testID="challengeRequest.close"
-          label={translationFn(textKeys.close)}
-          imageSource={<Icon name="close" />}
-          buttonSize={48}
-          borderRadius={24}
-          borderColor={colors.separatorNonOpaque}
-          onPress={onClose}
-        />
-        <PrimaryButton
-          testID="challengeRequest.join"
-          title={translationFn(textKeys.joinNow)}
-          color={colors.menuPrimary}
-          titleColor={colors.labelsPrimary}
-          onPress={onJoin}
-          style={styles.join}
-        />
-      </View>
+      <CallFoot title={textKeys.joinNow} onJoin={onJoin} onClose={onClose} />
     </>
   );
 }
@@ -77,5 +59,4 @@ const styles = StyleSheet.create({
   banner: { width: 100, height: 100, borderRadius: 12 },
   about: { flex: 1, gap: 6 },
   prize: { width: 24, height: 24 },
-  join: { flex: 1 },
 });

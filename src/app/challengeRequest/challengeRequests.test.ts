@@ -1,28 +1,40 @@
 import { navigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/services/appState';
 import type { SocketRelayEvent } from '@/core/services/mainSocket';
+import type { Mcq } from '@/core/services/records/mcq';
+import { generalSlice } from '@/core/store/general';
 import { duelService } from '@/duels/services/duelService';
+import type { PushMessage } from '@/platform/pushMessages';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
 import { challengeRequests } from './challengeRequests';
 
 let mockTell = (_: SocketRelayEvent) => {};
+let mockPush = (_: PushMessage) => {};
 jest.mock('@/core/services/mainSocket', () => ({
   mainSocketService: { onEvent: (listener: typeof mockTell) => (mockTell = listener) },
 }));
+jest.mock('@/platform/pushMessages', () => ({
+  pushMessages: { onMessage: (listener: typeof mockPush) => (mockPush = listener) },
+}));
+
+const success = { code: 200, status: 'success' };
+const tell = (event: string, data: Record<string, unknown>) =>
+  mockTell({ event, mode: 'socket', data });
 
 let count = 0;
 const ask = (userId: string) =>
-  mockTell({
-    event: 'duel_opponent_request_received',
-    mode: 'socket',
-    data: { requestId: `r${(count += 1)}`, requestedBy: { userId, userName: userId } },
+  tell('duel_opponent_request_received', {
+    requestId: `r${(count += 1)}`,
+    requestedBy: { userId, userName: userId },
   });
-const phase = () => challengeRequests.get().phase;
+const phase = () => challengeRequests.get()?.phase;
 
 beforeAll(() => {
   jest.useFakeTimers();
-  jest
-    .spyOn(duelService, 'rejectChallengeRequest')
-    .mockResolvedValue({ code: 200, status: 'success' });
+  jest.spyOn(duelService, 'rejectChallengeRequest').mockResolvedValue(success);
+  jest.spyOn(duelService, 'markUserOnline').mockResolvedValue(success);
+  appState.set({ userInfo: { userId: 'u1', token: 't', name: 'Asha' } });
   navigation.reset([{ name: 'Home' }]);
   challengeRequests.follow();
 });
@@ -36,23 +48,46 @@ test.each([
   expect(phase()).toBe('requested');
   await putOff();
   for (let times = 0; times < 26; times += 1) ask(sender);
-  expect(phase()).toBe('hidden');
+  expect(phase()).toBeUndefined();
   ask('tara');
   expect(phase()).toBe('requested');
   // It holds for a minute.
-  jest.advanceTimersByTime(60_000);
-  expect(phase()).toBe('hidden');
+  jest.advanceTimersByTime(60_001);
+  expect(phase()).toBeUndefined();
   jest.advanceTimersByTime(600_000);
   ask(sender);
   expect(phase()).toBe('requested');
 });
 
-test('nobody is asked while they pay', () => {
+test('nobody is asked while they pay; a quiz that begins calls afterwards, for as long as it takes players', async () => {
+  const endDate = new Date(Date.now() + 300_000).toISOString();
+  jest
+    .spyOn(prizedQuizService, 'getQuizMinimalDetail')
+    .mockResolvedValue({ ...success, data: { endDate } as Mcq });
   challengeRequests.hide();
   const end = paymentsUnderWay.begin();
   ask('zoya');
-  expect(phase()).toBe('hidden');
+  tell('registered_prized_mcq_is_live', { mcqId: 'a1', mcqTitle: 'Rivers' });
+  await jest.advanceTimersByTimeAsync(200_000);
+  expect(phase()).toBeUndefined();
   end();
-  ask('zoya');
-  expect(phase()).toBe('requested');
+  expect(phase()).toBe('quizIsLive');
+  await jest.advanceTimersByTimeAsync(101_000);
+  expect(phase()).toBeUndefined();
+});
+
+test('a push message and the word over the socket are one call', () => {
+  mockPush({ data: { flow: 'mcq_live', postId: 'a2', body: 'Rivers' } });
+  tell('registered_prized_mcq_is_live', { mcqId: 'a2', mcqOverallPrizePoolInInr: 500 });
+  expect(challengeRequests.get()).toMatchObject({
+    quiz: { mcqTitle: 'Rivers', mcqOverallPrizePoolInInr: 500 },
+  });
+  challengeRequests.hide();
+  expect(phase()).toBeUndefined();
+});
+
+test('the end of a duel changes the rating of a player who is elsewhere', () => {
+  generalSlice.updateVNRRating(900);
+  tell('duel_vnr_updated', { newVnr: 1004 });
+  expect(generalSlice.get().vnrRating).toBe(1004);
 });

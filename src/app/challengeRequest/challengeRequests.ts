@@ -6,23 +6,34 @@ import { navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import { mainSocketService, type SocketRelayEvent } from '@/core/services/mainSocket';
 import { measureServerClock } from '@/core/services/measureServerClock';
-import type { ChallengeRequest } from '@/core/services/records/mcq';
+import type { ChallengeRequest, Duel, DuelResult } from '@/core/services/records/mcq';
+import { generalSlice } from '@/core/store/general';
+import { readNews } from '@/duels/rules/duelResult';
 import { availability } from '@/duels/services/availability';
 import { duelRequests } from '@/duels/services/duelRequests';
-import { duelWish } from '@/duels/services/duelWish';
+import { openDuel, openResult } from '@/duels/services/duelRoads';
+import { newDuels } from '@/duels/services/newDuels';
 import { quietSenders } from '@/duels/services/quietSenders';
 import { connection } from '@/platform/connection';
+import { pushMessages } from '@/platform/pushMessages';
 import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
-import { followDuel } from './duelScreens';
-import { hidden, isOpen, popupReducer, type PopupAction } from './popupState';
+import { quizIsLive } from '../openings/pushNotificationFlows';
+import { findLastEntry } from './findLastEntry';
+import {
+  getOffer,
+  getPlace,
+  nothingOffered,
+  popupReducer,
+  type LiveQuiz,
+  type PopupAction,
+} from './popupState';
 
-const popup = createSignal(hidden);
-const dispatch = (action: PopupAction) => popup.set(popupReducer(popup.get(), action));
+const popup = createSignal(nothingOffered);
 
-/** Nobody is asked for a duel by somebody they have just rejected, nor while they pay. */
-const isUnwelcome = ({ event, data }: SocketRelayEvent) =>
-  event === socketEvents.duel.duel_opponent_request_received &&
-  (paymentsUnderWay.areThere() || quietSenders.has(data as ChallengeRequest));
+function dispatch(action: PopupAction) {
+  const next = popupReducer(popup.get(), action);
+  if (next !== popup.get()) popup.set(next);
+}
 
 const checkTime = () => dispatch({ type: 'timePassed', now: serverClock.now() });
 
@@ -31,58 +42,114 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 /** Nothing is offered for longer than it can be taken. */
 function followTime() {
   clearTimeout(timer);
-  const state = popup.get();
-  if (!isOpen(state) || state.endsAt === Infinity) return;
-  timer = setTimeout(checkTime, Math.max(0, state.endsAt - serverClock.now()));
+  const { calls, request } = popup.get();
+  const asked = request?.phase === 'requested' ? [request] : [];
+  const next = Math.min(...[...calls, ...asked].map(({ endsAt }) => endsAt));
+  if (next !== Infinity) timer = setTimeout(checkTime, Math.max(0, next - serverClock.now()) + 1);
 }
+
+/** While the player pays, nothing calls them. */
+function followPlace() {
+  const where = getPlace(navigation.getCurrentRoute());
+  const place = paymentsUnderWay.areThere() ? 'busy' : where.place;
+  dispatch({ type: 'moved', ...where, place });
+}
+
+const isCalledTo = (mcqId: string) =>
+  popup.get().calls.some((call) => call.phase === 'quizIsLive' && call.quiz.mcqId === mcqId);
+
+/** The service says it over the socket and by a push message, one of which may not come. */
+async function callToQuiz(quiz: LiveQuiz) {
+  const { mcqId } = quiz;
+  dispatch({ type: 'quizStarts', quiz });
+  // The clock of a phone that has just woken up may be late.
+  void measureServerClock();
+  const endsAt = await findLastEntry(mcqId, () => isCalledTo(mcqId));
+  if (endsAt !== undefined) dispatch({ type: 'quizRead', mcqId, endsAt });
+  checkTime();
+}
+
+type News = Record<string, (data: SocketRelayEvent['data']) => void>;
+
+const { duel, prized } = socketEvents;
+
+const news: News = {
+  [prized.registered_prized_mcq_is_live]: (data) => void callToQuiz(data as LiveQuiz),
+
+  [duel.duel_opponent_request_received](data) {
+    const request = data as ChallengeRequest;
+    // Nobody is asked for a duel by somebody they have just rejected.
+    if (quietSenders.has(request)) return;
+    dispatch({ type: 'duelRequested', request, now: serverClock.now() });
+  },
+
+  [duel.duel_mcq_created]({ data }) {
+    if ((data as Duel | undefined)?._id) void newDuels.take(data as Duel);
+  },
+
+  [duel.duel_vnr_updated](data) {
+    const result = data as DuelResult;
+    // Lists and locks go by it, wherever the player is.
+    generalSlice.updateVNRRating(result.newVnr);
+    dispatch({ type: 'duelDecided', result });
+  },
+};
 
 /** What the service offers the player on whatever screen: a duel, or a quiz that begins. */
 export const challengeRequests = {
-  get: popup.get,
+  get: () => getOffer(popup.get()),
   subscribe: popup.subscribe,
 
   /** Whoever closes a request wants no more of them. */
   hide(): void {
-    const state = popup.get();
-    if (state.phase === 'requested') quietSenders.add(state.request);
+    const offer = challengeRequests.get();
+    if (offer?.phase === 'requested') quietSenders.add(offer.request);
     dispatch({ type: 'hide' });
   },
 
   /** For the life of the app. */
   follow(): void {
-    // The player may have asked for a duel before the app was closed.
-    duelWish.note();
-    mainSocketService.onEvent((relay) => {
-      const { name } = navigation.getCurrentRoute();
-      const now = serverClock.now();
-      if (!isUnwelcome(relay)) dispatch({ type: 'relayed', relay, routeName: name, now });
-      followDuel(relay);
-      if (relay.event === socketEvents.prized.registered_prized_mcq_is_live) {
-        void measureServerClock().then(() =>
-          dispatch({ type: 'clockSet', now: serverClock.now() }),
-        );
-      }
+    mainSocketService.onEvent(({ event, data }) => news[event]?.(data));
+    pushMessages.onMessage(({ data: { flow, postId: mcqId, body: mcqTitle } = {} }) => {
+      if (player && mcqId && flow === quizIsLive) void callToQuiz({ mcqId, mcqTitle });
     });
     popup.subscribe(followTime);
     // A phone that sleeps runs no timers, and learns the time later.
     connection.onReturn(checkTime);
     serverClock.subscribe(checkTime);
+    navigation.subscribe(followPlace);
+    paymentsUnderWay.subscribe(followPlace);
+    followPlace();
+    newDuels.offered.subscribe(() => {
+      const made = newDuels.offered.get();
+      if (made) dispatch({ type: 'duelMade', duel: made });
+    });
     appState.subscribe(followPlayer);
     followPlayer();
   },
 
   joinQuiz(): void {
-    const state = popup.get();
-    if (state.phase !== 'quizIsLive') return;
+    const offer = challengeRequests.get();
+    if (offer?.phase !== 'quizIsLive') return;
     dispatch({ type: 'hide' });
-    navigation.navigate(routes.prizedQuizLobby, { data: { mcqId: state.quiz.mcqId } });
+    navigation.navigate(routes.prizedQuizLobby, { data: { mcqId: offer.quiz.mcqId } });
+  },
+
+  /** Leads to a duel that was made meanwhile, or to what has come of it. */
+  joinDuel(): void {
+    const offer = challengeRequests.get();
+    if (offer?.phase !== 'duelIsMade') return;
+    dispatch({ type: 'hide' });
+    const userId = appState.getUser()?.userId ?? '';
+    if (offer.result) openResult(readNews(offer.result, offer.duel, userId));
+    else openDuel(offer.duel);
   },
 
   /** The duel itself comes over the main socket; until then the popup waits for it. */
   async accept(): Promise<void> {
-    const state = popup.get();
-    if (state.phase !== 'requested') return;
-    const { request } = state;
+    const offer = challengeRequests.get();
+    if (offer?.phase !== 'requested') return;
+    const { request } = offer;
     const { requestId } = request;
     dispatch({ type: 'accept' });
     // Once this resolves the player is in the duel, or there is none: either way the request is over.
@@ -91,10 +158,10 @@ export const challengeRequests = {
   },
 
   async reject(): Promise<void> {
-    const state = popup.get();
-    if (state.phase !== 'requested' && state.phase !== 'accepted') return;
+    const offer = challengeRequests.get();
+    if (offer?.phase !== 'requested' && offer?.phase !== 'accepted') return;
     dispatch({ type: 'hide' });
-    await duelRequests.reject(state.request);
+    await duelRequests.reject(offer.request);
   },
 };
 
@@ -105,7 +172,7 @@ function followPlayer() {
   if (playerId === player) return;
   player = playerId;
   // What was offered to one player is not for the next.
-  dispatch({ type: 'hide' });
+  dispatch({ type: 'playerChanged' });
   quietSenders.clear();
   if (playerId) void availability.introduce();
 }

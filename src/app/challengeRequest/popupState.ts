@@ -1,36 +1,78 @@
 import { routes, type RouteName } from '@/core/config/routes';
-import { socketEvents } from '@/core/config/socketEvents';
-import type { SocketRelayEvent } from '@/core/services/mainSocket';
-import type { ChallengeRequest, PaymentPlatform } from '@/core/services/records/mcq';
+import type { Route } from '@/core/navigation/stack';
+import { readInput } from '@/core/navigation/useRoute';
+import type { Id } from '@/core/services/records/common';
+import type {
+  ChallengeRequest,
+  Duel,
+  DuelResult,
+  PaymentPlatform,
+} from '@/core/services/records/mcq';
 
 /** A quiz that the player has registered for is about to start. */
 export type LiveQuiz = {
-  mcqId: string;
+  mcqId: Id;
   mcqTitle?: string;
   mcqOverallPrizePoolInInr?: number;
   /** Of an arena. */
   allowedPaymentPlatforms?: PaymentPlatform[];
 };
 
-export type PopupState =
-  | { phase: 'hidden' }
-  | { phase: 'quizIsLive'; quiz: LiveQuiz; endsAt: number }
-  /** `accepted` lasts until the duel comes, or the request turns out to be over. */
-  | { phase: 'requested' | 'accepted'; request: ChallengeRequest; endsAt: number };
+/** What the player must not miss. */
+type Call = { endsAt: number } & (
+  | { phase: 'quizIsLive'; quiz: LiveQuiz }
+  /** Asked for earlier, and made while the player did something else; with its result once it is over. */
+  | { phase: 'duelIsMade'; duel: Duel; result?: DuelResult }
+);
+
+/** `accepted` lasts until the duel comes, or the request turns out to be over. */
+type Request = { phase: 'requested' | 'accepted'; request: ChallengeRequest; endsAt: number };
+
+export type Offer = Call | Request;
+
+/** busy: plays or is about to, pays, or has to take an update. */
+export type Place = 'free' | 'result' | 'lobby' | 'busy';
+
+export type PopupState = {
+  place: Place;
+  /** The quiz or duel that the player has open. */
+  openId?: Id;
+  /** In the order in which they came. They wait for a free moment. */
+  calls: readonly Call[];
+  /** Quizzes that the player was called to. The word of each comes by more than one way. */
+  heard: readonly Id[];
+  request?: Request;
+};
 
 export type PopupAction =
-  | { type: 'relayed'; relay: SocketRelayEvent; routeName: RouteName; now: number }
-  | { type: 'timePassed' | 'clockSet'; now: number }
-  | { type: 'accept' | 'hide' }
+  | { type: 'moved'; place: Place; openId?: Id }
+  | { type: 'quizStarts'; quiz: LiveQuiz }
+  /** How long the player can still join. */
+  | { type: 'quizRead'; mcqId: Id; endsAt: number }
+  | { type: 'duelMade'; duel: Duel }
+  | { type: 'duelDecided'; result: DuelResult }
+  | { type: 'duelRequested'; request: ChallengeRequest; now: number }
+  | { type: 'timePassed'; now: number }
+  | { type: 'accept' | 'hide' | 'playerChanged' }
   /** What came of accepting a request; by then another one may show. */
-  | { type: 'expired' | 'unanswered'; requestId: string };
+  | { type: 'expired' | 'unanswered'; requestId: Id };
 
-/** The service calls the player half a minute before a quiz starts, and asks for a duel for a minute. */
-const OFFER = 60_000;
+/** What may be offered where. Nothing lies over a play, and a lobby is left for nothing but a duel. */
+const offers: Record<Place, readonly Offer['phase'][]> = {
+  free: ['quizIsLive', 'duelIsMade', 'requested', 'accepted'],
+  result: ['quizIsLive', 'duelIsMade'],
+  lobby: ['duelIsMade'],
+  busy: [],
+};
 
-export const hidden: PopupState = { phase: 'hidden' };
+/** Without an end of its own a request is offered for a minute. The duel home lists it for longer. */
+const REQUEST = 60_000;
+/** The result of a duel comes a moment after its end. */
+const DECISION = 10_000;
 
-/** Nothing is offered to somebody who plays or is about to, nor over an update that must be taken. */
+export const nothingOffered: PopupState = { place: 'free', calls: [], heard: [] };
+
+/** Where the player plays or is about to, or must take an update. */
 export const isBusyRoute = (name: RouteName) =>
   name === routes.splash ||
   name === routes.challengeParticipationController ||
@@ -38,51 +80,98 @@ export const isBusyRoute = (name: RouteName) =>
   name === routes.prizedQuizParticipation ||
   name === routes.prizedQuizLobby;
 
+export function getPlace(route: Route): Pick<PopupState, 'place' | 'openId'> {
+  if (!isBusyRoute(route.name)) return { place: 'free' };
+  const { mcqId: openId } = readInput(route, routes.prizedQuizLobby);
+  const { flow } = readInput(route, routes.challengeMatchedController);
+  if (route.name === routes.prizedQuizLobby) return { place: 'lobby', openId };
+  return { place: flow === 'completed' ? 'result' : 'busy', openId };
+}
+
+/** What shows now: first that which the player must not miss. */
+export const getOffer = ({ place, calls, request }: PopupState): Offer | undefined =>
+  [...calls, ...(request ? [request] : [])].find(({ phase }) => offers[place].includes(phase));
+
+const idOf = (call: Call) => (call.phase === 'quizIsLive' ? call.quiz.mcqId : call.duel._id);
+
 export function popupReducer(state: PopupState, action: PopupAction): PopupState {
+  const { place, openId, calls, heard, request } = state;
   switch (action.type) {
-    case 'relayed':
-      return isBusyRoute(action.routeName) ? state : offer(state, action.relay, action.now);
-    case 'timePassed':
-      return isOpen(state) && action.now >= state.endsAt ? hidden : state;
-    case 'clockSet':
-      return state.phase === 'quizIsLive' ? { ...state, endsAt: action.now + OFFER } : state;
-    case 'accept':
-      return state.phase === 'requested' ? { ...state, phase: 'accepted' } : state;
-    case 'hide':
-      return hidden;
-    case 'expired':
-      return isAccepted(state, action.requestId) ? hidden : state;
-    case 'unanswered':
-      return isAccepted(state, action.requestId) ? { ...state, phase: 'requested' } : state;
-  }
-}
-
-/** An offer that the player has not taken; once its time is over there is nothing to take. */
-export const isOpen = (
-  state: PopupState,
-): state is Extract<PopupState, { phase: 'quizIsLive' | 'requested' }> =>
-  state.phase === 'quizIsLive' || state.phase === 'requested';
-
-function offer(state: PopupState, { event, data }: SocketRelayEvent, now: number): PopupState {
-  switch (event) {
-    case socketEvents.prized.registered_prized_mcq_is_live:
-      // Of a phone that has just woken up the clock may be late: its minute begins when that is set.
-      return { phase: 'quizIsLive', quiz: data as LiveQuiz, endsAt: Infinity };
-    case socketEvents.duel.duel_opponent_request_received: {
-      // The player has registered for that quiz, and may have paid.
-      if (state.phase === 'quizIsLive') return state;
-      const request = data as ChallengeRequest;
-      return { phase: 'requested', request, endsAt: Date.parse(request.endDate) || now + OFFER };
+    case 'moved': {
+      const { type: _, ...where } = action;
+      return {
+        ...state,
+        openId: undefined,
+        ...where,
+        // The matter has opened, by whatever way.
+        calls: calls.filter((call) => idOf(call) !== action.openId),
+        request: offers[action.place].includes('requested') ? request : undefined,
+      };
     }
-    case socketEvents.duel.duel_mcq_created:
-      return hidden;
-    default:
-      return state;
+    case 'quizStarts': {
+      const { quiz } = action;
+      if (quiz.mcqId === openId) return state;
+      // Each of the ways may leave out something.
+      if (heard.includes(quiz.mcqId))
+        return withCalls(state, (call) =>
+          call.phase === 'quizIsLive' && idOf(call) === quiz.mcqId
+            ? { ...call, quiz: { ...quiz, ...call.quiz } }
+            : call,
+        );
+      const call = { phase: 'quizIsLive', quiz, endsAt: Infinity } as const;
+      return { ...state, heard: [...heard, quiz.mcqId], calls: [...calls, call] };
+    }
+    case 'quizRead':
+      return withCalls(state, (call) =>
+        idOf(call) === action.mcqId ? { ...call, endsAt: action.endsAt } : call,
+      );
+    case 'duelMade': {
+      const { duel } = action;
+      if (duel._id === openId || calls.some((call) => idOf(call) === duel._id)) return state;
+      const endsAt = Date.parse(duel.endDate) + DECISION;
+      return { ...state, calls: [...calls, { phase: 'duelIsMade', duel, endsAt }] };
+    }
+    case 'duelDecided':
+      // There is never more than one.
+      return withCalls(state, (call) =>
+        call.phase === 'duelIsMade' ? { ...call, result: action.result, endsAt: Infinity } : call,
+      );
+    case 'duelRequested': {
+      if (!offers[place].includes('requested')) return state;
+      const endsAt = Date.parse(action.request.endDate ?? '') || action.now + REQUEST;
+      return { ...state, request: { phase: 'requested', request: action.request, endsAt } };
+    }
+    case 'timePassed':
+      return {
+        ...state,
+        calls: calls.filter(({ endsAt }) => action.now < endsAt),
+        // An accepted one waits for its duel.
+        request:
+          request?.phase === 'requested' && action.now >= request.endsAt ? undefined : request,
+      };
+    case 'accept':
+      return request ? { ...state, request: { ...request, phase: 'accepted' } } : state;
+    case 'hide': {
+      const offer = getOffer(state);
+      return offer === request
+        ? { ...state, request: undefined }
+        : { ...state, calls: calls.filter((call) => call !== offer) };
+    }
+    case 'playerChanged':
+      return { ...nothingOffered, place, openId };
+    case 'expired':
+      return isAccepted(request, action.requestId) ? { ...state, request: undefined } : state;
+    case 'unanswered':
+      return isAccepted(request, action.requestId)
+        ? { ...state, request: { ...request, phase: 'requested' } }
+        : state;
   }
 }
 
-const isAccepted = (
-  state: PopupState,
-  requestId: string,
-): state is Extract<PopupState, { request: ChallengeRequest }> =>
-  state.phase === 'accepted' && state.request.requestId === requestId;
+const withCalls = (state: PopupState, change: (call: Call) => Call): PopupState => ({
+  ...state,
+  calls: state.calls.map(change),
+});
+
+const isAccepted = (request: Request | undefined, requestId: Id): request is Request =>
+  request?.phase === 'accepted' && request.request.requestId === requestId;

@@ -51,9 +51,12 @@ const openBalances = (flow: 'wallet' | 'zelks') => () => ({
   data: { flow },
 });
 
+/** A quiz that the player has registered for begins. */
+export const quizIsLive = 'mcq_live';
+
 /** The service spells the names, "assciated" included. */
 const flows = new Map<string | undefined, Flow>([
-  ['mcq_live', { channel: started, open: openLobby }],
+  [quizIsLive, { channel: started, open: openLobby }],
   ['mcq_for_assciated_flow_status_changed_to_live', { channel: started, open: openQuiz }],
   [
     'mcq_registration_reminder',

@@ -6,6 +6,7 @@ import { pushMessages } from '@/platform/pushMessages';
 import {
   getNotificationChannel,
   isSupportedNotification,
+  quizIsLive,
   type PushPayload,
 } from './pushNotificationFlows';
 
@@ -50,7 +51,10 @@ export function installBackgroundNotificationHandler(): void {
 
 /** Follows messages and presses for the life of the app. */
 export function followNotifications(): void {
-  pushMessages.onMessage(({ data }) => void showNotification(data));
+  pushMessages.onMessage(({ data }) => {
+    // In front, the app calls the player by itself.
+    if (data?.flow !== quizIsLive) void showNotification(data);
+  });
   pushMessages.onOpened(({ data }) => {
     if (!data) return;
     // The phone had drawn this one by itself; it stays among the notifications in our form.

@@ -10,14 +10,14 @@ const mcq = `${environment.SOCIAL_URL}user/mcq/`;
 /** Quizzes that players set up for others. */
 export const arenaService = {
   /** The new arena, or the one that the player has open already. */
-  createQuizArena: (request: ArenaCreateRequest, key?: string) =>
+  createQuizArena: (request: ArenaCreateRequest, key: string) =>
     doPost<Arena & { activeArenaMinimalDetail?: Arena }>(
       `${mcq}arena/quiz/create`,
       { ...request, createdBy: author() },
       moneyHeaders(key),
     ),
 
-  quizArenaRegister: (request: RegisterRequest, key?: string) =>
+  quizArenaRegister: (request: RegisterRequest, key: string) =>
     doPost<RegisterData>(
       `${mcq}arena/quiz/register`,
       { ...request, createdBy: author() },

@@ -18,6 +18,7 @@ global.fetch = jest.fn(async (_, { headers }: { headers: Record<string, string> 
 beforeEach(() => {
   jest.useFakeTimers();
   keys.length = 0;
+  answers.length = 0;
   appState.set({ userInfo: { userId: 'u', token: 't', name: 'Asha' } });
   navigation.reset([{ name: routes.leagueDetail }, { name: routes.leaguesCategorySelection }]);
 });
@@ -28,16 +29,18 @@ const playIn = (seconds: number) => {
   return { data: { dailySeriesMcq: { _id: 'play', mcqId: 'league', startDate } } };
 };
 
+const start = (category: string) =>
+  startLeaguePlay(league, category, navigation.getCurrentRoute().key);
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+const top = () => navigation.getCurrentRoute().name;
+
 test('an answer that gets lost costs no second category, and the play begins at its time', async () => {
   answers.push(undefined, playIn(4));
-  const starting = startLeaguePlay(league, 'sports');
-  await jest.advanceTimersByTimeAsync(1_000);
+  const starting = start('sports');
+  await pass(3_900);
   expect(keys).toEqual([expect.any(String), keys[0]]);
-  // It counts already: it begins wherever the player is.
-  navigation.pop();
-  await jest.advanceTimersByTimeAsync(2_900);
-  expect(navigation.getCurrentRoute().name).toBe(routes.leagueDetail);
-  await jest.advanceTimersByTimeAsync(200);
+  expect(top()).toBe(routes.leaguesCategorySelection);
+  await pass(200);
   expect(await starting).toBeUndefined();
   expect(navigation.getCurrentRoute()).toMatchObject({
     name: routes.prizedQuizParticipation,
@@ -45,15 +48,43 @@ test('an answer that gets lost costs no second category, and the play begins at 
   });
 });
 
+test('it waits for a player whom a duel has led elsewhere, and begins for nobody who has left', async () => {
+  answers.push(playIn(1));
+  void start('sports');
+  navigation.push(routes.challengeMatchedController);
+  await pass(60_000);
+  expect(top()).toBe(routes.challengeMatchedController);
+  navigation.pop();
+  await pass(0);
+  expect(top()).toBe(routes.prizedQuizParticipation);
+
+  navigation.pop();
+  answers.push(playIn(1));
+  void start('tech');
+  await pass(10);
+  navigation.pop();
+  await pass(60_000);
+  expect(top()).toBe(routes.leagueDetail);
+});
+
+test('no try is used up by a player who leaves before the service has heard of it', async () => {
+  answers.push(undefined, playIn(1));
+  const starting = start('sports');
+  await pass(500);
+  navigation.pop();
+  await pass(10_000);
+  expect(keys).toHaveLength(1);
+  expect(await starting).toBeUndefined();
+  expect(top()).toBe(routes.leagueDetail);
+});
+
 test('a refusal opens nothing, and the next try is a new one', async () => {
   answers.push({ status: 'category_already_played', data: {} }, playIn(-1));
-  expect(await startLeaguePlay(league, 'tech')).toMatchObject({
-    status: 'category_already_played',
-  });
-  expect(navigation.getCurrentRoute().name).toBe(routes.leaguesCategorySelection);
-  const second = startLeaguePlay(league, 'tech');
-  await jest.advanceTimersByTimeAsync(10);
+  expect(await start('tech')).toMatchObject({ status: 'category_already_played' });
+  expect(top()).toBe(routes.leaguesCategorySelection);
+  const second = start('tech');
+  await pass(10);
   await second;
   expect(keys[1]).not.toBe(keys[0]);
-  expect(navigation.getCurrentRoute().name).toBe(routes.prizedQuizParticipation);
+  expect(top()).toBe(routes.prizedQuizParticipation);
 });

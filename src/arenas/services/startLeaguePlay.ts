@@ -1,40 +1,46 @@
 import { routes } from '@/core/config/routes';
 import { serverClock } from '@/core/kit/serverClock';
 import { navigation } from '@/core/navigation/navigation';
+import { whenNavigated } from '@/core/navigation/whenNavigated';
+import { forAWhile } from '@/core/services/askAgain';
 import type { ApiResponse } from '@/core/services/http';
 import type { League } from '@/core/services/records/mcq';
-import { samePlayer } from '@/core/services/samePlayer';
 import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
 import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 
 const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 /**
- * Opens a play in one category of a league. It counts from then on, so it begins at its time wherever
- * the player is. Resolves once it begins, or with the refusal.
+ * Opens a play in one category of a league from the screen with this key, on which the player waits: it
+ * counts from then on. Resolves once it begins, or with the refusal.
  */
 export async function startLeaguePlay(
   { _id, level, participationToken }: League,
   questionCategory: string,
+  screenKey: string,
 ): Promise<ApiResponse | undefined> {
-  const isSamePlayer = samePlayer();
+  const isOnTop = () => navigation.getCurrentRoute().key === screenKey;
+  const hasLeft = () => !navigation.getRoutes().some(({ key }) => key === screenKey);
+  const isInTime = forAWhile();
   const request = { mcqId: _id, questionCategory, level };
-  const reply = await idempotentRequest('leaguePlay', _id, questionCategory).send((key) =>
-    quizLeaguesService.createQuizLeaguesForCategory(request, key),
+  const reply = await idempotentRequest('leaguePlay', _id, questionCategory).send(
+    (key) => quizLeaguesService.createQuizLeaguesForCategory(request, key),
+    () => isInTime() && isOnTop(),
   );
   const play = reply.data?.dailySeriesMcq;
-  if (!play) return reply;
+  if (!play) return hasLeft() ? undefined : reply;
   await wait(Math.max(0, Date.parse(play.startDate) - serverClock.now()) || 0);
-  if (isSamePlayer()) {
-    navigation.push(routes.prizedQuizParticipation, {
-      openedBy: routes.leaguesCategorySelection,
-      data: {
-        mcqId: play.mcqId,
-        dailySeriesMcqId: play._id,
-        questionCategory,
-        participationToken,
-      },
-    });
-  }
+  // A duel or a link may have led them elsewhere. The first question has its full time also later.
+  await whenNavigated(() => isOnTop() || hasLeft());
+  if (hasLeft()) return undefined;
+  navigation.push(routes.prizedQuizParticipation, {
+    openedBy: routes.leaguesCategorySelection,
+    data: {
+      mcqId: play.mcqId,
+      dailySeriesMcqId: play._id,
+      questionCategory,
+      participationToken,
+    },
+  });
   return undefined;
 }

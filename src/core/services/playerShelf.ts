@@ -10,6 +10,7 @@ const names = [
   'accountDeletion',
   'examTimes',
   'isUserOnline',
+  'duelWishes',
 ] as const;
 
 type Name = (typeof names)[number];

@@ -29,6 +29,8 @@ const first = {
   isWalletAmountKnown: false,
   promotionalZelkAmount: 0,
   vnrRating: 0,
+  /** Until then 0 is no rating. */
+  isVnrRatingKnown: false,
   kbcInfo: firstLevel,
   fffInfo: firstLevel,
   sscInfoGA: firstLevel,
@@ -56,7 +58,11 @@ export const generalSlice = createSlice(first, {
     isWalletAmountKnown: true,
   }),
   updatePromotionalZelksAmount: set('promotionalZelkAmount'),
-  updateVNRRating: set('vnrRating'),
+  updateVNRRating: (state: General, vnrRating: number): General => ({
+    ...state,
+    vnrRating,
+    isVnrRatingKnown: true,
+  }),
   updateKbcInfo: set('kbcInfo'),
   updateFffInfo: set('fffInfo'),
   updateSscInfoGA: set('sscInfoGA'),

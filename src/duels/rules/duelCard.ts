@@ -17,9 +17,13 @@ export type DuelCard = {
 
 export const isRequest = (record: DuelRecord): record is ChallengeRequest => 'requestId' in record;
 
+/** What has no end holds on. */
+const isPast = ({ endDate }: DuelRecord, now: number) =>
+  endDate !== undefined && Date.parse(endDate) <= now;
+
 /** Once its time is over a duel is finished, whatever its status says. */
 export function getDuelPhase(record: DuelRecord, now: number): DuelCard['phase'] {
-  if (record.status === 'completed' || Date.parse(record.endDate) <= now) return 'finished';
+  if (record.status === 'completed' || isPast(record, now)) return 'finished';
   if (record.status === 'active') return 'running';
   return isRequest(record) ? 'requested' : 'waiting';
 }

@@ -52,6 +52,7 @@ test('a request shows who sent it, and ends', () => {
     other: { name: 'Ravi' },
   });
   expect(getDuelCard({ ...request, endDate: past }, 'u1', now).phase).toBe('finished');
+  expect(getDuelCard({ ...request, endDate: undefined }, 'u1', now).phase).toBe('requested');
 });
 
 test('each player sees the duel from their own side', () => {
@@ -76,6 +77,11 @@ test('the record of a duel tells its result once it is settled', () => {
     newVnr: 1108,
     opponentUserName: 'Asha',
   });
+  // Without a place the ratings tell it.
+  const isWinnerWith = (newVnr: number) =>
+    readResult({ ...duel, userMcqResponse: { newVnr } as Duel['userMcqResponse'] }, 'u2')
+      ?.isUserWinner;
+  expect([1116, 1084].map(isWinnerWith)).toEqual([true, false]);
 });
 
 test.each([
@@ -84,6 +90,8 @@ test.each([
   // When nobody has scored. The duel's record does not know the other's new rating.
   ['undecided', { newVnr: 900, opponentNewVnr: 900 }],
   ['undecided', { newVnr: 900 }],
+  // To a much better player nothing is lost but the duel.
+  ['lost', { newVnr: 900, opponentNewVnr: 900, hasScores: true }],
 ])('a duel is %s', (outcome, result) => {
   const before = { isUserWinner: false, oldVnr: 900, opponentOldVnr: 900 };
   expect(getOutcome({ ...before, ...result })).toBe(outcome);

@@ -42,8 +42,7 @@ test.each([
   ['who has never chosen becomes available', undefined, false, 1, true],
   ['the service may know it already', undefined, true, 0, true],
   ['who wants to be left alone is', false, false, 0, false],
-  ['who was available is so again', true, true, 0, true],
-  ['who has switched it off on another phone is left alone', true, false, 0, false],
+  ['who was available and has closed the app is so again', true, false, 1, true],
 ])('%s', async (_, before, isKnown, calls, after) => {
   if (before !== undefined) {
     await playerShelf('isUserOnline', 'u1').set(before);

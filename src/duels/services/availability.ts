@@ -54,20 +54,19 @@ export const availability = {
     if ((await choice().get()) === null) await mark(true);
   },
 
-  /** As the player has left it, on whatever phone; who has never chosen is available. */
+  /** As the player has left it; who has never chosen is available. */
   async refresh(): Promise<void> {
     const own = newest;
     const isSamePlayer = samePlayer();
     if (!isUserLoggedIn()) return show(false);
     const stored = await choice().get();
-    const { data } = stored === false ? {} : await duelService.getChallengeOnlineStatus();
+    const { data } = stored === null ? await duelService.getChallengeOnlineStatus() : {};
     if (own !== newest || !isSamePlayer()) return;
     if (stored === false) return show(false);
-    // The service knew the player as available: another phone has switched that off.
-    const isSwitchedOff = stored === true && data?.isUserOnline === false;
-    if (data?.isUserOnline || isSwitchedOff) {
-      show(!isSwitchedOff);
-      await choice().set(!isSwitchedOff);
+    if (data?.isUserOnline) {
+      show(true);
+      await choice().set(true);
+      // The service may forget whoever closes the app: what was chosen is told anew.
     } else if (!isOnline.get()) await mark(true);
   },
 };

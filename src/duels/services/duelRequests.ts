@@ -4,6 +4,7 @@ import { createSignal } from '@/core/kit/createSignal';
 import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
 import { navigation } from '@/core/navigation/navigation';
+import { whenNavigated } from '@/core/navigation/whenNavigated';
 import { hasAnswered } from '@/core/services/http';
 import type { ChallengeRequest } from '@/core/services/records/mcq';
 import { snackbarRef } from '@/core/services/snackbarRef';
@@ -33,20 +34,9 @@ const isInDuel = () =>
     (name) => name === navigation.getCurrentRoute().name,
   );
 
-const whenInDuel = () =>
-  new Promise<void>((resolve) => {
-    const look = () => {
-      if (!isInDuel()) return;
-      stop();
-      resolve();
-    };
-    const stop = navigation.subscribe(look);
-    look();
-  });
-
 /** The duel comes over the main socket; should that fail, it is looked for. */
 async function reachDuel(since: number) {
-  await within(NEWS, whenInDuel());
+  await within(NEWS, whenNavigated(isInDuel));
   const duel = isInDuel() ? undefined : await findNewDuel(since);
   if (duel && !isInDuel()) openDuel(duel);
 }
@@ -57,13 +47,20 @@ const settle = (requestId: string) => settled.set([...settled.get(), requestId])
 
 type Outcome = 'accepted' | 'expired' | 'unanswered';
 
+/** Acceptances that are on their way. */
+let accepting = 0;
+
 /** What a player does about another one's request; what goes wrong is told here. */
 export const duelRequests = {
   settled,
 
+  /** Whether the player has just said yes, and waits for the duel. */
+  isAccepting: () => accepting > 0,
+
   /** accepted: by then the player is in the duel, unless there is none after all. */
   async accept(request: ChallengeRequest): Promise<Outcome> {
-    const outcome = await accept(request);
+    accepting += 1;
+    const outcome = await accept(request).finally(() => (accepting -= 1));
     if (outcome !== 'unanswered') settle(request.requestId);
     return outcome;
   },
@@ -82,7 +79,7 @@ export const duelRequests = {
 async function accept(request: ChallengeRequest): Promise<Outcome> {
   const { requestId, requestedBy: requester } = request;
   await within(RATING, vnrManager.getVNRating());
-  duelWish.note();
+  void duelWish.note(requester.userId);
   const since = serverClock.now();
   const acceptorVnr = generalSlice.get().vnrRating;
   const reply = await duelService.acceptChallengeRequest({ requestId, requester, acceptorVnr });

@@ -1,54 +1,39 @@
-import { routes } from '@/core/config/routes';
+import { routes, type RouteName } from '@/core/config/routes';
 import { normalizeArrayData } from '@/core/kit/lists';
 import { navigation } from '@/core/navigation/navigation';
-import { readInput } from '@/core/navigation/useRoute';
-import { appState } from '@/core/services/appState';
 import type { Duel } from '@/core/services/records/mcq';
-import { quizOf, quizzesSlice } from '@/core/store/quizzes';
+import { quizzesSlice } from '@/core/store/quizzes';
 import type { ShownResult } from '../rules/duelResult';
-import { getSides } from '../rules/duelSides';
 
 const { challengeHomeController: duelHome, challengeMatchedController: matched, home } = routes;
 
-const keep = (duel: Duel) => quizzesSlice.setChallengesList(normalizeArrayData([duel]));
-const paramsOf = (duel: Duel) => ({ data: { mcqId: duel._id, mcqInfo: duel } });
+/** They have done their work once there is a duel. */
+const search: readonly RouteName[] = [
+  routes.challengeCategorySelectionController,
+  routes.challengeSearchController,
+];
 
-/** Opens a duel on top of the screen that names it. */
-export function joinDuel(duel: Duel): void {
-  keep(duel);
-  // `navigate` opens it once, also after a double press.
-  navigation.navigate(matched, paramsOf(duel));
-}
+const getTop = () => navigation.getCurrentRoute().name;
 
-/** Takes the player from whatever screen to a duel that has just been made. */
+/** Takes the player to a duel. It lies on top of what they are doing, which waits for them. */
 export function openDuel(duel: Duel): void {
-  if (navigation.getCurrentRoute().name === home) return joinDuel(duel);
-  keep(duel);
-  navigation.replace(matched, paramsOf(duel));
+  const params = { data: { mcqId: duel._id, mcqInfo: duel } };
+  quizzesSlice.setChallengesList(normalizeArrayData([duel]));
+  if (search.includes(getTop())) navigation.replace(matched, params);
+  // After a double press it is there.
+  else if (getTop() !== matched) navigation.push(matched, params);
 }
 
-/** Not part of the result, so it is taken from the duel on the screen. */
-function findOpponentPhoto() {
-  const { mcqId } = readInput(
-    navigation.getCurrentRoute(),
-    routes.challengeParticipationController,
-  );
-  const duel = quizOf<Duel>(mcqId)(quizzesSlice.get());
-  return duel && getSides(duel, appState.getUser()?.userId ?? '').other.photo;
-}
-
-/** Puts the result in the place of the play, and of the duel home right below it. */
+/** In the place of the play, or on top of what the player is doing by then. */
 export function openResult(result: ShownResult): void {
-  const opponentPhoto = findOpponentPhoto();
-  if (navigation.getRoutes().at(-2)?.name === duelHome) navigation.pop();
-  navigation.replace(matched, {
-    data: { mcqId: '', flow: 'completed', mcqInfo: { ...result, opponentPhoto } },
-  });
+  const params = { data: { mcqId: '', flow: 'completed', mcqInfo: result } } as const;
+  if (getTop() === routes.challengeParticipationController) navigation.replace(matched, params);
+  else navigation.push(matched, params);
 }
 
-/** There is one duel home, however many duels were played from it. */
-export function leaveToDuelHome(): void {
-  const isOpen = navigation.getRoutes().some(({ name }) => name === duelHome);
-  if (isOpen) navigation.navigate(duelHome);
+/** Back to what the player was doing; who was at Home comes to the home of duels. */
+export function leaveDuel(): void {
+  const below = navigation.getRoutes().at(-2);
+  if (below && below.name !== home) navigation.pop();
   else navigation.replace(duelHome);
 }

@@ -1,12 +1,33 @@
-import { serverClock } from '@/core/kit/serverClock';
+import { playerShelf } from '@/core/services/playerShelf';
+import type { Id } from '@/core/services/records/common';
+import type { Duel } from '@/core/services/records/mcq';
 
-/** A search takes a minute, and so long does a request hold; then somebody may still be found. */
-const HOLDS = 90_000;
+/** Whom the player has asked on this phone, and for which categories they have looked for somebody. */
+const wishes = () => playerShelf<string[]>('duelWishes');
+const MOST = 20;
 
-let askedAt = -Infinity;
-
-/** Whether the player wants a duel on this phone. The news of one reaches all their phones. */
+/**
+ * The news of a duel reaches all phones of a player; only the one on which they have asked for it leads
+ * there. A request may be accepted after a long time, and the app may have been closed meanwhile.
+ */
 export const duelWish = {
-  isFresh: () => serverClock.elapsed() - askedAt < HOLDS,
-  note: () => void (askedAt = serverClock.elapsed()),
+  note: (opponentOrCategory: Id | string) =>
+    wishes().change((earlier) =>
+      [opponentOrCategory, ...(earlier ?? []).filter((one) => one !== opponentOrCategory)].slice(
+        0,
+        MOST,
+      ),
+    ),
+
+  /** Whether the duel is what was asked for here. Then it is asked for no longer. */
+  async isMetBy({ createdBy, opponentUser, questionCategory = '' }: Duel): Promise<boolean> {
+    const met = [createdBy?.userId, opponentUser?.userId, questionCategory];
+    let isMet = false;
+    await wishes().change((earlier) => {
+      const left = (earlier ?? []).filter((one) => !met.includes(one));
+      isMet = left.length < (earlier?.length ?? 0);
+      return left;
+    });
+    return isMet;
+  },
 };

@@ -2,6 +2,7 @@ import { createLifetime } from '@/core/kit/createLifetime';
 import { serverClock } from '@/core/kit/serverClock';
 import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { duelService } from './duelService';
+import { newDuels } from './newDuels';
 import { createOpponentSearch } from './opponentSearch';
 
 const mockReturns = new Set<() => void>();
@@ -114,6 +115,7 @@ test('the search is given up after it has been asked for, and not on the way to 
   let answer = (_: object) => {};
   asks.mockReturnValue(new Promise((resolve) => (answer = resolve as typeof answer)));
   search();
+  await jest.advanceTimersByTimeAsync(0);
   navigation.pop();
   stop();
   await jest.advanceTimersByTimeAsync(0);
@@ -127,6 +129,51 @@ test('the search is given up after it has been asked for, and not on the way to 
   stop();
   await jest.advanceTimersByTimeAsync(0);
   expect(cancels).toHaveBeenCalledTimes(1);
+});
+
+test('who has left is not searched for again, however the line was', async () => {
+  asks.mockResolvedValue(silence);
+  search();
+  await jest.advanceTimersByTimeAsync(500);
+  expect(asks).toHaveBeenCalledTimes(1);
+  navigation.pop();
+  stop();
+  // The search that follows waits for its turn, and is given up before it comes.
+  search();
+  stop();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(asks).toHaveBeenCalledTimes(1);
+});
+
+test('a duel against the house that is made as the player leaves is offered to them', async () => {
+  let answer = (_: object) => {};
+  assigns.mockReturnValue(new Promise((resolve) => (answer = resolve as typeof answer)));
+  search();
+  await jest.advanceTimersByTimeAsync(61_000);
+  navigation.pop();
+  stop();
+  await jest.advanceTimersByTimeAsync(1000);
+  running.mockResolvedValue({ ...success, data: { duels: [duel] } });
+  // The answer itself gets lost.
+  answer(silence);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(newDuels.offered.get()).toEqual(duel);
+  expect(top()).toBe('Home');
+});
+
+test('a phone that wakes up without the time asks for it until it can end the search', async () => {
+  const hasJumped = jest.spyOn(serverClock, 'hasJumped').mockReturnValue(true);
+  const measure = jest.spyOn(serverClock, 'measure').mockResolvedValue(false);
+  search();
+  await jest.advanceTimersByTimeAsync(65_000);
+  expect(assigns).not.toHaveBeenCalled();
+  measure.mockImplementation(async () => {
+    hasJumped.mockReturnValue(false);
+    return true;
+  });
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(assigns).toHaveBeenCalledTimes(1);
+  hasJumped.mockRestore();
 });
 
 test('a match whose news got lost is found in time', async () => {

@@ -4,14 +4,16 @@ import type { Lifetime } from '@/core/kit/createLifetime';
 import { createSignal } from '@/core/kit/createSignal';
 import { inOrder } from '@/core/kit/inOrder';
 import { serverClock } from '@/core/kit/serverClock';
+import { within } from '@/core/kit/within';
 import { navigation } from '@/core/navigation/navigation';
-import { askAgain } from '@/core/services/askAgain';
+import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import { connection } from '@/platform/connection';
 import { openDuel } from './duelRoads';
 import { duelService } from './duelService';
 import { duelWish } from './duelWish';
 import { findNewDuel } from './findNewDuel';
+import { newDuels } from './newDuels';
 
 export const SEARCH_TIME = 60_000;
 /** How long the player waits for somebody of the house. */
@@ -19,6 +21,8 @@ const ASSIGNMENT = 8000;
 
 /** The news of a match may get lost. It begins soon, so it is looked for this often. */
 const LOST_NEWS = 4000;
+/** So long there is something left of a duel. */
+const DUEL = 2 * 60_000;
 
 export type Search = {
   /** unmatched: not even somebody of the house could be had. */
@@ -48,6 +52,8 @@ export function createOpponentSearch(
   const state = createSignal(begin());
   /** Answers to an earlier search change nothing. */
   const isStill = (search: Search) => state.get() === search;
+  let assigning: Promise<unknown> | undefined;
+  let settling: Promise<unknown> | undefined;
 
   async function goToNewDuel(search: Search) {
     const { startedAt } = search;
@@ -57,24 +63,25 @@ export function createOpponentSearch(
     return true;
   }
 
+  const askForTime = (search: Search) =>
+    askAgain(measureServerClock, { isWanted: () => isStill(search), isAnswer: Boolean });
+
   /** A minute by a clock that is about to be corrected could be ten, or none. */
   async function waitForTime() {
     const waiting = state.get();
-    const isKnown = await askAgain(measureServerClock, {
-      isWanted: () => isStill(waiting),
-      isAnswer: Boolean,
-    });
+    const isKnown = await askForTime(waiting);
     if (isKnown && isStill(waiting)) state.set(begin());
   }
 
   async function look() {
-    duelWish.note();
+    if (questionCategory) void duelWish.note(questionCategory);
     if (state.get().startedAt === undefined) await waitForTime();
     const search = state.get();
     if (search.startedAt === undefined) return;
-    const reply = await askAgain(
-      () => inTurn(() => duelService.searchOpponent({ questionCategory })),
-      { isWanted: () => isStill(search) },
+    const reply = await inTurn(() =>
+      askAgain(() => duelService.searchOpponent({ questionCategory }), {
+        isWanted: () => isStill(search),
+      }),
     );
     if (!isStill(search) || reply?.status !== statusString.duel_participation_not_allowed) return;
     // The player may be in a duel already: this search has found one, and its answer got lost.
@@ -84,10 +91,12 @@ export function createOpponentSearch(
   async function assign() {
     const search: Search = { ...state.get(), phase: 'assigning' };
     state.set(search);
-    const end = serverClock.now() + ASSIGNMENT;
-    const reply = await askAgain(() => duelService.assignBotOpponent({ questionCategory }), {
-      isWanted: () => isStill(search) && serverClock.now() < end,
+    const isInTime = forAWhile(ASSIGNMENT);
+    const assigned = askAgain(() => duelService.assignBotOpponent({ questionCategory }), {
+      isWanted: () => isStill(search) && isInTime(),
     });
+    assigning = assigned;
+    const reply = await within(ASSIGNMENT, assigned);
     if (!isStill(search)) return;
     const duel = reply?.data;
     if (duel?._id) openDuel(duel);
@@ -96,9 +105,20 @@ export function createOpponentSearch(
 
   /** Ends the search once, when its time is over. */
   function check() {
-    const { phase, startedAt = Infinity } = state.get();
-    const isOver = serverClock.now() >= startedAt + SEARCH_TIME && !serverClock.hasJumped();
-    if (phase === 'searching' && isOver) void assign();
+    const search = state.get();
+    const { phase, startedAt = Infinity } = search;
+    if (phase !== 'searching' || serverClock.now() < startedAt + SEARCH_TIME) return;
+    if (!serverClock.hasJumped()) return void assign();
+    // The phone has slept, and nobody has told it the time yet.
+    settling ??= askForTime(search).finally(() => (settling = undefined));
+  }
+
+  /** What the service has made by then is there all the same, and nobody loses a duel that they never saw. */
+  async function giveUp({ startedAt }: Search) {
+    await inTurn(duelService.cancelSearchOpponent);
+    await assigning;
+    const duel = startedAt && (await findNewDuel(startedAt, forAWhile(DUEL)));
+    if (duel) newDuels.offered.set(duel);
   }
 
   return {
@@ -116,10 +136,11 @@ export function createOpponentSearch(
       void look();
       return () => {
         stops.forEach((stop) => stop());
+        const left = state.get();
         state.set(begin());
         // Every way out but the one to the duel gives the search up.
         const isMatched = navigation.getCurrentRoute().name === routes.challengeMatchedController;
-        if (!isMatched) void inTurn(duelService.cancelSearchOpponent);
+        if (!isMatched) void giveUp(left);
       };
     },
 

@@ -68,6 +68,16 @@ describe('prizes by rank', () => {
   });
 });
 
+test('the pool of an arena that is paid in Zelks is won in Zelks', () => {
+  const arena: Quiz = {
+    mcqType: 'arena',
+    allowedPaymentPlatforms: ['jx_zelk'],
+    overallPrizePoolInInr: 80,
+    prizePoolDistributionInfo: { '1': 100 },
+  };
+  expect(getPositions(arena)).toEqual([[80, 80, 0]]);
+});
+
 describe('prizes by key', () => {
   test('full and current pool, each with its part in Zelks', () => {
     const { totalPrizeDistributionInfo, zelksDistributionInfo } =

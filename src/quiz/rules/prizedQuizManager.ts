@@ -1,9 +1,12 @@
 import { fractionOf, roundHalfDown, roundUp, takePart, type Fraction } from '@/core/kit/fraction';
 import type { Mcq } from '@/core/services/records/mcq';
+import { isWonInZelks } from './isPaidInZelks';
 
 type PrizedQuiz = Partial<
   Pick<
     Mcq,
+    | 'mcqType'
+    | 'allowedPaymentPlatforms'
     | 'overallPrizePoolInInr'
     | 'prizePoolDistributionInfo'
     | 'isRegistrationLimited'
@@ -81,6 +84,7 @@ const calculatePrizePoolDistribution = (percent: number, pool: Fraction) =>
 
 /** Prizes below the threshold are cash alone, as all are without one; null is a threshold of 0. */
 function getPrizeInZelks(mcq: PrizedQuiz, prize: number) {
+  if (isWonInZelks(mcq)) return prize;
   const { isWinnersPrizeInZelksEnabled, winnerPrizeInZelksPercent: percent = 0 } = mcq;
   const { minWinnerPrizeThresholdInInrForZelks: threshold = -1 } = mcq;
   const lowest = threshold ?? 0;

@@ -17,11 +17,24 @@ test.each([
     { ...none, rupees: 10.3, zelks: 10 },
   ],
   [{ prizeAmountInZelks: 50 }, { ...none, zelks: 50 }],
-])('%j shows %j', (response, result) => {
-  expect(getQuizResult(response)).toEqual(result);
+  [
+    { vnr: 0, newVnr: 16 },
+    { ...none, ratingChange: 16 },
+  ],
+])('%j shows %j', (userMcqResponse, result) => {
+  expect(getQuizResult({ userMcqResponse })).toEqual(result);
+});
+
+test('the winner of an arena that was paid in Zelks has won Zelks', () => {
+  const result = getQuizResult({
+    mcqType: 'arena',
+    allowedPaymentPlatforms: ['jx_zelk'],
+    userMcqResponse: { prizeAmountInInr: 80 },
+  });
+  expect(result).toEqual({ ...none, zelks: 80 });
 });
 
 test.each([undefined, {}, { vnr: 1200, newVnr: 1200 }, { newVnr: 1200 }, { prizeAmountInInr: 0 }])(
   '%j has nothing to tell',
-  (response) => expect(getQuizResult(response)).toBeUndefined(),
+  (userMcqResponse) => expect(getQuizResult({ userMcqResponse })).toBeUndefined(),
 );

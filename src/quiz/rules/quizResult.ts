@@ -1,5 +1,6 @@
 import { roundToPaise } from '@/core/kit/money';
-import type { McqResponse } from '@/core/services/records/mcq';
+import type { Mcq, McqResponse } from '@/core/services/records/mcq';
+import { isWonInZelks } from './isPaidInZelks';
 
 export type QuizResult = {
   place?: string;
@@ -10,23 +11,21 @@ export type QuizResult = {
   zelks: number;
 };
 
-type Response = Pick<
-  McqResponse,
-  'position' | 'vnr' | 'newVnr' | 'prizeAmountInInr' | 'prizeAmountInZelks'
->;
+type Played = Partial<Pick<Mcq, 'mcqType' | 'allowedPaymentPlatforms'>> & {
+  userMcqResponse?: Pick<
+    McqResponse,
+    'position' | 'vnr' | 'newVnr' | 'prizeAmountInInr' | 'prizeAmountInZelks'
+  >;
+};
 
 /** What a player has made of a finished quiz, or nothing when there is nothing to tell. */
-export function getQuizResult(response: Response | undefined): QuizResult | undefined {
-  const {
-    position = '',
-    vnr,
-    newVnr,
-    prizeAmountInInr = 0,
-    prizeAmountInZelks = 0,
-  } = response ?? {};
+export function getQuizResult(quiz: Played): QuizResult | undefined {
+  const { position = '', vnr, newVnr, prizeAmountInInr = 0 } = quiz.userMcqResponse ?? {};
+  const { prizeAmountInZelks = isWonInZelks(quiz) ? prizeAmountInInr : 0 } =
+    quiz.userMcqResponse ?? {};
   const result: QuizResult = {
     place: position.split('_')[0] || undefined,
-    ratingChange: vnr && newVnr ? newVnr - vnr : 0,
+    ratingChange: vnr === undefined || newVnr === undefined ? 0 : newVnr - vnr,
     // The whole prize holds its part in Zelks.
     rupees: Math.max(0, roundToPaise(prizeAmountInInr - prizeAmountInZelks)),
     zelks: prizeAmountInZelks,

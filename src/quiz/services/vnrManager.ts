@@ -42,7 +42,7 @@ export const vnrManager = {
     if (rating) {
       generalSlice.updateVNRRating(rating);
       void storageService.setDataInUserActionBasedInfo('lastSeenVNR', rating);
-    } else if (!generalSlice.get().vnrRating) {
+    } else if (!generalSlice.get().vnrRating && (rating === 0 || lastSeenVNR)) {
       // Without an answer the rating of last time is better than none.
       generalSlice.updateVNRRating(lastSeenVNR);
     }

@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
-import { useScreenData } from '@/core/navigation/useRoute';
+import { useHasLeft } from '@/core/navigation/useHasLeft';
+import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import type { League } from '@/core/services/records/mcq';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
@@ -28,6 +30,8 @@ export function LeagueCategorySelectionController() {
   return <Selection key={mcqId} mcqId={mcqId} />;
 }
 
+const stay = () => true;
+
 async function loadLeague(mcqId: string) {
   const reply = await prizedQuizService.getQuizMinimalDetail<League>(mcqId);
   // The screens below this one show the same league from the store.
@@ -37,6 +41,8 @@ async function loadLeague(mcqId: string) {
 }
 
 function Selection({ mcqId }: { mcqId: string }) {
+  const { key } = useRoute();
+  const hasLeft = useHasLeft();
   const loaded = useLoaded({ key: mcqId, load: () => loadLeague(mcqId) });
   // The store marks a category as played as soon as its play begins.
   const stored = useSlice(quizzesSlice, quizOf<League>(mcqId));
@@ -52,7 +58,7 @@ function Selection({ mcqId }: { mcqId: string }) {
 
   const [play, isOpening] = useOneAtATime(async () => {
     if (!league || !selectedCategory) return;
-    const refusal = await startLeaguePlay(league, selectedCategory);
+    const refusal = await startLeaguePlay(league, selectedCategory, key);
     if (!refusal) return;
     mcqSocketService.disconnectSocket({ mcqId });
     const { somethingWentWrongPleaseTryAgain } = textKeys;
@@ -61,11 +67,15 @@ function Selection({ mcqId }: { mcqId: string }) {
     await loaded.reload();
   });
 
+  // Once it has been asked for, the play counts: nobody leaves it behind unseen.
+  useBackKey(stay, isOpening);
+
   // A second play beside one that runs on another phone would cost the player the first.
   const [session, setSession] = useState<Session>({ phase: 'alone' });
   const [start, isAsking] = useOneAtATime(async () => {
     const socketId = await findOtherSession(mcqId);
-    if (socketId) setSession({ phase: 'contested', socketId });
+    if (hasLeft()) mcqSocketService.disconnectSocket({ mcqId });
+    else if (socketId) setSession({ phase: 'contested', socketId });
     else await play();
   });
   const stayThere = () => {
@@ -89,7 +99,9 @@ function Selection({ mcqId }: { mcqId: string }) {
         isStarting={isAsking || isOpening}
         selectedCategory={selectedCategory}
         setSelectedCategory={setSelectedCategory}
-        onBackPress={() => navigation.pop()}
+        onBackPress={() => {
+          if (!isOpening) navigation.pop();
+        }}
         createUserParticipationForSelectedCategory={() => void start()}
       />
       <SessionSheet session={session} leave={stayThere} goOnHere={goOnHere} />

@@ -148,14 +148,15 @@ export type ChallengeRequest = {
   userVnr?: number;
   questionCategory: string;
   status: string;
-  endDate: Iso;
+  /** Absent when it holds until it is answered. */
+  endDate?: Iso;
 };
 
 export type DuelResult = {
   isUserWinner: boolean;
-  oldVnr: number;
+  oldVnr?: number;
   newVnr: number;
-  opponentOldVnr: number;
+  opponentOldVnr?: number;
   opponentNewVnr: number;
   opponentUserName: string;
   questionCategory: string;

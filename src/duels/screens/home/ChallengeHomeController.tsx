@@ -15,7 +15,7 @@ import { useVNRManager } from '@/quiz/services/vnrManager';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { availability } from '../../services/availability';
-import { joinDuel } from '../../services/duelRoads';
+import { openDuel } from '../../services/duelRoads';
 import { duelRequests } from '../../services/duelRequests';
 import { duelService } from '../../services/duelService';
 import { duelWish } from '../../services/duelWish';
@@ -28,7 +28,7 @@ const say = (text: TextKey | string, type: 'success' | 'error' = 'error') =>
   snackbarRef.showSnackbar(translationFn(text), type);
 
 async function challengeAgain(opponentInfo: By, questionCategory?: string) {
-  duelWish.note();
+  void duelWish.note(opponentInfo.userId);
   const reply = await duelService.userChallengeAgain({ opponentInfo, questionCategory });
   const { status, message } = reply;
   if (status === statusString.success) {
@@ -54,7 +54,7 @@ export function ChallengeHomeController() {
     navigateWithLoginCheckService.navigateWithLoginCheck(routes.challengeHomeController);
 
   const [onActionButtonClick, isBusy] = useOneAtATime(async (press: DuelPress) => {
-    if (press.action === 'resume') return joinDuel(press.duel);
+    if (press.action === 'resume') return openDuel(press.duel);
     if (press.action === 'challenge') {
       return challengeAgain(press.opponentInfo, press.questionCategory);
     }
@@ -69,6 +69,8 @@ export function ChallengeHomeController() {
 
   function onStartChallenge() {
     if (!isSignedIn) return askForLogin();
+    // Whoever looks for others can be found by them.
+    if (!isOnline) void availability.mark(true);
     navigateToComponent(navigation, route, routes.challengeCategorySelectionController);
   }
 

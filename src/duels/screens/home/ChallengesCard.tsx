@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDateTime } from '@/core/kit/dates';
 import { serverClock } from '@/core/kit/serverClock';
+import type { Iso } from '@/core/services/records/common';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useUser } from '@/core/services/useUser';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -22,13 +23,14 @@ type Props = { challenge: DuelRecord; onActionButtonClick: (press: DuelPress) =>
 
 /** A duel or the request for one. */
 export const ChallengesCard = memo(function ChallengesCard(props: Props) {
-  const isOver = props.challenge.status === 'completed';
-  return isOver ? <Card {...props} now={serverClock.now()} /> : <TickingCard {...props} />;
+  const { status, endDate } = props.challenge;
+  if (status === 'completed' || !endDate) return <Card {...props} now={serverClock.now()} />;
+  return <TickingCard {...props} endDate={endDate} />;
 });
 
 /** What is open now may be over while the player looks at it. */
-const TickingCard = (props: Props) => (
-  <Card {...props} now={useTimeTo(Date.parse(props.challenge.endDate))} />
+const TickingCard = ({ endDate, ...props }: Props & { endDate: Iso }) => (
+  <Card {...props} now={useTimeTo(Date.parse(endDate))} />
 );
 
 function Card({ challenge, onActionButtonClick, now }: Props & { now: number }) {

@@ -25,13 +25,16 @@ const forPlayers =
   async (): Promise<ApiResponse<Item[]>> =>
     isUserLoggedIn() ? load() : { code: 200, status: 'success', data: [], total: 0 };
 
-const hasTime = ({ endDate }: ChallengeRequest) => Date.parse(endDate) > serverClock.now();
-
 /** What the player can still answer. */
 function useOpenRequests(requests: readonly ChallengeRequest[] = []) {
   const settled = useSlice(duelRequests.settled, (ids) => ids);
-  const open = requests.filter((one) => hasTime(one) && !settled.includes(one.requestId));
-  const [next] = [...open].sort((one, other) => one.endDate.localeCompare(other.endDate));
+  const open = requests.filter(
+    (one) =>
+      getDuelPhase(one, serverClock.now()) !== 'finished' && !settled.includes(one.requestId),
+  );
+  const [next] = open
+    .filter(({ endDate }) => endDate)
+    .sort((one, other) => Date.parse(one.endDate ?? '') - Date.parse(other.endDate ?? ''));
   useQuizMoments(next);
   return open;
 }

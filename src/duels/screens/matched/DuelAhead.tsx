@@ -18,7 +18,7 @@ import { getPlayTerms } from '@/live/rules/quizRecord';
 import { fetchPictures } from '@/live/services/fetchPictures';
 import { loadLiveQuiz } from '@/live/services/loadLiveQuiz';
 import { getSides } from '../../rules/duelSides';
-import { leaveToDuelHome } from '../../services/duelRoads';
+import { leaveDuel } from '../../services/duelRoads';
 import { DuelAheadUI } from './DuelAheadUI';
 
 /** Makes the duel ready while the players look at each other, and opens it on the second. */
@@ -62,7 +62,7 @@ export function DuelAhead({ duel }: { duel: Duel }) {
       {...state}
       category={duel.questionCategory}
       startDate={quiz?.startDate}
-      onClose={leaveToDuelHome}
+      onClose={leaveDuel}
     />
   );
 }

@@ -6,7 +6,7 @@ import { useUser } from '@/core/services/useUser';
 import { generalSlice } from '@/core/store/general';
 import { vnrManager } from '@/quiz/services/vnrManager';
 import type { ShownResult } from '../../rules/duelResult';
-import { leaveToDuelHome } from '../../services/duelRoads';
+import { leaveDuel } from '../../services/duelRoads';
 import { DuelOverUI } from './DuelOverUI';
 
 /** Whoever has come into another tier hears of it, unless they are somewhere else by then. */
@@ -25,8 +25,9 @@ export function DuelOver({ result }: { result: ShownResult }) {
   const { newVnr } = result;
   useEffect(() => generalSlice.updateVNRRating(newVnr), [newVnr]);
   const leave = useCallback(() => {
-    leaveToDuelHome();
-    void announceTier();
+    leaveDuel();
+    // Elsewhere the player goes on with something else, and hears of it at the next start.
+    if (navigation.getCurrentRoute().name === routes.challengeHomeController) void announceTier();
     return true;
   }, []);
   useBackKey(leave);

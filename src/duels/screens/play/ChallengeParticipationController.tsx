@@ -8,10 +8,10 @@ import { LiveQuizEntrance } from '@/live/parts/play/LiveQuizEntrance';
 import { useLivePlay } from '@/live/parts/play/useLivePlay';
 import type { LiveQuiz } from '@/live/rules/quizRecord';
 import { getSides } from '../../rules/duelSides';
-import { leaveToDuelHome } from '../../services/duelRoads';
+import { leaveDuel } from '../../services/duelRoads';
 import { ChallengeQuizParticipationUI } from './ChallengeQuizParticipationUI';
 import { duelColors } from './duelColors';
-import { useLateResult } from './useLateResult';
+import { useDuelResult } from './useDuelResult';
 
 /** Where two players answer the same questions and see each other's answers. */
 export function ChallengeParticipationController() {
@@ -26,14 +26,13 @@ export function ChallengeParticipationController() {
 function Participation({ duel }: { duel: LiveQuiz & Duel }) {
   const userId = useUser()?.userId ?? '';
   const { live, ...state } = useLivePlay({ quiz: duel });
-  const { stage } = state.play;
-  const isResultMissing = useLateResult(duel._id, stage === 'ended' || stage === 'missed');
   const sides = useMemo(() => getSides(duel, userId), [duel, userId]);
+  const isResultMissing = useDuelResult(duel, state.play);
   const actions = useMemo(
     () => ({
       ...live,
       muteUnmuteBackgroundSound: live.sounds.muteUnmuteBackgroundSound,
-      leave: leaveToDuelHome,
+      leave: leaveDuel,
     }),
     [live],
   );

@@ -76,8 +76,6 @@ function SearchFoot({ phase, tryAgain, cancelSearching }: Props) {
         testID="duelSearch.cancel"
         look="outlined"
         title={translationFn(textKeys.cancel)}
-        // The duel is being made: who left now would lose it.
-        disabled={phase === 'assigning'}
         onPress={cancelSearching}
       />
       {phase === 'unmatched' ? (

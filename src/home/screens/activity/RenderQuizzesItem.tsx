@@ -31,7 +31,7 @@ export const RenderQuizzesItem = memo(function QuizItem(props: QuizItemProps) {
   const colors = useColors();
   const styles = quizItemStyles(colors);
   const isOnRegistered = selectedTab === 'register';
-  const result = isOnRegistered ? undefined : getQuizResult(quiz.userMcqResponse);
+  const result = isOnRegistered ? undefined : getQuizResult(quiz);
   useQuizMoments(quiz);
   return (
     <CardFrame

@@ -708,7 +708,8 @@ test('at their own pace players go on from their answer', async () => {
       data: { ongoingQuestion: questionAt(index), questionCount: 2, lifelineRedeemInfo: redeemed },
     },
   });
-  const play = await enter(500, { questionCount: 0, mcqType: 'daily_prized_quiz_series' });
+  const league = { questionCount: 0, mcqType: 'daily_prized_quiz_series' } as const;
+  const play = await enter(500, { ...league, endDate: at(700) });
   await pass(5);
   play.selectOption(id('a'));
   expect(play.get().phase).toBe('result');
@@ -717,6 +718,12 @@ test('at their own pace players go on from their answer', async () => {
   expect(play.getScore()).toBeGreaterThan(990);
   await pass(30);
   expect(play.get().stage).toBe('ended');
+
+  // Left open past the end of its league, it deals no more questions.
+  const late = await enter(690, { ...league, endDate: at(700) });
+  expect(late.get()).toMatchObject({ stage: 'playing', questionIndex: 0 });
+  await pass(60);
+  expect(late.get()).toMatchObject({ stage: 'ended', questionIndex: 0 });
 });
 
 test("the score falls at the operators' pace, also when that came after the play was built", async () => {

@@ -92,6 +92,12 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     return true;
   }
 
+  /** Players go at their own pace, but nothing counts after the end of their league. */
+  const isLeagueOver = () =>
+    source.isOwnPace &&
+    serverClock.isMeasured() &&
+    serverClock.now() > Date.parse(getLatestQuiz(quiz).endDate);
+
   /** A phone whose clock was never set must not end anything by itself. */
   function hasQuizEnded({ reply, mode }: McqReply<QuestionReply>) {
     if (source.isOwnPace)
@@ -120,6 +126,10 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     const answer = await source.ask(get().questionIndex + 1, room.describeQuiz());
     await clockSet;
     if (!isRunning() || isContested()) return false;
+    if (isLeagueOver()) {
+      reach(get().question ? 'ended' : 'missed');
+      return false;
+    }
     track(room, answer);
     const hasJumped = serverClock.hasJumped();
     tell({ event: 'serviceHeard', isSilent: !answer.reply || hasJumped });

@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { generalSlice } from '@/core/store/general';
 import { VNRRatingChip } from './VNRRatingChip';
 
 test('with the navigation at hand a press opens the page of that rating', () => {
@@ -14,9 +15,11 @@ test('without it the chip only shows the rating', () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('a rating that is not known is no 0: others have no chip, and the own one no number', () => {
-  render(<VNRRatingChip rating={0} />);
-  expect(screen.queryByText(/VNR/)).toBeNull();
-  render(<VNRRatingChip rating={0} navigation={{ navigate: jest.fn() }} />);
+test('0 is a rating like others; as long as the own one is not known it has no number', () => {
+  const view = render(<VNRRatingChip rating={0} vnrBadge={null} />);
+  expect(screen.getByText('VNR 0')).toBeOnTheScreen();
+  view.rerender(<VNRRatingChip rating={0} navigation={{ navigate: jest.fn() }} />);
   expect(screen.getByText('VNR')).toBeOnTheScreen();
+  act(() => generalSlice.updateVNRRating(0));
+  expect(screen.getByText('VNR 0')).toBeOnTheScreen();
 });

@@ -3,6 +3,8 @@ import { profileImages } from '@/assets/images/profile';
 import { routes } from '@/core/config/routes';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useCustomTranslation } from '@/core/services/translation';
+import { generalSlice } from '@/core/store/general';
+import { useSlice } from '@/core/store/useSlice';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -12,11 +14,10 @@ import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
 
 type Props = {
-  /** 0 while it is not known. */
   rating: number;
   /** The badge of the rating's tier. */
   vnrBadge?: { imageUrl?: string } | null;
-  /** Makes the chip lead to the rating page. */
+  /** Makes the chip lead to the rating page: for the player's own. */
   navigation?: Pick<Navigation, 'navigate'>;
   textColor?: string;
 };
@@ -26,8 +27,8 @@ export function VNRRatingChip({ rating, vnrBadge, navigation, textColor }: Props
   const colors = useColors();
   const styles = chipStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const isKnown = rating > 0;
-  if (!isKnown && !navigation) return null;
+  const isOwnKnown = useSlice(generalSlice, (state) => state.isVnrRatingKnown);
+  const isKnown = navigation === undefined || isOwnKnown;
   const vnr = translationFn(textKeys.vnr);
   const content = (
     <>

@@ -5,6 +5,7 @@ const count = createSignal(0);
 
 export const paymentsUnderWay = {
   areThere: () => count.get() > 0,
+  subscribe: count.subscribe,
 
   /** The result ends it, once. */
   begin(): () => void {
@@ -15,16 +16,4 @@ export const paymentsUnderWay = {
       isOpen = false;
     };
   },
-
-  /** Resolves once the player is making none; at once when there is none. */
-  whenOver: (): Promise<void> =>
-    new Promise((resolve) => {
-      const look = () => {
-        if (count.get() > 0) return;
-        stop();
-        resolve();
-      };
-      const stop = count.subscribe(look);
-      look();
-    }),
 };

@@ -1,0 +1,31 @@
+import { routes, type RouteName } from '@/core/config/routes';
+import { createSignal } from '@/core/kit/createSignal';
+import { navigation } from '@/core/navigation/navigation';
+import type { Duel } from '@/core/services/records/mcq';
+import { openDuel } from './duelRoads';
+import { duelRequests } from './duelRequests';
+import { duelWish } from './duelWish';
+
+const waitingRooms: readonly RouteName[] = [
+  routes.challengeHomeController,
+  routes.challengeCategorySelectionController,
+  routes.challengeSearchController,
+];
+
+const isAwaited = () =>
+  duelRequests.isAccepting() || waitingRooms.includes(navigation.getCurrentRoute().name);
+
+const offered = createSignal<Duel | undefined>(undefined);
+
+/** Duels that the service has made for the player. */
+export const newDuels = {
+  /** The newest that the player has not been led to. They are asked as soon as they have a hand free. */
+  offered,
+
+  /** Whoever waits for it goes there at once; of an earlier wish the player may think no more. */
+  async take(duel: Duel): Promise<void> {
+    if (!(await duelWish.isMetBy(duel))) return;
+    if (isAwaited()) openDuel(duel);
+    else offered.set(duel);
+  },
+};
