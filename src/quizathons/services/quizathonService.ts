@@ -1,4 +1,11 @@
-import { author, doGet, doPost, isUserLoggedIn, withQuery } from '@/core/services/http';
+import {
+  author,
+  doGet,
+  doPost,
+  isUserLoggedIn,
+  withQuery,
+  yesWithData,
+} from '@/core/services/http';
 import type { Winner } from '@/core/services/records/board';
 import type { Media } from '@/core/services/records/common';
 import type { Mcq } from '@/core/services/records/mcq';
@@ -27,7 +34,7 @@ export const quizathonService = {
   getQuizathonDetail: (quizathonId: string) =>
     doGet<{ quizathonDetail: Quizathon }>(
       withQuery(from('quizathon/detail/get', 'home/mcq'), { qtid: quizathonId }),
-    ),
+    ).then(yesWithData),
 
   /** `startDay`: only the quizzes of that day. */
   getQuizathonQuizzes: (quizathonId: string, startDay?: string) =>
@@ -38,7 +45,7 @@ export const quizathonService = {
         limit: 100,
         srtd: startDay || undefined,
       }),
-    ),
+    ).then(yesWithData),
 
   getQuizathonWinners: ({ quizathonId, page = 1, limit = 15 }: PageOf) =>
     doGet<{ winners: Winner[] }>(
@@ -47,7 +54,7 @@ export const quizathonService = {
         page,
         limit,
       }),
-    ),
+    ).then(yesWithData),
 
   getQuizathonOrganiserLeaderboard: ({
     quizathonId,
@@ -62,7 +69,7 @@ export const quizathonService = {
         page,
         limit,
       }),
-    ),
+    ).then(yesWithData),
 
   getQuizathonLeaderboard: ({ quizathonId, page = 1, limit = 20 }: PageOf) =>
     doGet<{ quizathonLeaderboardSummary: QuizathonRow[] }>(
@@ -71,14 +78,14 @@ export const quizathonService = {
         page,
         limit,
       }),
-    ),
+    ).then(yesWithData),
 
   getQuizathons: (page = 1, limit = 10) =>
     doGet<{ quizathonDetails: Quizathon[] }>(
       withQuery(from('quizathon/all/get', 'pl'), { page, limit }),
     ),
 
-  postQuizathonRegister: (request: RegisterRequest, key?: string) =>
+  postQuizathonRegister: (request: RegisterRequest, key: string) =>
     doPost<PaymentOrder>(
       `${SOCIAL_URL}user/mcq/quizathon/prized/register`,
       { ...request, createdBy: author() },
@@ -94,5 +101,5 @@ export const quizathonService = {
     doPost<{ certificateId: string; certificateMedia: Media }>(
       `${SOCIAL_URL}user/certificate/event/create`,
       { ...request, createdBy: author() },
-    ),
+    ).then(yesWithData),
 };

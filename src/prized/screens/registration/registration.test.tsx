@@ -58,7 +58,8 @@ const registered = jest.fn();
 
 global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => {
   const answers: Record<string, () => object> = {
-    'minimal/detail/get': () => ({ data: service.quiz }),
+    // Asked for its data alone.
+    'minimal/detail/get': () => ({ status: 'updated', data: service.quiz }),
     'amount/total': () => ({ data: { walletAmount: service.wallet } }),
     'discount/get': () => ({ data: { eligibleDiscounts: service.offers } }),
     'recommended/get': () => ({ data: { recommendedPassPlan: pass } }),

@@ -30,7 +30,8 @@ const registered = jest.fn();
 
 global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => {
   const answers: Record<string, () => object> = {
-    'prized/all/get': () => ({ data: service.quizzes }),
+    // Asked for its data alone.
+    'prized/all/get': () => ({ status: 'updated', data: service.quizzes }),
     'pass/active/all/get': () => ({ data: { passes: [] } }),
     'amount/total': () => ({ data: { walletAmount: 100 } }),
     'prized/register': () => {
