@@ -23,12 +23,18 @@ const cards = {
   'on the way in': (quiz: League) => <QuizRegistrationBasicQuizCard quiz={quiz} />,
 };
 
-const records = [
-  { mcqType: 'general', status: 'active' },
-  { mcqType: 'knockout', status: 'completed', startDate: 'soon' },
-  { mcqType: 'daily_prized_quiz_series', status: 'active', hasUserRegistered: true },
-  { mcqType: 'daily_prized_quiz_series', status: 'completed', winners: [{}] },
-].map((record) => ({ _id: 'q', isPrized: true, title: 'Monsoon Trivia', ...record }) as League);
+const records = (
+  [
+    { mcqType: 'general', status: 'active' },
+    { mcqType: 'knockout', status: 'completed', startDate: 'soon' },
+    { mcqType: 'daily_prized_quiz_series', status: 'active', hasUserRegistered: true },
+    {
+      mcqType: 'daily_prized_quiz_series',
+      status: 'completed',
+      winners: [{ prizeAmount: 1 } as never],
+    },
+  ] as Partial<League>[]
+).map((record) => ({ _id: 'q', isPrized: true, title: 'Monsoon Trivia', ...record }) as League);
 
 test.each(Object.entries(cards))(
   'the card %s shows what the service has told of a quiz',
