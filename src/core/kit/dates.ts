@@ -27,9 +27,8 @@ export function addDaysInDate(days: number, from: DateLike = serverClock.now()) 
 /** The service counts its days in India, which is as far ahead of UTC all year round. */
 const INDIA = 5.5 * HOUR * 1_000;
 
-/** When the day that holds this moment began in India. */
-export const getMidnightInIndia = (date: DateLike) =>
-  Math.floor((instant(date) + INDIA) / (DAY * 1_000)) * DAY * 1_000 - INDIA;
+/** The day of the calendar that it is then in UTC: "2027-01-02"; nothing without a date. */
+export const getDayInUTC = (date: MaybeDate) => readDate(date)?.toISOString().slice(0, 10);
 
 /** The day that it is in India then, as a date of this phone: to be shown, picked and counted by. */
 export function getDayInIndia(date: DateLike) {
