@@ -13,6 +13,7 @@ import type { PaymentOrder } from '@/core/services/records/money';
 import type { OrganiserRow, Quizathon, QuizathonRow } from '@/core/services/records/quizathon';
 import { environment } from '@/platform/environment';
 import { moneyHeaders } from '@/wallet/services/moneyHeaders';
+import type { OwnedNumber } from '@/wallet/services/payment/openPayments';
 
 const { SOCIAL_URL } = environment;
 
@@ -29,6 +30,21 @@ type RegisterRequest = {
 const from = (path: string, visitorsSide: 'home/mcq' | 'pl') =>
   `${SOCIAL_URL}${isUserLoggedIn() ? 'user/mcq' : visitorsSide}/${path}`;
 
+/** `startDay`: only the quizzes of that day. */
+const quizzesUrl = (quizathonId: string, startDay?: string) =>
+  withQuery(from('prized/all/get', 'home/mcq'), {
+    qtid: quizathonId,
+    page: 1,
+    limit: 100,
+    srtd: startDay || undefined,
+  });
+
+/** In how many quizzes of the event the player is. Some may be full, or only announced. */
+export const ownPlacesIn = (quizathonId: string): OwnedNumber => ({
+  url: quizzesUrl(quizathonId),
+  field: 'hasUserRegistered',
+});
+
 /** Quizathons: events of several quizzes with boards and winners of their own. */
 export const quizathonService = {
   getQuizathonDetail: (quizathonId: string) =>
@@ -36,16 +52,8 @@ export const quizathonService = {
       withQuery(from('quizathon/detail/get', 'home/mcq'), { qtid: quizathonId }),
     ).then(yesWithData),
 
-  /** `startDay`: only the quizzes of that day. */
-  getQuizathonQuizzes: (quizathonId: string, startDay?: string) =>
-    doGet<Mcq[]>(
-      withQuery(from('prized/all/get', 'home/mcq'), {
-        qtid: quizathonId,
-        page: 1,
-        limit: 100,
-        srtd: startDay || undefined,
-      }),
-    ).then(yesWithData),
+  getQuizathonQuizzes: (...which: Parameters<typeof quizzesUrl>) =>
+    doGet<Mcq[]>(quizzesUrl(...which)).then(yesWithData),
 
   getQuizathonWinners: ({ quizathonId, page = 1, limit = 15 }: PageOf) =>
     doGet<{ winners: Winner[] }>(
