@@ -1,5 +1,12 @@
 import { conditionalString } from '@/core/config/conditionalString';
-import { author, doGet, doPost, isUserLoggedIn, withQuery } from '@/core/services/http';
+import {
+  author,
+  doGet,
+  doPost,
+  isUserLoggedIn,
+  withQuery,
+  yesWithData,
+} from '@/core/services/http';
 import type { Board } from '@/core/services/records/board';
 import type { League, LeaguePlay } from '@/core/services/records/mcq';
 import { environment } from '@/platform/environment';
@@ -17,7 +24,7 @@ export const quizLeaguesService = {
     doGet<{
       categoryDetails: string[];
       categoryDetailsWithImages: { name: string; imageUrl: string }[];
-    }>(`${SOCIAL_URL}${side()}/skill/category/all/get`),
+    }>(`${SOCIAL_URL}${side()}/skill/category/all/get`).then(yesWithData),
 
   getQuizLeagueLeaderboard: ({
     mcqId,
@@ -57,10 +64,10 @@ export const quizLeaguesService = {
     ),
 
   /** With the key of an earlier try that got no answer, it is the same play. */
-  createQuizLeaguesForCategory: (request: PlayRequest, key?: string) =>
+  createQuizLeaguesForCategory: (request: PlayRequest, key: string) =>
     doPost<{ dailySeriesMcq: LeaguePlay }>(
       `${SOCIAL_URL}user/mcq/daily_series/create`,
       { ...request, createdBy: author() },
       moneyHeaders(key),
-    ),
+    ).then(yesWithData),
 };
