@@ -147,7 +147,8 @@ test('an invite code opens its own quiz, and none once the dialog is closed', as
   await late;
   await expect(button).toBeVisible();
 
-  await enter('mango7');
+  // Copied out of a message.
+  await enter(' mango7 ');
   await expect(page.getByTestId('registration')).toBeVisible();
 });
 
