@@ -33,6 +33,7 @@ export function makeQuiz(service: Service, wish: QuizWish) {
     service.world.quizzes.entries.get(quiz._id)?.find((entry) => entry.userId === userId)?.answers;
   return {
     ...key,
+    startsAt: quiz.startsAt,
     answersOf,
     open: (page: Page) => page.getByTestId(`quizCard.${key.mcqId}.button`).click(),
     /** So many seconds after a question began. Whoever comes back to the app hears of it. */

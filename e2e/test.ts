@@ -1,5 +1,6 @@
 import { test as base } from '@playwright/test';
 import { startService } from '../service/startService';
+import { takePhone, type Phone } from './takePhone';
 
 type Service = Awaited<ReturnType<typeof startService>>;
 
@@ -10,7 +11,7 @@ const slowed = Number(process.env.PAGE_SLOWED ?? 1);
 const isTerse = process.env.TERSE === '1';
 
 /** Journeys play the exported page against a service of their own, one for each worker. */
-export const test = base.extend<{ terse: boolean }, { service: Service }>({
+export const test = base.extend<{ terse: boolean; phone: Phone }, { service: Service }>({
   /** One journey can choose for itself: `test.use({ terse: true })`. */
   terse: [isTerse, { option: true }],
   service: [
@@ -29,15 +30,22 @@ export const test = base.extend<{ terse: boolean }, { service: Service }>({
     },
     { scope: 'worker' },
   ],
-  page: async ({ page, service, terse }, provide) => {
-    service.speakTersely(terse);
+  page: async ({ page }, provide) => {
     if (slowed > 1) {
       const devtools = await page.context().newCDPSession(page);
       await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowed });
     }
     await provide(page);
   },
-  baseURL: async ({ service }, provide) => provide(service.url),
+  phone: async ({ browser, service, baseURL: _ }, provide) => {
+    const phone = await takePhone(browser, service);
+    await provide(phone);
+    await phone.close();
+  },
+  baseURL: async ({ service, terse }, provide) => {
+    service.speakTersely(terse);
+    await provide(service.url);
+  },
 });
 
 export { expect } from '@playwright/test';
