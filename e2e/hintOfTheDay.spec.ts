@@ -32,6 +32,12 @@ test('the hint of the day plays on Home until it is closed, then behind the logo
   await film.locator('.question').waitFor();
   await card.getByTestId('shortVideo.mute').click();
   await expect(card.getByTestId('shortVideo.mute')).toBeChecked();
+  // Below another screen it does not sound on.
+  await page.getByTestId('home.wallet').click();
+  await expect(page.getByTestId('shortVideo')).toHaveCount(0);
+  await page.goBack();
+  await film.locator('.question').waitFor();
+  await expect(card.getByTestId('shortVideo.mute')).toBeChecked();
   await card.getByTestId('hintOfTheDay.close').dblclick();
   await expect(card).toHaveCount(0);
 

@@ -115,6 +115,18 @@ test('leagues run one after the other, and the ones before show their winners', 
   await expect(page.getByTestId('leaderboard')).toBeVisible();
 });
 
+test('a phone that slept past the end of a quiz no longer offers it', async ({
+  phone,
+  service,
+}) => {
+  const { page } = phone;
+  const { mcqId } = service.makeQuiz({ startsInSeconds: 100 });
+  await signIn(page);
+  await expect(page.getByTestId(`quizCard.${mcqId}`)).toBeVisible();
+  await phone.sleep(15 * 60_000);
+  await expect(page.getByTestId(`quizCard.${mcqId}`)).toHaveCount(0);
+});
+
 test('an invite code opens its own quiz, and none once the dialog is closed', async ({
   page,
   service,
@@ -147,7 +159,8 @@ test('an invite code opens its own quiz, and none once the dialog is closed', as
   await late;
   await expect(button).toBeVisible();
 
-  await enter('mango7');
+  // Copied out of a message.
+  await enter(' mango7 ');
   await expect(page.getByTestId('registration')).toBeVisible();
 });
 

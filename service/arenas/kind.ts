@@ -17,6 +17,9 @@ export const arenaKind: QuizKind = {
   ...plainKind,
   list: 'arena',
   hasOwnDoor: true,
+  /** Its host lets it begin at any moment. */
+  mayStartFrom: (quiz) =>
+    isArena(quiz) && quiz.arena.startedAt === undefined ? quiz.opensAt : quiz.startsAt,
   lobbySeconds: 600,
   // One that was played tells that nobody has answered.
   vanishes: (quiz) => isArena(quiz) && quiz.arena.startedAt === undefined,

@@ -18,6 +18,8 @@ export type QuizKind = {
   isOpenEnded?: boolean;
   /** Until when it can be joined, where that is not its start. */
   lastEntry?: (quiz: Quiz) => number;
+  /** From when on it may begin, where its start is not known yet. */
+  mayStartFrom?: (quiz: Quiz) => number;
   lobbySeconds: number;
   /** Whether it cannot be found any more once it is called off: by this its lobby learns of it. */
   vanishes?: (quiz: Quiz) => boolean;

@@ -1,6 +1,6 @@
 import { here, picture } from '../core/addresses';
 import type { Viewer } from '../core/area';
-import type { Id, Language } from '../core/records';
+import type { Language } from '../core/records';
 import { iso } from '../core/times';
 import { entryOf, registeredIds } from './entries';
 import { kindOf } from './kinds';
@@ -31,7 +31,11 @@ export const showOrganiser = ({ name, logo }: { name: string; logo: string }) =>
 export const paymentPlatforms = ({ isPaidInZelks }: Quiz) =>
   isPaidInZelks ? ['jx_zelk'] : ['jx_wallet', 'razorpay'];
 
-const linkTo = (quizId: Id) => here(`/quiz/${quizId}?action=mcq-detail`);
+/** Leagues have a page of their own, and the link says so. */
+const linkTo = (scene: Viewer, quiz: Quiz) =>
+  here(
+    `/quiz/${quiz._id}?action=mcq-detail${kindOf(scene, quiz).isOpenEnded ? `&mcqType=${quiz.kind}` : ''}`,
+  );
 
 const prizeFields = ({ prizes, places }: Quiz, language: Language) => ({
   overallPrizePoolInInr: prizes.pool,
@@ -88,7 +92,7 @@ export const quizRecord = (viewer: Viewer, quiz: Quiz) => {
     createdBy: quiz.createdBy,
     createdAt: iso(quiz.announcedAt),
     thumbnailImage: thumbnail(quiz.picture),
-    feedShareUrl: linkTo(quiz._id),
+    feedShareUrl: linkTo(viewer, quiz),
     ...scheduleFields(viewer, quiz),
     participationFeeInInr: quiz.fee,
     allowedPaymentPlatforms: paymentPlatforms(quiz),

@@ -103,14 +103,15 @@ const freePlace = ({ world }: Moment, quiz: Quiz, entry: Entry) => {
   world.quizzes.entries.set(quiz._id, left);
 };
 
-/** A pause of the pass takes its member out of the quizzes that fall into it, and returns the fees. */
+/** A pause of the pass takes its member out of the quizzes that start in it, and returns the fees. */
 export const leaveDuringPause = (
   moment: Moment,
   { userId, from, till }: { userId: Id; from: number; till: number },
 ) => {
   for (const { quiz, entry } of quizzesOf(moment.world, userId)) {
-    const { hasOwnDoor, savings } = kindOf(moment, quiz);
-    if (hasOwnDoor || quiz.startsAt < from || quiz.startsAt >= till) continue;
+    const { hasOwnDoor, isOpenEnded, savings } = kindOf(moment, quiz);
+    // A league goes on after the pause.
+    if (hasOwnDoor || isOpenEnded || quiz.startsAt < from || quiz.startsAt >= till) continue;
     freePlace(moment, quiz, entry);
     if (entry.saved) takeBackSaving(moment, userId, savings, entry.saved / 100);
     bookPaise(moment, userId, entry.paid, 'mcq_registration_refund', {

@@ -10,16 +10,18 @@ import type { Quiz } from '../state';
 /** The player's word that two quizzes at one time are meant. */
 const overlapToken = (quiz: Quiz, userId: Id) => fingerprint(`overlap ${quiz._id} ${userId}`);
 
-const clashesWith = (viewer: Viewer, quiz: Quiz): Quiz[] =>
-  quizzesOf(viewer.world, viewer.user?._id ?? '')
+const clashesWith = (viewer: Viewer, quiz: Quiz): Quiz[] => {
+  const earliestStart = (one: Quiz) => kindOf(viewer, one).mayStartFrom?.(one) ?? one.startsAt;
+  return quizzesOf(viewer.world, viewer.user?._id ?? '')
     .map((held) => held.quiz)
     .filter(
       (held) =>
         !held.isCancelled &&
         !kindOf(viewer, held).isOpenEnded &&
-        held.startsAt < quiz.endsAt &&
-        quiz.startsAt < held.endsAt,
+        earliestStart(held) < quiz.endsAt &&
+        earliestStart(quiz) < held.endsAt,
     );
+};
 
 /** Asks for that word, with the quizzes that clash; nothing when it is not needed or was given. */
 export const confirmOverlap = (

@@ -104,6 +104,14 @@ test('two quizzes at one time need the player’s word', async () => {
   expect((await register(diya, other, 'jx_zelk', again)).status).toBe('success');
 });
 
+test('an arena clashes with all that begins while its host may start it', async () => {
+  const players = [aarav.by.userId, diya.by.userId];
+  const arena = makeQuiz({ mcqType: 'arena', players });
+  const soon = await register(diya, makeQuiz({ startsInSeconds: 60 }), 'jx_zelk');
+  expect(soon.status).toBe('user_already_registered_for_overlapping_quizzes');
+  expect(soon.data.overlappingMcqs).toMatchObject([{ _id: arena }]);
+});
+
 test('an early bird pays less, with a token that holds for this quiz alone', async () => {
   const mcqId = makeQuiz({ participationFeeInInr: 25, startsInSeconds: 25 * 3600 });
   const path = '/v1/api/user/mcq/registration/eligible/discount/get';
@@ -160,6 +168,17 @@ describe('a pause of the pass', () => {
       ({ name, about }) => name === 'callPlayer' && about.startsWith(mcqId),
     );
     expect(calls).toHaveLength(1);
+  });
+
+  test('leaves its member in a league, which goes on after it', async () => {
+    const mcqId = makeQuiz({ ...inTwoDays, mcqType: 'daily_prized_quiz_series' });
+    await register(aarav, mcqId);
+    await pause();
+    expect(await detail(aarav, mcqId)).toMatchObject({
+      hasUserRegistered: true,
+      feedShareUrl: expect.stringMatching(/action=mcq-detail&mcqType=daily_prized_quiz_series$/),
+    });
+    expect(await wallet(aarav)).toBe(451);
   });
 
   test('keeps its member out of what starts in it, also who has paid a moment after it was agreed on', async () => {

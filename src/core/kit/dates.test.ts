@@ -54,7 +54,11 @@ test('a date and its time by their patterns', () => {
   expect(formatDateTime(new Date(2025, 2, 5, 0, 0)).time).toBe('12:00 AM');
   expect(formatDateTime(new Date(2025, 2, 5, 12, 0)).time).toBe('12:00 PM');
   expect(convertToDDMMYYYY(evening)).toBe('05/03/2025');
-  expect(convertToDDMMYYYY(undefined)).toBeNull();
+});
+
+test.each([undefined, '', 'soon'])('no date (%s) is an empty text, not an error', (date) => {
+  expect(formatDateTime(date)).toEqual({ date: '', time: '' });
+  expect(convertToDDMMYYYY(date)).toBeNull();
 });
 
 test('days are counted by the calendar, instants to the millisecond', () => {

@@ -2,11 +2,20 @@ import { serverClock } from './serverClock';
 
 export type DateLike = Date | string | number;
 
+/** As a record of the service has it: a date may be missing, or be none. */
+type MaybeDate = DateLike | null | undefined;
+
 const HOUR = 3_600;
 const DAY = 24 * HOUR;
 
 const twoDigits = (count: number) => String(count).padStart(2, '0');
 const instant = (date: DateLike) => new Date(date).getTime();
+
+/** Nothing where there is no date to show: what formats one throws at that. */
+function readDate(date: MaybeDate): Date | undefined {
+  const day = new Date(date ?? NaN);
+  return Number.isNaN(day.getTime()) ? undefined : day;
+}
 
 /** The same local time of day, so many calendar days later or, below 0, earlier. */
 export function addDaysInDate(days: number, from: DateLike = serverClock.now()) {
@@ -18,9 +27,8 @@ export function addDaysInDate(days: number, from: DateLike = serverClock.now()) 
 /** The service counts its days in India, which is as far ahead of UTC all year round. */
 const INDIA = 5.5 * HOUR * 1_000;
 
-/** When the day that holds this moment began in India. */
-export const getMidnightInIndia = (date: DateLike) =>
-  Math.floor((instant(date) + INDIA) / (DAY * 1_000)) * DAY * 1_000 - INDIA;
+/** The day of the calendar that it is then in UTC: "2027-01-02"; nothing without a date. */
+export const getDayInUTC = (date: MaybeDate) => readDate(date)?.toISOString().slice(0, 10);
 
 /** The day that it is in India then, as a date of this phone: to be shown, picked and counted by. */
 export function getDayInIndia(date: DateLike) {
@@ -28,10 +36,11 @@ export function getDayInIndia(date: DateLike) {
   return new Date(there.getUTCFullYear(), there.getUTCMonth(), there.getUTCDate());
 }
 
-export function convertToDDMMYYYY(date: DateLike | null | undefined) {
-  if (date === null || date === undefined || date === '') return null;
-  const day = new Date(date);
-  return `${twoDigits(day.getDate())}/${twoDigits(day.getMonth() + 1)}/${day.getFullYear()}`;
+export function convertToDDMMYYYY(date: MaybeDate) {
+  const day = readDate(date);
+  return day
+    ? `${twoDigits(day.getDate())}/${twoDigits(day.getMonth() + 1)}/${day.getFullYear()}`
+    : null;
 }
 
 type NamedPart = 'month' | 'weekday';
@@ -41,12 +50,14 @@ const namers: Record<string, Intl.DateTimeFormat | undefined> = {};
 const getNamer = (part: NamedPart, length: 'long' | 'short') =>
   (namers[`${part} ${length}`] ??= new Intl.DateTimeFormat(undefined, { [part]: length }));
 
+/** Both are empty without a date. */
 export function formatDateTime(
-  date: DateLike,
+  date: MaybeDate,
   dateFormat = 'DD MMM, YYYY',
   timeFormat = 'hh:mm a',
 ): { date: string; time: string } {
-  const day = new Date(date);
+  const day = readDate(date);
+  if (!day) return { date: '', time: '' };
   const name = (part: NamedPart, length: 'long' | 'short') => () =>
     getNamer(part, length).format(day);
   return {

@@ -1,5 +1,5 @@
 import { serverClock } from '@/core/kit/serverClock';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useOnTimelyVisit } from '@/core/navigation/useOnTimelyVisit';
 import type { Mcq } from '@/core/services/records/mcq';
 import type { AnyQuiz } from './quizzes';
 
@@ -15,7 +15,7 @@ export function useEndedSince(
   quizzes: readonly AnyQuiz[],
   { phase, reload }: { phase: string; reload: () => Promise<void> },
 ): void {
-  useOnVisit(() => {
+  useOnTimelyVisit(() => {
     const isLoaded = phase === 'ready' || phase === 'complete';
     if (isLoaded && quizzes.some(hasEndedSince)) void reload();
   });

@@ -1,10 +1,10 @@
 import { serverClock } from '@/core/kit/serverClock';
-import { logger } from '@/core/services/logger';
 import type { Iso } from '@/core/services/records/common';
 import type { Mcq } from '@/core/services/records/mcq';
 import { isMember, passSlice } from '@/core/store/pass';
 import { findPassOffer } from '@/pass/services/findPassOffer';
 import { refreshPass } from '@/pass/services/loadPass';
+import { ifItComes } from '@/quiz/services/ifItComes';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import {
   getRegistrationAmounts,
@@ -26,13 +26,7 @@ async function findOfferForOthers(fee: number, startDate: Iso) {
     : offer;
 }
 
-/** A player who cannot be offered something can still register. */
-const goWithout = (step: string) => (error: unknown) => {
-  logger.logAPI(`ERROR in ${step}`, error);
-  return undefined;
-};
-
-/** What could lower the price; nobody is asked where there is nothing to pay. */
+/** What could lower the price, as far as that can be found out soon; nobody is asked where there is nothing to pay. */
 export async function findDiscounts(quiz: Mcq, registerOtherInfo?: RegisterOtherInfo) {
   const held = passSlice.get().passInfo.passPurchasedInfo;
   const now = serverClock.now();
@@ -41,9 +35,9 @@ export async function findDiscounts(quiz: Mcq, registerOtherInfo?: RegisterOther
   const mayBuyPass = !isWithoutPass(quiz) && !isMember(held, now);
   const { quizRegisterFee: fee } = known;
   const [offer, passOffer] = await Promise.all([
-    findBestOffer(quiz).catch(goWithout('getBestDiscountOffer')),
+    ifItComes('getBestDiscountOffer', findBestOffer(quiz)),
     mayBuyPass
-      ? findOfferForOthers(fee, quiz.startDate).catch(goWithout('getRecommendedPass'))
+      ? ifItComes('getRecommendedPass', findOfferForOthers(fee, quiz.startDate))
       : undefined,
   ]);
   return { offer, passOffer };

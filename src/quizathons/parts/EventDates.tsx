@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDateTime } from '@/core/kit/dates';
+import type { Quizathon } from '@/core/services/records/quizathon';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { Fact } from './Fact';
 
-type Props = { startDate: string; endDate: string };
+type Props = Pick<Quizathon, 'startDate' | 'endDate'>;
 
 /** From when to when an event runs. */
 export function EventDates({ startDate, endDate }: Props) {

@@ -10,9 +10,10 @@ type Props = {
   isLast?: boolean;
 };
 
-/** A figure or a day under its name, as cards of events show them side by side. */
+/** A figure or a day under its name, as cards of events show them side by side; nothing without one. */
 export function Fact({ name, value, isLast }: Props) {
   const text = textStyles(useColors());
+  if (value === '') return null;
   return (
     <View style={isLast && { alignItems: 'flex-end' }}>
       <AppText style={[text.caption2Regular, text.labelsTertiary]}>{name}</AppText>

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RouteName } from '@/core/config/routes';
+import { useIsFocused } from '@/core/navigation/useRoute';
 import type { Sponsor } from '@/core/services/records/quizathon';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -37,16 +38,20 @@ function Film({ address }: { address: string }) {
   const { translationFn } = useCustomTranslation();
   const video = useRef<VideoHandle>(null);
   const [isMuted, setIsMuted] = useState(false);
+  const isFocused = useIsFocused();
   return (
     <View style={styles.film}>
-      <VideoView
-        ref={video}
-        testID="sponsor.film"
-        address={address}
-        volume={isMuted ? 0 : 1}
-        onEnd={() => video.current?.playFrom(0)}
-        style={StyleSheet.absoluteFill}
-      />
+      {/* Below another screen it would sound on. */}
+      {isFocused ? (
+        <VideoView
+          ref={video}
+          testID="sponsor.film"
+          address={address}
+          volume={isMuted ? 0 : 1}
+          onEnd={() => video.current?.playFrom(0)}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
       <ImageButton
         testID="sponsor.sound"
         label={translationFn(isMuted ? textKeys.unmute : textKeys.mute)}

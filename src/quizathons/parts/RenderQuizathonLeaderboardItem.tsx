@@ -48,5 +48,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   rank: { minWidth: 28 },
-  name: { flex: 1 },
+  // The longest word makes way too.
+  name: { flex: 1, minWidth: 0 },
 });

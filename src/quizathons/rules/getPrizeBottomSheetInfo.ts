@@ -38,7 +38,7 @@ export function getPrizeBottomSheetInfo(
   now: number,
 ): CertificateInfo[] {
   const { endDate, totalAssociatedMcqCount = 0, certificateMedia } = quizathon;
-  const isOver = Boolean(endDate) && hasCurrentTimePassedUTC(endDate, now);
+  const isOver = endDate !== undefined && hasCurrentTimePassedUTC(endDate, now);
   const attempted = isOver ? countAttempted(quizzes) : 0;
   const hasAll = attempted >= totalAssociatedMcqCount;
   const earned = attempted === 0 ? undefined : hasAll ? 'special' : 'participation';

@@ -30,9 +30,9 @@ test('each quiz stands in the one group that fits it now', () => {
   expect(countUnregistered(quizzes, now)).toBe(2);
 });
 
-test('days are those of India, in order, each once', () => {
+test('days are those of the service, in order, each once, and asked for as they begin there', () => {
   const starts = [
-    // At three in the night.
+    // At three in the night in India.
     '2026-03-15T21:30:00.000Z',
     '2026-03-15T18:29:00.000Z',
     '2026-03-16T04:00:00.000Z',
@@ -43,8 +43,8 @@ test('days are those of India, in order, each once', () => {
   );
   expect(filters).toEqual([
     { title: 'All', value: '' },
-    { title: '15 Mar, 2026', value: '2026-03-14T18:30:00.000Z' },
-    { title: '16 Mar, 2026', value: '2026-03-15T18:30:00.000Z' },
+    { title: '15 Mar, 2026', value: '2026-03-15T00:00:00Z' },
+    { title: '16 Mar, 2026', value: '2026-03-16T00:00:00Z' },
   ]);
 });
 

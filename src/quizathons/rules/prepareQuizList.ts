@@ -1,9 +1,4 @@
-import {
-  formatDateTime,
-  getDayInIndia,
-  getMidnightInIndia,
-  hasCurrentTimePassedUTC,
-} from '@/core/kit/dates';
+import { formatDateTime, getDayInUTC, hasCurrentTimePassedUTC } from '@/core/kit/dates';
 import type { Mcq } from '@/core/services/records/mcq';
 import { getNextQuizMoment } from '@/quiz/rules/getNextQuizMoment';
 import type { Filter } from '@/widgets/FilterMenu';
@@ -49,19 +44,16 @@ export const countAttempted = (quizzes: readonly Mcq[]) =>
       status === 'completed' && hasUserResponded && userMcqResponse?.isEditable === false,
   ).length;
 
-/** One entry for each day on which a quiz starts; the service is told when that day begins. */
+/** One entry for each day on which a quiz starts. The service goes by the days of UTC. */
 export function getDayFilters(quizzes: readonly Mcq[], allText: string): Filter[] {
-  const days = quizzes
-    .map(({ startDate }) => getMidnightInIndia(startDate ?? NaN))
-    .filter(Number.isFinite);
+  const days = new Set(quizzes.flatMap(({ startDate }) => getDayInUTC(startDate) ?? []));
   return [
     { title: allText, value: '' },
-    ...[...new Set(days)]
-      .sort((one, other) => one - other)
-      .map((day) => ({
-        title: formatDateTime(getDayInIndia(day)).date,
-        value: new Date(day).toISOString(),
-      })),
+    ...[...days].sort().map((day) => ({
+      // Without the "Z" it is the same day on every phone.
+      title: formatDateTime(`${day}T00:00:00`).date,
+      value: `${day}T00:00:00Z`,
+    })),
   ];
 }
 

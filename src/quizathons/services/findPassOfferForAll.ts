@@ -1,5 +1,4 @@
 import { serverClock } from '@/core/kit/serverClock';
-import { logger } from '@/core/services/logger';
 import type { Mcq } from '@/core/services/records/mcq';
 import { isMember, passSlice } from '@/core/store/pass';
 import type { PassOffer } from '@/pass/rules/purchasedPlan';
@@ -13,9 +12,5 @@ export async function findPassOfferForAll(quizzes: readonly Mcq[]): Promise<Pass
   const known = getQuizathonAmounts(quizzes, { held, now });
   const isServed = isMember(held, now) && !known.isQuizzesNotCover;
   if (known.totalPayableAmount <= 0 || isServed) return undefined;
-  return findPassOffer(known.totalRegistrationAmount).catch((error) => {
-    // Without an offer the player can register all the same.
-    logger.logAPI('ERROR in getRecommendedPass', error);
-    return undefined;
-  });
+  return findPassOffer(known.totalRegistrationAmount);
 }

@@ -1,4 +1,11 @@
-import { author, doGet, doPost, isUserLoggedIn, withQuery } from '@/core/services/http';
+import {
+  author,
+  doGet,
+  doPost,
+  isUserLoggedIn,
+  withQuery,
+  yesWithData,
+} from '@/core/services/http';
 import type { Winner } from '@/core/services/records/board';
 import type { Media } from '@/core/services/records/common';
 import type { Mcq } from '@/core/services/records/mcq';
@@ -6,6 +13,7 @@ import type { PaymentOrder } from '@/core/services/records/money';
 import type { OrganiserRow, Quizathon, QuizathonRow } from '@/core/services/records/quizathon';
 import { environment } from '@/platform/environment';
 import { moneyHeaders } from '@/wallet/services/moneyHeaders';
+import type { OwnedNumber } from '@/wallet/services/payment/openPayments';
 
 const { SOCIAL_URL } = environment;
 
@@ -22,23 +30,30 @@ type RegisterRequest = {
 const from = (path: string, visitorsSide: 'home/mcq' | 'pl') =>
   `${SOCIAL_URL}${isUserLoggedIn() ? 'user/mcq' : visitorsSide}/${path}`;
 
+/** `startDay`: only the quizzes of that day. */
+const quizzesUrl = (quizathonId: string, startDay?: string) =>
+  withQuery(from('prized/all/get', 'home/mcq'), {
+    qtid: quizathonId,
+    page: 1,
+    limit: 100,
+    srtd: startDay || undefined,
+  });
+
+/** In how many quizzes of the event the player is. Some may be full, or only announced. */
+export const ownPlacesIn = (quizathonId: string): OwnedNumber => ({
+  url: quizzesUrl(quizathonId),
+  field: 'hasUserRegistered',
+});
+
 /** Quizathons: events of several quizzes with boards and winners of their own. */
 export const quizathonService = {
   getQuizathonDetail: (quizathonId: string) =>
     doGet<{ quizathonDetail: Quizathon }>(
       withQuery(from('quizathon/detail/get', 'home/mcq'), { qtid: quizathonId }),
-    ),
+    ).then(yesWithData),
 
-  /** `startDay`: only the quizzes of that day. */
-  getQuizathonQuizzes: (quizathonId: string, startDay?: string) =>
-    doGet<Mcq[]>(
-      withQuery(from('prized/all/get', 'home/mcq'), {
-        qtid: quizathonId,
-        page: 1,
-        limit: 100,
-        srtd: startDay || undefined,
-      }),
-    ),
+  getQuizathonQuizzes: (...which: Parameters<typeof quizzesUrl>) =>
+    doGet<Mcq[]>(quizzesUrl(...which)).then(yesWithData),
 
   getQuizathonWinners: ({ quizathonId, page = 1, limit = 15 }: PageOf) =>
     doGet<{ winners: Winner[] }>(
@@ -47,7 +62,7 @@ export const quizathonService = {
         page,
         limit,
       }),
-    ),
+    ).then(yesWithData),
 
   getQuizathonOrganiserLeaderboard: ({
     quizathonId,
@@ -62,7 +77,7 @@ export const quizathonService = {
         page,
         limit,
       }),
-    ),
+    ).then(yesWithData),
 
   getQuizathonLeaderboard: ({ quizathonId, page = 1, limit = 20 }: PageOf) =>
     doGet<{ quizathonLeaderboardSummary: QuizathonRow[] }>(
@@ -71,14 +86,14 @@ export const quizathonService = {
         page,
         limit,
       }),
-    ),
+    ).then(yesWithData),
 
   getQuizathons: (page = 1, limit = 10) =>
     doGet<{ quizathonDetails: Quizathon[] }>(
       withQuery(from('quizathon/all/get', 'pl'), { page, limit }),
     ),
 
-  postQuizathonRegister: (request: RegisterRequest, key?: string) =>
+  postQuizathonRegister: (request: RegisterRequest, key: string) =>
     doPost<PaymentOrder>(
       `${SOCIAL_URL}user/mcq/quizathon/prized/register`,
       { ...request, createdBy: author() },
@@ -94,5 +109,5 @@ export const quizathonService = {
     doPost<{ certificateId: string; certificateMedia: Media }>(
       `${SOCIAL_URL}user/certificate/event/create`,
       { ...request, createdBy: author() },
-    ),
+    ).then(yesWithData),
 };

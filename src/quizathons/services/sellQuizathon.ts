@@ -4,12 +4,11 @@ import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import type { PassOffer } from '@/pass/rules/purchasedPlan';
 import { passManager } from '@/pass/services/passManager';
-import { ownPlaceIn } from '@/quiz/services/prizedQuiz/quizRegistration';
 import { setRegistered } from '@/quiz/services/registeredQuiz';
 import { textKeys } from '@/texts/textKeys';
 import type { Sale } from '@/wallet/services/payment/sale';
 import type { QuizathonAmounts } from '../rules/registrationAmounts';
-import { quizathonService } from './quizathonService';
+import { ownPlacesIn, quizathonService } from './quizathonService';
 
 export type RegisterReply = Awaited<ReturnType<typeof quizathonService.postQuizathonRegister>>;
 
@@ -29,8 +28,7 @@ export function sellQuizathon({ quizathon, amounts, added }: Registration): Sale
     canBeFree: true,
     order: (paymentPlatform, key) =>
       quizathonService.postQuizathonRegister({ quizathonId, paymentPlatform, ...plan }, key),
-    // The player is in all of them or in none: the last one tells for the others.
-    owned: ownPlaceIn(covered.at(-1)?._id ?? ''),
+    owned: ownPlacesIn(quizathonId),
     handOver() {
       covered.forEach(({ _id }) => setRegistered(_id, 1));
       void passManager.setPurchasedPlanInfo();

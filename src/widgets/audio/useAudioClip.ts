@@ -1,5 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
+import { useIsFocused } from '@/core/navigation/useRoute';
 import { logger } from '@/core/services/logger';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
@@ -48,6 +49,13 @@ export function useAudioClip(id: string, path: string) {
       setPosition(0);
     });
   }, [clip, id]);
+  // Another screen has come, perhaps a quiz with sounds of its own.
+  const isCovered = !useIsFocused();
+  useEffect(() => {
+    if (!clip || !isPlaying || !isCovered) return;
+    clip.pause();
+    playingClip.set('');
+  }, [clip, isCovered, isPlaying]);
   useEffect(() => {
     if (clip && isPlaying) return every(LOOK, () => setPosition(clip.position));
   }, [clip, every, isPlaying]);

@@ -15,20 +15,21 @@ export type Sponsor = {
   websiteUrl?: string;
 };
 
+/** Not every event has everything. */
 export type Quizathon = {
   _id: Id;
-  title: string;
-  description: string;
+  title?: string;
+  description?: string;
   thumbnailImage?: Media;
-  startDate: Iso;
-  endDate: Iso;
-  totalPrizeAmount: number;
+  startDate?: Iso;
+  endDate?: Iso;
+  totalPrizeAmount?: number;
   prizeDescription?: string;
-  totalAssociatedMcqCount: number;
-  isPrized: boolean;
-  feedShareUrl: string;
-  organisers: Organiser[];
-  sponsors: Sponsor[];
+  totalAssociatedMcqCount?: number;
+  isPrized?: boolean;
+  feedShareUrl?: string;
+  organisers?: Organiser[];
+  sponsors?: Sponsor[];
   /** Once the player has claimed it. */
   certificateId?: Id;
   certificateMedia?: Media;

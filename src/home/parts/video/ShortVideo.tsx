@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useIsFocused } from '@/core/navigation/useRoute';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
@@ -26,6 +27,7 @@ export function ShortVideo({ ref, videoId, scale, buttonSize, onLoad }: Props) {
   const styles = shortVideoStyles(colors);
   const { translationFn } = useCustomTranslation();
   const page = useRef<WebPageHandle>(null);
+  const isFocused = useIsFocused();
   const [isMuted, setIsMuted] = useState(false);
   const order = (wish: VideoOrder) => page.current?.run(getOrderScript(wish));
   const tellSound = (muted: boolean) => order(muted ? 'setMuted(true)' : 'setMuted(false)');
@@ -35,17 +37,22 @@ export function ShortVideo({ ref, videoId, scale, buttonSize, onLoad }: Props) {
   }));
   return (
     <>
-      <WebPage
-        ref={page}
-        testID="shortVideo"
-        html={buildVideoPage(videoId, scale)}
-        style={styles.page}
-        onLoad={() => {
-          // The button may have been pressed while there was no page yet.
-          tellSound(isMuted);
-          onLoad?.();
-        }}
-      />
+      {/* Below another screen, such as a quiz that begins, it would sound on, and take the line. */}
+      {isFocused ? (
+        <WebPage
+          ref={page}
+          testID="shortVideo"
+          html={buildVideoPage(videoId, scale)}
+          style={styles.page}
+          onLoad={() => {
+            // The button may have been pressed while there was no page yet.
+            tellSound(isMuted);
+            onLoad?.();
+          }}
+        />
+      ) : (
+        <View style={styles.page} />
+      )}
       <Tappable
         testID="shortVideo.mute"
         role="switch"

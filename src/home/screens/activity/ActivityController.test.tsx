@@ -87,6 +87,13 @@ test('a long prize is grouped as in India', async () => {
   expect(screen.getByText('₹12,34,567')).toBeVisible();
 });
 
+test('a quiz of which little is known leaves the others on the page', async () => {
+  const bare = { _id: 'b', title: 'Some day', mcqType: 'general', isPrized: true };
+  await answer('registered/all', [bare, { ...league, _id: 'l', endDate: 'later' }, registered]);
+  expect(screen.getByText('Some day')).toBeVisible();
+  expect(screen.getByText('Monsoon Trivia')).toBeVisible();
+});
+
 test('a quiz that changes elsewhere changes here', async () => {
   await answer('registered/all', [registered]);
   await act(async () => quizzesSlice.updateQuizInfo({ ...registered, title: 'Renamed' } as Mcq));

@@ -29,10 +29,12 @@ function Countdown({ league: { startDate, endDate } }: { league: League }) {
   const { captionRegular, captionSemiBold } = textStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const isAhead = serverClock.now() < Date.parse(startDate);
+  const targetDate = isAhead ? startDate : endDate;
+  if (!targetDate) return null;
   return (
     <AppText style={captionRegular}>
       {`${translationFn(isAhead ? textKeys.startsIn : textKeys.timeLeft)}: `}
-      <TimeLeftText targetDate={isAhead ? startDate : endDate} timerStyles={captionSemiBold} />
+      <TimeLeftText targetDate={targetDate} timerStyles={captionSemiBold} />
     </AppText>
   );
 }

@@ -2,7 +2,7 @@ import { startTransition, useRef, useState } from 'react';
 import { serverClock } from '@/core/kit/serverClock';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useOnTimelyVisit } from '@/core/navigation/useOnTimelyVisit';
 import { getAsker } from '@/core/services/asker';
 import { hasAnswered, isNoAnswer, type ApiResponse } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
@@ -37,7 +37,7 @@ export function useHomeFeed() {
   // A transition, so that a press is answered before the new part is drawn.
   const show = (more: Partial<Feed>) =>
     startTransition(() => setFeed((shown) => ({ ...shown, ...more })));
-  /** For whom it was loaded, and when by the phone's clock, the only one that runs while the phone sleeps. */
+  /** For whom it was loaded, and when. */
   const loaded = useRef({ asker: '', at: 0 });
 
   async function bring(isWanted: () => boolean) {
@@ -62,7 +62,7 @@ export function useHomeFeed() {
     } while (!isOver() && loaded.current.asker !== getAsker());
     loaded.current.at = serverClock.elapsed();
   });
-  useOnVisit(() => {
+  useOnTimelyVisit(() => {
     const { asker, at } = loaded.current;
     const isOld =
       serverClock.elapsed() - at > FRESH_FOR ||

@@ -30,7 +30,7 @@ export function QuizFacts({ quiz }: { quiz: Mcq }) {
         <Fact icon="people" text={count(textKeys.participants, quiz.participantCount)} />
       </View>
       <View style={styles.spread}>
-        <Fact icon="history" text={formatDuration(seconds ?? 0)} />
+        <Fact icon="history" text={seconds === undefined ? '' : formatDuration(seconds)} />
         <Fact icon="groups" text={count(textKeys.registrations, quiz.registrationCount)} />
       </View>
     </View>

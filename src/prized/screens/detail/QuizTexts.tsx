@@ -72,6 +72,7 @@ function Chips({ quiz: { channelInfo, level } }: { quiz: Mcq }) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      style={styles.chipRow}
       contentContainerStyle={styles.chips}
     >
       {channelInfo ? (

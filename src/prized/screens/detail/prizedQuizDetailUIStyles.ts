@@ -39,6 +39,8 @@ export const prizedQuizDetailUIStyles = stylesFor((colors) =>
     knockoutText: { flex: 1, lineHeight: 20 },
     paragraph: { gap: 6 },
     text: { lineHeight: 21 },
+    // Above a short text it would take the room that is left.
+    chipRow: { flexGrow: 0 },
     chips: { gap: 10 },
     chip: {
       flexDirection: 'row',

@@ -46,19 +46,22 @@ export const prizedQuizLeaderboardUIStyles = stylesFor((colors) => {
     ownRow: { height: 64, marginBottom: 20, backgroundColor: colors.shadesSaffron },
     ownText: { color: colors.nonAdaptableDarkText },
     rank: { ...text.bodyExtraBold, minWidth: 30 },
-    name: { ...text.bodySemiBold, flex: 1, lineHeight: 17 },
+    // The longest word makes way too.
+    name: { ...text.bodySemiBold, flex: 1, minWidth: 0, lineHeight: 17 },
     score: { ...text.bodyMedium, fontVariant: ['tabular-nums'] },
     prize: { width: 84, alignItems: 'flex-end' },
     amount: text.bodyBold,
+    // A long one stands in two lines, and leaves the name its place.
     ownPrize: {
       minWidth: 84,
+      maxWidth: 124,
       alignItems: 'center',
-      paddingHorizontal: 12,
+      paddingHorizontal: 10,
       paddingVertical: 6,
       borderRadius: 16,
       backgroundColor: colors.nonAdaptableExtraDarkBrown,
     },
-    ownAmount: { fontFamily: 'Urbanist-ExtraBold', fontSize: 19, color: colors.shadesSaffron },
+    ownAmount: { fontFamily: 'Urbanist-ExtraBold', fontSize: 17, color: colors.shadesSaffron },
     knockout: { ...text.captionBold, color: colors.labelsRed },
   });
 });

@@ -53,12 +53,15 @@ const service = {
   /** The player's passes, and what they have saved. */
   orders: [] as object[],
   savingsInfo: undefined as object | undefined,
+  /** What is asked there is never answered. */
+  silent: / /,
 };
 const registered = jest.fn();
 
 global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => {
   const answers: Record<string, () => object> = {
-    'minimal/detail/get': () => ({ data: service.quiz }),
+    // Asked for its data alone.
+    'minimal/detail/get': () => ({ status: 'updated', data: service.quiz }),
     'amount/total': () => ({ data: { walletAmount: service.wallet } }),
     'discount/get': () => ({ data: { eligibleDiscounts: service.offers } }),
     'recommended/get': () => ({ data: { recommendedPassPlan: pass } }),
@@ -72,6 +75,7 @@ global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => 
     },
   };
   const name = Object.keys(answers).find((path) => url.includes(path));
+  if (service.silent.test(url)) return new Promise(() => {});
   if (!name) throw new Error('no connection');
   return new Response(JSON.stringify({ code: 200, status: 'success', ...answers[name]() }));
 }) as never;
@@ -114,6 +118,7 @@ beforeEach(() => {
     orders: [],
     savingsInfo: undefined,
     bought: () => undefined,
+    silent: / /,
   });
   jest.mocked(global.fetch).mockClear();
 });
@@ -210,6 +215,20 @@ test('another price than the one on the screen is shown, and nothing is taken', 
   expect(screen.getByTestId('payment.due')).toHaveTextContent('₹25');
   await press('payment.pay');
   expect(registered).toHaveBeenCalledTimes(1);
+});
+
+test('with a pass and offers that nobody can read, what was last known is due and can be paid', async () => {
+  service.wallet = 100;
+  service.orders = [membership];
+  (await open()).unmount();
+  service.silent = /discount|pass/;
+  await open();
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  expect(screen.getByTestId('payment.due')).toHaveTextContent('₹15');
+  await press('payment.pay');
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  expect(registered).toHaveBeenCalledTimes(1);
+  expect(navigation.getCurrentRoute().name).toBe(routes.prizedQuizRegistrationSuccess);
 });
 
 test('only a yes to overlapping quizzes counts for the next try', async () => {

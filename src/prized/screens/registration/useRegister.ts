@@ -5,6 +5,7 @@ import { useIsFocused } from '@/core/navigation/useRoute';
 import type { Mcq } from '@/core/services/records/mcq';
 import { refreshPass } from '@/pass/services/loadPass';
 import { passManager } from '@/pass/services/passManager';
+import { ifItComes } from '@/quiz/services/ifItComes';
 import type { Payment } from '@/wallet/parts/usePayment';
 import { afterRefusal, type Registering } from '../../rules/registering';
 import type { RegistrationAmounts } from '../../rules/registrationAmounts';
@@ -27,7 +28,7 @@ export function useRegister(props: Props) {
   const refuse = useNewest(async (reply: RegisterReply) => {
     const next = afterRefusal(registering, reply);
     // A request whose answer got lost may have bought a pass, and elsewhere one may have been paused.
-    const pass = refreshPass();
+    const pass = ifItComes('refreshPass', refreshPass());
     if (next.phase === 'closed') await pass;
     if (next.phase === 'closed' && quiz && passManager.isPassPausedOn(quiz.startDate)) {
       return passPausedSheet.present();

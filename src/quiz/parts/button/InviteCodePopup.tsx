@@ -1,6 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { hasAnswered, isNoAnswer, type ApiResponse } from '@/core/services/http';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
@@ -35,19 +36,21 @@ function findTrouble(reply: ApiResponse): TextKey {
 function useInviteCode(dialog: InviteCodeDialog, request: InviteCodeRequest) {
   const [code, setCode] = useState('');
   const [error, setError] = useState<TextKey | null>(null);
+  const hasLeft = useHasLeft();
   const [enter, isChecking] = useOneAtATime(async () => {
-    const wanted = code.trim().toUpperCase();
+    const wanted = code.toUpperCase();
     if (!wanted) return setError(textKeys.thisFieldIsRequired);
     const reply = await prizedQuizService.getVerifyCloseQuizInviteCode(request.mcqId, wanted);
-    // The player may have cancelled meanwhile, and asked for another quiz.
-    if (dialog.request.get() !== request) return;
+    // The player may have cancelled meanwhile, and asked for another quiz, or be in one that has begun.
+    if (dialog.request.get() !== request || hasLeft()) return;
     if (reply.status === 'success' && reply.data?.isLobbyJoiningCodeValid) {
       dialog.closeDialog();
       request.onAccepted(request.mcqId, wanted);
     } else setError(findTrouble(reply));
   });
   const change = (text: string) => {
-    setCode(text);
+    // Cut here, not by the field: a code is often pasted with a space before it.
+    setCode(text.trim().slice(0, LONGEST));
     setError(null);
   };
   return { code, change, error, enter, isChecking };
@@ -75,7 +78,6 @@ function InviteCodeForm(props: { dialog: InviteCodeDialog; request: InviteCodeRe
           autoFocus
           autoCapitalize="characters"
           autoCorrect={false}
-          maxLength={LONGEST}
           returnKeyType="go"
           submitBehavior="submit"
           onChangeText={change}

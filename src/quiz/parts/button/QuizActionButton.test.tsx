@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { appState } from '@/core/services/appState';
 import type { League } from '@/core/services/records/mcq';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
@@ -51,6 +52,9 @@ test('the player’s pass and rating decide what a quiz asks for', () => {
     maxAllowedVnr: 1299,
   };
   render(<QuizActionButton {...{ mcqInfo, onPressHandler: jest.fn() }} />);
+  // Of a visitor nobody knows the rating.
+  expect(screen.getByText('Register for ₹25')).toBeVisible();
+  act(() => appState.set({ userInfo: { userId: 'u1', token: 't1', name: 'Asha' } }));
   expect(screen.getByText('VNR 1000-1299 Required')).toBeVisible();
   act(() => generalSlice.updateVNRRating(1000));
   expect(screen.getByText('Register for ₹25')).toBeVisible();

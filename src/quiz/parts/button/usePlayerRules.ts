@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { useUser } from '@/core/services/useUser';
 import { passManager, usePassManager } from '@/pass/services/passManager';
 import type { PlayerRules } from '../../rules/quizAction';
 import { useVNRManager } from '../../services/vnrManager';
@@ -7,13 +8,16 @@ import { useVNRManager } from '../../services/vnrManager';
 export function usePlayerRules(): PlayerRules {
   const { passPurchasedInfo } = usePassManager();
   const { vnrRating } = useVNRManager();
+  const isVisitor = useUser() === undefined;
   return useMemo(
     () => ({
       passPurchasedInfo,
       isFlowEligibleForPassBenefit: passManager.isFlowEligibleForPassBenefit,
       calculateApplicableDiscountedPrice: passManager.calculateApplicableDiscountedPrice,
-      isVnrInRange: (minimum, maximum) => minimum <= vnrRating && vnrRating <= maximum,
+      // Nobody knows a visitor's rating before they have signed in.
+      isVnrInRange: (minimum, maximum) =>
+        isVisitor || (minimum <= vnrRating && vnrRating <= maximum),
     }),
-    [passPurchasedInfo, vnrRating],
+    [isVisitor, passPurchasedInfo, vnrRating],
   );
 }

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { routes, type RouteName } from '@/core/config/routes';
 import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
+import { askForLoginBottomSheetWithRef } from '@/core/services/askForLoginBottomSheetWithRef';
 import type { Mcq } from '@/core/services/records/mcq';
 import { passSlice } from '@/core/store/pass';
 import { useQuizButton } from './useQuizButton';
@@ -26,4 +27,18 @@ test.each<[string, Partial<Mcq>, RouteName, boolean]>([
   expect(navigation.getCurrentRoute().name).toBe(isLetIn ? routes.prizedQuizRegistration : flow);
   const { phase } = result.current.sheets.passPausedBottomSheetRef;
   expect(phase.get()).toBe(isLetIn ? 'closed' : 'open');
+});
+
+test.each<[string, Partial<Mcq>, 'register' | 'pass_exclusive']>([
+  ['for members', { mcqType: 'pass_exclusive' }, 'pass_exclusive'],
+  ['for some ratings', { minAllowedVnr: 500, maxAllowedVnr: 1500 }, 'register'],
+])('a visitor at a quiz %s comes back to it after signing in', (_, quiz, action) => {
+  appState.set({ userInfo: undefined });
+  navigation.reset([{ name: routes.home }]);
+  const { result } = renderHook(() => useQuizButton(routes.home));
+  act(() => result.current.pressQuizButton({ _id: 'q', ...quiz } as Mcq, action));
+  expect(askForLoginBottomSheetWithRef.getNavigationParams()).toEqual({
+    screenName: routes.prizedQuizDetail,
+    mcqId: 'q',
+  });
 });

@@ -3,10 +3,12 @@ import { routes, type RouteName } from '@/core/config/routes';
 import { serverClock } from '@/core/kit/serverClock';
 import { useNewest } from '@/core/kit/useNewest';
 import { analytics } from '@/core/services/analytics';
+import { isUserLoggedIn } from '@/core/services/http';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
 import type { Mcq } from '@/core/services/records/mcq';
 import { passManager } from '@/pass/services/passManager';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
+import { isLeague } from '../../rules/isLeague';
 import { takesPass, type ButtonAction } from '../../rules/quizAction';
 import { mixPanelHelper } from '../../services/mixPanelHelper';
 import { useVnrBasedLockedQuizContext } from '../rating/useVnrBasedLockedQuizContext';
@@ -35,11 +37,21 @@ export function useQuizButton(flow: RouteName) {
     passManager.isPassPausedOn(quiz.startDate) &&
     (flow !== routes.leagueList || takesPass(quiz, serverClock.now()));
 
+  /**
+   * A visitor who signs in may have a pass or the right rating, or be given a first pass: the quiz's own page
+   * says then what it takes.
+   */
+  const askWhoItIs = (quiz: Mcq) =>
+    navigateWithLoginCheck(isLeague(quiz) ? routes.leagueDetail : routes.prizedQuizDetail, {
+      mcqId: quiz._id,
+    });
+
   function register(quiz: Mcq) {
     const isLeagueDetail = flow === routes.leagueDetail;
     track(isLeagueDetail ? QUIZ_LEAGUES_DETAIL_REGISTRATION_CLICK : MCQ_REGISTER_CLICKED, quiz);
     const mcqId = quiz._id;
     if (isPaused(quiz)) passPausedBottomSheetRef.present();
+    else if (!isUserLoggedIn() && quiz.minAllowedVnr && quiz.maxAllowedVnr) askWhoItIs(quiz);
     else if (quiz.mcqType === 'closed')
       handleClosedPrizedQuizRegister({ mcqId, closeQuizInviteCodeDialogVisible });
     else navigateWithLoginCheck(routes.prizedQuizRegistration, { mcqId });
@@ -64,7 +76,7 @@ export function useQuizButton(flow: RouteName) {
         track(MCQ_JOIN_LOBBY_OR_RESUME_CLICKED, quiz);
         return navigateWithLoginCheck(routes.prizedQuizLobby, { mcqId: quiz._id });
       case 'pass_exclusive':
-        return navigateWithLoginCheck(routes.passDetail);
+        return isUserLoggedIn() ? navigateWithLoginCheck(routes.passDetail) : askWhoItIs(quiz);
       case 'lockedVnrQuiz':
         return explainLock(quiz);
     }

@@ -11,7 +11,8 @@ type Props = {
   shadowColor?: string;
   shadowSize?: number;
   backgroundColor?: string;
-  label: string;
+  /** What is read aloud. */
+  label: string | undefined;
   onPress: () => void;
   children: ReactNode;
   testID?: string;

@@ -13,14 +13,13 @@ export function LeagueBanner({ league }: { league: League }) {
   const address = league.thumbnailImage?.cfUrl;
   if (address) return <CardBanner address={address} />;
   const line = [{ color: colors.nonAdaptableLightText }, styles.line];
+  const { date } = formatDateTime(league.startDate);
   return (
     <View style={[styles.box, { backgroundColor: colors.shadesViolet }]}>
       <AppText numberOfLines={2} style={[extraLargeHeadlineRegular, line]}>
         {league.title}
       </AppText>
-      <AppText style={[extraLargeHeadlineExtraBold, line]}>
-        {formatDateTime(league.startDate).date}
-      </AppText>
+      {date ? <AppText style={[extraLargeHeadlineExtraBold, line]}>{date}</AppText> : null}
     </View>
   );
 }

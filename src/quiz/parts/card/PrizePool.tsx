@@ -10,7 +10,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 
 /** What can be won, on a card with little room beside its banner. */
-export function PrizePool({ quiz }: { quiz: Pick<Mcq, 'overallPrizePoolInInr'> }) {
+export function PrizePool({ quiz }: { quiz: Partial<Pick<Mcq, 'overallPrizePoolInInr'>> }) {
   const { caption2Medium, labelsSecondary, subHeadlineExtraBold } = textStyles(useColors());
   const { translationFn } = useCustomTranslation();
   return (

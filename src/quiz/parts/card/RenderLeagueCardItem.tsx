@@ -92,16 +92,19 @@ function Schedule({ league }: { league: League }) {
   const nameOf = useCategoryName();
   const { startDate, endDate, allowedCategories } = league;
   const isAhead = serverClock.now() < Date.parse(startDate);
+  const targetDate = isAhead ? startDate : endDate;
   const count = allowedCategories ? String(allowedCategories.length).padStart(2, '0') : '';
   return (
     <>
       <View style={styles.row}>
-        <View style={styles.time}>
-          <AppText style={captionRegular}>
-            {`${translationFn(isAhead ? textKeys.startsIn : textKeys.timeLeft)}: `}
-          </AppText>
-          <TimeLeftText targetDate={isAhead ? startDate : endDate} timerStyles={captionRegular} />
-        </View>
+        {targetDate ? (
+          <View style={styles.time}>
+            <AppText style={captionRegular}>
+              {`${translationFn(isAhead ? textKeys.startsIn : textKeys.timeLeft)}: `}
+            </AppText>
+            <TimeLeftText targetDate={targetDate} timerStyles={captionRegular} />
+          </View>
+        ) : null}
         <AppText style={captionRegular}>
           {`${translationFn(textKeys.quizCategories)}: ${count}`}
         </AppText>

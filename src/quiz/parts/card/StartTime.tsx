@@ -5,8 +5,8 @@ import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from '@/widgets/AppText';
 
-/** Day and hour of a quiz at the two ends of a line. */
-export function StartTime({ startDate }: { startDate: Iso }) {
+/** Day and hour of a quiz at the two ends of a line, which stays empty without them. */
+export function StartTime({ startDate }: { startDate: Iso | undefined }) {
   const { captionRegular, labelsSecondary } = textStyles(useColors());
   const { date, time } = formatDateTime(startDate);
   return (

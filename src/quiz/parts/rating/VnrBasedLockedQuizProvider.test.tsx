@@ -6,6 +6,7 @@ import {
   waitForElementToBeRemoved,
 } from '@testing-library/react-native';
 import { Pressable } from 'react-native';
+import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { generalSlice } from '@/core/store/general';
 import { BottomSheetHost } from '@/widgets/BottomSheetHost';
@@ -54,4 +55,11 @@ test('each locked quiz names its own range, beside the rating that the player ha
   await close('lockedQuiz.knowMore');
   const { name, params } = navigation.getCurrentRoute();
   expect([name, params.data]).toEqual(['VornelleRating', { rating: 1310 }]);
+
+  // A quiz of the player begins meanwhile.
+  await openSheet('quiz2000', '2000 - 2399');
+  act(() => navigation.push(routes.prizedQuizLobby, { data: { mcqId: 'q' } }));
+  await waitForElementToBeRemoved(() => screen.queryByTestId('bottomSheet'));
+  act(() => navigation.pop());
+  expect(screen.queryByTestId('bottomSheet')).toBeNull();
 });

@@ -1,4 +1,5 @@
-import { useMemo, useState, type ReactNode } from 'react';
+import { useEffect, useMemo, useState, type ReactNode } from 'react';
+import { navigation } from '@/core/navigation/navigation';
 import { LatePart } from '@/widgets/LatePart';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { VnrBasedLockedQuizContext, type LockedQuiz } from './useVnrBasedLockedQuizContext';
@@ -7,6 +8,14 @@ import { VnrBasedLockedQuizContext, type LockedQuiz } from './useVnrBasedLockedQ
 export function VnrBasedLockedQuizProvider({ children }: { children: ReactNode }) {
   const [quiz, setQuiz] = useState<LockedQuiz | null>(null);
   const sheet = useBottomSheetRef();
+  // The sheet is the whole app's, but speaks of a quiz on one screen: it ends when another covers that.
+  useEffect(() => {
+    if (!quiz) return;
+    const { key } = navigation.getCurrentRoute();
+    return navigation.subscribe(() => {
+      if (navigation.getCurrentRoute().key !== key) sheet.dismiss();
+    });
+  }, [quiz, sheet]);
   const value = useMemo(
     () => ({
       vnrBasedLockedQuizBottomSheet: quiz,

@@ -15,9 +15,8 @@ import { StartTime } from '../card/StartTime';
 import { registrationSuccessStyles } from './registrationSuccessStyles';
 
 /** A quiz, or something larger with prizes. */
-export type Registered = Pick<
-  Mcq,
-  'thumbnailImage' | 'title' | 'startDate' | 'overallPrizePoolInInr'
+export type Registered = Partial<
+  Pick<Mcq, 'thumbnailImage' | 'title' | 'startDate' | 'overallPrizePoolInInr'>
 >;
 
 type Props = { quiz: Registered; onSharePress: (platform: SharePlatform) => void };

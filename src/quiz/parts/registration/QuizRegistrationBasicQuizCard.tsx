@@ -9,7 +9,7 @@ import { CardBanner } from '../card/CardBanner';
 import { StartTime } from '../card/StartTime';
 
 type Props = {
-  quiz: Pick<Mcq, 'thumbnailImage' | 'title' | 'startDate'>;
+  quiz: Partial<Pick<Mcq, 'thumbnailImage' | 'title' | 'startDate'>>;
   /** In place of day and hour, where there is more to say. */
   children?: ReactNode;
 };

@@ -1,5 +1,12 @@
 import { conditionalString } from '@/core/config/conditionalString';
-import { author, doGet, isUserLoggedIn, withQuery, type ApiResponse } from '@/core/services/http';
+import {
+  author,
+  doGet,
+  isUserLoggedIn,
+  withQuery,
+  yesWithData,
+  type ApiResponse,
+} from '@/core/services/http';
 import type { Winner } from '@/core/services/records/board';
 import type { Arena, Duel, Mcq } from '@/core/services/records/mcq';
 import { environment } from '@/platform/environment';
@@ -88,7 +95,8 @@ export const quizLists = {
     wanted: PageWanted = {},
   ): Promise<Partial<ApiResponse<{ mcqs: Mcq[] }>>> {
     if (!isUserLoggedIn()) return {};
-    return doGet(withQuery(`${SOCIAL_URL_V2}user/mcq/suggested/all/get`, pageOf(wanted)));
+    const url = withQuery(`${SOCIAL_URL_V2}user/mcq/suggested/all/get`, pageOf(wanted));
+    return yesWithData(await doGet<{ mcqs: Mcq[] }>(url));
   },
 
   getQuizArenaCodeSearch: (code: string) =>
@@ -105,5 +113,5 @@ export const quizLists = {
         `${SOCIAL_URL}${isUserLoggedIn() ? 'user' : 'pl'}/mcq/overall/amount/winner/all/get`,
         { ...pageOf(wanted, 15), sort: '-prizeAmountInInr' },
       ),
-    ),
+    ).then(yesWithData),
 };

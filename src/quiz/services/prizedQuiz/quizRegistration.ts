@@ -1,5 +1,12 @@
 import { conditionalString } from '@/core/config/conditionalString';
-import { author, doGet, doPost, doPut, isUserLoggedIn, withQuery } from '@/core/services/http';
+import {
+  author,
+  doGet,
+  doPost,
+  isUserLoggedIn,
+  withQuery,
+  yesWithData,
+} from '@/core/services/http';
 import type { Mcq } from '@/core/services/records/mcq';
 import type { Discount, PaymentOrder } from '@/core/services/records/money';
 import type { PracticeQuiz } from '@/core/services/records/practiceQuiz';
@@ -49,7 +56,7 @@ export const quizRegistration = {
       isUserLoggedIn()
         ? minimalDetailUrl(mcqId)
         : withQuery(`${SOCIAL_URL}home/feed/details/get`, { ft: mcq, poid: mcqId }),
-    ),
+    ).then(yesWithData),
 
   getQuizDetail: <Quiz extends Mcq | PracticeQuiz = Mcq>(mcqId: string) =>
     doGet<Quiz>(
@@ -62,14 +69,12 @@ export const quizRegistration = {
         : withQuery(`${SOCIAL_URL}home/feed/details/get`, { ft: mcq, poid: mcqId }),
     ),
 
-  postQuizRegister: (request: RegisterRequest, key?: string) =>
+  postQuizRegister: (request: RegisterRequest, key: string) =>
     doPost<RegisterData>(
       `${SOCIAL_URL}user/mcq/register`,
       { ...request, createdBy: author() },
       moneyHeaders(key),
     ),
-
-  putQuizRegisterVerify: (result: object, hasPaid: boolean) => doPut(verifyUrl(hasPaid), result),
 
   getPrizedQuizDiscount: (mcqId: string) =>
     doGet<{ eligibleDiscounts: Discount[] }>(
@@ -77,7 +82,7 @@ export const quizRegistration = {
         mcqId,
         uid: author().userId,
       }),
-    ),
+    ).then(yesWithData),
 
   getVerifyCloseQuizInviteCode: (mcqId: string, code: string) =>
     doGet<{ isLobbyJoiningCodeValid: boolean }>(

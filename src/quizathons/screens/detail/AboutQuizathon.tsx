@@ -31,14 +31,16 @@ export function AboutQuizathon({ quizathon }: { quizathon: Quizathon }) {
       style={styles.card}
     >
       <View style={styles.facts}>
-        {facts.map(({ name, value }) => (
-          <View key={name.key} style={styles.fact}>
-            <AppText style={[text.caption2Medium, text.labelsSecondary, styles.capitals]}>
-              {translationFn(name)}
-            </AppText>
-            <AppText style={text.bodyBold}>{value}</AppText>
-          </View>
-        ))}
+        {facts
+          .filter(({ value }) => value !== '')
+          .map(({ name, value }) => (
+            <View key={name.key} style={styles.fact}>
+              <AppText style={[text.caption2Medium, text.labelsSecondary, styles.capitals]}>
+                {translationFn(name)}
+              </AppText>
+              <AppText style={text.bodyBold}>{value}</AppText>
+            </View>
+          ))}
       </View>
       <AppText numberOfLines={isOpen ? undefined : 2} style={[text.bodyMedium, styles.words]}>
         {quizathon.description}

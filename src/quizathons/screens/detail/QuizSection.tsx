@@ -70,12 +70,14 @@ function QuizHead({ quiz: { startDate, organiser } }: { quiz: Mcq }) {
   const { date, time } = formatDateTime(startDate);
   return (
     <View style={styles.quizHead}>
-      <View style={styles.quizFacts}>
-        <Icon name="calendarMonth" size={16} color={colors.labelsSecondary} />
-        <AppText style={captionMedium}>{date}</AppText>
-        <Icon name="schedule" size={16} color={colors.labelsSecondary} />
-        <AppText style={captionMedium}>{time}</AppText>
-      </View>
+      {date ? (
+        <View style={styles.quizFacts}>
+          <Icon name="calendarMonth" size={16} color={colors.labelsSecondary} />
+          <AppText style={captionMedium}>{date}</AppText>
+          <Icon name="schedule" size={16} color={colors.labelsSecondary} />
+          <AppText style={captionMedium}>{time}</AppText>
+        </View>
+      ) : null}
       {organiser?.logo?.cfUrl && organiser.name ? (
         <View style={styles.quizFacts}>
           <AppText style={[captionMedium, labelsSecondary]}>

@@ -25,12 +25,18 @@ const isIn = { hasUserRegistered: true };
 const hasBegun = { startDate: at(-1) };
 
 /** A small quiz service; `refusal` is its answer to the registration. */
-const service = { quizzes: [] as object[], refusal: {} };
+const service = {
+  quizzes: [] as object[],
+  refusal: {},
+  /** What is asked there is never answered. */
+  silent: / /,
+};
 const registered = jest.fn();
 
 global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => {
   const answers: Record<string, () => object> = {
-    'prized/all/get': () => ({ data: service.quizzes }),
+    // Asked for its data alone.
+    'prized/all/get': () => ({ status: 'updated', data: service.quizzes }),
     'pass/active/all/get': () => ({ data: { passes: [] } }),
     'amount/total': () => ({ data: { walletAmount: 100 } }),
     'prized/register': () => {
@@ -39,6 +45,7 @@ global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => 
     },
   };
   const name = Object.keys(answers).find((path) => url.includes(path));
+  if (service.silent.test(url)) return new Promise(() => {});
   if (!name) throw new Error('no connection');
   return new Response(JSON.stringify({ code: 200, status: 'success', ...answers[name]() }));
 }) as never;
@@ -71,7 +78,7 @@ beforeEach(() => {
   passSlice.clearPassData();
   quizzesSlice.clearAllQuizzesData();
   registered.mockClear();
-  service.refusal = {};
+  Object.assign(service, { refusal: {}, silent: / / });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -106,4 +113,15 @@ test('who was registered already is marked as such, and has bought nothing', asy
   expect(registered).toHaveBeenCalledTimes(1);
   expect(screenName()).toBe(routes.quizathonsRegistrationSuccess);
   expect(stored('b')).toMatchObject({ hasUserRegistered: true, registrationCount: 7 });
+});
+
+test('a pass that nobody can read keeps nobody from paying', async () => {
+  service.silent = /pass/;
+  await open(quizNamed('a'), quizNamed('b'));
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  expect(screen.getByTestId('payment.due')).toHaveTextContent('₹50');
+  fireEvent.press(screen.getByTestId('payment.pay'));
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  expect(registered).toHaveBeenCalledTimes(1);
+  expect(screenName()).toBe(routes.quizathonsRegistrationSuccess);
 });

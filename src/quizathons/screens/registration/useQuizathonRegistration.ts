@@ -16,6 +16,7 @@ import type { PassOffer } from '@/pass/rules/purchasedPlan';
 import { refreshPass } from '@/pass/services/loadPass';
 import { usePassManager } from '@/pass/services/passManager';
 import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
+import { ifItComes } from '@/quiz/services/ifItComes';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { setRegistered } from '@/quiz/services/registeredQuiz';
 import { usePayment } from '@/wallet/parts/usePayment';
@@ -108,11 +109,10 @@ function useQuizzesAndOffer(quizathonId: string) {
   const quizzes = useQuizList('prizedQuizRegistration', {
     key: quizathonId,
     async load() {
-      const [reply] = await Promise.all([
-        quizathonService.getQuizathonQuizzes(quizathonId),
-        refreshPass(),
-      ]);
-      setPassOffer(await findPassOfferForAll(reply.data ?? []));
+      const pass = refreshPass();
+      const reply = await quizathonService.getQuizathonQuizzes(quizathonId);
+      const offer = pass.then(() => findPassOfferForAll(reply.data ?? []));
+      setPassOffer(await ifItComes('getRecommendedPass', offer));
       return reply;
     },
   });
@@ -121,13 +121,16 @@ function useQuizzesAndOffer(quizathonId: string) {
   return { quizzes, passOffer };
 }
 
-/** What all the quizzes cost now. A pass may have been paused, and a quiz may have begun. */
+/**
+ * What all the quizzes cost now. A pass may have been paused, and a quiz may have begun. Of a pass that cannot
+ * be read counts what was last known.
+ */
 async function readPrice(quizathonId: string, added?: PassOffer): Promise<number | undefined> {
-  const [{ data }, hasHadPass] = await Promise.all([
+  const [{ data }] = await Promise.all([
     quizathonService.getQuizathonQuizzes(quizathonId),
-    refreshPass(),
+    ifItComes('refreshPass', refreshPass()),
   ]);
-  if (!data || hasHadPass === undefined) return undefined;
+  if (!data) return undefined;
   data.forEach((quiz) => quizzesSlice.updateQuizInfo(quiz));
   const held = passSlice.get().passInfo.passPurchasedInfo;
   return getQuizathonAmounts(data, { held, added, now: serverClock.now() }).totalPayableAmount;
