@@ -7,6 +7,7 @@ import { textKeys } from '@/texts/textKeys';
 import { resumePayments } from '@/wallet/services/payment/resumePayments';
 import { signInOrLeave } from './accountDeletion';
 import { authManager } from './authManager';
+import { takeOverEarlierVersion } from './takeOverEarlierVersion';
 
 type Outcome = Awaited<ReturnType<typeof signInOrLeave>>;
 
@@ -29,6 +30,7 @@ export async function signInRemembered(): Promise<void> {
 }
 
 async function attempt(): Promise<Outcome> {
+  await takeOverEarlierVersion();
   const outcome = await signInOrLeave();
   if (outcome === 'signedIn') {
     void authManager.setMixpanelUserIdentity();
@@ -56,8 +58,9 @@ async function keepTrying(first: Promise<Outcome>) {
 }
 
 function tell(outcome: Outcome) {
-  const { signInWhenConnected, usernameOrPasswordIsNotCorrect } = textKeys;
+  const { pleaseLogIn, signInWhenConnected, usernameOrPasswordIsNotCorrect } = textKeys;
   if (outcome === 'noAnswer') snackbarRef.showSnackbar(translationFn(signInWhenConnected));
+  if (outcome === 'lapsed') snackbarRef.showSnackbar(translationFn(pleaseLogIn));
   if (outcome === 'refused') {
     snackbarRef.showSnackbar(translationFn(usernameOrPasswordIsNotCorrect), 'error');
   }

@@ -34,6 +34,8 @@ export type UserActions = {
   lastLifeline: { questionId: string; label: Lifeline };
   /** JSON text. */
   userSelectedChallengeAvatar: string;
+  /** An older place of the player's choice: see playerShelf. */
+  isUserOnline: boolean;
 };
 
 type Outcome = { status: 'success' | 'failure' };

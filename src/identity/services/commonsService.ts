@@ -1,6 +1,14 @@
 import { statusString } from '@/core/config/statusString';
 import { appState, type Photo } from '@/core/services/appState';
-import { author, doGet, doPost, doPut, getAuthHeader, withQuery } from '@/core/services/http';
+import {
+  author,
+  doGet,
+  doPost,
+  doPut,
+  getAuthHeader,
+  withQuery,
+  yesUnless,
+} from '@/core/services/http';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { environment } from '@/platform/environment';
@@ -57,7 +65,7 @@ export const commonsService = {
       ...photos,
       parentId: userId,
       updatedBy: editor(),
-    });
+    }).then(yesUnless());
     const user = appState.getUser();
     if (reply.status !== statusString.success) {
       const message = reply.message || translationFn(textKeys.somethingWentWrongPleaseTryAgain);
