@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { fill, press } from './hands';
+import { fill, lookAgain, press } from './hands';
 import { expect, test } from './test';
 import { visit } from './visit';
 
@@ -226,7 +226,7 @@ test('an e-mail address is verified by its link', async ({ page, service }) => {
   const players = [...service.world.accounts.players.values()];
   const player = players.find(({ mobileNumber }) => mobileNumber === diya.mobileNumber);
   await page.request.get(`/dev/email/verify?uid=${player?._id}`);
-  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await lookAgain(page);
   await expect(page.getByTestId('settings.email')).toHaveText('diya@example.com');
   await expect(page.getByTestId('settings.email.verify')).toHaveCount(0);
 });

@@ -3,7 +3,7 @@ import { isArena } from '../service/arenas/arena';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import type { Service } from '../service/startService';
-import { press } from './hands';
+import { lookAgain, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -76,7 +76,7 @@ test('a host invites a friend by the code of a private arena, and the better one
   await Promise.all([page, friend].map((one) => one.getByTestId('lobby.preparing').waitFor()));
   const goTo = async (seconds: number) => {
     service.shiftClock(arena.startsAt + seconds * 1000 - Date.now());
-    for (const one of [page, friend]) await one.evaluate(() => dispatchEvent(new Event('online')));
+    for (const one of [page, friend]) await lookAgain(one);
   };
   for (const [at, { right }] of questions.entries()) {
     await goTo(at * 30 + 2);
@@ -131,7 +131,7 @@ test('a payment that nobody confirms is no failure, and is not taken twice', asy
   await page.getByTestId('payment.confirming').waitFor();
   await expect(page.getByTestId('payment.pay')).toHaveCount(0);
   await page.unroute('**/success/verify');
-  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await lookAgain(page);
   await page.getByTestId('lobby.startArena').waitFor();
   const orders = [...service.world.money.orders.values()].filter(({ flow }) => flow === 'quiz');
   expect(orders.map(({ state }) => state)).toEqual(['delivered']);

@@ -3,7 +3,7 @@ import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import type { Service } from '../service/startService';
 import { expectSameScore } from './expectSameScore';
-import { press } from './hands';
+import { lookAgain, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -31,7 +31,7 @@ async function search(page: Page) {
 /** The service's clock moves on. Whoever comes back to the app hears of it. */
 async function shift(service: Service, ms: number, pages: Page[]) {
   service.shiftClock(service.world.schedule.clock.offset + ms);
-  for (const page of pages) await page.evaluate(() => dispatchEvent(new Event('online')));
+  for (const page of pages) await lookAgain(page);
 }
 
 function findDuel(service: Service) {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Service } from '../service/startService';
-import { press } from './hands';
+import { lookAgain, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -111,7 +111,7 @@ test('an app that stays open is told that its pass ends', async ({ page, service
   if (!membership) throw new Error('Aarav is a member.');
   await expect(page.getByTestId('home.logo')).not.toContainText('Renew');
   membership.validTill = new Date(Date.now() + 5 * 86_400_000).toISOString();
-  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await lookAgain(page);
   await expect(page.getByTestId('home.logo')).toContainText('Renew');
   await press(page, 'home.bell');
   await page.goBack();
@@ -144,7 +144,7 @@ test('a forced update covers the app, however late its answer comes', async ({ p
   await press(page, 'home.feature.quizLeague');
   await expect(page.getByTestId('leagueList')).toBeVisible();
   isOnline = true;
-  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await lookAgain(page);
   await expect(page.getByTestId('appUpdate')).toContainText('Update Required');
   await expect(page.getByTestId('leagueList')).toHaveCount(0);
 });

@@ -3,7 +3,7 @@ import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import { isLeague, playsIn, type League } from '../service/leagues/league';
 import type { Service } from '../service/startService';
-import { press } from './hands';
+import { lookAgain, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -37,7 +37,7 @@ async function playCategory(page: Page, service: Service, league: League, catego
     await expect(page.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', `${at + 1}`);
     await page.getByTestId('play.option').getByText(right[0], { exact: true }).click();
     service.shiftClock(service.clock.now() - Date.now() + 31_000);
-    await page.evaluate(() => dispatchEvent(new Event('online')));
+    await lookAgain(page);
   }
   await expect(page.getByTestId('play.end')).toBeVisible();
 }

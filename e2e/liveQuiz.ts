@@ -3,6 +3,7 @@ import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import type { QuizWish } from '../service/quizzes/madeQuiz/makeQuiz';
 import type { Service } from '../service/startService';
+import { lookAgain } from './hands';
 import { expect } from './test';
 
 /**
@@ -38,7 +39,7 @@ export function makeQuiz(service: Service, wish: QuizWish) {
     async goTo(question: number, seconds: number, pages: Page[]) {
       const time = quiz.startsAt + ((question - 1) * SECONDS + seconds) * 1000;
       service.shiftClock(time - Date.now());
-      for (const page of pages) await page.evaluate(() => dispatchEvent(new Event('online')));
+      for (const page of pages) await lookAgain(page);
     },
   };
 }

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import type { Service } from '../service/startService';
+import { lookAgain } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -51,7 +52,7 @@ test('players meet, throw stickers and begin together, whatever their clocks say
   // Time passes at the service; whoever comes back to the app hears of it.
   service.shiftClock(startsAt - service.clock.now() - 4000);
   const begin = async (screen: Page) => {
-    await screen.evaluate(() => dispatchEvent(new Event('online')));
+    await lookAgain(screen);
     await screen.getByTestId('play').waitFor();
     expect(service.clock.now()).toBeGreaterThanOrEqual(startsAt);
   };

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import type { Service } from '../service/startService';
-import { fill, press } from './hands';
+import { fill, lookAgain, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -289,7 +289,7 @@ test('a purchase that nobody has confirmed is neither failed nor paid twice', as
   await expect(page.getByTestId('payment.confirming')).toBeVisible();
   await expect(page.getByTestId('payment.pay')).toHaveCount(0);
   await page.unroute('**/success/verify');
-  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await lookAgain(page);
   await expect(page.getByTestId('passBought')).toBeVisible();
   // Who waves the welcome away has bought all the same.
   await page.keyboard.press('Escape');

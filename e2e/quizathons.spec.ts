@@ -5,7 +5,7 @@ import { sumOf, toRupees } from '../service/money/rules/books';
 import { quizzesOfQuizathon } from '../service/quizathons/boards';
 import { quizathonsAt } from '../service/quizathons/quizathon';
 import type { Service } from '../service/startService';
-import { fill, press } from './hands';
+import { fill, lookAgain, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -80,7 +80,7 @@ test('a visitor signs in on the way into a whole event, pays once, and plays a q
 
   const goTo = async (seconds: number) => {
     service.shiftClock(quiz.startsAt + seconds * 1000 - Date.now());
-    await page.evaluate(() => dispatchEvent(new Event('online')));
+    await lookAgain(page);
   };
   await goTo(-30);
   // Players hear of it wherever they are.

@@ -5,7 +5,7 @@ import { sumOf, toRupees } from '../service/money/rules/books';
 import { entryOf } from '../service/quizzes/entries';
 import type { QuizWish } from '../service/quizzes/madeQuiz/makeQuiz';
 import type { Service } from '../service/startService';
-import { press } from './hands';
+import { lookAgain, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -82,7 +82,7 @@ test('a payment that nobody has confirmed outlives the app and is not taken twic
   await expect(page.getByTestId('payment.confirming')).toBeVisible();
   await expect(page.getByTestId('payment.pay')).toHaveCount(0);
   await page.unroute('**/success/verify');
-  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await lookAgain(page);
   await succeeded(page);
   expect(books.paidOutside()).toEqual([5]);
   expect(books.wallet()).toBe(0);

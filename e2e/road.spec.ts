@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { answerKey } from '../service/quizzes/madeQuiz/answerKey';
-import { press } from './hands';
+import { lookAgain, press } from './hands';
 import { expect, test } from './test';
 
 const DAY = 24 * 3_600_000;
@@ -49,7 +49,7 @@ test('a newcomer registers from Home, plays, and finds the result the next day',
     const time = startsAt + seconds * 1000;
     service.shiftClock(time - Date.now());
     await page.clock.setSystemTime(time);
-    await page.evaluate(() => dispatchEvent(new Event('online')));
+    await lookAgain(page);
   };
 
   await page.clock.install();

@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 import { isLeague, playsIn } from '../service/leagues/league';
-import { press } from './hands';
+import { lookAgain, press } from './hands';
 import { makeQuiz, option, question, result } from './liveQuiz';
 import { signIn } from './signIn';
 import { expect, test } from './test';
@@ -96,7 +96,7 @@ test('a duel begins on the phone that asked for it, and can be taken to the othe
   await tablet.clock.fastForward(120_000);
   const shift = async (ms: number) => {
     service.shiftClock(service.world.schedule.clock.offset + ms);
-    for (const one of [page, tablet]) await one.evaluate(() => dispatchEvent(new Event('online')));
+    for (const one of [page, tablet]) await lookAgain(one);
   };
   await press(page, 'home.feature.challenge');
   await press(page, 'duelHome.start');

@@ -3,7 +3,7 @@ import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import { sumOf, toRupees } from '../service/money/rules/books';
 import type { Service } from '../service/startService';
-import { fill, press } from './hands';
+import { fill, lookAgain, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -138,7 +138,7 @@ test('of two gifts to two friends the lost one is not called sent because the ot
   await give(other);
   await press(page, 'transferZelks.end');
   await page.unroute(histories);
-  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await lookAgain(page);
   await shows(page, 'snackbar', 'Payment failed!');
   expect(received()).toEqual([0, 10]);
 
@@ -221,7 +221,7 @@ test('who has verified nothing yet is led to the money, and back from it', async
   await press(page, 'verifyEmail.submit');
   await press(page, 'verifyEmail.end');
   await page.request.get(`/dev/email/verify?uid=${userId}`);
-  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await lookAgain(page);
 
   await fill(page, 'withdrawMoney.amount', '150');
   service.orderFault({ match: 'payout/link/create', answerLost: true });

@@ -5,6 +5,7 @@ import { createFaults, strikeCalls } from './controls/faults';
 import { createLevers, type Levers } from './controls/levers';
 import { createPushStreams } from './controls/pushStreams';
 import { controlCalls } from './controls/routes';
+import { createTerseness } from './controls/terse';
 import type { Settings } from './core/area';
 import { watchConnections } from './core/connections';
 import { openUploadFolder, serveMedia } from './core/files';
@@ -28,6 +29,8 @@ export type ServiceOptions = {
   file?: string | null;
   /** Helpers for developers and tests: the checkout, codes, the clock, faults. */
   controls?: boolean;
+  /** Answers with the least that is promised: what works only with friendly answers is a fault of the app. */
+  terse?: boolean;
   /** The code of every one-time message; `random` draws each. With the controls on it is 1234. */
   oneTimeCode?: string;
   /** Lets people of the world ask players for duels now and then, and accept theirs. */
@@ -79,25 +82,28 @@ const setStage = (options: ServiceOptions, settings: Settings) => {
 };
 
 const openService = async (options: ServiceOptions): Promise<Service> => {
-  const { controls = false, log = console.log, sociable = false } = options;
+  const { controls = false, terse = false, log = console.log, sociable = false } = options;
   const { oneTimeCode = controls ? '1234' : 'random' } = options;
   const folder = openUploadFolder(options.file ?? null);
   const { uploads } = folder;
-  const settings = { oneTimeCode, isSociable: sociable, controls, log, uploads };
+  const isTerse = controls && terse;
+  const settings = { oneTimeCode, isSociable: sociable, controls, isTerse, log, uploads };
   const { stage, io, pushes, saved, now, begin, areas, stopJobs } = setStage(options, settings);
 
   const faults = createFaults();
-  const levers = createLevers({ stage, io, faults, begin });
+  const terseness = createTerseness(settings);
+  const levers = createLevers({ stage, settings, io, faults, terseness, begin });
   const webRoot = options.webRoot && resolve(options.webRoot);
   const calls = [...areas.flatMap((area) => area.calls ?? []), ...controlCalls(levers)];
   const http = await createHttpServer({ stage, calls, controls, webRoot });
   if (controls) {
+    terseness.answerCalls(http);
     strikeCalls(http, faults);
     pushes.serve(http);
   }
   await serveMedia(http, folder.path);
   if (webRoot) await serveWebBuild(http, webRoot);
-  serveSockets(io, stage, faults);
+  serveSockets(io, stage, { faults, terseness });
   await http.ready();
   io.attach(http.server);
   const connections = watchConnections(http.server);

@@ -1,10 +1,12 @@
 import type { World } from '../areas';
+import type { Settings } from '../core/area';
 import type { Stage } from '../core/httpServer';
 import { mainSpace, quizSpace, type Io } from '../core/outside';
 import type { WorldName } from '../core/seeding';
 import { answerKey } from '../quizzes/madeQuiz/answerKey';
 import { makeQuiz, type QuizWish } from '../quizzes/madeQuiz/makeQuiz';
 import type { Fault, Faults } from './faults';
+import type { Terseness } from './terse';
 
 /** What a test may do to a running service, over HTTP or straight on the object. */
 export type Levers = {
@@ -13,38 +15,54 @@ export type Levers = {
   /** Begins anew with the seeds of a world; without a name, with those it began with. */
   reset: (world?: WorldName) => void;
   orderFault: (fault: Fault) => void;
+  /** From now on the service answers with no more than it has promised, or as kindly as it can. */
+  speakTersely: (isTerse: boolean) => void;
   /** Puts a quiz into the lists, and says what is right in it. */
   makeQuiz: (wish: QuizWish) => ReturnType<typeof answerKey>;
   /** Breaks the connection of sockets, as a lost network would; the app connects again by itself. */
   cutSockets: (userId?: string) => void;
 };
 
-type Parts = { stage: Stage; io: Io; faults: Faults; begin: (name?: WorldName) => World };
+type Parts = {
+  stage: Stage;
+  settings: Settings;
+  io: Io;
+  faults: Faults;
+  terseness: Terseness;
+  begin: (name?: WorldName) => World;
+};
 
-export const createLevers = ({ stage, io, faults, begin }: Parts): Levers => ({
-  shiftClock: (offsetMs) => {
-    stage.world.schedule.clock.offset = offsetMs;
-    stage.enter();
-    stage.leave();
-  },
-  reset: (name) => {
-    faults.clear();
-    io.disconnectSockets(true);
-    // The object stays the same: tests and areas hold on to it.
-    Object.assign(stage.world, begin(name));
-    stage.leave();
-  },
-  orderFault: faults.order,
-  makeQuiz: (wish) => {
-    const quiz = makeQuiz(stage.enter(), wish);
-    stage.leave();
-    return answerKey(quiz, 'en');
-  },
-  cutSockets: (userId) => {
-    for (const space of [mainSpace, quizSpace]) {
-      for (const socket of io.of(space).sockets.values()) {
-        if (userId === undefined || socket.data.userId === userId) socket.conn.close();
+export const createLevers = (parts: Parts): Levers => {
+  const { stage, settings, io, faults, terseness, begin } = parts;
+  return {
+    shiftClock: (offsetMs) => {
+      stage.world.schedule.clock.offset = offsetMs;
+      stage.enter();
+      stage.leave();
+    },
+    reset: (name) => {
+      faults.clear();
+      terseness.forget();
+      io.disconnectSockets(true);
+      // The object stays the same: tests and areas hold on to it.
+      Object.assign(stage.world, begin(name));
+      stage.leave();
+    },
+    orderFault: faults.order,
+    speakTersely: (isTerse) => {
+      settings.isTerse = isTerse;
+    },
+    makeQuiz: (wish) => {
+      const quiz = makeQuiz(stage.enter(), wish);
+      stage.leave();
+      return answerKey(quiz, 'en');
+    },
+    cutSockets: (userId) => {
+      for (const space of [mainSpace, quizSpace]) {
+        for (const socket of io.of(space).sockets.values()) {
+          if (userId === undefined || socket.data.userId === userId) socket.conn.close();
+        }
       }
-    }
-  },
-});
+    },
+  };
+};

@@ -18,6 +18,8 @@ export type Settings = {
   isSociable: boolean;
   /** Whether the helpers for developers and tests are there. */
   controls: boolean;
+  /** Whether the service answers with no more than it has promised; see `controls/terseReplies.ts`. */
+  isTerse: boolean;
   log: (line: string) => void;
   uploads: UploadFolder;
 };

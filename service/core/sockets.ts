@@ -1,6 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { identify } from '../accounts/sessions';
 import type { Faults } from '../controls/faults';
+import type { Terseness } from '../controls/terse';
 import { addressed } from './addresses';
 import type { Answer } from './answers';
 import { languageOf, originOf } from './caller';
@@ -61,7 +62,10 @@ const take = <T>(stage: Stage, socket: OpenSocket, action: (seat: QuizSeat) => T
   }
 };
 
-const listen = (stage: Stage, socket: OpenSocket, faults: Faults) => {
+/** What a test or a developer has ordered. */
+type Controls = { faults: Faults; terseness: Terseness };
+
+const listen = (stage: Stage, socket: OpenSocket, { faults, terseness }: Controls) => {
   const { areas } = stage.enter();
   const known = new Map(
     areas.flatMap(({ quizSocket }) => Object.entries(quizSocket?.events ?? {})),
@@ -73,6 +77,7 @@ const listen = (stage: Stage, socket: OpenSocket, faults: Faults) => {
     const last = sent.at(-1);
     const acknowledge = typeof last === 'function' ? last : () => undefined;
     const [payload] = sent.filter((part) => part !== acknowledge);
+    if (terseness.fallsOver(event, last)) return socket.disconnect(true);
     const fault = faults.next(event);
     if (fault?.delayMs) await sleep(fault.delayMs);
     if (!answer || fault?.noAnswer) return;
@@ -81,11 +86,12 @@ const listen = (stage: Stage, socket: OpenSocket, faults: Faults) => {
       const given = answer(seat, { ...Object(payload) });
       return given && envelope(given, seat);
     });
-    if (reply && !fault?.answerLost) acknowledge(reply);
+    if (!reply || fault?.answerLost) return;
+    acknowledge(await terseness.acknowledge(event, payload, reply, socket.data.userId));
   });
 };
 
-export const serveSockets = (io: Io, stage: Stage, faults: Faults) => {
+export const serveSockets = (io: Io, stage: Stage, controls: Controls) => {
   guard(io, mainSpace, stage);
   guard(io, quizSpace, stage);
   const startPulse = createQuizPulse(io, stage);
@@ -93,7 +99,7 @@ export const serveSockets = (io: Io, stage: Stage, faults: Faults) => {
     const moment = stage.enter();
     const { areas } = moment;
     startPulse(moment);
-    listen(stage, socket, faults);
+    listen(stage, socket, controls);
     const tell = (name: 'joined' | 'left') => {
       for (const { quizSocket } of areas) take(stage, socket, (seat) => quizSocket?.[name]?.(seat));
     };

@@ -66,7 +66,7 @@ export const clientOf = (service: Address, user?: Credentials, headers: Headers 
   const ask = async (method: string, path: string, body?: object): Promise<Reply> => {
     const json = body && JSON.stringify(body);
     const { http, text } = await send(service.url + path, method, ownHeaders, json);
-    return { http, ...JSON.parse(text) };
+    return { http, ...JSON.parse(text || '{}') };
   };
   const by = { userId: user?.userId ?? '', userName: user?.name ?? '' };
   return {

@@ -12,6 +12,7 @@ export const momentIn = (world: World, now: number, more: Partial<Moment> = {}):
     oneTimeCode: '1234',
     isSociable: false,
     controls: false,
+    isTerse: false,
     log: () => undefined,
     uploads: { save: () => undefined, remove: () => undefined },
   },

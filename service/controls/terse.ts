@@ -1,0 +1,107 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { FastifyInstance } from 'fastify';
+import type { Settings } from '../core/area';
+import { acknowledgedUnread, askedForData, late, sparseRecords, unread } from './terseReplies';
+
+type Json = { [member: string]: unknown };
+
+const finder = (paths: string[]) => {
+  const ends = paths.map((path) => path.replaceAll('*', '[^/]+')).join('|');
+  const pattern = new RegExp(`^/v[12]/api/(?:${ends})$`);
+  return (path: string) => pattern.test(path);
+};
+
+const isUnread = finder(unread);
+const isAskedForData = finder(askedForData);
+
+const drop = (record: Json, [member, ...rest]: string[]) => {
+  if (rest.length === 0) delete record[member];
+  else drop(Object(record[member]), rest);
+};
+
+/** Takes out of the records, however deep they lie, what nobody has promised. */
+const thinOut = (value: unknown, callerId: unknown): void => {
+  if (typeof value !== 'object' || !value) return;
+  const record = value as Json;
+  const fitting = sparseRecords.filter(
+    ({ has, when }) => has in record && (when?.(record, callerId) ?? true),
+  );
+  for (const { lacks } of fitting) for (const member of lacks) drop(record, member.split('.'));
+  for (const part of Object.values(record)) thinOut(part, callerId);
+};
+
+/** The ways to say nothing. A call always keeps to one, so that a fault comes again when one looks for it. */
+const emptyReplies = ['', '{}', '{"code":200,"status":"updated"}'];
+const emptyReplyTo = (path: string) => emptyReplies[path.length % emptyReplies.length];
+
+const answersAQuestion = (name: string) => /question(\/participate|_response)$/.test(name);
+
+/**
+ * Lets the service answer with the least that is promised, for as long as the settings say so: what works
+ * only with friendly answers is a fault of the app.
+ */
+export const createTerseness = (settings: Settings) => {
+  const answered = new Set<string>();
+  const counts = { calls: 0, events: 0 };
+
+  const waitNowAndThen = async (kind: keyof typeof late) => {
+    counts[kind] += 1;
+    if (counts[kind] % late[kind].each === 0) await sleep(late[kind].ms);
+  };
+
+  /** The app may ask by both roads. The service counts the first answer and refuses the other. */
+  const isRepeated = (sent: unknown, userId: unknown) => {
+    const { mcqId, dailySeriesMcqId, attemptedQuestionId } = Object(sent);
+    const answer = [userId, mcqId, dailySeriesMcqId, attemptedQuestionId].join(' ');
+    const isKnown = answered.has(answer);
+    answered.add(answer);
+    return isKnown;
+  };
+
+  const shorten = (name: string, reply: Json, sent: unknown, userId: unknown): Json => {
+    if (reply.status !== 'success') return reply;
+    if (answersAQuestion(name) && isRepeated(sent, userId)) {
+      return { code: 200, status: 'question_already_answered' };
+    }
+    thinOut(reply.data, userId);
+    return reply;
+  };
+
+  const answerCalls = (http: FastifyInstance) => {
+    http.addHook('onSend', async (request, reply, payload) => {
+      const [path] = request.url.split('?');
+      if (!settings.isTerse || typeof payload !== 'string' || !path.includes('/api/'))
+        return payload;
+      await waitNowAndThen('calls');
+      const answer: Json = JSON.parse(payload);
+      const isYes = answer.status === 'success';
+      if (isYes && isUnread(path)) {
+        const text = emptyReplyTo(path);
+        if (!text) reply.code(204);
+        return text;
+      }
+      const short = shorten(path, answer, request.body, request.headers['x-caller-id']);
+      if (isYes && isAskedForData(path)) short.status = 'fetched';
+      return JSON.stringify(short);
+    });
+  };
+
+  /** What a live quiz's event is acknowledged with. */
+  const acknowledge = async (event: string, sent: unknown, reply: Json, userId: unknown) => {
+    if (!settings.isTerse) return reply;
+    await waitNowAndThen('events');
+    const short = shorten(event, reply, sent, userId);
+    return event.startsWith('get_') ? { ...short, status: 'fetched' } : short;
+  };
+
+  return {
+    answerCalls,
+    acknowledge,
+    /** Such a service calls back without looking, and falls over when there is nobody to call. */
+    fallsOver: (event: string, callBack: unknown) =>
+      settings.isTerse && acknowledgedUnread.includes(event) && typeof callBack !== 'function',
+    forget: () => answered.clear(),
+  };
+};
+
+export type Terseness = ReturnType<typeof createTerseness>;
