@@ -51,7 +51,7 @@ beforeEach(async () => {
 test('the player stays signed in at each start, and no secret stays in the open', async () => {
   await leave(asha);
   const calls = answerCalls({ '/parent': profile });
-  for (const _ of ['the first', 'the second']) {
+  for (let starts = 0; starts < 2; starts += 1) {
     await start();
     expect(appState.getUser()).toMatchObject({ ...asha, name: 'Asha Rao' });
     expect(await inTheOpen()).not.toContain('live token');

@@ -1,4 +1,5 @@
-import { routes } from '@/core/config/routes';
+import { isSigningIn } from '@/accounts/services/signInRemembered';
+import { routes, type RouteName } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import { logger } from '@/core/services/logger';
@@ -11,8 +12,10 @@ import { openTarget } from './openTarget';
 import { screensForPushNotificationFlows } from './pushNotificationFlows';
 import { pressedNotification } from './pushNotifications';
 
-/** While the splash shows, what the player opened the app for waits for `findStartTarget`. */
-const isStarting = () => navigation.getCurrentRoute().name === routes.splash;
+const beforeHome: readonly RouteName[] = [routes.splash, routes.chooseLanguage];
+
+/** What the player opened the app for waits while the splash shows, and while a newcomer chooses a language. */
+const isStarting = () => beforeHome.includes(navigation.getCurrentRoute().name);
 
 async function openLink(link: string): Promise<void> {
   initialDataSlice.updateDeepLinkData(link);
@@ -54,17 +57,27 @@ export async function findStartTarget(): Promise<DeepLinkTarget | undefined> {
 
 /** Ends the splash. What the app was opened for lies on top of Home. */
 export function openFirstScreen(target: DeepLinkTarget | undefined): void {
-  const { userDeviceMetaInfo } = appState.get();
-  const isKnown = appState.getUser() || userDeviceMetaInfo?.isUserChooseLanguageOnStartup;
-  navigation.replace(target || isKnown ? routes.home : routes.chooseLanguage);
   if (target) {
     initialDataSlice.updateDeepLinkData('');
     pressedNotification.set(null);
-    openTarget(target);
-    return;
   }
-  // It may have come too late for the start, or taken it too long.
+  const { userDeviceMetaInfo } = appState.get();
+  const hasLanguage = userDeviceMetaInfo?.isUserChooseLanguageOnStartup;
+  const isKnown = appState.getUser() || isSigningIn.get() || hasLanguage;
+  navigation.replace(isKnown ? routes.home : routes.chooseLanguage);
+  if (isKnown) return openWhatWaits(target);
+  const stop = navigation.subscribe(() => {
+    if (isStarting()) return;
+    stop();
+    openWhatWaits(target);
+  });
+}
+
+/** A link or a press may have come too late for the start, or taken it too long: the newest counts. */
+function openWhatWaits(target: DeepLinkTarget | undefined) {
   const { deepLinkData } = initialDataSlice.get();
+  const isOvertaken = deepLinkData || pressedNotification.get();
   if (deepLinkData) void openLink(deepLinkData);
   openPressed();
+  if (target && !isOvertaken) openTarget(target);
 }

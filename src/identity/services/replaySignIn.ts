@@ -1,5 +1,5 @@
 import { statusString } from '@/core/config/statusString';
-import { appState, type UserInfo } from '@/core/services/appState';
+import { appState } from '@/core/services/appState';
 import { hasAnswered, hasLapsed, lapsed, type ApiResponse } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
 import { storageService } from '@/core/services/storage';
