@@ -5,6 +5,7 @@ import { appState } from '@/core/services/appState';
 import { askForLoginBottomSheetWithRef } from '@/core/services/askForLoginBottomSheetWithRef';
 import { links } from '@/platform/links';
 import { localNotifications } from '@/platform/localNotifications';
+import { pushMessages } from '@/platform/pushMessages';
 import { findStartTarget, followOutsideOpenings, openFirstScreen } from './outsideOpenings';
 import { pressedNotification } from './pushNotifications';
 
@@ -14,8 +15,11 @@ jest.mock('@/platform/links', () => ({
 jest.mock('@/platform/localNotifications', () => ({
   localNotifications: { getInitial: jest.fn(async () => null) },
 }));
-jest.mock('@/platform/pushMessages', () => ({}));
+jest.mock('@/platform/pushMessages', () => ({
+  pushMessages: { getInitial: jest.fn(async () => null) },
+}));
 
+const press = { flow: 'pass', postId: '' };
 const player = { userId: 'u1', token: 't', name: 'Asha' };
 const quizLink = (id: string) => `https://vornelle.example/q/${id}?action=mcq-detail`;
 const quiz = (mcqId: string) => `PrizedQuizDetail {"mcqId":"${mcqId}"}`;
@@ -191,8 +195,17 @@ describe('on a slow line, the call to a quiz', () => {
   });
 });
 
-test('the notification that started the app is taken up', async () => {
-  jest.mocked(localNotifications.getInitial).mockResolvedValueOnce({ flow: 'pass', postId: '' });
-  openFirstScreen(await findStartTarget());
-  expect(getStack()).toEqual(['Home', 'PassDetail']);
-});
+test.each([
+  ['we', () => jest.mocked(localNotifications.getInitial).mockResolvedValueOnce(press)],
+  [
+    'the phone itself',
+    () => jest.mocked(pushMessages.getInitial).mockResolvedValueOnce({ data: press }),
+  ],
+])(
+  'the notification that started the app opens its screen when %s had drawn it',
+  async (_, arrange) => {
+    arrange();
+    openFirstScreen(await findStartTarget());
+    expect(getStack()).toEqual(['Home', 'PassDetail']);
+  },
+);

@@ -5,11 +5,12 @@ import { appState } from '@/core/services/appState';
 import { logger } from '@/core/services/logger';
 import { links } from '@/platform/links';
 import { localNotifications } from '@/platform/localNotifications';
+import { pushMessages } from '@/platform/pushMessages';
 import { handleDeepLink } from './deepLinks';
 import type { DeepLinkTarget } from './deepLinkTarget';
 import { initialDataSlice } from './initialData';
 import { openTarget } from './openTarget';
-import { screensForPushNotificationFlows } from './pushNotificationFlows';
+import { screensForPushNotificationFlows, type PushPayload } from './pushNotificationFlows';
 import { pressedNotification } from './pushNotifications';
 
 const beforeHome: readonly RouteName[] = [routes.splash, routes.chooseLanguage];
@@ -44,11 +45,20 @@ export function followOutsideOpenings(): void {
     .catch((error) => logger.error('Error reading the launch link:', error));
 }
 
+/** The notification whose press started the app: drawn by us, or by the phone itself. */
+async function findStartPress(): Promise<PushPayload | undefined> {
+  const [own, phones] = await Promise.all([
+    localNotifications.getInitial(),
+    pushMessages.getInitial(),
+  ]);
+  return own ?? phones?.data;
+}
+
 /** What the player opened the app for: a link goes before a notification. */
 export async function findStartTarget(): Promise<DeepLinkTarget | undefined> {
   const link = initialDataSlice.get().deepLinkData;
   if (!link) {
-    const pressed = pressedNotification.get() ?? (await localNotifications.getInitial());
+    const pressed = pressedNotification.get() ?? (await findStartPress());
     return pressed ? screensForPushNotificationFlows(pressed) : undefined;
   }
   const target = await handleDeepLink(link);
