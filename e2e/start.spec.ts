@@ -31,7 +31,7 @@ test('after an update from an earlier version the player is in, as they had left
     if (localStorage.vorNelle) return;
     const device = { language: 'hi', isUserChooseLanguageOnStartup: true, darkMode: true };
     const remembered = { userId: player.userId, hasUserSignInWithGoogle: false };
-    const flags = { isUserOnline: false, lastSeenVNR: 900, isPromotionZelkClaimed: true };
+    const flags = { isUserOnline: false, lastSeenVNR: 1150, isPromotionZelkClaimed: true };
     const kept = {
       vorNelle: player,
       userDeviceMetaInfo: { ...device, ...remembered, isOnboardingGuidedTourSeen: true },
