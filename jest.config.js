@@ -5,6 +5,7 @@ const transformed = [
   '@expo',
   'rive-react-native',
   'lottie-react-native',
+  'mixpanel-react-native',
   '@swmansion',
   '@react-navigation',
 ].join('|');

@@ -87,7 +87,7 @@ export const accountService = {
       jsonHeaders,
     ),
 
-  updateUserReferral: ({ referralCode }: { referralCode: string }, headers?: Headers) =>
+  updateUserReferral: ({ referralCode }: { referralCode: string }, headers: Headers) =>
     doPut(
       `${SVC_URL_V2}parent/referral/update`,
       { referralCode, userId: author().userId, updatedBy: author() },
