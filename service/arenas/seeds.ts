@@ -2,6 +2,7 @@ import { byOf } from '../accounts/players';
 import { demoPlayer } from '../accounts/seeds';
 import type { Moment } from '../core/area';
 import { fingerprint } from '../core/ids';
+import type { Text } from '../core/records';
 import { day } from '../core/times';
 import { toPaise } from '../money/rules/books';
 import { pictureName, type Category } from '../questions/bank';
@@ -15,7 +16,7 @@ import { arenaTexts } from './texts';
 
 type Memory = {
   days: number;
-  title: string;
+  title: Text;
   category: Category;
   fee: number;
   isPaidInZelks: boolean;
@@ -27,7 +28,7 @@ type Memory = {
 const memories: Memory[] = [
   {
     days: 5,
-    title: 'Movie Night',
+    title: { en: 'Movie Night', hi: 'मूवी नाइट' },
     category: 'movies and series',
     fee: 20,
     isPaidInZelks: false,
@@ -36,7 +37,7 @@ const memories: Memory[] = [
   },
   {
     days: 26,
-    title: 'Arena of Friends',
+    title: { en: 'Arena of Friends', hi: 'दोस्तों का एरीना' },
     category: 'trivia',
     fee: 30,
     isPaidInZelks: true,
@@ -56,9 +57,9 @@ export const seedArenas = (moment: Moment) => {
   for (const { days, title, category, fee, isPaidInZelks, slips, hasHelp } of memories) {
     const startsAt = moment.now - days * day;
     const arena = newQuiz({
-      _id: fingerprint(`arena ${title}`).slice(0, 24),
+      _id: fingerprint(`arena ${title.en}`).slice(0, 24),
       kind: 'arena',
-      title: { en: title, hi: title },
+      title,
       description: arenaTexts.description,
       picture: `${pictureName(category)}_1`,
       category,

@@ -11,7 +11,7 @@ export const leagueTexts = {
   },
   endsTooSoon: {
     en: 'This league ends before another quiz could be played to its end.',
-    hi: 'यह लीग इतनी जल्दी खत्म हो रही है कि अब एक और क्विज़ पूरी नहीं हो पाएगी।',
+    hi: 'यह लीग इतनी जल्दी खत्म हो रही है कि अब एक और क्विज़ पूरा नहीं हो पाएगा।',
   },
   noPlaysLeft: {
     en: 'You have played all your quizzes of this league.',

@@ -157,7 +157,7 @@ export const topics: Record<PracticeCategory, Topic[]> = {
       name: 'tempo',
       title: { en: 'Voice, dance and tempo', hi: 'आवाज़, डांस और रफ्तार' },
       questions:
-        'treble-clef fastest-tempo deepest-voice waltz walking-tempo tango-home largo-by-ear tango-by-ear',
+        'treble-clef fastest-tempo deepest-voice waltz walking-tempo tango-home largo-by-ear polka-dots',
     },
     {
       name: 'tunes',

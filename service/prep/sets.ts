@@ -30,7 +30,7 @@ const FREE_LEVELS = 2;
 type Offer = { title: Text; endSet: number; price: number };
 
 const jumbo = (endSet: number): Offer => ({
-  title: { en: 'Jumbo set', hi: 'Jumbo सेट' },
+  title: { en: 'Jumbo set', hi: 'जंबो सेट' },
   endSet,
   price: 99,
 });

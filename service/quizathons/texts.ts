@@ -2,8 +2,8 @@ import type { Text } from '../core/records';
 
 export const quizathonTexts = {
   description: {
-    en: 'Twelve quizzes in two days, one every four hours, each on a new subject. Play the ones you like: your scores add up on one leaderboard, and every quiz has prizes of its own. Register for all of them at once, or one at a time. When it is over, a certificate with your name waits for you.',
-    hi: 'दो दिनों में बारह क्विज़, हर चार घंटे में एक, हर बार किसी नए विषय पर। जो पसंद हो वह खेलें: आपके स्कोर एक ही लीडरबोर्ड पर जुड़ते हैं, और हर क्विज़ के अपने इनाम हैं। सभी के लिए एक साथ रजिस्टर करें, या एक-एक करके। अंत में आपके नाम का सर्टिफिकेट आपका इंतज़ार करेगा।',
+    en: 'Twelve quizzes in two days, one every four hours, on seven subjects in turn. Play the ones you like: your scores add up on one leaderboard, and every quiz has prizes of its own. Register for all of them at once, or one at a time. When it is over, a certificate with your name waits for you.',
+    hi: 'दो दिनों में बारह क्विज़, हर चार घंटे में एक, बारी-बारी से सात विषयों पर। जो पसंद हो वह खेलें: आपके स्कोर एक ही लीडरबोर्ड पर जुड़ते हैं, और हर क्विज़ के अपने इनाम हैं। सभी के लिए एक साथ रजिस्टर करें, या एक-एक करके। अंत में आपके नाम का सर्टिफिकेट आपका इंतज़ार करेगा।',
   },
   prizes: {
     en: 'Each quiz has its own pool: half of it for the first place, 30 % for the second and 20 % for the third. Prizes reach the winners within seconds of the last question. Everybody who played gets a certificate; whoever played every quiz gets the special one.',

@@ -1,5 +1,13 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Image } from 'react-native';
 import { Picture } from './Picture';
+
+const prefetch = jest.spyOn(Image, 'prefetch');
+beforeEach(() => {
+  jest.useFakeTimers();
+  prefetch.mockResolvedValue(false);
+});
+afterEach(() => jest.useRealTimers());
 
 const getSource = () => screen.getByTestId('photo').props.source;
 
@@ -13,4 +21,14 @@ test('a picture that is absent or broken shows the default one, until there is a
   expect(getSource()).toBe(7);
   screen.rerender(draw('b.png'));
   expect(getSource()).toEqual({ uri: 'b.png' });
+});
+
+test('a picture that failed is there as soon as it can be had', async () => {
+  render(<Picture testID="photo" source={{ uri: 'a.png' }} fallback={7} />);
+  fireEvent(screen.getByTestId('photo'), 'error');
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  expect(getSource()).toBe(7);
+  prefetch.mockResolvedValue(true);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(getSource()).toEqual({ uri: 'a.png' });
 });

@@ -1,5 +1,6 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
+import { useBrokenPicture } from './useBrokenPicture';
 
 export interface PictureProps {
   source: ImageSourcePropType;
@@ -19,14 +20,16 @@ export interface PictureProps {
 
 /** Every picture that is no drawing and does not move by itself. */
 export function Picture({ source, fallback, onLoad, ...props }: PictureProps): ReactNode {
-  const [broken, setBroken] = useState<string>();
   const address = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
-  const isMissing = typeof source === 'object' && (!address || address === broken);
+  const { isBroken, round, noteBroken } = useBrokenPicture(address);
+  const isMissing = typeof source === 'object' && (!address || isBroken);
   return (
     <Image
+      // The same address is read again only by a new view.
+      key={round}
       {...props}
       source={isMissing && fallback ? fallback : source}
-      onError={() => setBroken(address)}
+      onError={noteBroken}
       onLoad={onLoad && (({ nativeEvent }) => onLoad(nativeEvent.source))}
     />
   );

@@ -3,6 +3,7 @@ import { StyleSheet, type ImageStyle } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
 
 import type { PictureProps } from './Picture';
+import { useBrokenPicture } from './useBrokenPicture';
 
 /** In the place of a picture that cannot be had, where browsers would draw a torn one. */
 const nothing = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>';
@@ -16,6 +17,7 @@ export function Picture(all: PictureProps) {
   const { width, height } = source as { width?: number; height?: number };
   const spare = getAddress(fallback) ?? nothing;
   const uri = getAddress(source) || getAddress(fallback);
+  const { isBroken, noteBroken } = useBrokenPicture(uri);
   const size = { width, height };
   if (!uri || tintColor) {
     const shape = { maskImage: `url("${uri}")`, maskSize: resizeMode, backgroundColor: tintColor };
@@ -26,11 +28,12 @@ export function Picture(all: PictureProps) {
   }
   return unstable_createElement('img', {
     alt: '',
-    src: uri,
+    src: isBroken ? spare : uri,
     draggable: false,
     onError: ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
       const isSpare = currentTarget.getAttribute('src') === spare;
-      currentTarget.src = isSpare ? nothing : spare;
+      if (isSpare) currentTarget.src = nothing;
+      else noteBroken();
     },
     onLoad:
       onLoad &&

@@ -1189,9 +1189,9 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   learnMoreQuizLeagueFaqs5Answer: 'आपके सभी क्विज़ के स्कोर जोड़ दिए जाते हैं। इसलिए अपने सारे चांस खेलें!',
   learnMoreQuizLeagueFaqs6Question: 'मेरी रैंक कैसे तय होती है?',
   learnMoreQuizLeagueFaqs6Answer: 'कुल स्कोर से। स्कोर जितना ज़्यादा, लीडरबोर्ड पर जगह उतनी ऊपर।',
-  learnMoreQuizLeagueFaqs7Question: 'कौन-कौन सी कैटेगरी हैं?',
+  learnMoreQuizLeagueFaqs7Question: 'कौन-कौन-सी कैटेगरी हैं?',
   learnMoreQuizLeagueFaqs7Answer:
-    'कल्चर, एंटरटेनमेंट, फिल्में और सीरीज़, स्पोर्ट्स, टेक्नोलॉजी, ट्रैवल और ट्रिविया। किस लीग में कौन सी कैटेगरी हैं, यह उसके पेज पर दिखता है।',
+    'कल्चर, एंटरटेनमेंट, फिल्में और सीरीज़, स्पोर्ट्स, टेक्नोलॉजी, ट्रैवल और ट्रिविया। किस लीग में कौन-सी कैटेगरी हैं, यह उसके पेज पर दिखता है।',
   learnMoreQuizLeagueFaqs8Question: 'कब खेल सकते हैं?',
   learnMoreQuizLeagueFaqs8Answer: 'लीग शुरू होने से लेकर खत्म होने तक, कभी भी।',
   learnMoreQuizLeagueFaqs9Question: 'क्विज़ बीच में छोड़ दिया तो क्या होगा?',

@@ -1,3 +1,4 @@
+import { ok } from '../../core/answers';
 import type { QuizSeat } from '../../core/quizSocket';
 
 /** What the same player has open in the same quiz. */
@@ -20,7 +21,7 @@ export const compareSessions = (seat: QuizSeat) => {
   });
 };
 
-/** The player goes on here. Never acknowledged: the app takes that for the notice of its own end. */
+/** The player goes on here. */
 export const endOtherSession = (seat: QuizSeat, { socketId }: Record<string, unknown>) => {
   const { outside } = seat;
   const other = othersOf(seat).find((one) => one.socketId === socketId);
@@ -29,5 +30,5 @@ export const endOtherSession = (seat: QuizSeat, { socketId }: Record<string, unk
     outside.toQuizSocket(other.socketId, 'vornelle_end_active_session', { reason });
     outside.closeQuizSocket(other.socketId);
   }
-  return undefined;
+  return ok();
 };

@@ -10,6 +10,7 @@ import { useInsets } from '@/platform/Insets';
 import { AppText } from '@/widgets/AppText';
 import { useTopLayer } from '@/widgets/layers/topLayer';
 import { useFootHeight } from '@/widgets/layers/useFoot';
+import { BAR_HEIGHT } from '@/widgets/TopBar';
 
 const grounds = {
   success: 'shadesGreen',
@@ -29,18 +30,21 @@ function getColors(type: SnackbarType, colors: Colors) {
   return { background: fill, text: ink };
 }
 
-/**
- * Short messages stand above the buttons at the foot of a page; at the top while a sheet is open, or when
- * the page asks for that.
- */
-export function SnackbarBar({ message, type, colors: own }: SnackbarMessage) {
-  const colors = useColors();
+/** Short messages keep clear of the buttons that the player may want next, and of a page's title. */
+function usePlace() {
   const { top, bottom } = useInsets();
-  // At the bottom it would lie on the buttons of an open sheet.
   const isSheetOpen = useTopLayer() !== undefined;
   const foot = useFootHeight();
-  const isAtTop = isSheetOpen || foot === Infinity;
-  const place = isAtTop ? { top: 12 + top } : { bottom: Math.max(40 + bottom, 12 + foot) };
+  // At the bottom it would lie on the buttons of the sheet.
+  if (isSheetOpen) return { top: 12 + top };
+  // The page wants its lower part free.
+  if (foot === Infinity) return { top: 12 + top + BAR_HEIGHT };
+  return { bottom: Math.max(40 + bottom, 12 + foot) };
+}
+
+export function SnackbarBar({ message, type, colors: own }: SnackbarMessage) {
+  const colors = useColors();
+  const place = usePlace();
   const { background, text } = own ?? getColors(type, colors);
   const [arrival] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -30,5 +30,6 @@ export function findArenas({ arena, pps, qc }: ArenaFilters, page: number) {
 /** A search by code has one page only. */
 export async function findArenaByCode(code: string) {
   const reply = await prizedQuizService.getQuizArenaCodeSearch(code);
-  return { ...reply, total: reply.data?.length ?? 0 };
+  // Without data it must stay the very reply that `isNoAnswer` knows: no connection is no wrong code.
+  return reply.data ? { ...reply, total: reply.data.length } : reply;
 }

@@ -18,10 +18,15 @@ export const statusString = {
   quizathonMcqRegistrationNotAllowed: 'quizathon_mcqs_registration_not_allowed',
   userAlreadyRegisteredForQuizathon: 'user_already_registered_for_quizathon',
   duel_participation_not_allowed: 'duel_participation_not_allowed',
+  question_not_ongoing: 'question_not_ongoing',
+  lifeline_not_allowed: 'lifeline_not_allowed',
+  not_participated: 'not_participated',
   // A level of the preparation games that has ended.
   over: 'over',
 
   // Arenas
+  arena_start_not_allowed: 'arena_start_not_allowed',
+  arena_cancelled: 'arena_cancelled',
   max_participation_allowed_reached: 'max_participation_allowed_reached',
   user_created_active_arena_exist: 'user_created_active_arena_exist',
   insufficient_questions_in_question_bank: 'insufficient_questions_in_question_bank',

@@ -1,4 +1,4 @@
-import type { QuestionInPlay } from './questionInPlay';
+import { isCorrectResponse, type QuestionInPlay } from './questionInPlay';
 
 // What a press does to the question. Each function returns the same record when nothing changes.
 
@@ -15,12 +15,20 @@ const answered = (question: QuestionInPlay, answeredScore: number): QuestionInPl
 export const timeUp = (question: QuestionInPlay): QuestionInPlay =>
   isOpen(question) ? { ...question, answerPhase: 'standing', selectedOptionIds: [] } : question;
 
-/** The service has counted the answer or refused it. */
-export const settle = (question: QuestionInPlay, isCounted: boolean): QuestionInPlay => ({
+export type Verdict = 'counted' | 'doubted' | 'refused';
+
+export const settle = (question: QuestionInPlay, verdict: Verdict): QuestionInPlay => ({
   ...question,
-  answerPhase: isCounted ? 'counted' : 'refused',
-  answeredScore: isCounted ? question.answeredScore : 0,
+  answerPhase: verdict,
+  answeredScore: verdict === 'refused' ? 0 : question.answeredScore,
 });
+
+/** The player's points on the board before and after the question tell whether a doubted answer counted. */
+export function settleByBoard(question: QuestionInPlay, before: number, after: number) {
+  if (question.answerPhase !== 'doubted') return question;
+  const isCounted = !isCorrectResponse(question) || after > before;
+  return settle(question, isCounted ? 'counted' : 'refused');
+}
 
 /** More than one option is right, and a press can be taken back until it is submitted. */
 export const hasSeveralAnswers = ({ task }: QuestionInPlay) =>

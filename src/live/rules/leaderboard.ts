@@ -4,6 +4,12 @@ import type { Person } from '@/core/services/records/common';
 /** Rows of the board between two questions. */
 export const SHOWN_ROWS = 4;
 
+const getPoints = (row?: BoardRow) => row?.marksScored ?? row?.overallScore ?? row?.score ?? 0;
+
+/** Who is not on the board has none. */
+export const getOwnPoints = ({ leaderboard, userParticipationInfo }: Board, playerId: string) =>
+  getPoints(userParticipationInfo ?? leaderboard.find(({ userInfo }) => userInfo._id === playerId));
+
 /** The first players; one who stands further down takes the place of the last. */
 export function getShownRows(
   { leaderboard, userParticipationInfo: own }: Board,
@@ -12,7 +18,6 @@ export function getShownRows(
   const rows = leaderboard.slice(0, SHOWN_ROWS).map((row, at) => ({ ...row, rank: at + 1 }));
   if (rows.length === 0 || rows.some(({ userInfo }) => userInfo._id === player._id)) return rows;
   const userInfo = { ...rows[0].userInfo, ...player };
-  const marksScored = own?.marksScored ?? own?.overallScore ?? own?.score ?? 0;
-  const ownRow = { _id: player._id, userInfo, marksScored, rank: own?.rank };
+  const ownRow = { _id: player._id, userInfo, marksScored: getPoints(own), rank: own?.rank };
   return [...rows.slice(0, SHOWN_ROWS - 1), ownRow];
 }

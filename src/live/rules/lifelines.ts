@@ -28,6 +28,9 @@ export const isPaidFromPack = ({ availableLifelineCount = 0 }: Balances) =>
 const getPrice = (terms: LifelineTerms) =>
   terms.isLifeLineOptionsPaid ? terms.lifeLineOptionsPaidAmountInZelks || 0 : 0;
 
+export const canPayFor = (terms: LifelineTerms, balances: Balances) =>
+  isPaidFromPack(balances) || balances.zelkAmount >= getPrice(terms);
+
 /** Whether a lifeline would change anything on this question. */
 function hasEffect(label: Lifeline, question: QuestionInPlay, use: LifelineUse) {
   if (label === 'flip_the_question') return use.hasFlipQuestion;
@@ -44,8 +47,7 @@ export function getLifelines(
   use: LifelineUse,
 ): LifelineInfo[] {
   const amount = getPrice(terms);
-  const canPay = isPaidFromPack(balances) || balances.zelkAmount >= amount;
-  const isEligible = Boolean(terms.isLifeLineOptionsEnabled) && canPay;
+  const isEligible = Boolean(terms.isLifeLineOptionsEnabled) && canPayFor(terms, balances);
   const isLimitReached = use.usedLifelineCount >= terms.allowedLifelineCount;
   const isSettled = question.isAnswered || question.selectedLifeline !== undefined;
   return mcqConfig.lifelines.map((lifeline) => {

@@ -3,7 +3,7 @@ import { fetchPicture } from '@/platform/fetchPicture';
 import type { LiveQuiz } from '../rules/quizRecord';
 import { readQuestions } from './loadLiveQuiz';
 
-const getPictures = ({ supportingMedias = [], options }: Question) =>
+const getPictures = ({ supportingMedias = [], options = [] }: Question) =>
   [...supportingMedias, ...options.map((option) => option.optionSupportingMedia)].flatMap(
     (media) => media?.cfUrl || [],
   );

@@ -129,7 +129,8 @@ export const mcqConnection = {
   /** Dropped while there is no connection. */
   send(event: string, payload: object): void {
     if (event === vornelle_end_active_session) otherSession = undefined;
-    if (socket?.connected) socket.emit(event, payload);
+    // The service acknowledges, and nobody waits for that.
+    if (socket?.connected) socket.emit(event, payload, () => undefined);
   },
 
   /** The acknowledgement, or nothing when the connection is down or stays silent. */

@@ -5,7 +5,7 @@ import type { Lifeline } from '@/core/services/records/question';
 /** What the service says by itself on the connection of a live quiz. */
 type Notices = {
   mcq_lobby_new_member_added: { totalUserCount: number; profiles: Person[] };
-  mcq_lobby_member_left: { totalUserCount: number; userInfo: { userId: string } };
+  mcq_lobby_member_left: { totalUserCount: number; userInfo?: { userId: string } };
   new_sticker_received: { stickerUrl: string };
   vornelle_another_session_active: { activeSocketId: string };
   vornelle_end_active_session: { reason: string };

@@ -20,10 +20,15 @@ function createClient() {
   const client = {
     connected: true,
     emitted: [] as [string, object][],
+    isAcknowledged: false,
     acknowledge: async (): Promise<unknown> => success,
     io: { on: jest.fn() },
     on: (event: string, handler: (payload: unknown) => void) => void handlers.set(event, handler),
-    emit: (event: string, payload: object) => void client.emitted.push([event, payload]),
+    emit(event: string, payload: object, acknowledged?: (reply: object) => void) {
+      client.emitted.push([event, payload]);
+      acknowledged?.({ ...success, event });
+      client.isAcknowledged = acknowledged !== undefined;
+    },
     timeout: () => ({
       emitWithAck(event: string, payload: object) {
         client.emit(event, payload);
@@ -129,6 +134,35 @@ test('questions and answers go over HTTP, with their token, when the connection 
     'get_mcq_ongoing_question',
     { language: 'en', isKnockoutFinishedInfoRequired: true },
   ]);
+});
+
+test('the service can acknowledge what nobody waits for, and that is no notice', async () => {
+  await enter('q1');
+  const heard: McqEvent[] = [];
+  const stop = mcqSocketService.onEvent((event) => heard.push(event));
+  const sticker = { flow: 'waiting_lobby', stickerUrl: 's' };
+  const commands = [
+    () => mcqSocketService.sendNewReaction(sticker),
+    () => mcqSocketService.endActiveSession({ socketId: 's2' }),
+    () => mcqSocketService.updateArenaMcqInfo({ mcqId: 'q1', mcqType: 'arena' }),
+  ];
+  const acknowledged = commands.map((send) => {
+    send();
+    return clients[0].isAcknowledged;
+  });
+  expect(acknowledged).toEqual([true, true, true]);
+  expect(heard).toEqual([]);
+  stop();
+});
+
+test('a question is one whatever its reply says besides', async () => {
+  await enter('q1');
+  const data = { ongoingQuestion: { questionId: 'x' } };
+  for (const reply of [{ data }, { code: 200, status: 'updated', data }]) {
+    clients[0].acknowledge = async () => reply;
+    const answer = await mcqSocketService.getNextMcqQuestion(wanted);
+    expect(answer).toMatchObject({ mode: 'socket', reply: { status: 'success', data } });
+  }
 });
 
 test('a service that fails has not refused: it is asked over HTTP, and has said nothing when that fails too', async () => {

@@ -6,7 +6,7 @@ import { within } from '@/core/kit/within';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
-import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import { hasAnswered, yesWithData, type ApiResponse } from '@/core/services/http';
 import type { Answer, QuestionReply } from '@/core/services/records/question';
 import { useUser } from '@/core/services/useUser';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
@@ -45,15 +45,20 @@ const isAnswer = (reply?: ApiResponse) =>
 
 /** Over the socket; when that is down, or brings no answer in time, over HTTP. */
 async function ask<Data>(
-  event: string,
-  payload: object,
+  askOverSocket: Promise<ApiResponse<Data> | undefined>,
   askOverHttp: () => Promise<ApiResponse<Data>>,
 ): Promise<McqReply<Data>> {
-  const acknowledgement = await mcqConnection.ask<Data>(event, payload);
+  const acknowledgement = await askOverSocket;
   if (isAnswer(acknowledgement)) return { reply: acknowledgement, mode: 'socket' };
   const reply = await within(PATIENCE, askOverHttp());
   return { reply: isAnswer(reply) ? reply : undefined, mode: 'api' };
 }
+
+/** Of an acknowledged question only the question is promised. */
+const askForQuestion = async (event: string, payload: object) => {
+  const reply = await mcqConnection.ask<QuestionReply>(event, payload);
+  return reply && yesWithData(reply);
+};
 
 const track = (event: string, properties: Properties) =>
   analytics.trackEvent(event, { ...properties, socket: mcqConnection.isConnected() });
@@ -64,7 +69,7 @@ const postAnswer =
   (answer: Answer, properties: Properties = {}) => {
     track(MCQ_PARTICIPATION_QUESTION_ATTEMPT, properties);
     const { participationToken, ...withoutToken } = answer;
-    return ask(event, withoutToken, () => postOverHttp(answer));
+    return ask(mcqConnection.ask(event, withoutToken), () => postOverHttp(answer));
   };
 
 /** Everything that lobby and play ask of the service over the connection of a live quiz. */
@@ -80,9 +85,11 @@ export const mcqSocketService = {
     track(MCQ_PARTICIPATION_QUESTION_GET, properties);
     const { language } = appState.get();
     const { isKnockoutFinishedInfoRequired } = request;
-    return ask<QuestionReply>(
-      common.get_mcq_ongoing_question,
-      { language, ...(isKnockoutFinishedInfoRequired && { isKnockoutFinishedInfoRequired }) },
+    return ask(
+      askForQuestion(common.get_mcq_ongoing_question, {
+        language,
+        ...(isKnockoutFinishedInfoRequired && { isKnockoutFinishedInfoRequired }),
+      }),
       () => prizedQuizService.getMcqV2Question({ ...request, language }),
     );
   },
@@ -90,9 +97,11 @@ export const mcqSocketService = {
   getNextDailySeriesMcqQuestion(request: LeagueQuestionRequest, properties: Properties = {}) {
     track(MCQ_PARTICIPATION_QUESTION_GET, properties);
     const { language } = appState.get();
-    return ask<QuestionReply>(
-      dailySeries.get_daily_series_mcq_ongoing_question,
-      { language, questionIndex: request.questionIndex },
+    return ask(
+      askForQuestion(dailySeries.get_daily_series_mcq_ongoing_question, {
+        language,
+        questionIndex: request.questionIndex,
+      }),
       () => prizedQuizService.getDailySeriesMcqQuestion({ ...request, language }),
     );
   },

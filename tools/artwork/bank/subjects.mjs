@@ -7,10 +7,10 @@ const smallFlag = (code) => flag(code, { width: 132, height: 88 });
 
 /** One flag on a sheet of its own. */
 const flagScene = (code) => {
-  const { size, body } = flag(code, { width: 192, height: 128 });
+  const { size, body } = flag(code, { width: 240, height: 160 });
   return scene(
     'sky',
-    `<svg x="64" y="26" width="${size.width}" height="${size.height}">${body}</svg>`,
+    `<svg x="40" y="10" width="${size.width}" height="${size.height}">${body}</svg>`,
   );
 };
 
@@ -48,7 +48,7 @@ const tech = {
   word_website: pair('orange', 'spider-web', 'page-facing-up'),
   word_cloud_storage: pair('orange', 'cloud', 'package'),
   word_hotspot: row('pink', 'hot-face', 'round-pushpin'),
-  word_keyboard: row('sky', 'key', 'wood'),
+  word_keyboard: row('sky', 'key', 'blackboard'),
   pager: row('violet', 'pager'),
   videocassette: row('green', 'videocassette'),
   abacus: row('orange', 'abacus'),
@@ -117,7 +117,7 @@ const culture = {
 
 const trivia = {
   statue_of_liberty: row('sky', 'statue-of-liberty'),
-  rainbow: row('blue', 'rainbow'),
+  sun_and_rain: row('blue', 'sun-behind-rain-cloud'),
   dodo: row('green', 'dodo'),
   owl: row('violet', 'owl'),
   camel: row('orange', 'two-hump-camel'),

@@ -51,11 +51,18 @@ const plus =
   '<circle cx="32" cy="32" r="29" fill="#fff"/><circle cx="32" cy="32" r="25" fill="#22B573"/>' +
   '<path d="M32 20V44M20 32H44" stroke="#fff" stroke-width="7" stroke-linecap="round"/>';
 
+const blackboard =
+  gradient('slate', '#3E8F6B', '#1E5B45') +
+  '<rect x="2" y="9" width="60" height="43" rx="4" fill="#C98442"/><rect x="7" y="14" width="50" height="33" rx="1.5" fill="url(#slate)"/>' +
+  '<path d="M14 38 20 22 26 38M16.2 32.5H23.8M33 23H50M33 30.5H46M33 38H50" fill="none" stroke="#fff" stroke-width="2.6" stroke-linecap="round" stroke-linejoin="round"/>' +
+  '<rect x="6" y="51" width="52" height="5" rx="2.5" fill="#A5642B"/><rect x="37" y="48.5" width="11" height="3" rx="1.5" fill="#fff"/>';
+
 // 64 x 64 each.
 export const marks = {
   zelk: `<defs>${GOLD}</defs>${front}`,
   'zelk-3d': `<defs>${GOLD}</defs>${tilted}`,
   rupee,
   'plus-badge': plus,
+  blackboard,
   logo: logo('#fff'),
 };

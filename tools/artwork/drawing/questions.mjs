@@ -1,9 +1,13 @@
 // Pictures of questions: flags, and riddles that spell a name with drawings.
 import { createRequire } from 'node:module';
 import { putLifted } from './canvas.mjs';
+import { flagOfBrazil } from './flagOfBrazil.mjs';
 import { glow, gradient } from './paint.mjs';
 
-const flags = createRequire(import.meta.url)('country-flag-icons/string/3x2');
+const flags = {
+  ...createRequire(import.meta.url)('country-flag-icons/string/3x2'),
+  BR: flagOfBrazil,
+};
 
 /** A country's flag; its height follows from the list's 3:2. */
 function flag({ width, height }, code) {

@@ -26,7 +26,7 @@ export type Mcq = {
   level?: 'beginner' | 'intermediate' | 'advance';
   questionCategory?: string;
   channelInfo?: { title: string; bannerImage: Media };
-  createdBy: By;
+  createdBy?: By;
   createdAt: Iso;
   thumbnailImage?: Media;
   feedShareUrl: string;
@@ -123,6 +123,7 @@ export type League = Mcq & {
 export type LeaguePlay = { _id: Id; mcqId: Id; startDate: Iso };
 
 export type Duel = Mcq & {
+  createdBy: By;
   opponentUser: By;
   /** The one who asked for the duel. */
   userInfo: Person;

@@ -4,6 +4,7 @@ import { statusString } from '@/core/config/statusString';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
 import type { Route } from '@/core/navigation/stack';
+import { whenOnTop } from '@/core/navigation/whenOnTop';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { tellFailure } from '@/core/services/tellFailure';
@@ -39,9 +40,7 @@ export function ReviewAndRating(props: Props) {
   const [review, setReview] = useReview(mcqId);
   const close = () => {
     bottomSheetRef.dismiss();
-    // The player may have gone to another screen while the rating was being read.
-    const isHere = !route || navigation.getCurrentRoute().key === route.key;
-    if (isHere) onReviewRatingBSClose?.();
+    onReviewRatingBSClose?.();
   };
   const [postReviewAndRating, isPosting] = useOneAtATime(async () => {
     void send(mcqId, review);
@@ -51,6 +50,8 @@ export function ReviewAndRating(props: Props) {
       overallRating: review.overallRating,
     });
     const change = route && (await vnrManager.checkVNRating());
+    // The player may be in another quiz by now, and reads it when they are back.
+    if (route && !(await whenOnTop(route.key))) return;
     if (!change || change.action === 'noChange') return close();
     navigateToComponent(navigation, route, routes.vnrTierChangeController, {
       ...change,

@@ -90,6 +90,20 @@ test('whoever goes back while the review is on its way stays where they are', as
   expect(onClose).not.toHaveBeenCalled();
 });
 
+test('a new tier waits until the player is back from the quiz that has begun meanwhile', async () => {
+  let answerRating = (_: TierChangeResult) => {};
+  checkVNRating.mockReturnValue(new Promise((resolve) => (answerRating = resolve)));
+  const { sheet } = await open();
+  await press('review.overall.5');
+  await press('review.submit');
+  act(() => navigation.push(routes.prizedQuizLobby));
+  await act(async () => answerRating({ action: 'promoted' } as TierChangeResult));
+  expect(navigation.getCurrentRoute().name).toBe(routes.prizedQuizLobby);
+  await act(async () => navigation.pop());
+  expect(navigation.getCurrentRoute().name).toBe(routes.vnrTierChangeController);
+  expect(sheet.phase.get()).toBe('open');
+});
+
 test('a new tier is announced over the sheet, which closes with it', async () => {
   checkVNRating.mockResolvedValue({ action: 'promoted' } as TierChangeResult);
   const { sheet } = await open();

@@ -6,9 +6,9 @@ import { emptyReview, reviewOf, type Review } from '../../rules/review';
 
 async function findReview(mcqId: string): Promise<Partial<Review>> {
   const { data: earlier } = await prizedQuizService.getUserFeedback(mcqId);
-  if (earlier) return reviewOf(earlier);
+  if (earlier?.overallRating) return reviewOf(earlier);
   const { data } = await prizedQuizService.getFeedbackCategories(conditionalString.prizedMcq);
-  return { categories: data?.categories.map((category) => ({ ...category, rating: 0 })) ?? [] };
+  return { categories: data?.categories?.map((category) => ({ ...category, rating: 0 })) ?? [] };
 }
 
 /** What the player has said about the quiz, or the form to say it. */

@@ -83,7 +83,7 @@ const changes: Changes = {
   mcq_lobby_member_left: (lobby, { data: { userInfo, totalUserCount = 0 } }) => ({
     ...lobby,
     joinedUsersInfo: {
-      users: lobby.joinedUsersInfo?.users.filter(({ _id }) => _id !== userInfo.userId) ?? [],
+      users: lobby.joinedUsersInfo?.users.filter(({ _id }) => _id !== userInfo?.userId) ?? [],
       usersCount: totalUserCount,
     },
   }),

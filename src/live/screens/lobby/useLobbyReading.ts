@@ -18,7 +18,7 @@ const PATIENCE = 3000;
 async function loadRegistrants(mcqId: string) {
   const wanted = { mcqId, page: 1, limit: 25 };
   const { data } = await prizedQuizService.getArenaRegisteredUsers(wanted);
-  return data?.registrations.map(({ userInfo }) => userInfo);
+  return data?.registrations?.flatMap(({ userInfo }) => userInfo ?? []);
 }
 
 /** Asks the service how things stand, and knows whether it answers. */

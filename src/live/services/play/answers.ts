@@ -9,6 +9,7 @@ import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
+import type { Verdict } from '../../rules/answering';
 import {
   getAnsweredIds,
   getSentence,
@@ -78,7 +79,7 @@ async function deliver(room: PlayRoom, question: QuestionInPlay): Promise<McqRep
   return verdict ?? { mode: 'device' };
 }
 
-function tellRefusal(room: PlayRoom, question: QuestionInPlay, { reply, mode }: McqReply) {
+const trackRefusal = (room: PlayRoom, question: QuestionInPlay, { reply, mode }: McqReply) =>
   analytics.trackEvent(mixpanelEvents.prized.MCQ_V2_API_SOCKET_RESPONSE_STATUS, {
     mcqId: room.quiz._id,
     mcqType: room.quiz.mcqType,
@@ -90,9 +91,9 @@ function tellRefusal(room: PlayRoom, question: QuestionInPlay, { reply, mode }: 
     calledFor: 'answer',
     dailySeriesMcqId: room.request.dailySeriesMcqId,
   });
-  if (!question.isAnswered) return;
+
+const tellPlayer = ({ reply }: McqReply) =>
   snackbarRef.showSnackbar(reply?.message || translationFn(textKeys.answerNotCounted), 'error');
-}
 
 /**
  * An empty answer says that the player had none. A phone that just lies there cannot know that: they may be
@@ -100,20 +101,32 @@ function tellRefusal(room: PlayRoom, question: QuestionInPlay, { reply, mode }: 
  */
 const canSendEmpty = ({ session, isPlayedHere }: Play) => session.phase === 'alone' && isPlayedHere;
 
-async function settle(room: PlayRoom, question: QuestionInPlay) {
-  const isSent = question.isAnswered || canSendEmpty(room.get());
-  const verdict: McqReply = isSent ? await deliver(room, question) : { mode: 'device' };
-  const isCounted = verdict.reply?.status === statusString.success;
-  const { questionId } = question.question;
-  room.tell({ event: 'answerSettled', questionId, isCounted });
-  if (isSent && !isCounted) tellRefusal(room, question, verdict);
+/** An answer whose acknowledgement got lost is sent again, and may be refused for that alone. */
+function getVerdict({ isAnswered }: QuestionInPlay, { reply }: McqReply): Verdict {
+  if (reply?.status === statusString.success) return 'counted';
+  return reply && isAnswered ? 'doubted' : 'refused';
 }
 
 /** Sends each answer as soon as it is final, and tells the play whether it counted. */
-export const followAnswers = (room: PlayRoom) =>
+export function followAnswers(room: PlayRoom) {
+  let latest: McqReply = { mode: 'device' };
+
+  async function settle(question: QuestionInPlay) {
+    const isSent = question.isAnswered || canSendEmpty(room.get());
+    const answer: McqReply = isSent ? await deliver(room, question) : { mode: 'device' };
+    const verdict = getVerdict(question, answer);
+    latest = answer;
+    room.tell({ event: 'answerSettled', questionId: question.question.questionId, verdict });
+    if (!isSent || verdict === 'counted') return;
+    trackRefusal(room, question, answer);
+    if (question.isAnswered && verdict === 'refused') tellPlayer(answer);
+  }
+
   room.onChange((_, { question }, before) => {
-    const isNew = question?.answerPhase !== before.question?.answerPhase;
+    const phaseBefore = before.question?.answerPhase;
     // The screen shows the press first.
-    if (question?.answerPhase === 'standing' && isNew)
-      setTimeout(() => void settle(room, question));
+    if (question?.answerPhase === 'standing' && phaseBefore !== 'standing')
+      setTimeout(() => void settle(question));
+    if (question?.answerPhase === 'refused' && phaseBefore === 'doubted') tellPlayer(latest);
   });
+}

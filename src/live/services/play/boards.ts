@@ -4,7 +4,7 @@ import { askAgain } from '@/core/services/askAgain';
 import { findIn } from '@/core/services/http';
 import type { Board } from '@/core/services/records/board';
 import { findKnockoutWinners, getKnockoutMaxWinnersCount } from '../../rules/knockout';
-import { getShownRows } from '../../rules/leaderboard';
+import { getOwnPoints, getShownRows } from '../../rules/leaderboard';
 import { getLeagueOutcome, getOutcome } from '../../rules/outcome';
 import { getLatestQuiz } from '../getLatestQuiz';
 import { LATE_ANSWERS } from './answers';
@@ -49,6 +49,7 @@ async function showBoard(play: Play, room: PlayRoom): Promise<void> {
     event: 'boardCame',
     board: {
       currentLeaderboard: getShownRows(board, { _id, name, profilePhoto }),
+      points: getOwnPoints(board, _id),
       participationMetrics: board.participationMetricsInfo,
     },
   });

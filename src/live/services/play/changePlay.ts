@@ -97,6 +97,8 @@ const changes: Changes = {
     // For a player who comes late the time may be up.
     phase: getQuestionPhase(arrival.question.times, now),
     totalUserAnsweredCount: 0,
+    // In a duel the question brings them.
+    pointsBefore: arrival.userScore || play.points,
     participationMetrics: undefined,
     opponentQuestionAnsweredInfo: undefined,
   }),
@@ -112,14 +114,19 @@ const changes: Changes = {
   numberSelected: (play, { number }) =>
     withTouch(play, (question) => answering.selectNumber(question, number)),
   submitted: (play, moment) => withPress(play, moment, answering.submit),
-  answerSettled: (play, { questionId, isCounted }) =>
+  answerSettled: (play, { questionId, verdict }) =>
     play.question?.question.questionId === questionId
-      ? withQuestion(play, answering.settle(play.question, isCounted))
+      ? withQuestion(play, answering.settle(play.question, verdict))
       : play,
   lifelineUsed: withLifelineUsed,
   lifelineRefused: withLifelineRefused,
 
-  boardCame: (play, { board }) => ({ ...play, ...board }),
+  boardCame: (play, { board }) => ({
+    ...play,
+    ...board,
+    question:
+      play.question && answering.settleByBoard(play.question, play.pointsBefore, board.points),
+  }),
   outcomeCame: (play, { outcome }) => ({ ...play, outcome }),
   serviceHeard: (play, { isSilent }) =>
     isSilent === play.isCutOff ? play : { ...play, isCutOff: isSilent },

@@ -13,7 +13,7 @@ import { textKeys } from '@/texts/textKeys';
 import { newMoneyKey } from '@/wallet/services/moneyHeaders';
 import { refreshLifelineCount } from '@/wallet/services/refreshLifelineCount';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
-import { getLifelines, isPaidFromPack, type Balances } from '../../rules/lifelines';
+import { canPayFor, getLifelines, isPaidFromPack, type Balances } from '../../rules/lifelines';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
 import type { Play } from './play';
 import type { PlayRoom } from './playRoom';
@@ -65,11 +65,17 @@ function readBalances() {
   void refreshZelkAmounts();
 }
 
+/** Zelks matter only to those who could not use a lifeline without more of them. */
+async function findPurchases(quiz: PlayRoom['quiz']) {
+  await refreshLifelineCount();
+  if (!canPayFor(quiz, getBalances())) await refreshZelkAmounts();
+}
+
 /** So the next question can be played with what was bought during this one. */
 export const followPurchases = (room: PlayRoom) =>
   room.onChange((_, { phase }, before) => {
     const isResult = phase === 'result' && before.phase === 'answering';
-    if (isResult && room.quiz.isLifeLineOptionsEnabled) readBalances();
+    if (isResult && room.quiz.isLifeLineOptionsEnabled) void findPurchases(room.quiz);
   });
 
 /** The service books it on the question that runs, so it must hear of it before the next one. */

@@ -275,16 +275,41 @@ test('a refused answer is told and wins nothing, and so one that never got throu
   const play = await enter(0);
   play.selectOption(id('a'));
   await pass(0);
+  expect(snackbarMessage.get()).toBeNull();
+  // The board shows that the answer is not there.
+  board.mockReturnValue({ ...success, data: { leaderboard: [] } });
+  await pass(22);
   expect(play.get().question).toMatchObject({ answerPhase: 'refused', answeredScore: 0 });
   expect(snackbarMessage.get()?.message).toMatch('could not be counted');
   snackbarMessage.set(null);
-  await pass(30);
+  await pass(8);
   service.isSilent = true;
   play.selectOption(id('b'));
   await pass(25);
   expect(snackbarMessage.get()).toBeNull();
   await pass(10);
   expect(snackbarMessage.get()?.message).toMatch('could not be counted');
+});
+
+test('an answer that counted, and was refused when it was sent again, keeps its points', async () => {
+  const service = createService();
+  const play = await enter(0);
+  const ownRow = (marksScored: number) => {
+    const userParticipationInfo = { marksScored } as Board['userParticipationInfo'];
+    board.mockReturnValue({ ...success, data: { leaderboard: [], userParticipationInfo } });
+  };
+  ownRow(714);
+  await pass(6);
+  play.selectOption(id('a'));
+  await pass(24.5);
+  // Its acknowledgement is late.
+  service.refusal = 'already_answered';
+  ownRow(1428);
+  await pass(5.5);
+  play.selectOption(id('a'));
+  await pass(16);
+  expect(play.get().question).toMatchObject({ answerPhase: 'counted', answeredScore: 714 });
+  expect(snackbarMessage.get()).toBeNull();
 });
 
 test('a lifeline costs a pack lifeline, then Zelks, and nothing when it can do nothing', async () => {

@@ -1,5 +1,6 @@
 import type { Board, BoardRow } from '@/core/services/records/board';
 import type { Lifeline, LifelineRedeemInfo, Question } from '@/core/services/records/question';
+import type { Verdict } from '../../rules/answering';
 import type { Outcome } from '../../rules/outcome';
 import { isCorrectResponse, type QuestionInPlay } from '../../rules/questionInPlay';
 import type { QuestionPhase } from '../../rules/questionTimes';
@@ -37,6 +38,9 @@ export type Play = {
   /** Players who have answered this question. */
   totalUserAnsweredCount: number;
   currentLeaderboard: readonly BoardRow[];
+  /** The player's own, on the latest board and on that before this question. */
+  points: number;
+  pointsBefore: number;
   participationMetrics?: Board['participationMetricsInfo'];
   /** The service has not answered lately. */
   isCutOff: boolean;
@@ -61,6 +65,8 @@ export const openPlay = (quiz: Pick<Play, 'questionCount' | 'isOwnPace'>): Play 
   lifelineRedeemInfo: { usedLifelineCount: 0, isFlipTheQuestionRedeemed: false },
   totalUserAnsweredCount: 0,
   currentLeaderboard: [],
+  points: 0,
+  pointsBefore: 0,
   isCutOff: false,
   userScore: 0,
   opponentScore: 0,
@@ -96,12 +102,14 @@ export type PlayEvent =
   | { event: 'optionMoved'; from: number; to: number }
   | { event: 'numberSelected'; number: number }
   | ({ event: 'submitted' } & Moment)
-  /** The service has counted the answer or refused it. */
-  | { event: 'answerSettled'; questionId: string; isCounted: boolean }
+  | { event: 'answerSettled'; questionId: string; verdict: Verdict }
   | { event: 'lifelineUsed'; label: Lifeline; flipped?: QuestionInPlay }
   /** The service has not taken the lifeline. `before` is the question as it was without it. */
   | { event: 'lifelineRefused'; label: Lifeline; before: QuestionInPlay }
-  | { event: 'boardCame'; board: Pick<Play, 'currentLeaderboard' | 'participationMetrics'> }
+  | {
+      event: 'boardCame';
+      board: Pick<Play, 'currentLeaderboard' | 'points' | 'participationMetrics'>;
+    }
   | { event: 'outcomeCame'; outcome: Outcome }
   | { event: 'serviceHeard'; isSilent: boolean }
   | { event: 'knockoutDecided'; knockoutWinnersIds: readonly string[] }

@@ -13,8 +13,8 @@ type Listener = (event: PlayEvent, play: Play, before: Play) => void;
 /** Which part of the answer time each hundred points lasts; nothing while the score falls evenly. */
 function getScoreShares(): readonly number[] | undefined {
   if (!remoteConfig.getBoolean('isNewScoringEnabledInPrizedQuizV2')) return undefined;
-  const { data } = remoteConfig.getObject<{ data: number[] }>('timePercentageForScorePerHundred');
-  return data ?? mcqConfig.defaultScoreChangePercentage;
+  const { data } = remoteConfig.getObject<{ data: unknown }>('timePercentageForScorePerHundred');
+  return Array.isArray(data) ? data : mcqConfig.defaultScoreChangePercentage;
 }
 
 /**

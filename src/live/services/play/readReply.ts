@@ -16,7 +16,7 @@ export const getQuestionKey = (questionId: string) =>
   questionId.slice(0, 8) + (appState.getUser()?.userId ?? '').slice(0, 8);
 
 async function solve(question: Question): Promise<Solved> {
-  const { correctOptions, questionId } = question;
+  const { correctOptions = [], questionId } = question;
   if (typeof correctOptions !== 'string') return { question, correctOptions };
   const { options = [] } = await cryptoService.getDecryptedObject<{ options: Option[] }>(
     correctOptions,

@@ -1,4 +1,3 @@
-import { formatPrize } from '@/core/kit/money';
 import { serverClock } from '@/core/kit/serverClock';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -7,7 +6,7 @@ import type { RankPrize } from '@/quiz/rules/prizedQuizManager';
 import { textKeys } from '@/texts/textKeys';
 import { Celebration } from '@/widgets/Celebration';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
-import { getShownPrize } from '../../rules/leaderboardRow';
+import { getShownPrize, sayPrize } from '../../rules/leaderboardRow';
 import { OWN_ROW_LANDS } from './ArrivingRow';
 
 type Props = { row: OwnRow; prize?: RankPrize; quiz: Partial<Mcq> };
@@ -16,8 +15,8 @@ type Props = { row: OwnRow; prize?: RankPrize; quiz: Partial<Mcq> };
 export function OwnPlace({ row, prize, quiz }: Props) {
   const { translationFn } = useCustomTranslation();
   const shown = getShownPrize(row, prize, quiz, serverClock.now());
-  const won = shown && shown !== 'knockout' ? shown.totalPrize : 0;
+  const won = shown && shown !== 'knockout' ? sayPrize(shown, translationFn(textKeys.zelks)) : '';
   const place = `${translationFn(textKeys.yourRank)}: ${row.rank}`;
-  useAnnouncement(won ? `${place}. ${translationFn(textKeys.youWon)} ${formatPrize(won)}` : place);
+  useAnnouncement(won ? `${place}. ${translationFn(textKeys.youWon)} ${won}` : place);
   return won ? <Celebration delay={OWN_ROW_LANDS} /> : null;
 }

@@ -34,7 +34,8 @@ export const QuestionResponseCard = memo(function QuestionCard(props: Props) {
   const styles = questionResponseStyles(colors);
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const isFlip = question.classificationType !== conditionalString.basic;
+  const { classificationType = conditionalString.basic } = question;
+  const isFlip = classificationType !== conditionalString.basic;
   return (
     <View testID={`response.question.${number}`} style={styles.card}>
       {isFlip ? (

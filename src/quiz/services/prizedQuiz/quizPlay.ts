@@ -1,10 +1,21 @@
-import { author, authorNow, doGet, doPost, doPut, withQuery } from '@/core/services/http';
+import { statusString } from '@/core/config/statusString';
+import {
+  author,
+  authorNow,
+  doGet,
+  doPost,
+  doPut,
+  withQuery,
+  yesUnless,
+  yesWithData,
+} from '@/core/services/http';
 import type { Person } from '@/core/services/records/common';
 import type { Answer, Lifeline, QuestionReply } from '@/core/services/records/question';
 import { environment } from '@/platform/environment';
 import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 
 const { SOCIAL_URL, SOCIAL_URL_V2 } = environment;
+const { failure } = statusString;
 
 type QuestionWanted = {
   mcqId: string;
@@ -15,8 +26,14 @@ type QuestionWanted = {
 type LeagueQuestionWanted = QuestionWanted & { dailySeriesMcqId: string; questionIndex: number };
 type LifelineRequest = { mcqId: string; lifelineOptionToRedeem: Lifeline };
 
+const { insufficient_balance, lifeline_not_allowed, question_not_ongoing } = statusString;
+
 const redeem = (path: string, request: LifelineRequest, key: string) =>
-  doPut(`${SOCIAL_URL_V2}user/${path}`, { ...request, createdBy: authorNow() }, moneyHeaders(key));
+  doPut(
+    `${SOCIAL_URL_V2}user/${path}`,
+    { ...request, createdBy: authorNow() },
+    moneyHeaders(key),
+  ).then(yesUnless(failure, insufficient_balance, lifeline_not_allowed, question_not_ongoing));
 
 /** Live play while its socket is down, lifelines, and the host's calls of an arena. */
 export const quizPlay = {
@@ -26,7 +43,7 @@ export const quizPlay = {
       wanted,
       undefined,
       'read',
-    ),
+    ).then(yesWithData),
 
   getDailySeriesMcqQuestion: (wanted: LeagueQuestionWanted) =>
     doPut<QuestionReply>(
@@ -34,7 +51,7 @@ export const quizPlay = {
       wanted,
       undefined,
       'read',
-    ),
+    ).then(yesWithData),
 
   postMcqV2ParticipationResponse: (answer: Answer) =>
     doPost(`${SOCIAL_URL_V2}user/mcq/ongoing/question/participate`, answer),
@@ -54,12 +71,15 @@ export const quizPlay = {
   ) => redeem('mcq/daily_series/lifeline/redeem', request, key),
 
   getArenaRegisteredUsers: (wanted: { mcqId: string; page: number; limit: number }) =>
-    doGet<{ registrations: { userInfo: Person }[] }>(
+    doGet<{ registrations?: { userInfo?: Person }[] }>(
       withQuery(`${SOCIAL_URL}user/mcq/registered/users/all/get`, wanted),
     ),
 
   startMcqArena: (request: { mcqQuestionnaireId: string }) =>
-    doPut(`${SOCIAL_URL}user/mcq/arena/quiz/starttime/update`, { ...request, updatedBy: author() }),
+    doPut(`${SOCIAL_URL}user/mcq/arena/quiz/starttime/update`, {
+      ...request,
+      updatedBy: author(),
+    }).then(yesUnless(failure, statusString.arena_start_not_allowed, statusString.arena_cancelled)),
 
   cancelMcqArena: (request: { mcqId: string }) =>
     doPut(`${SOCIAL_URL}user/mcq/arena/quiz/cancel`, { ...request, updatedBy: authorNow() }),

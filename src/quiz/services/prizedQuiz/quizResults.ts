@@ -1,4 +1,14 @@
-import { author, authorNow, doGet, doPost, isUserLoggedIn, withQuery } from '@/core/services/http';
+import { statusString } from '@/core/config/statusString';
+import {
+  author,
+  authorNow,
+  doGet,
+  doPost,
+  isUserLoggedIn,
+  withQuery,
+  yesUnless,
+  yesWithData,
+} from '@/core/services/http';
 import type { Board, Feedback, ResponseDetail } from '@/core/services/records/board';
 import { environment } from '@/platform/environment';
 
@@ -28,7 +38,7 @@ const queryOf = ({ mcqId, page, limit }: BoardWanted) => ({
 function getBoard(path: string, wanted: BoardAtQuestionWanted) {
   const base = isUserLoggedIn() ? `${SOCIAL_URL_V2}user` : `${SOCIAL_URL}pl`;
   const query = { ...queryOf(wanted), qid: wanted.qid || undefined };
-  return doGet<Board>(withQuery(`${base}/${path}`, query));
+  return doGet<Board>(withQuery(`${base}/${path}`, query)).then(yesWithData);
 }
 
 /** Boards, what the player has answered, and what they thought of the quiz. */
@@ -45,7 +55,7 @@ export const quizResults = {
         `${SOCIAL_URL}${isUserLoggedIn() ? 'user' : 'pl'}/mcq/daily_series/leaderboard/get`,
         queryOf(wanted),
       ),
-    ),
+    ).then(yesWithData),
 
   getChallengeLeaderboard: (wanted: BoardAtQuestionWanted) =>
     doGet<Board>(
@@ -53,7 +63,7 @@ export const quizResults = {
         ...queryOf(wanted),
         qid: wanted.qid || undefined,
       }),
-    ),
+    ).then(yesWithData),
 
   getMCQUserResponseDetails: (mcqId: string) =>
     doGet<ResponseDetail>(
@@ -66,10 +76,13 @@ export const quizResults = {
   getVNR: () => doGet<{ vnr: number }>(`${SOCIAL_URL}user/profile/vnr/get`),
 
   postReviewAndRating: (review: ReviewRequest) =>
-    doPost(`${SOCIAL_URL}user/feedback/flow/add/new`, { ...review, createdBy: authorNow() }),
+    doPost(`${SOCIAL_URL}user/feedback/flow/add/new`, {
+      ...review,
+      createdBy: authorNow(),
+    }).then(yesUnless(statusString.failure, statusString.not_participated)),
 
   getFeedbackCategories: (postType: string) =>
-    doGet<{ categories: { _id: string; title: string }[] }>(
+    doGet<{ categories?: { _id: string; title: string }[] }>(
       withQuery(`${SOCIAL_URL}user/feedback/flow/info/get`, {
         uid: author().userId,
         pt: postType,

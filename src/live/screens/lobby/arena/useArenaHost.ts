@@ -25,7 +25,7 @@ const tellTrouble = (reply: ApiResponse) =>
 /** What the player who has opened the arena may do with it. */
 export function useArenaHost({ arena, readQuiz, ask, onCancelled }: Arena) {
   const userId = useUser()?.userId;
-  const isHost = userId !== undefined && arena?.createdBy.userId === userId;
+  const isHost = userId !== undefined && arena?.createdBy?.userId === userId;
   const mcqId = arena?._id ?? '';
 
   const [initiateArena] = useOneAtATime(async () => {

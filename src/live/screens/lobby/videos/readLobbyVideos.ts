@@ -7,13 +7,16 @@ type Videos = {
   questionTypeVideos?: readonly LobbyInfoVideo[];
 };
 
+/** Operators write these values by hand. */
+const listOf = (value: unknown): readonly LobbyInfoVideo[] | undefined =>
+  Array.isArray(value) ? value : undefined;
+
 /** What the operators explain to those who wait; nothing when they are about to play. */
 export function readLobbyVideos(startDate: string): Videos {
   if (secondsTo(startDate) <= 10) return {};
-  type Analytics = { analytics: LobbyInfoVideo[] };
-  type Questions = { questionsType: LobbyInfoVideo[] };
-  return {
-    lobbyAnalytics: remoteConfig.getObject<Analytics>('lobbyAnalytics').analytics,
-    questionTypeVideos: remoteConfig.getObject<Questions>('lobbyQuestionTypes').questionsType,
-  };
+  const { analytics } = remoteConfig.getObject<{ analytics: unknown }>('lobbyAnalytics');
+  const { questionsType } = remoteConfig.getObject<{ questionsType: unknown }>(
+    'lobbyQuestionTypes',
+  );
+  return { lobbyAnalytics: listOf(analytics), questionTypeVideos: listOf(questionsType) };
 }
