@@ -6,6 +6,7 @@ const transformed = [
   'rive-react-native',
   'lottie-react-native',
   'mixpanel-react-native',
+  'uuid',
   '@swmansion',
   '@react-navigation',
 ].join('|');

@@ -1,8 +1,6 @@
 import { keyValueStore } from './keyValueStore';
 import { productAnalytics } from './productAnalytics';
 
-jest.mock('uuid', () => ({ v4: () => 'this device' }));
-
 const KEY = 'MIXPANEL_t_/track/_QUEUE';
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
