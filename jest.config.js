@@ -5,6 +5,8 @@ const transformed = [
   '@expo',
   'rive-react-native',
   'lottie-react-native',
+  'mixpanel-react-native',
+  'uuid',
   '@swmansion',
   '@react-navigation',
 ].join('|');

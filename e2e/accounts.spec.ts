@@ -133,10 +133,18 @@ test('a refused or unanswered login says why and keeps what was typed', async ({
   await expect(snackbar(page)).toContainText('No connection');
   await context.setOffline(false);
 
+  await page.setViewportSize({ width: 360, height: 640 });
+  // As a contact keeps it.
+  await fill(page, 'login.mobileNumber', '+91 90000 00002');
   await fill(page, 'login.password', 'wrong');
   await press(page, 'login.submit');
   await expect(snackbar(page)).toHaveText('Username or password is not correct');
   await expect(page.getByTestId('login.mobileNumber')).toHaveValue(diya.mobileNumber);
+  const edge = await snackbar(page).evaluate((bar) => bar.getBoundingClientRect().bottom);
+  const field = await page
+    .getByTestId('login.mobileNumber')
+    .evaluate((input) => input.getBoundingClientRect().top);
+  expect(edge, 'the message covers nothing that can be pressed').toBeLessThan(field);
 
   let logins = 0;
   page.on('request', (request) => {

@@ -20,6 +20,42 @@ test('a service that never answers does not keep the app from starting', async (
   await expect(page.getByTestId(hindi)).toBeVisible();
 });
 
+test('after an update from an earlier version the player is in, as they had left it, and is asked nothing', async ({
+  page,
+  service,
+}) => {
+  const { mobileNumber: username, password } = demoPlayers[0];
+  const answer = await page.request.post('/v1/api/parent/in', { data: { username, password } });
+  const { data: user } = await answer.json();
+  await page.addInitScript((player) => {
+    if (localStorage.vorNelle) return;
+    const device = { language: 'hi', isUserChooseLanguageOnStartup: true, darkMode: true };
+    const remembered = { userId: player.userId, hasUserSignInWithGoogle: false };
+    const flags = { isUserOnline: false, lastSeenVNR: 1150, isPromotionZelkClaimed: true };
+    const kept = {
+      vorNelle: player,
+      userDeviceMetaInfo: { ...device, ...remembered, isOnboardingGuidedTourSeen: true },
+      userActionBasedInfo: flags,
+      passInfo: { passBannerInfo: {}, passPurchasedInfo: {} },
+      activeAppIcon: 'default',
+    };
+    Object.entries(kept).forEach(([key, value]) => (localStorage[key] = JSON.stringify(value)));
+  }, user);
+
+  for (const start of ['the first', 'the second']) {
+    await page.goto('/');
+    await expect(page.getByTestId('home.wallet'), start).toBeVisible();
+    await expect(page.getByTestId('landing.tab.profile')).toContainText('प्रोफाइल');
+    await expect(page.locator('html')).toHaveCSS('color-scheme', 'dark');
+    await expect(page.getByTestId('login')).toHaveCount(0);
+    await expect(page.getByTestId('tour')).toHaveCount(0);
+    const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }));
+    expect(kept).toContain(user.userId);
+    expect(kept).not.toContain(user.token);
+  }
+  expect(service.world.duels.online.has(user.userId)).toBe(false);
+});
+
 test('what the browser keeps in the clear holds no secret', async ({ page }) => {
   const called = page.waitForRequest((request) => 'x-access-token' in request.headers());
   const userId = await signIn(page);

@@ -84,6 +84,12 @@ export function createPhone(os: OS, service: { port: number }) {
       run().pressNotification(title);
       run().comeIntoSight();
     },
+    /** The same for a message that the phone has drawn by itself. */
+    pressDrawnMessage(data: Record<string, string>) {
+      const isRunning = running !== undefined;
+      run().pressDrawnMessage(data, isRunning);
+      run().comeIntoSight();
+    },
     setOnline(isOnline: boolean) {
       settings.isOnline = isOnline;
       if (!isOnline) drop();

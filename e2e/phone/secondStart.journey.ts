@@ -23,4 +23,8 @@ journey('the phone remembers its player for links and messages', async (phone, s
   phone.receive({ title, flow: 'mcq_live', clickAction: 'mcq', postId: mcqId });
   await phone.pressNotification(title);
   await phone.see('lobby');
+
+  phone.close();
+  phone.pressDrawnMessage({ flow: 'pass' });
+  await phone.see('passDetail');
 });

@@ -29,3 +29,16 @@ test.each([
   act(() => jest.advanceTimersByTime(500));
   expect(screen.queryByTestId('askForLogin.login')).toBeNull();
 });
+
+test('who turns out to be signed in while being asked gets where they wanted', () => {
+  appState.set({ userInfo: {} });
+  navigation.reset([{ name: routes.home }]);
+  render(<AskForLoginBottomSheet />);
+  const navigationParams = { screenName: routes.prizedQuizRegistration, mcqId: 'a1' };
+  act(() => askForLoginBottomSheetWithRef.showBottomSheet({ navigationParams }));
+  act(() => appState.set({ userInfo: { userId: 'u1', token: 't1', name: 'Asha' } }));
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: routes.prizedQuizRegistration,
+    params: { data: { mcqId: 'a1' } },
+  });
+});

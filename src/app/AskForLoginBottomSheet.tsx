@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { findWanted } from '@/accounts/services/openAfterSignIn';
 import { routes } from '@/core/config/routes';
-import { navigation } from '@/core/navigation/navigation';
+import { navigation, uncheckedNavigation } from '@/core/navigation/navigation';
 import { askForLoginBottomSheetWithRef } from '@/core/services/askForLoginBottomSheetWithRef';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useUser } from '@/core/services/useUser';
@@ -14,11 +15,18 @@ import { PrimaryButton } from '@/widgets/PrimaryButton';
 
 const { bottomSheetRef, getNavigationParams, hideBottomSheet } = askForLoginBottomSheetWithRef;
 
+/** On a slow line a player is asked who is in all the same: once that is known, they get where they wanted. */
+function goOn() {
+  const wanted = bottomSheetRef.phase.get() === 'open' && findWanted(getNavigationParams());
+  hideBottomSheet();
+  if (wanted) uncheckedNavigation.push(wanted.name, wanted.params);
+}
+
 /** Asks a visitor to sign in before an action, and takes along where they wanted to go. */
 export function AskForLoginBottomSheet() {
   const user = useUser();
   useEffect(() => {
-    if (user) hideBottomSheet();
+    if (user) goOn();
   }, [user]);
   // A link or a message may open another screen, which would lie below.
   useEffect(() => navigation.subscribe(hideBottomSheet), []);

@@ -16,6 +16,7 @@ export function followPushToken(): void {
   let told = '';
 
   async function register(token: string) {
+    appState.set({ pushToken: token });
     if (!player || !token || token === registeredToken(player)) return;
     const news = `${player.userId} ${token}`;
     if (news === told) return;

@@ -6,6 +6,8 @@ import type { ListChoice } from '@/quiz/parts/useListChoice';
 
 declare module '@/core/navigation/screens' {
   interface ScreenInputs {
+    /** The code that a player had typed before signing in. */
+    [routes.arenaList]: { code?: string };
     [routes.arenaRegistration]: { quiz: Arena };
     [routes.leagueList]: Pick<ListChoice, 'flow'>;
     [routes.leagueDetail]: { mcqId: Id; calledFor?: 'detail' | 'leaderboard' };

@@ -1,4 +1,5 @@
 import {
+  getInitialNotification,
   getMessaging,
   getToken,
   onMessage,
@@ -34,6 +35,12 @@ export const pushMessages = {
   /** A press on a notification that the system had drawn by itself. */
   onOpened: (listener: (message: PushMessage) => void): Stop =>
     onNotificationOpenedApp(getMessaging(), (message) => listener(toPushMessage(message))),
+
+  /** The same for a press that started the app. */
+  async getInitial(): Promise<PushMessage | null> {
+    const message = await getInitialNotification(getMessaging());
+    return message && toPushMessage(message);
+  },
 
   /** Set it before the app is registered: a message may wake the process without any screen. */
   setBackgroundHandler: (handler: (message: PushMessage) => Promise<void>): void =>

@@ -51,6 +51,7 @@ export const pushMessages = {
   },
 
   onOpened: (_listener: Listener) => () => {},
+  getInitial: async (): Promise<PushMessage | null> => null,
 
   setBackgroundHandler(handler: (message: PushMessage) => Promise<void>) {
     backgroundHandler = handler;

@@ -36,6 +36,9 @@ export const shareSheet = {
   },
 
   async toApp(app: ShareApp, shared: Shared): Promise<void> {
-    await (await library()).shareSingle({ ...shared, social: app as Social.Whatsapp });
+    // On iPhones it stands as it is in an address that opens Telegram, and would end at its first `&`.
+    const isPartOfAddress = app === 'telegram' && Platform.OS === 'ios';
+    const url = shared.url && isPartOfAddress ? encodeURIComponent(shared.url) : shared.url;
+    await (await library()).shareSingle({ ...shared, url, social: app as Social.Whatsapp });
   },
 };

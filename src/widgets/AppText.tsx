@@ -18,5 +18,12 @@ export function AppText({ style, ...props }: TextProps) {
 }
 
 const base = stylesFor((colors) =>
-  StyleSheet.create({ text: { fontFamily: 'Urbanist-Regular', color: colors.labelsPrimary } }),
+  StyleSheet.create({
+    text: {
+      fontFamily: 'Urbanist-Regular',
+      color: colors.labelsPrimary,
+      // Android would leave room above and below, so that texts stand too high and cards grow.
+      includeFontPadding: false,
+    },
+  }),
 );

@@ -12,3 +12,14 @@ test.each([
   fireEvent.changeText(screen.getByTestId('field'), typed);
   expect(onChangeText).toHaveBeenCalledWith(read);
 });
+
+test('a code is pasted whole, whatever blanks are around it', () => {
+  const onChangeText = jest.fn();
+  const code = { autoCapitalize: 'characters', maxLength: 8 } as const;
+  render(<TextField {...code} testID="field" label="" value="" onChangeText={onChangeText} />);
+  const field = screen.getByTestId('field');
+  // The phone would cut it before anybody has read it.
+  expect(field.props.maxLength).toBeUndefined();
+  fireEvent.changeText(field, ' ASHA 1234 \n');
+  expect(onChangeText).toHaveBeenCalledWith('ASHA1234');
+});

@@ -25,11 +25,20 @@ type Props = Omit<TextInputProps, 'placeholder' | 'secureTextEntry' | 'style' | 
   testID: string;
 };
 
-/** Numbers and codes are never Hindi words: their digits are read whichever keyboard has written them. */
-const isForDigits = ({ keyboardType, inputMode, autoCapitalize }: TextInputProps) =>
+const isForNumbers = ({ keyboardType, inputMode }: TextInputProps) =>
   /^(number-pad|decimal-pad|numeric|phone-pad)$/.test(keyboardType ?? '') ||
-  /^(numeric|decimal|tel)$/.test(inputMode ?? '') ||
-  autoCapitalize === 'characters';
+  /^(numeric|decimal|tel)$/.test(inputMode ?? '');
+
+/**
+ * Numbers and codes are never Hindi words: their digits are read whichever keyboard has written them. A code is
+ * pasted with the blanks around it: these go before it is cut to its length.
+ */
+function readText(input: TextInputProps, text: string) {
+  if (isForNumbers(input)) return readDigits(text);
+  return isCode(input) ? readDigits(text).replace(/\s/g, '').slice(0, input.maxLength) : text;
+}
+
+const isCode = ({ autoCapitalize }: TextInputProps) => autoCapitalize === 'characters';
 
 export function TextField({ label, error, icon, secret, testID, ...input }: Props) {
   const colors = useColors();
@@ -50,9 +59,8 @@ export function TextField({ label, error, icon, secret, testID, ...input }: Prop
           <TextInput
             allowFontScaling={false}
             {...input}
-            onChangeText={(text) =>
-              input.onChangeText?.(isForDigits(input) ? readDigits(text) : text)
-            }
+            maxLength={isCode(input) ? undefined : input.maxLength}
+            onChangeText={(text) => input.onChangeText?.(readText(input, text))}
             testID={testID}
             aria-label={label}
             secureTextEntry={secret && !secret.isVisible}

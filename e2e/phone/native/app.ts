@@ -4,7 +4,7 @@ import { createRegistry, type PackageFake } from './modules';
 import { packages } from './packages';
 import { createExpo } from './packages/expo/createExpo';
 import { tellNetwork } from './packages/expo/network';
-import { receiveMessage } from './packages/firebase';
+import { pressDrawnMessage, receiveMessage } from './packages/firebase';
 import { pressNotification } from './packages/notifyKit';
 import { life } from './packages/reactNative/life';
 import { swipe } from './packages/screens';
@@ -34,6 +34,7 @@ export const app = {
   ...eye,
   ...hand,
   ...life,
+  pressDrawnMessage,
   pressNotification,
   receiveMessage,
   swipe,

@@ -7,6 +7,7 @@ import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { AppText } from '@/widgets/AppText';
+import { useFoot } from '@/widgets/layers/useFoot';
 import { Page } from '@/widgets/page/Page';
 import { PageScroll } from '@/widgets/page/PageScroll';
 
@@ -15,6 +16,8 @@ type Props = { title: string; children: ReactNode; testID: string };
 /** The frame of sign-in, sign-up and password recovery. */
 export function AuthScreen({ title, children, testID }: Props) {
   const { darkMode } = useAppProvider();
+  // On a small phone all of it can be pressed: messages lie on the picture.
+  const onLayout = useFoot(Infinity);
   return (
     <Page
       testID={testID}
@@ -33,7 +36,9 @@ export function AuthScreen({ title, children, testID }: Props) {
         >
           {title}
         </AppText>
-        <View style={styles.form}>{children}</View>
+        <View onLayout={onLayout} style={styles.form}>
+          {children}
+        </View>
       </PageScroll>
     </Page>
   );

@@ -1,4 +1,5 @@
 import { useState, type ComponentProps } from 'react';
+import { readMobileNumber } from '@/core/kit/mobileNumber';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { TextField } from '@/widgets/TextField';
@@ -9,6 +10,8 @@ type FieldProps = ComponentProps<typeof TextField>;
 type Look = Partial<FieldProps> & {
   title: TextKey;
   errors: Partial<Record<AuthErrorStatus, TextKey>>;
+  /** What the field takes of a text. */
+  read?: (text: string) => string;
 };
 
 const { passwordRequired } = textKeys;
@@ -30,7 +33,7 @@ const looks: Record<AuthField, Look> = {
     },
     icon: 'phone',
     keyboardType: 'number-pad',
-    maxLength: 10,
+    read: readMobileNumber,
     autoComplete: 'tel-national',
   },
   password: { title: textKeys.password, errors: { password: passwordRequired }, ...secret },
@@ -59,7 +62,7 @@ type Props = Partial<FieldProps> & { field: AuthField; form: AuthForm; testID: s
 export function AuthTextField({ field, form, ...input }: Props) {
   const { translationFn } = useCustomTranslation();
   const [isVisible, setIsVisible] = useState(false);
-  const { title, errors, ...look } = looks[field];
+  const { title, errors, read, ...look } = looks[field];
   const error = form.errorStatus && errors[form.errorStatus];
   const isSecret = look.icon === secret.icon;
   return (
@@ -70,7 +73,7 @@ export function AuthTextField({ field, form, ...input }: Props) {
       error={error && translationFn(error)}
       secret={isSecret ? { isVisible, onToggle: () => setIsVisible(!isVisible) } : undefined}
       value={form.values[field] ?? ''}
-      onChangeText={(text) => form.change(field, text)}
+      onChangeText={(text) => form.change(field, read ? read(text) : text)}
     />
   );
 }

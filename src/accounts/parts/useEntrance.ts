@@ -3,9 +3,6 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import type { Target } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
-import { snackbarRef } from '@/core/services/snackbarRef';
-import { translationFn } from '@/core/services/translation';
-import { textKeys } from '@/texts/textKeys';
 import { completeSignIn, type AcceptedSignIn, type SignInEnd } from '../services/completeSignIn';
 import { openAfterSignIn } from '../services/openAfterSignIn';
 
@@ -33,9 +30,7 @@ export function useEntrance({ offers, endReferral }: Entrance) {
     // Whoever has left the screen is signed in all the same, and stays where they are.
     if (isOver() || end === 'signedOut') return;
     if (end === 'newPlayer') setIsNewUser(true);
-    else if (end === 'notStored') {
-      snackbarRef.showSnackbar(translationFn(textKeys.somethingWentWrong), 'error');
-    } else openAfterSignIn(wanted, offers[end]);
+    else openAfterSignIn(wanted, offers[end]);
   }
   const [run, isLoading] = useOneAtATime(async (next: Way, work: () => Promise<unknown>) => {
     setWay(next);

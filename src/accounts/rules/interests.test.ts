@@ -15,6 +15,8 @@ describe('typing', () => {
     ['a blank at the beginning', '', ' ', ['films'], ''],
     ['a comma at the end', 'cricket', 'cricket,', ['films', 'cricket'], ''],
     ['a comma in the middle', 'cricket', 'cri,cket', ['films', 'cricket'], ''],
+    ['a comma after a suggested word', 'cricket ', 'cricket,', ['films', 'cricket'], ''],
+    ['a comma that corrects the word', 'criket', 'cricket, ', ['films', 'cricket'], ''],
     ['a new line', 'cricket', 'cricket\n', ['films', 'cricket'], ''],
     ['a comma alone', '', ',', ['films'], ''],
     ['a pasted list', 'cri', 'cri a,b', ['films'], 'cri'],

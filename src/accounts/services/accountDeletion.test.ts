@@ -51,6 +51,20 @@ test('a deletion is asked for until the service answers, and leaves nothing on t
   expect(await getKept()).toEqual([null, { darkMode: true }, null]);
 });
 
+test('after a failure nothing is deleted any more for a player who has left the page', async () => {
+  const answers = { 'parent/delete': { code: 500, status: 'failure' } };
+  const calls = answerCalls(answers);
+  let isThere = true;
+  const asked = deleteAccount(reason, () => isThere);
+  await jest.advanceTimersByTimeAsync(1_000);
+  isThere = false;
+  answers['parent/delete'] = { code: 200, status: 'success' };
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await asked).toBe(false);
+  expect(calls).toHaveLength(1);
+  expect(appState.getUser()).toEqual(asha);
+});
+
 test('whose answer got lost with the app hears at the next start that the account is gone', async () => {
   answerCalls({});
   let isThere = true;
@@ -81,7 +95,16 @@ test.each([
   ['opens the account already, as the answer got lost', { status: 'success', data: asha }, true],
   ['does not open it', refused, false],
 ])('a used code counts when the new password %s', async (_, reply, isSet) => {
+  const request = { mobileNumber: '98', password: 'new', otp: '1234' };
+  answerCalls({});
+  await setNewPassword(request);
   answerCalls({ 'mobile/verify': { status: 'invalid_otp' }, 'parent/in': reply });
-  const { status } = await setNewPassword({ mobileNumber: '98', password: 'new', otp: '1234' });
+  const { status } = await setNewPassword(request);
   expect(status).toBe(isSet ? 'success' : 'invalid_otp');
+});
+
+test('a wrong code sends no sign-in', async () => {
+  const calls = answerCalls({ 'mobile/verify': { code: 401, status: 'invalid_otp' } });
+  await setNewPassword({ mobileNumber: '98', password: 'new', otp: '1111' });
+  expect(calls).toHaveLength(1);
 });

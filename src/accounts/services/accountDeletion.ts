@@ -68,7 +68,8 @@ export async function signInOrLeave(): Promise<Outcome | 'deleted'> {
   const outcome = await replaySignIn();
   if (!userId) return outcome;
   if (outcome === 'signedIn') void openDeletion(userId).remove();
-  if (outcome !== 'refused' || !(await openDeletion(userId).get())) return outcome;
+  const isGone = outcome === 'refused' || outcome === 'lapsed';
+  if (!isGone || !(await openDeletion(userId).get())) return outcome;
   await leave(userId);
   return 'deleted';
 }

@@ -6,12 +6,17 @@ import { answerCalls } from '@/identity/testing/answerCalls';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { authManager } from './authManager';
 import { completeSignIn } from './completeSignIn';
+import { renewSignIn } from './renewSignIn';
 
 const mockSecrets = new Map<string, string>();
+const mockPhone = { isFull: false };
 jest.mock('@/platform/credentialStore', () => ({
   credentialStore: {
     read: async (key: string) => mockSecrets.get(key) ?? null,
-    write: async (key: string, secret: string) => void mockSecrets.set(key, secret),
+    async write(key: string, secret: string) {
+      if (mockPhone.isFull) throw new Error('full');
+      mockSecrets.set(key, secret);
+    },
     remove: async (key: string) => void mockSecrets.delete(key),
   },
 }));
@@ -175,4 +180,16 @@ test('who signs out before all is done stays signed out', async () => {
   await authManager.logout();
   expect(await entering).toBe('signedOut');
   expect(mockSecrets.size).toBe(0);
+});
+
+test('on a full phone the player is in, and stays in when the sign-in must be renewed', async () => {
+  const full = jest.spyOn(keyValueStore, 'setItem').mockRejectedValue(new Error('full'));
+  mockPhone.isFull = true;
+  expect(await completeSignIn({ user: asha, typed })).toBe('trialOpen');
+  answers['parent/in'] = { status: 'success', data: { ...asha, token: 'new' } };
+  expect(await renewSignIn()).toBe(true);
+  expect(appState.getUser()?.token).toBe('new');
+  expect(calls.at(-1)?.body).toMatchObject(typed);
+  mockPhone.isFull = false;
+  full.mockRestore();
 });

@@ -1,6 +1,4 @@
-import { statusString } from '@/core/config/statusString';
 import { appState, type UserInfo } from '@/core/services/appState';
-import { logger } from '@/core/services/logger';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
 import { storageService } from '@/core/services/storage';
 import type { SignedInUser } from '@/identity/services/accountService';
@@ -24,11 +22,9 @@ export type AcceptedSignIn = {
 /**
  * trialUnknown: the service did not say, or whether the player holds a pass.
  * newPlayer: Google has just made the account, and the player may still name a friend.
- * notStored: the player is in, but only until the app closes.
  * signedOut: the player was quicker.
  */
-export type SignInEnd =
-  'trialOpen' | 'noTrial' | 'trialUnknown' | 'newPlayer' | 'notStored' | 'signedOut';
+export type SignInEnd = 'trialOpen' | 'noTrial' | 'trialUnknown' | 'newPlayer' | 'signedOut';
 
 /** What follows an accepted sign-in, up to the choice of the screen that comes next. */
 export async function completeSignIn({
@@ -39,14 +35,13 @@ export async function completeSignIn({
   const { password = '', ...userInfo } = user;
   const { userId, email = '' } = userInfo;
   const credential = typed ?? { username: email, password };
-  const isStored = await changePlayer(() => takeIn(userInfo, credential, !typed));
+  await changePlayer(() => takeIn(userInfo, credential, !typed));
   void authManager.setMixpanelUserIdentity();
   void authManager.claimPromotionZelks();
   void resumePayments();
 
   const hasPass = await loadPass();
   if (appState.getUser()?.userId !== userId) return 'signedOut';
-  if (!isStored) return 'notStored';
   if (userInfo.isNewUser && !isReferred) return 'newPlayer';
   if (hasPass) return 'noTrial';
   const end = await findTrial();
@@ -56,17 +51,18 @@ export async function completeSignIn({
 
 /**
  * Shows the player as signed in once the device remembers them: the app may be closed at that very
- * moment. Resolves with whether the player's record is stored.
+ * moment. On a full phone they are in all the same, and sign in again at the next start.
  */
 async function takeIn(userInfo: UserInfo, credential: Credential, isFromGoogle: boolean) {
   const { userId } = userInfo;
   const former = await readRemembered();
   if (former && former !== userId) await forgetPlayer(former);
-  await remember(userId, credential, isFromGoogle);
+  // First the name: whoever comes next knows by it whose things are left.
+  await saveDeviceMetaInfo({ userId, hasUserSignInWithGoogle: isFromGoogle });
+  await credentials.remember(userId, credential);
   void openDeletion(userId).remove();
-  const { status } = await storageService.updateUserInfo(userInfo);
+  await storageService.updateUserInfo(userInfo);
   appState.set({ userInfo });
-  return status === statusString.success;
 }
 
 /** Whether the player may still try the pass for nothing. */
@@ -74,15 +70,4 @@ export async function findTrial(): Promise<SignInEnd> {
   const isClaimed = await passManager.verifyTrailPassAlreadyClaimed();
   if (isClaimed === undefined) return 'trialUnknown';
   return isClaimed ? 'noTrial' : 'trialOpen';
-}
-
-/** Without it the player has to sign in at the next start, and nothing else is lost. */
-async function remember(userId: string, credential: Credential, hasUserSignInWithGoogle: boolean) {
-  try {
-    // First the name: whoever comes next knows by it whose things are left.
-    await saveDeviceMetaInfo({ userId, hasUserSignInWithGoogle });
-    await credentials.remember(userId, credential);
-  } catch (error) {
-    logger.error('ERROR ::: found in completeSignIn inside remember', error);
-  }
 }

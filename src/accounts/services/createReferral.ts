@@ -1,4 +1,4 @@
-import { isNoAnswer } from '@/core/services/http';
+import { hasAnswered } from '@/core/services/http';
 import { accountService, type Referral } from '@/identity/services/accountService';
 
 const nobody: Referral = {};
@@ -10,7 +10,7 @@ export function createReferral() {
   async function ask(referralCode: string): Promise<Referral> {
     const reply = await accountService.getReferralInfo({ referralCode });
     // The service did not answer: the next press asks again.
-    if (isNoAnswer(reply)) asked = { ...asked, referralCode: '' };
+    if (!hasAnswered(reply)) asked = { ...asked, referralCode: '' };
     return reply.data?._id ? { referrerId: reply.data._id, referralCode } : nobody;
   }
 

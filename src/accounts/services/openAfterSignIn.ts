@@ -5,12 +5,18 @@ import type { NavigationParams } from '@/core/navigation/stack';
 const isRouteName = (name: unknown): name is RouteName =>
   (Object.values(routes) as unknown[]).includes(name);
 
-/**
- * Ends sign-in and sign-up: the screen that the player had wanted comes back with its data, above
- * Home; `last` (an offer) lies on top.
- */
+/** The screen that the player had wanted before signing in, with its data. */
+export const findWanted = (wanted?: NavigationParams) =>
+  isRouteName(wanted?.screenName)
+    ? { name: wanted.screenName, params: { data: wanted } }
+    : undefined;
+
+/** Ends sign-in and sign-up: what the player had wanted lies above Home; `last` (an offer) on top. */
 export function openAfterSignIn(wanted?: NavigationParams, last?: Target): void {
-  const name = wanted?.screenName;
-  const wantedScreen = isRouteName(name) ? [{ name, params: { data: wanted } }] : [];
-  uncheckedNavigation.reset([{ name: routes.home }, ...wantedScreen, ...(last ? [last] : [])]);
+  const wantedScreen = findWanted(wanted);
+  uncheckedNavigation.reset([
+    { name: routes.home },
+    ...(wantedScreen ? [wantedScreen] : []),
+    ...(last ? [last] : []),
+  ]);
 }

@@ -1,3 +1,4 @@
+import { createSignal } from '@/core/kit/createSignal';
 import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
 import { snackbarRef } from '@/core/services/snackbarRef';
@@ -7,6 +8,7 @@ import { textKeys } from '@/texts/textKeys';
 import { resumePayments } from '@/wallet/services/payment/resumePayments';
 import { signInOrLeave } from './accountDeletion';
 import { authManager } from './authManager';
+import { takeOverEarlierVersion } from './takeOverEarlierVersion';
 
 type Outcome = Awaited<ReturnType<typeof signInOrLeave>>;
 
@@ -17,18 +19,24 @@ const pauses = { pause: 1000, longestPause: 30_000 };
 /** Whether to try again: the service or the phone has not answered yet. */
 const isOpen = (outcome: Outcome) => outcome === 'noAnswer' || outcome === 'unread';
 
+/** Whether somebody whom the device remembers may still turn out to be in. */
+export const isSigningIn = createSignal(false);
+
 /**
  * Signs in the player whom the device remembers. Without an answer in time the app goes on as for a
  * visitor, and the player is signed in once the service can be reached.
  */
 export async function signInRemembered(): Promise<void> {
+  isSigningIn.set(true);
   const first = attempt();
   const outcome = await Promise.race([first, silence()]);
   tell(outcome);
-  if (isOpen(outcome)) void keepTrying(first);
+  if (isOpen(outcome)) void keepTrying(first).finally(() => isSigningIn.set(false));
+  else isSigningIn.set(false);
 }
 
 async function attempt(): Promise<Outcome> {
+  await takeOverEarlierVersion();
   const outcome = await signInOrLeave();
   if (outcome === 'signedIn') {
     void authManager.setMixpanelUserIdentity();
@@ -56,8 +64,9 @@ async function keepTrying(first: Promise<Outcome>) {
 }
 
 function tell(outcome: Outcome) {
-  const { signInWhenConnected, usernameOrPasswordIsNotCorrect } = textKeys;
+  const { pleaseLogIn, signInWhenConnected, usernameOrPasswordIsNotCorrect } = textKeys;
   if (outcome === 'noAnswer') snackbarRef.showSnackbar(translationFn(signInWhenConnected));
+  if (outcome === 'lapsed') snackbarRef.showSnackbar(translationFn(pleaseLogIn));
   if (outcome === 'refused') {
     snackbarRef.showSnackbar(translationFn(usernameOrPasswordIsNotCorrect), 'error');
   }

@@ -1,9 +1,11 @@
+import { isSigningIn } from '@/accounts/services/signInRemembered';
 import type { RouteName } from '@/core/config/routes';
 import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import { askForLoginBottomSheetWithRef } from '@/core/services/askForLoginBottomSheetWithRef';
 import { links } from '@/platform/links';
 import { localNotifications } from '@/platform/localNotifications';
+import { pushMessages } from '@/platform/pushMessages';
 import { findStartTarget, followOutsideOpenings, openFirstScreen } from './outsideOpenings';
 import { pressedNotification } from './pushNotifications';
 
@@ -13,8 +15,11 @@ jest.mock('@/platform/links', () => ({
 jest.mock('@/platform/localNotifications', () => ({
   localNotifications: { getInitial: jest.fn(async () => null) },
 }));
-jest.mock('@/platform/pushMessages', () => ({}));
+jest.mock('@/platform/pushMessages', () => ({
+  pushMessages: { getInitial: jest.fn(async () => null) },
+}));
 
+const press = { flow: 'pass', postId: '' };
 const player = { userId: 'u1', token: 't', name: 'Asha' };
 const quizLink = (id: string) => `https://vornelle.example/q/${id}?action=mcq-detail`;
 const quiz = (mcqId: string) => `PrizedQuizDetail {"mcqId":"${mcqId}"}`;
@@ -137,14 +142,70 @@ test('a short link opens what the long one names', async () => {
   expect(fetch).toHaveBeenCalledWith('https://vn.example/s1?f=1', expect.anything());
 });
 
-test('the first start of a visitor begins with the language', async () => {
+test.each([
+  ['with nothing', () => {}, ['Home']],
+  ['by a link', () => onLink(quizLink('a1')), ['Home', quiz('a1')]],
+])('the first start of a visitor %s begins with the language', async (_, open, stack) => {
   appState.set({ userInfo: {}, userDeviceMetaInfo: null });
+  open();
   openFirstScreen(await findStartTarget());
+  await settle();
   expect(getStack()).toEqual(['ChooseLanguage']);
+  navigation.replace('Home');
+  expect(getStack()).toEqual(stack);
 });
 
-test('the notification that started the app is taken up', async () => {
-  jest.mocked(localNotifications.getInitial).mockResolvedValueOnce({ flow: 'pass', postId: '' });
+test('of two links the newer opens, also when it comes while the language is chosen', async () => {
+  appState.set({ userInfo: {}, userDeviceMetaInfo: null });
+  onLink(quizLink('old'));
   openFirstScreen(await findStartTarget());
-  expect(getStack()).toEqual(['Home', 'PassDetail']);
+  onLink(quizLink('new'));
+  navigation.replace('Home');
+  await settle();
+  expect(getStack()).toEqual(['Home', quiz('new')]);
 });
+
+describe('on a slow line, the call to a quiz', () => {
+  const lobby = 'PrizedQuizLobby {"mcqId":"a1"}';
+  const getAsked = () => askForLoginBottomSheetWithRef.getNavigationParams()?.screenName;
+  beforeEach(async () => {
+    appState.set({ userInfo: null });
+    isSigningIn.set(true);
+    pressedNotification.set({ flow: 'mcq_live', postId: 'a1' });
+    openFirstScreen(await findStartTarget());
+    expect([getStack(), getAsked()]).toEqual([['Home'], undefined]);
+  });
+  afterEach(() => isSigningIn.set(false));
+
+  test('opens its lobby as soon as the player is in', () => {
+    appState.set({ userInfo: player });
+    isSigningIn.set(false);
+    expect([getStack(), getAsked()]).toEqual([['Home', lobby], undefined]);
+  });
+
+  test('asks to log in only once the service has refused the player', () => {
+    isSigningIn.set(false);
+    expect([getStack(), getAsked()]).toEqual([['Home'], 'PrizedQuizLobby']);
+  });
+
+  test('opens nothing above what the player has gone on to', () => {
+    navigation.push('PassDetail');
+    appState.set({ userInfo: player });
+    expect(getStack()).toEqual(['Home', 'PassDetail']);
+  });
+});
+
+test.each([
+  ['we', () => jest.mocked(localNotifications.getInitial).mockResolvedValueOnce(press)],
+  [
+    'the phone itself',
+    () => jest.mocked(pushMessages.getInitial).mockResolvedValueOnce({ data: press }),
+  ],
+])(
+  'the notification that started the app opens its screen when %s had drawn it',
+  async (_, arrange) => {
+    arrange();
+    openFirstScreen(await findStartTarget());
+    expect(getStack()).toEqual(['Home', 'PassDetail']);
+  },
+);

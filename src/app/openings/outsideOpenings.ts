@@ -1,18 +1,22 @@
-import { routes } from '@/core/config/routes';
+import { isSigningIn } from '@/accounts/services/signInRemembered';
+import { routes, type RouteName } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import { logger } from '@/core/services/logger';
 import { links } from '@/platform/links';
 import { localNotifications } from '@/platform/localNotifications';
+import { pushMessages } from '@/platform/pushMessages';
 import { handleDeepLink } from './deepLinks';
 import type { DeepLinkTarget } from './deepLinkTarget';
 import { initialDataSlice } from './initialData';
 import { openTarget } from './openTarget';
-import { screensForPushNotificationFlows } from './pushNotificationFlows';
+import { screensForPushNotificationFlows, type PushPayload } from './pushNotificationFlows';
 import { pressedNotification } from './pushNotifications';
 
-/** While the splash shows, what the player opened the app for waits for `findStartTarget`. */
-const isStarting = () => navigation.getCurrentRoute().name === routes.splash;
+const beforeHome: readonly RouteName[] = [routes.splash, routes.chooseLanguage];
+
+/** What the player opened the app for waits while the splash shows, and while a newcomer chooses a language. */
+const isStarting = () => beforeHome.includes(navigation.getCurrentRoute().name);
 
 async function openLink(link: string): Promise<void> {
   initialDataSlice.updateDeepLinkData(link);
@@ -41,11 +45,20 @@ export function followOutsideOpenings(): void {
     .catch((error) => logger.error('Error reading the launch link:', error));
 }
 
+/** The notification whose press started the app: drawn by us, or by the phone itself. */
+async function findStartPress(): Promise<PushPayload | undefined> {
+  const [own, phones] = await Promise.all([
+    localNotifications.getInitial(),
+    pushMessages.getInitial(),
+  ]);
+  return own ?? phones?.data;
+}
+
 /** What the player opened the app for: a link goes before a notification. */
 export async function findStartTarget(): Promise<DeepLinkTarget | undefined> {
   const link = initialDataSlice.get().deepLinkData;
   if (!link) {
-    const pressed = pressedNotification.get() ?? (await localNotifications.getInitial());
+    const pressed = pressedNotification.get() ?? (await findStartPress());
     return pressed ? screensForPushNotificationFlows(pressed) : undefined;
   }
   const target = await handleDeepLink(link);
@@ -54,17 +67,27 @@ export async function findStartTarget(): Promise<DeepLinkTarget | undefined> {
 
 /** Ends the splash. What the app was opened for lies on top of Home. */
 export function openFirstScreen(target: DeepLinkTarget | undefined): void {
-  const { userDeviceMetaInfo } = appState.get();
-  const isKnown = appState.getUser() || userDeviceMetaInfo?.isUserChooseLanguageOnStartup;
-  navigation.replace(target || isKnown ? routes.home : routes.chooseLanguage);
   if (target) {
     initialDataSlice.updateDeepLinkData('');
     pressedNotification.set(null);
-    openTarget(target);
-    return;
   }
-  // It may have come too late for the start, or taken it too long.
+  const { userDeviceMetaInfo } = appState.get();
+  const hasLanguage = userDeviceMetaInfo?.isUserChooseLanguageOnStartup;
+  const isKnown = appState.getUser() || isSigningIn.get() || hasLanguage;
+  navigation.replace(isKnown ? routes.home : routes.chooseLanguage);
+  if (isKnown) return openWhatWaits(target);
+  const stop = navigation.subscribe(() => {
+    if (isStarting()) return;
+    stop();
+    openWhatWaits(target);
+  });
+}
+
+/** A link or a press may have come too late for the start, or taken it too long: the newest counts. */
+function openWhatWaits(target: DeepLinkTarget | undefined) {
   const { deepLinkData } = initialDataSlice.get();
+  const isOvertaken = deepLinkData || pressedNotification.get();
   if (deepLinkData) void openLink(deepLinkData);
   openPressed();
+  if (target && !isOvertaken) openTarget(target);
 }

@@ -1,3 +1,4 @@
+import { appConfig } from '@/core/config/appConfig';
 import { readLink } from './readLink';
 
 const page = 'https://vornelle.example/q/6745b68e8f120e9c4b2a66e2';
@@ -23,6 +24,10 @@ test.each([
   [`${page}?action=quizzes`, { screenName: 'prizedQuizzesList', data: { flow: 'active' } }],
   [`${page}?action=&x=1&action=knockout_detail=x`, { screenName: 'KnockoutDetail' }],
   ['https://vornelle.example/?action=pass_detail&title=%E0%A4', { screenName: 'PassDetail' }],
+  // What the app itself shares.
+  [appConfig.proPassLink, { screenName: 'PassDetail' }],
+  [appConfig.lifelineLink, { screenName: 'LifelinesDetail' }],
+  [appConfig.quizzesListLink, { screenName: 'prizedQuizzesList', data: { flow: 'active' } }],
   // An id is missing, or the action is unknown.
   [`${page}/?action=mcq-detail`, {}],
   ['https://vornelle.example?action=mcq-detail', {}],

@@ -1,4 +1,4 @@
-import { routes } from '@/core/config/routes';
+import { routes, type RouteName } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { askAgain } from '@/core/services/askAgain';
 import { isBusyRoute } from '../challengeRequest/popupState';
@@ -6,9 +6,26 @@ import { checkForUpdate, loadUpdateModal, offerUpdate } from './appUpdate';
 
 const PAUSE = 60_000;
 
+/** Beside what the player has registered for. */
+const plays: readonly RouteName[] = [
+  routes.sscQuiz,
+  routes.kbcParticipation,
+  routes.fastestFingersFirstQuiz,
+  routes.practiceQuizParticipation,
+  routes.guessTheLogoQuiz,
+  routes.guessTheCountryQuiz,
+  routes.guessTheMovieQuiz,
+  routes.guessTheSynonymQuiz,
+  routes.guessTheAntonymQuiz,
+  routes.trueAndFalseQuiz,
+  routes.ticTacToeGameScreen,
+];
+
+const isPlay = ({ name }: { name: RouteName }) => isBusyRoute(name) || plays.includes(name);
+
 /**
  * For a start that got no answer, or did not wait for it: a forced update still covers the app, only not
- * in the middle of a quiz.
+ * in the middle of a quiz or an exam, which may lie below another screen.
  */
 export async function enforceUpdate(first: ReturnType<typeof checkForUpdate>): Promise<void> {
   let earlier: typeof first | undefined = first;
@@ -34,7 +51,7 @@ export async function enforceUpdate(first: ReturnType<typeof checkForUpdate>): P
 function endOfQuiz(): Promise<void> {
   return new Promise((resolve) => {
     const look = () => {
-      if (isBusyRoute(navigation.getCurrentRoute().name)) return;
+      if (navigation.getRoutes().some(isPlay)) return;
       stop();
       resolve();
     };

@@ -30,9 +30,9 @@ export const appConfig = {
   termsAndConditionsUrl: `${MAKER_URL}/vn-tc`,
   contactUsUrl: `${MAKER_URL}/#contact-us`,
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@vornelle.example',
-  proPassLink: `${WEB_URL}/m/propass`,
-  lifelineLink: `${WEB_URL}/m/lifeline`,
-  quizzesListLink: `${WEB_URL}/m/quizzes`,
+  proPassLink: `${WEB_URL}/m/propass?action=pass_detail`,
+  lifelineLink: `${WEB_URL}/m/lifeline?action=lifeline_detail`,
+  quizzesListLink: `${WEB_URL}/m/quizzes?action=quizzes`,
 
   // Folders of pictures, then single pictures
   leaguesCategoryBaseUrl: `${CONTENT_URL}/vornelle/league/`,

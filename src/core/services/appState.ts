@@ -48,6 +48,8 @@ type AppState = {
   darkMode: boolean;
   userAgent: string | null;
   deviceId: string;
+  /** Where messages to this device go; empty until that is known. */
+  pushToken: string;
 };
 
 const signal = createSignal<AppState>({
@@ -57,6 +59,7 @@ const signal = createSignal<AppState>({
   darkMode: Appearance.getColorScheme() === 'dark',
   userAgent: null,
   deviceId: deviceInfo.modelId,
+  pushToken: '',
 });
 
 /** Who plays, on what, in which language: read by services at the moment of each call. */

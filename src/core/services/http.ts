@@ -5,7 +5,7 @@ import { withoutNulls } from '@/core/kit/withoutNulls';
 import { connection } from '@/platform/connection';
 import { environment } from '@/platform/environment';
 import { startStopwatch } from '@/platform/stopwatch';
-import { appState } from './appState';
+import { appState, type UserInfo } from './appState';
 import { logger } from './logger';
 import { signInRenewal } from './signInRenewal';
 
@@ -109,8 +109,13 @@ export const jsonHeaders: Headers = {
 
 export const isUserLoggedIn = () => Boolean(appState.getUser()?.token);
 
-/** Headers for the player who is signed in now; a visitor's carry no credentials. */
-export function getAuthHeader({ isFormData = false } = {}): {
+type HeaderOptions = { isFormData?: boolean; user?: UserInfo };
+
+/** Headers for the player who is signed in now, or for the one given; a visitor's carry no credentials. */
+export function getAuthHeader({
+  isFormData = false,
+  user = appState.getUser(),
+}: HeaderOptions = {}): {
   headers: Headers;
   userId?: string;
   name?: string;
@@ -124,7 +129,6 @@ export function getAuthHeader({ isFormData = false } = {}): {
     'X-Device-Id': deviceId,
     language,
   };
-  const user = appState.getUser();
   if (!user?.token || !user.name) return { headers };
   const { userId, name, token } = user;
   return { headers: { ...headers, 'X-Access-Token': token, 'X-Caller-Id': userId }, userId, name };
@@ -240,6 +244,10 @@ export const doGet = <Data = unknown, Beside = unknown>(
   url: string,
   headers: Headers = getAuthHeader().headers,
 ) => send<ApiResponse<Data, Beside>>({ method: 'GET', url, headers, kind: 'read' });
+
+/** For whoever renews a sign-in: that it is refused is an answer, too. */
+export const doGetOnce = <Data = unknown>(url: string, headers: Headers) =>
+  sendOnce({ method: 'GET', url, headers, kind: 'read' }) as Promise<ApiResponse<Data>>;
 
 export const doPost = <Data = unknown, Beside = unknown>(
   url: string,

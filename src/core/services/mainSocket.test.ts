@@ -131,4 +131,20 @@ describe('a connection that the service', () => {
     expect(jest.mocked(io).mock.lastCall?.[1]).toMatchObject({ auth: { token: 't2' } });
     expect(clients[0].connect).not.toHaveBeenCalled();
   });
+
+  test('refuses for good is left alone, and tried once more whenever the player is back', async () => {
+    const [client] = clients;
+    client.connect.mockImplementation(() => {
+      void Promise.resolve().then(() => client.receive('connect_error', new Error('no')));
+      return client;
+    });
+    client.receive('connect_error', new Error('no'));
+    await jest.advanceTimersByTimeAsync(600_000);
+    expect(client.connect).toHaveBeenCalledTimes(4);
+    for (const tries of [5, 6]) {
+      comeBack('short');
+      await jest.advanceTimersByTimeAsync(600_000);
+      expect(client.connect).toHaveBeenCalledTimes(tries);
+    }
+  });
 });

@@ -41,7 +41,7 @@ function listen(to: Socket, user: UserInfo) {
   let refusals = 0;
   /** A lost connection is tried again by the client itself, one that the service has ended only here. */
   async function comeBack() {
-    if (to.active || refusals === MOST_REFUSALS) return;
+    if (to.active || refusals >= MOST_REFUSALS) return;
     await nextChance(PAUSE);
     if (to === socket) to.connect();
   }

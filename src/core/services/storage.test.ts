@@ -11,9 +11,21 @@ test('what is damaged, absent or out of reach reads as null', async () => {
   expect(await storage.getItem('damaged')).toBeNull();
   expect(await storage.getItem('never written')).toBeNull();
   jest.spyOn(keyValueStore, 'getItem').mockRejectedValue(new Error('broken'));
-  jest.spyOn(keyValueStore, 'setItem').mockRejectedValue(new Error('full'));
   expect(await storage.getItem('damaged')).toBeNull();
-  expect(await storage.setItem('a', 1)).toEqual({ status: 'failure' });
+});
+
+test('what a full phone does not take counts until the app ends, not the older record', async () => {
+  await storage.setItem('orders', ['old']);
+  await storage.setItem('gone', 1);
+  const full = jest.spyOn(keyValueStore, 'setItem').mockRejectedValue(new Error('full'));
+  jest.spyOn(keyValueStore, 'removeItem').mockRejectedValue(new Error('full'));
+  expect(await storage.setItem('orders', ['old', 'new'])).toEqual({ status: 'failure' });
+  await storage.removeItem('gone');
+  expect(await storage.getItem('orders')).toEqual(['old', 'new']);
+  expect(await storage.getItem('gone')).toBeNull();
+  full.mockRestore();
+  await storage.setItem('orders', ['newest']);
+  expect(await storage.getItem('orders')).toEqual(['newest']);
 });
 
 test('flags that change at the same time are all kept', async () => {

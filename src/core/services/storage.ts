@@ -34,29 +34,38 @@ export type UserActions = {
   lastLifeline: { questionId: string; label: Lifeline };
   /** JSON text. */
   userSelectedChallengeAvatar: string;
+  /** An older place of the player's choice: see playerShelf. */
+  isUserOnline: boolean;
 };
 
 type Outcome = { status: 'success' | 'failure' };
 type StoredUser = Omit<UserInfo, 'token'>;
 
-async function attempt(doing: string, work: Promise<void>): Promise<Outcome> {
+/**
+ * What the phone has not taken, because it is full, counts all the same until the app ends: an older record
+ * must not be read in its place. null: removed.
+ */
+const unstored = new Map<string, string | null>();
+
+async function keep(key: string, text: string | null): Promise<Outcome> {
   try {
-    await work;
+    await (text === null ? keyValueStore.removeItem(key) : keyValueStore.setItem(key, text));
+    unstored.delete(key);
     return { status: statusString.success };
   } catch (error) {
-    logger.log(`ERROR: error in ${doing} async storage`, error);
+    logger.log(`ERROR: error in keeping ${key} in async storage`, error);
+    unstored.set(key, text);
     return { status: statusString.failure };
   }
 }
 
 /** Records on the device as JSON. Nothing rejects: what cannot be read is null. */
 export const storage = {
-  setItem: (key: string, value: unknown) =>
-    attempt('setting value to', keyValueStore.setItem(key, JSON.stringify(value))),
+  setItem: (key: string, value: unknown) => keep(key, JSON.stringify(value)),
 
   async getItem<Value>(key: string): Promise<Value | null> {
     try {
-      const text = await keyValueStore.getItem(key);
+      const text = unstored.has(key) ? unstored.get(key) : await keyValueStore.getItem(key);
       return text ? JSON.parse(text) : null;
     } catch (error) {
       logger.log('ERROR: error in getting value from async storage', error);
@@ -64,7 +73,7 @@ export const storage = {
     }
   },
 
-  removeItem: (key: string) => attempt('removing value from', keyValueStore.removeItem(key)),
+  removeItem: (key: string) => keep(key, null),
 };
 
 const shelf = <Value>(key: string) => ({

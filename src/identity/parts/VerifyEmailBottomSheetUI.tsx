@@ -38,7 +38,8 @@ export function VerifyEmailBottomSheetUI({ bottomSheetModalRef: { close } }: Pro
         keyboardType="email-address"
         autoComplete="email"
         value={email}
-        onChange={setEmail}
+        // The keyboard puts a blank behind an address that it fills in.
+        onChange={(text) => setEmail(text.trim())}
         isValid={(text) => regexConstants.emailPattern.test(text)}
         fault={textKeys.pleaseAddValidEmail}
         isSending={isSending}

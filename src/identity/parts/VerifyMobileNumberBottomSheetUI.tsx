@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { regexConstants } from '@/core/config/regexConstants';
+import { readMobileNumber } from '@/core/kit/mobileNumber';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
@@ -83,7 +84,7 @@ function NumberForm({ onCancel, ...steps }: Steps & { onCancel: () => void }) {
       keyboardType="number-pad"
       autoComplete="tel-national"
       value={steps.mobileNumber}
-      onChange={steps.setMobileNumber}
+      onChange={(text) => steps.setMobileNumber(readMobileNumber(text))}
       isValid={(text) => regexConstants.phonePattern.test(text)}
       fault={textKeys.pleaseAddValidMobileNumber}
       isSending={steps.isSending}

@@ -1,11 +1,15 @@
-import type { UserInfo } from '@/core/services/appState';
+import { appState, type UserInfo } from '@/core/services/appState';
 import {
   author,
   doGet,
+  doGetOnce,
   doPost,
   doPut,
+  getAuthHeader,
   jsonHeaders,
+  withData,
   withQuery,
+  type ApiResponse,
   type Headers,
 } from '@/core/services/http';
 import { environment } from '@/platform/environment';
@@ -44,6 +48,22 @@ export const accountService = {
   googleAuthVerifyAPI: (request: Referral & { gaToken: string }) =>
     doPost<SignedInUser>(`${SVC_URL}parent/auth/google/verify`, request),
 
+  /** Whether the player's token still holds, with what the service knows of them by now. */
+  resumeSignIn: async (user: UserInfo): Promise<ApiResponse<SignedInUser>> => {
+    const url = withQuery(`${SVC_URL}parent`, { uid: user.userId });
+    const reply = await doGetOnce<Partial<UserInfo>>(url, getAuthHeader({ user }).headers);
+    return withData(
+      reply,
+      ({
+        name = user.name,
+        email = user.email,
+        gender = user.gender,
+        profilePhoto = user.profilePhoto,
+        profileThumbnailPhoto = user.profileThumbnailPhoto,
+      }) => ({ ...user, name, email, gender, profilePhoto, profileThumbnailPhoto }),
+    );
+  },
+
   /** A success: the number was free, and a code was sent. */
   checkUserAccount: (mobileNumber: string) =>
     doGet(withQuery(`${SVC_URL}parent/in/up/init`, { mn: mobileNumber }), jsonHeaders),
@@ -67,7 +87,7 @@ export const accountService = {
       jsonHeaders,
     ),
 
-  updateUserReferral: ({ referralCode }: { referralCode: string }, headers?: Headers) =>
+  updateUserReferral: ({ referralCode }: { referralCode: string }, headers: Headers) =>
     doPut(
       `${SVC_URL_V2}parent/referral/update`,
       { referralCode, userId: author().userId, updatedBy: author() },
@@ -77,7 +97,8 @@ export const accountService = {
   logoutAPI: ({ userId, firebaseRegistrationToken }: UserInfo) =>
     doPut(`${SVC_URL_V2}parent/logout`, {
       parentId: userId,
-      firebaseRegistrationToken,
+      // The player's record may name another phone of theirs: that one goes on getting messages.
+      firebaseRegistrationToken: appState.get().pushToken || firebaseRegistrationToken,
       updatedBy: author(),
     }),
 

@@ -21,7 +21,7 @@ test('a picture counts as saved only when the service has saved it', async () =>
   expect(appState.getUser()).toEqual(player);
   expect(snackbarMessage.get()).toMatchObject({ type: 'error' });
 
-  answer({ code: 200, status: 'success' });
+  answer({ code: 200, status: 'updated' });
   await commonsService.saveProfilePicture(photos);
   expect(appState.getUser()).toEqual({ ...player, ...photos });
 });

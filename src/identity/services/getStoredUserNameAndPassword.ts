@@ -1,7 +1,7 @@
 import type { UserDeviceMetaInfo } from '@/core/services/appState';
-import { credentials, type Credential } from './credentials';
+import { credentials, type Secret } from './credentials';
 
-type StoredSignIn = Credential & { hasUserSignInWithGoogle?: boolean };
+type StoredSignIn = Secret & { hasUserSignInWithGoogle?: boolean };
 
 /**
  * What signs the player in whom the device remembers; nothing when it remembers nobody. Rejects when
@@ -11,6 +11,6 @@ export async function getStoredUserNameAndPassword(
   device: UserDeviceMetaInfo | null,
 ): Promise<StoredSignIn | undefined> {
   if (!device?.userId) return undefined;
-  const credential = await credentials.read(device.userId);
-  return credential && { ...credential, hasUserSignInWithGoogle: device.hasUserSignInWithGoogle };
+  const secret = await credentials.read(device.userId);
+  return secret && { ...secret, hasUserSignInWithGoogle: device.hasUserSignInWithGoogle };
 }

@@ -1,15 +1,20 @@
 import { statusString } from '@/core/config/statusString';
 import { appState } from '@/core/services/appState';
-import { hasAnswered } from '@/core/services/http';
+import { hasAnswered, hasLapsed, lapsed, type ApiResponse } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
-import { accountService } from './accountService';
+import { storageService } from '@/core/services/storage';
+import { accountService, type SignedInUser } from './accountService';
+import { credentials } from './credentials';
 import { getStoredUserNameAndPassword } from './getStoredUserNameAndPassword';
 
 /**
  * unread: the phone does not hand out the credential now.
  * noAnswer: nobody knows yet whether it is right.
+ * lapsed: it was only a token, and that is worth nothing any more.
  */
-export type Outcome = 'nobody' | 'unread' | 'signedIn' | 'refused' | 'noAnswer';
+export type Outcome = 'nobody' | 'unread' | 'signedIn' | 'refused' | 'noAnswer' | 'lapsed';
+
+type Answer = ApiResponse<SignedInUser>;
 
 /** Taken before the service is asked, it tells afterwards whether nobody has signed out or in. */
 function sameMemory() {
@@ -22,26 +27,46 @@ function sameMemory() {
   };
 }
 
+const isAccepted = ({ status, data }: Answer) =>
+  status === statusString.success && data?.userId !== undefined;
+
+/** Goes on with the token that an earlier version of the app has left, for as long as the service takes it. */
+async function resume(userId: string, token: string): Promise<Answer | undefined> {
+  const player = appState.getUser() ?? (await storageService.getUserInfo());
+  if (player?.userId !== userId) return undefined;
+  return accountService.resumeSignIn({ ...player, token });
+}
+
+/** The service's answer to what the device remembers; nothing when it remembers nobody. */
+async function ask(): Promise<Answer | undefined> {
+  const { userDeviceMetaInfo } = appState.get();
+  const userId = userDeviceMetaInfo?.userId;
+  const remembered = await getStoredUserNameAndPassword(userDeviceMetaInfo);
+  if (!userId || !remembered) return undefined;
+  const { username, password, token, hasUserSignInWithGoogle: iph = false } = remembered;
+  const resumed = token ? await resume(userId, token) : undefined;
+  if (resumed && (isAccepted(resumed) || !hasAnswered(resumed))) return resumed;
+  if (token) await credentials.remember(userId, { username, password });
+  return username && password ? accountService.loginAPI({ username, password, iph }) : lapsed;
+}
+
 /**
  * Signs in with what the device remembers. For a player who is in already, that brings the service's
  * newest record of them.
  */
 export async function replaySignIn(): Promise<Outcome> {
-  const { userDeviceMetaInfo } = appState.get();
   const isStillRemembered = sameMemory();
-  let remembered;
+  let reply;
   try {
-    remembered = await getStoredUserNameAndPassword(userDeviceMetaInfo);
+    reply = await ask();
   } catch (error) {
-    logger.error('ERROR ::: found in replaySignIn in getStoredUserNameAndPassword', error);
+    logger.error('ERROR ::: found in replaySignIn in ask', error);
     return 'unread';
   }
-  if (!remembered) return 'nobody';
-  const { username, password, hasUserSignInWithGoogle: iph = false } = remembered;
-  const reply = await accountService.loginAPI({ username, password, iph });
-  if (!isStillRemembered()) return 'nobody';
+  if (!reply || !isStillRemembered()) return 'nobody';
+  if (hasLapsed(reply)) return 'lapsed';
   if (!hasAnswered(reply)) return 'noAnswer';
-  if (reply.status !== statusString.success || !reply.data?.userId) return 'refused';
+  if (!reply.data || !isAccepted(reply)) return 'refused';
   const { password: _, ...userInfo } = reply.data;
   appState.set({ userInfo });
   return 'signedIn';

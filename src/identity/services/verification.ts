@@ -7,6 +7,7 @@ import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
 import { author } from '@/core/services/http';
 import { snackbarRef } from '@/core/services/snackbarRef';
+import { storageService } from '@/core/services/storage';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { textKeys, type TextKey } from '@/texts/textKeys';
@@ -25,7 +26,10 @@ const say = (text: TextKey) => snackbarRef.showSnackbar(translationFn(text));
 
 function keepNumber(mobileNumber: string) {
   const user = appState.getUser();
-  if (user) appState.set({ userInfo: { ...user, mobileNumber, mobileNumberVerified: true } });
+  if (!user) return;
+  const userInfo = { ...user, mobileNumber, mobileNumberVerified: true };
+  appState.set({ userInfo });
+  void storageService.updateUserInfo(userInfo);
 }
 
 /** Steps of a verification. Each says itself what went wrong. */

@@ -30,6 +30,22 @@ export function receiveMessage(data: Record<string, string>): void {
   else life.runTask('ReactNativeFirebaseMessagingHeadlessTask', message);
 }
 
+/** What opened the app, until the app asks. */
+let opening: object | null = null;
+
+/** The player presses a message that the phone has drawn by itself: the operators have written it in Firebase. */
+export function pressDrawnMessage(data: Record<string, string>, isRunning: boolean): void {
+  const message = { messageId: String(Date.now()), data };
+  if (isRunning) tell('messaging_notification_opened', message);
+  else opening = message;
+}
+
+function takeOpening() {
+  const message = opening;
+  opening = null;
+  return soon(message);
+}
+
 // --- Remote configuration: values are fetched, then activated, and stay on the phone
 
 type Values = Record<string, string>;
@@ -115,7 +131,8 @@ export const firebase: PackageFake = {
       getToken: () => soon(`token of this ${host.os}`),
       signalBackgroundMessageHandlerSet: nothing,
       completeNotificationProcessing: nothing,
-      ...unmade('Messaging', 'getInitialNotification', 'deleteToken', 'requestPermission'),
+      getInitialNotification: takeOpening,
+      ...unmade('Messaging', 'deleteToken', 'requestPermission'),
       ...unmade('Messaging', 'hasPermission', 'getIsHeadless', 'getAPNSToken', 'subscribeToTopic'),
     },
     NativeRNFBTurboConfig: {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
+import { useScreenData } from '@/core/navigation/useRoute';
 import { isUserLoggedIn } from '@/core/services/http';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
 import { useUser } from '@/core/services/useUser';
@@ -22,7 +23,7 @@ export function ArenaListController() {
   useBalances();
   const { value: categories = [] } = useCategories();
   const [filters, setFilters] = useState<ArenaFilters>({ arena: '', pps: '', qc: '' });
-  const [code, setCode] = useState('');
+  const [code, setCode] = useState(useScreenData(routes.arenaList).code ?? '');
   const arenas = useQuizList('arenasList', {
     // A searched code replaces the filters.
     key: code ? `code ${code.trim()}` : JSON.stringify(filters),
@@ -37,7 +38,7 @@ export function ArenaListController() {
   function onArenaCodeSearch(typed: string) {
     if (typed.trim() === '') return;
     if (isUserLoggedIn()) setCode(typed);
-    else navigateWithLoginCheck(routes.arenaList);
+    else navigateWithLoginCheck(routes.arenaList, { code: typed });
   }
 
   return (
