@@ -23,7 +23,7 @@ export function sellQuizathon({ quizathon, amounts, added }: Registration): Sale
   const plan = { passId: added?.passId, passPlanId: added?._id };
   return {
     id: saleIdOfQuizathon(quizathonId),
-    title: quizathon.title,
+    title: quizathon.title ?? '',
     terms: plan,
     canBeFree: true,
     order: (paymentPlatform, key) =>

@@ -96,7 +96,7 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   const isLeagueOver = () =>
     source.isOwnPace &&
     serverClock.isMeasured() &&
-    serverClock.now() > Date.parse(getLatestQuiz(quiz).endDate);
+    serverClock.now() > Date.parse(latest.get().endDate);
 
   /** A phone whose clock was never set must not end anything by itself. */
   function hasQuizEnded({ reply, mode }: McqReply<QuestionReply>) {
