@@ -69,5 +69,5 @@ export const quizLeaguesService = {
       `${SOCIAL_URL}user/mcq/daily_series/create`,
       { ...request, createdBy: author() },
       moneyHeaders(key),
-    ).then(yesWithData),
+    ),
 };
