@@ -14,6 +14,7 @@ import { quizzesSlice } from '@/core/store/quizzes';
 import { isCorrectResponse } from '../../rules/questionInPlay';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { lifelinePackService } from '@/wallet/services/lifelinePackService';
+import { zelkService } from '@/wallet/services/zelkService';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { McqEvent } from '../mcqEvents';
 import type { McqReply } from '../mcqSocketService';
@@ -401,9 +402,12 @@ test('lifelines that were bought on another phone can be used from the next ques
   jest
     .spyOn(lifelinePackService, 'getLifelineCountInfo')
     .mockResolvedValue({ ...success, data: { lifelineCount } } as never);
+  const readZelks = jest.spyOn(zelkService, 'getZelkBalance');
   await enter(0);
   await pass(22);
   expect(passSlice.get().lifelineCountInfo).toEqual(lifelineCount);
+  // With these, nobody needs to know the Zelks.
+  expect(readZelks).not.toHaveBeenCalled();
   jest.restoreAllMocks();
 });
 
