@@ -9,7 +9,6 @@ import { duelWish } from './duelWish';
 
 const { challengeHomeController: duelHome, challengeMatchedController: matched, home } = routes;
 
-/** They have done their work once there is a duel. */
 const search: readonly RouteName[] = [
   routes.challengeCategorySelectionController,
   routes.challengeSearchController,
@@ -28,7 +27,7 @@ export function openDuel(duel: Duel): void {
   void duelWish.isMetBy(duel);
   // After a double press it is there.
   if (isOpen(duel)) return;
-  // So has the result of the duel before, which is the same screen.
+  // A search, or the result of the duel before, has done its work.
   if (getTop() === matched || search.includes(getTop())) navigation.replace(matched, params);
   else navigation.push(matched, params);
 }
