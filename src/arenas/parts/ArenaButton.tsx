@@ -2,8 +2,6 @@ import { generalImages } from '@/assets/images/general';
 import { routes } from '@/core/config/routes';
 import { serverClock } from '@/core/kit/serverClock';
 import { formatPrize } from '@/core/kit/money';
-import { navigation } from '@/core/navigation/navigation';
-import { useRoute } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
 import type { Arena } from '@/core/services/records/mcq';
@@ -30,13 +28,12 @@ export function ArenaButton({ arena, arenaCode }: { arena: Arena; arenaCode: str
   const colors = useColors();
   const styles = arenaCardStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const route = useRoute();
   const { navigateWithLoginCheck } = navigateWithLoginCheckService;
   const action = getArenaAction(arena, arenaCode, serverClock.now());
   const presses: Partial<Record<ArenaAction, () => void>> = {
     register: () => navigateWithLoginCheck(routes.arenaRegistration, { quiz: arena }),
     participate: () => navigateWithLoginCheck(routes.prizedQuizLobby, { mcqId: arena._id }),
-    leaderboard: () => navigateToComponent(navigation, route, routes.prizedQuizLeaderboard, arena),
+    leaderboard: () => navigateToComponent(routes.prizedQuizLeaderboard, arena),
   };
   const press = presses[action];
   // The arena has begun without the player: there is nothing for them to press.

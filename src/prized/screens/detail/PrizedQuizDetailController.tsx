@@ -3,7 +3,7 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { useScreenData } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import type { Mcq } from '@/core/services/records/mcq';
@@ -29,7 +29,6 @@ export function PrizedQuizDetailController() {
 }
 
 function Detail({ mcqId }: { mcqId: string }) {
-  const route = useRoute();
   const quiz = useQuiz('prizedQuizDetail', mcqId, () => prizedQuizService.getQuizDetail(mcqId));
   const { value: mcqInfo, phase, reload } = quiz;
   const { pressQuizButton, sheets } = useQuizButton(routes.prizedQuizDetail);
@@ -51,10 +50,10 @@ function Detail({ mcqId }: { mcqId: string }) {
     switch (action) {
       case 'response':
         track(MCQ_RESPONSE_CLICKED, mcqInfo);
-        return navigateToComponent(navigation, route, routes.responseQuizzes, { mcqId });
+        return navigateToComponent(routes.responseQuizzes, { mcqId });
       case 'leaderboard':
         track(MCQ_LEADERBOARD_CLICKED, mcqInfo);
-        return navigateToComponent(navigation, route, routes.prizedQuizLeaderboard, mcqInfo);
+        return navigateToComponent(routes.prizedQuizLeaderboard, mcqInfo);
       // Quizzes of a league are played from its own page.
       case 'play':
       case 'custom':
