@@ -2,6 +2,8 @@ import { generalImages } from '@/assets/images/general';
 import { routes } from '@/core/config/routes';
 import { serverClock } from '@/core/kit/serverClock';
 import { formatPrize } from '@/core/kit/money';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
 import type { Arena } from '@/core/services/records/mcq';
@@ -29,6 +31,7 @@ export function ArenaButton({ arena, arenaCode }: { arena: Arena; arenaCode: str
   const colors = useColors();
   const styles = arenaCardStyles(colors);
   const { translationFn } = useCustomTranslation();
+  const route = useRoute();
   const { navigateWithLoginCheck } = navigateWithLoginCheckService;
   const now = serverClock.now();
   const action = getArenaAction(arena, arenaCode, now);
