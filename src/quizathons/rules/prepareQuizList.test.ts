@@ -28,7 +28,11 @@ test('each quiz stands in the one group that fits it now', () => {
   ]);
   // Nobody has said that the player is in them, and the announced one takes nobody yet.
   expect(countUnregistered(quizzes, now)).toBe(2);
-  const places = { isRegistrationLimited: true, registrationCount: 40, maxAllowedRegistrations: 40 };
+  const places = {
+    isRegistrationLimited: true,
+    registrationCount: 40,
+    maxAllowedRegistrations: 40,
+  };
   expect(countUnregistered([quizOf('full', { startDate: at(1), ...places })], now)).toBe(0);
 });
 
