@@ -58,7 +58,6 @@ const track = (event: string, flow: string, quiz: Mcq, more?: object) =>
   analytics.trackEvent(event, { ...mixPanelHelper.getQuizInfo(flow, quiz), ...more });
 
 export function useActivityPresses() {
-
   const onQuizzesItemOrButtonPress = useNewest(({ item, action, data }: ActivityPress) => {
     const target = targets[action ?? data.action];
     if (!target) return;
