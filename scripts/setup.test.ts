@@ -48,7 +48,7 @@ beforeEach(() => {
 afterEach(() => {
   for (const { pid } of running) {
     try {
-      process.kill(-(pid ?? 0), 'SIGKILL');
+      if (pid) process.kill(-pid, 'SIGKILL');
     } catch {
       // It has ended.
     }
@@ -74,7 +74,8 @@ function setUp() {
   let said = '';
   child.stdout.on('data', (text) => (said += text));
   const ended = new Promise<number | null>((resolve) => child.on('close', resolve));
-  return { pid: child.pid ?? 0, ended, said: () => said };
+  if (!child.pid) throw new Error('It did not start');
+  return { pid: child.pid, ended, said: () => said };
 }
 
 test('an installation that is interrupted leaves nothing running, and the next one goes on at once', async () => {
