@@ -378,6 +378,19 @@ describe('an arena', () => {
     expect(place()).toBe(routes.prizedQuizParticipation);
   });
 
+  test('starts although an answer of the moment before comes late', async () => {
+    enter(arena);
+    await pass(5);
+    slowPath = 'minimal/detail';
+    hear({ event: 'disconnect' });
+    hear({ event: 'connect' });
+    hear(starts(20));
+    await pass(11);
+    screen.getByTestId('lobby.preparing');
+    await pass(9.1);
+    expect(place()).toBe(routes.prizedQuizParticipation);
+  });
+
   test('in which nobody has answered gives the fees back, and blames nobody', async () => {
     enter(arena);
     await pass(5);
@@ -387,6 +400,17 @@ describe('an arena', () => {
     await pass(3);
     screen.getByText(/^Nobody answered a question in this arena/);
     expect(screen.queryByText(/host|cancel/i)).toBeNull();
+  });
+
+  test('tells a host who was away too long why it is gone', async () => {
+    enter(arena);
+    await pass(5);
+    isOnline = false;
+    await pass(70);
+    quiz = undefined as unknown as LiveQuiz;
+    isOnline = true;
+    await pass(5);
+    screen.getByText(/^You didn't start the arena on time/);
   });
 
   test('that its host has called off shows nothing to wait for', async () => {

@@ -88,8 +88,8 @@ export async function checkOut(
   if (words === '{}' || failure.silence === 'lost') {
     return confirmPayment({ ...payment, gateway: 'silent' }, onLate);
   }
-  // Perhaps it fails because the first checkout was paid: the order stays as it is.
-  if (isOpenedAgain) return unpaidEnd(words);
+  // Perhaps it fails because the first checkout was paid, or comes to the screen all the same: the order stays.
+  if (isOpenedAgain || failure.silence === 'unopened') return unpaidEnd(words);
   const given = giveUp(failure);
   if (!given) await openPayments.drop(payment);
   const end = given && (await within(PATIENCE, given));
