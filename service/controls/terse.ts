@@ -113,7 +113,9 @@ export const createTerseness = (settings: Settings) => {
     /** Such a service calls back without looking, and falls over when there is nobody to call. */
     fallsOver: (event: string, callBack: unknown) =>
       settings.isTerse && acknowledgedUnread.includes(event) && typeof callBack !== 'function',
+    /** Each journey finds the same replies late. */
     forget: () => {
+      Object.assign(counts, { calls: 0, events: 0 });
       answered.clear();
       showAnswers.clear();
     },
