@@ -5,6 +5,7 @@ import { playerWithNumber } from '../service/accounts/players';
 import type { Service } from '../service/startService';
 import { lookAgain, press } from './hands';
 import { signIn } from './signIn';
+import { signUp } from './signUp';
 import { expect, test } from './test';
 
 const [aarav, diya] = demoPlayers;
@@ -92,6 +93,35 @@ test('a host invites a friend by the code of a private arena, and the better one
   await shows(friend, 'home.zelks', '53');
   await page.reload();
   await shows(page, 'home.zelks', '115');
+  await friend.close();
+});
+
+test('a friend who has never seen the app gets from the shared link into a private arena, in Hindi', async ({
+  page,
+  browser,
+  service,
+}) => {
+  await signIn(page, aarav);
+  await create(page, 'zelks');
+  await press(page, 'payment.pay');
+  const code = (await page.getByTestId('lobby.code').textContent()) ?? '';
+  await press(page, 'lobby.share');
+  const invitation = (await page.getByTestId('share').textContent()) ?? '';
+  expect(invitation).toContain('Prize pool: 4 zelks');
+  expect(invitation).toContain(`Arena Code: ${code}`);
+  const [link = ''] = /http\S+code=\w{6}/.exec(invitation) ?? [];
+
+  const friend = await browser.newPage({ viewport: { width: 360, height: 640 } });
+  await friend.goto(link);
+  await press(friend, 'chooseLanguage.hi');
+  await press(friend, 'chooseLanguage.continue');
+  const arena = await arenaOf(service, page);
+  await press(friend, `arena.${arena?._id}.button`);
+  await signUp(friend);
+  await shows(friend, 'arenaPayment.fee', '5 ज़ेल्क्स');
+  await press(friend, 'payment.pay');
+  await shows(friend, 'lobby.code', code);
+  await shows(page, 'lobby.prize', '8Current prize pool');
   await friend.close();
 });
 

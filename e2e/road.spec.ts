@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { answerKey } from '../service/quizzes/madeQuiz/answerKey';
 import { lookAgain, press } from './hands';
+import { signUp } from './signUp';
 import { expect, test } from './test';
 
 const DAY = 24 * 3_600_000;
@@ -16,18 +17,6 @@ async function arrive(page: Page) {
     await tour.click();
   }
   await expect(tour).toHaveCount(0);
-}
-
-async function signUp(page: Page) {
-  await press(page, 'askForLogin.signup');
-  await page.getByTestId('signup.mobileNumber').fill('6123456789');
-  await press(page, 'signup.verify');
-  await expect(page.getByTestId('otp.box.0')).toBeFocused();
-  await page.keyboard.type('1234');
-  await page.getByTestId('signup.name').fill('Tara');
-  await page.getByTestId('signup.password').fill('my first one');
-  await press(page, 'signup.createAccount');
-  await press(page, 'passTrial.explore');
 }
 
 // The whole life of a new player.

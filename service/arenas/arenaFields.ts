@@ -1,3 +1,4 @@
+import { here } from '../core/addresses';
 import type { Viewer } from '../core/area';
 import { entryOf } from '../quizzes/entries';
 import { currentPool } from '../quizzes/results/standings';
@@ -17,6 +18,11 @@ export const arenaFields = (viewer: Viewer, quiz: Quiz) => {
     hasArenaQuizStarted: arena.startedAt !== undefined,
     // Others get in only when they know it.
     lobbyJoiningCode: isIn ? code : undefined,
+    // Whoever is in may bring others: the link lets them in.
+    ...(isIn &&
+      arena.isPrivate && {
+        feedShareUrl: here(`/quiz/${quiz._id}?action=mcq-detail&code=${code}`),
+      }),
     currentPrizePoolInInr: currentPool(viewer, quiz),
   };
 };

@@ -160,9 +160,10 @@ test('promotional Zelks come back as what they were', async () => {
 test('a private arena lets in those who know its code', async () => {
   const { _id } = (await create(aarav, { ...zelkArena, inviteType: 'private' })).data;
   await join(aarav, _id);
-  const code = (await detail(aarav, _id)).data.lobbyJoiningCode;
+  const { lobbyJoiningCode: code, feedShareUrl } = (await detail(aarav, _id)).data;
+  expect(new URL(feedShareUrl).searchParams.get('code')).toBe(code);
   const [seen] = (await listed(diya)).filter((one) => one._id === _id);
-  expect(seen).not.toHaveProperty('lobbyJoiningCode');
+  expect(JSON.stringify(seen)).not.toContain(code);
   expect((await join(diya, _id)).status).toBe('mcq_registration_not_allowed');
   const search = `/v1/api/user/mcq/search/all/get?ljc=${code.toLowerCase()}`;
   expect((await diya.get(search)).data).toMatchObject([{ _id, lobbyJoiningCode: code }]);

@@ -199,6 +199,8 @@ test('gifts are spent first, cannot be passed on, and run out', async () => {
   expect(await book()).toMatchObject({ data: 50, promotionalZelkBalance: 50 });
   service.shiftClock(13 * day);
   expect(await book()).toMatchObject({ data: 0, promotionalZelkBalance: 0 });
+  const { data } = await aarav.get('/v1/api/user/zelk/transactions/get?page=1&limit=1');
+  expect(data).toMatchObject([{ transactionFlow: 'promotion_expired', zelkCount: 50 }]);
 });
 
 test('a payout takes the money when its link is made and returns it when that is cancelled', async () => {

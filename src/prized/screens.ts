@@ -8,7 +8,8 @@ import type { RegistrationData } from './screens/registration/useRegistration';
 declare module '@/core/navigation/screens' {
   interface ScreenInputs {
     [routes.prizedQuizzesList]: ListChoice;
-    [routes.prizedQuizDetail]: { mcqId: Id };
+    /** The code is that of an arena, from the link of an invitation. */
+    [routes.prizedQuizDetail]: { mcqId: Id; lobbyJoiningCode?: string };
     [routes.prizedQuizRegistration]: RegistrationData;
     [routes.prizedQuizRegistrationSuccess]: { mcqId: Id };
     [routes.prizedQuizLeaderboard]: Mcq;

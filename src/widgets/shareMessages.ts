@@ -2,7 +2,7 @@ import { conditionalString } from '@/core/config/conditionalString';
 import { formatDateTime, formatDuration, hasCurrentTimePassedUTC } from '@/core/kit/dates';
 import { formatString } from '@/core/kit/text';
 import { translationFn } from '@/core/services/translation';
-import { textKeys } from '@/texts/textKeys';
+import { textKeys, type TextKey } from '@/texts/textKeys';
 
 type Missing = null | undefined;
 
@@ -41,6 +41,9 @@ const formatTitle = (on: typeof textKeys.quizOn, { title }: Contest) =>
 const formatQuestions = ({ questionCount }: Contest) =>
   `${questionCount ?? 0} ${translationFn(textKeys.questions)}`;
 
+const formatSize = (quiz: Pick<SharedQuiz, 'allottedTimeInSeconds' | 'questionCount'>) =>
+  `${emojiLighting} ${formatDuration(quiz.allottedTimeInSeconds ?? 0)}, ${formatQuestions(quiz)}`;
+
 function formatWinners({ winnersType }: Contest) {
   const isSingle = winnersType === conditionalString.topOne;
   return translationFn(isSingle ? textKeys.singleWinner : textKeys.multipleWinners);
@@ -56,8 +59,7 @@ const joinLines = (...lines: string[]) => lines.join('\n').trim();
 
 export function getQuizShareMessage(quiz: SharedQuiz) {
   const title = formatTitle(textKeys.quizOn, quiz);
-  const duration = formatDuration(quiz.allottedTimeInSeconds ?? 0);
-  const size = `${emojiLighting} ${duration}, ${formatQuestions(quiz)}`;
+  const size = formatSize(quiz);
   if (!quiz.isPrized) return joinLines(title, size, '', formatInvitation(true));
   return joinLines(
     title,
@@ -67,6 +69,30 @@ export function getQuizShareMessage(quiz: SharedQuiz) {
     `${emojiLighting} ${formatWinners(quiz)}`,
     '',
     formatInvitation(hasPassed(quiz.startDate)),
+  );
+}
+
+/** Formatted, since only the arena knows whether they are Zelks or rupees. */
+export type SharedArena = Contest & {
+  allottedTimeInSeconds?: number | Missing;
+  prizePool: string;
+  entryFee: string;
+  lobbyJoiningCode?: string | Missing;
+};
+
+/** An arena begins when its host wants, so no time is named. */
+export function getArenaShareMessage(arena: SharedArena) {
+  const line = (name: TextKey, value: string) =>
+    `${emojiLighting} ${translationFn(name)}: ${value}`;
+  const { prizePool, entryFee, lobbyJoiningCode: code } = arena;
+  return joinLines(
+    formatTitle(textKeys.quizOn, arena),
+    line(textKeys.prizePool, prizePool),
+    line(textKeys.entryFee, entryFee),
+    formatSize(arena),
+    ...(code ? [line(textKeys.arenaCode, code)] : []),
+    '',
+    formatInvitation(false),
   );
 }
 

@@ -60,6 +60,15 @@ describe('messages', () => {
     expect(begun.endsWith('⏳ Check this out! 👇')).toBe(true);
   });
 
+  test('of an arena, with the code that lets others in', () => {
+    const arena = { title: 'Movies', allottedTimeInSeconds: 210, questionCount: 7 };
+    const fees = { prizePool: '4 zelks', entryFee: '5 zelks', lobbyJoiningCode: 'ABC234' };
+    expect(shareService.getArenaShareMessage({ ...arena, ...fees, startDate: at(20) })).toBe(
+      '🎓 Quiz on Movies\n⚡ Prize pool: 4 zelks\n⚡ Entry Fee: 5 zelks\n⚡ 3m 30s, 7 Questions\n' +
+        '⚡ Arena Code: ABC234\n\n⏳ Register now! 👇',
+    );
+  });
+
   test('of a league that goes on', () => {
     const league = { title: 'Spring', startDate: at(9), endDate: at(23), questionCount: 70 };
     expect(shareService.getQuizLeagueShareMessage(league)).toBe(

@@ -6,6 +6,7 @@ import { environment } from '@/platform/environment';
 import { shareSheet, type ShareApp } from '@/platform/shareSheet';
 import { textKeys } from '@/texts/textKeys';
 import {
+  getArenaShareMessage,
   getPassShareMessage,
   getQuizathonShareMessage,
   getQuizLeagueShareMessage,
@@ -62,6 +63,7 @@ async function shareToApps({ platform = 'other', message = '', url = '' }: Share
 export const shareService = {
   shareToApps,
   getQuizShareMessage,
+  getArenaShareMessage,
   getQuizLeagueShareMessage,
   getQuizathonShareMessage,
   getPassShareMessage,

@@ -9,6 +9,10 @@ test.each([
   [`${page}?action=lobby_detail#top`, { screenName: 'PrizedQuizDetail', data: { mcqId } }],
   [`vornelle://${mcqId}?action=mcq-detail`, { screenName: 'PrizedQuizDetail', data: { mcqId } }],
   [
+    `${page}?action=mcq-detail&code=ABC234`,
+    { screenName: 'PrizedQuizDetail', data: { mcqId, lobbyJoiningCode: 'ABC234' } },
+  ],
+  [
     `${page}?action=mcq-detail&mcqType=daily_prized_quiz_series`,
     { screenName: 'LeagueDetail', data: { mcqId } },
   ],

@@ -9,7 +9,7 @@ export function readLink(link: string): DeepLinkTarget {
       return id ? { screenName: routes.quizathonDetail, data: { quizathonId: id } } : {};
     case 'mcq-detail':
     case 'lobby_detail':
-      return id ? { screenName: quizScreen(read), data: { mcqId: id } } : {};
+      return id ? openQuiz(id, read) : {};
     case 'pass_detail':
       return { screenName: routes.passDetail };
     case 'quizzes':
@@ -27,10 +27,15 @@ export function readLink(link: string): DeepLinkTarget {
 
 type Read = (name: string) => string;
 
-function quizScreen(read: Read) {
-  if (read('version') === 'v1') return routes.practiceQuizDetail;
-  if (read('mcqType') === 'daily_prized_quiz_series') return routes.leagueDetail;
-  return routes.prizedQuizDetail;
+function openQuiz(mcqId: string, read: Read): DeepLinkTarget {
+  if (read('version') === 'v1') return { screenName: routes.practiceQuizDetail, data: { mcqId } };
+  if (read('mcqType') === 'daily_prized_quiz_series') {
+    return { screenName: routes.leagueDetail, data: { mcqId } };
+  }
+  // The invitation to a private arena bears it.
+  const lobbyJoiningCode = read('code');
+  const data = { mcqId, ...(lobbyJoiningCode && { lobbyJoiningCode }) };
+  return { screenName: routes.prizedQuizDetail, data };
 }
 
 /**

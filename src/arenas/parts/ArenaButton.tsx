@@ -13,7 +13,7 @@ import { Picture } from '@/platform/Picture';
 import { isPaidInZelks } from '@/quiz/rules/isPaidInZelks';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { getArenaAction, type ArenaAction } from '../rules/arenaCard';
+import { getArenaAction, hasArenaEnded, type ArenaAction } from '../rules/arenaCard';
 import { arenaCardStyles } from './arenaCardStyles';
 
 const labels: Partial<Record<ArenaAction, TextKey>> = {
@@ -23,6 +23,7 @@ const labels: Partial<Record<ArenaAction, TextKey>> = {
   leaderboard: textKeys.leaderboard,
   private: textKeys.private,
   cancelled: textKeys.cancelled,
+  started: textKeys.quizStarted,
 };
 
 /** The one thing that the player can do with the arena, or why there is nothing. */
@@ -32,14 +33,19 @@ export function ArenaButton({ arena, arenaCode }: { arena: Arena; arenaCode: str
   const { translationFn } = useCustomTranslation();
   const route = useRoute();
   const { navigateWithLoginCheck } = navigateWithLoginCheckService;
-  const action = getArenaAction(arena, arenaCode, serverClock.now());
+  const now = serverClock.now();
+  const action = getArenaAction(arena, arenaCode, now);
+  const isOver = hasArenaEnded(arena, now) || arena.hasArenaQuizStarted;
+  const invited = arenaCode ? { ...arena, lobbyJoiningCode: arenaCode } : arena;
+  // The list has the field for it. Elsewhere the button leads there, for as long as a code would help.
+  const wantsCode = action === 'private' && route.name !== routes.arenaList && !isOver;
   const presses: Partial<Record<ArenaAction, () => void>> = {
-    register: () => navigateWithLoginCheck(routes.arenaRegistration, { quiz: arena }),
+    register: () => navigateWithLoginCheck(routes.arenaRegistration, { quiz: invited }),
+    private: wantsCode ? () => navigation.push(routes.arenaList) : undefined,
     participate: () => navigateWithLoginCheck(routes.prizedQuizLobby, { mcqId: arena._id }),
     leaderboard: () => navigateToComponent(navigation, route, routes.prizedQuizLeaderboard, arena),
   };
   const press = presses[action];
-  // The arena has begun without the player: there is nothing for them to press.
   if (action === 'none') return null;
   const fee = action === 'register' ? ` ${formatPrize(arena.participationFeeInInr)}` : '';
   const isInZelks = fee !== '' && isPaidInZelks(arena);
@@ -48,7 +54,7 @@ export function ArenaButton({ arena, arenaCode }: { arena: Arena; arenaCode: str
       testID={`arena.${arena._id}.button`}
       size="small"
       color={colors.labelsPrimary}
-      title={`${translationFn(labels[action])}${isInZelks ? fee.replace('₹', '') : fee}`}
+      title={`${translationFn(wantsCode ? textKeys.enterCode : labels[action])}${isInZelks ? fee.replace('₹', '') : fee}`}
       icon={isInZelks ? <Picture source={generalImages.icZelk} style={styles.coin} /> : null}
       disabled={!press}
       onPress={() => press?.()}

@@ -9,7 +9,7 @@ import { textKeys } from '@/texts/textKeys';
 import { PaymentOptionRow } from '@/wallet/parts/PaymentOptionRow';
 import { AppText } from '@/widgets/AppText';
 import { SpokenText } from '@/widgets/SpokenText';
-import { formatFee } from '../rules/formatFee';
+import { formatFee } from '@/quiz/rules/formatFee';
 import type { ArenaPaymentMode } from '../rules/payingBalance';
 import type { ArenaPayment } from './useArenaPayment';
 

@@ -16,7 +16,7 @@ import { LoadingOverlay } from '@/widgets/LoadingOverlay';
 import { Page } from '@/widgets/page/Page';
 import { PageFoot } from '@/widgets/page/PageFoot';
 import { PageScroll } from '@/widgets/page/PageScroll';
-import { formatFee } from '../rules/formatFee';
+import { formatFee } from '@/quiz/rules/formatFee';
 import { ArenaPaymentOptions } from './ArenaPaymentOptions';
 import { BalanceTopBar } from './BalanceTopBar';
 import { SettingUpArena } from './SettingUpArena';

@@ -7,7 +7,8 @@ export type ArenaAction =
   | 'leaderboard'
   | 'private'
   | 'cancelled'
-  /** The arena has started without the player. */
+  /** It runs without the player. */
+  | 'started'
   | 'none';
 
 const isExpired = ({ endDate }: Arena, now: number) => now > Date.parse(endDate);
@@ -32,5 +33,7 @@ export function getArenaAction(arena: Arena, code: string, now: number): ArenaAc
   if (isCancelled) return 'cancelled';
   if (isIn && !isOver) return 'participate';
   if (isIn) return hasStarted ? 'leaderboard' : 'cancelled';
-  return isPrivate ? 'private' : 'none';
+  // With its code the player could have got in.
+  if (isPrivate && !code) return 'private';
+  return isOver ? 'none' : 'started';
 }

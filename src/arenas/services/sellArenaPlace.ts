@@ -1,11 +1,16 @@
 import { statusString } from '@/core/config/statusString';
 import { appState } from '@/core/services/appState';
-import { hasAnswered } from '@/core/services/http';
+import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { Arena } from '@/core/services/records/mcq';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { isPaidInZelks } from '@/quiz/rules/isPaidInZelks';
-import { ownPlaceIn, quizPaymentVerification } from '@/quiz/services/prizedQuiz/quizRegistration';
+import { prizedQuizService } from '@/quiz/services/prizedQuizService';
+import {
+  ownPlaceIn,
+  quizPaymentVerification,
+  type RegisterRequest,
+} from '@/quiz/services/prizedQuiz/quizRegistration';
 import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import type { Sale } from '@/wallet/services/payment/sale';
@@ -13,6 +18,19 @@ import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import { arenaService } from './arenaService';
 
 export type RegisterReply = Awaited<ReturnType<typeof arenaService.quizArenaRegister>>;
+
+/**
+ * The service lets into a private arena who has looked for its code. Who was invited by a link has not, and
+ * could not before signing in.
+ */
+async function order(arena: Arena, request: RegisterRequest, key: string): Promise<RegisterReply> {
+  const { inviteType, lobbyJoiningCode: code } = arena;
+  if (inviteType === 'private' && code) {
+    const reply = await prizedQuizService.getQuizArenaCodeSearch(code);
+    if (!hasAnswered(reply)) return reply as ApiResponse<never>;
+  }
+  return arenaService.quizArenaRegister(request, key);
+}
 
 /** A place in an arena, for its host too. */
 export function sellArenaPlace(arena: Arena, registrationToken?: string): Sale<RegisterReply> {
@@ -23,7 +41,7 @@ export function sellArenaPlace(arena: Arena, registrationToken?: string): Sale<R
     title: arena.title,
     terms: { registrationToken },
     order: (paymentPlatform, key) =>
-      arenaService.quizArenaRegister({ mcqId, paymentPlatform, registrationToken }, key),
+      order(arena, { mcqId, paymentPlatform, registrationToken }, key),
     canBeFree: true,
     verification: quizPaymentVerification(mcqId),
     owned: ownPlaceIn(mcqId),

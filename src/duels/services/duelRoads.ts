@@ -1,13 +1,14 @@
 import { routes, type RouteName } from '@/core/config/routes';
 import { normalizeArrayData } from '@/core/kit/lists';
 import { navigation } from '@/core/navigation/navigation';
+import { readInput } from '@/core/navigation/useRoute';
 import type { Duel } from '@/core/services/records/mcq';
 import { quizzesSlice } from '@/core/store/quizzes';
 import type { ShownResult } from '../rules/duelResult';
+import { duelWish } from './duelWish';
 
 const { challengeHomeController: duelHome, challengeMatchedController: matched, home } = routes;
 
-/** They have done their work once there is a duel. */
 const search: readonly RouteName[] = [
   routes.challengeCategorySelectionController,
   routes.challengeSearchController,
@@ -15,13 +16,20 @@ const search: readonly RouteName[] = [
 
 const getTop = () => navigation.getCurrentRoute().name;
 
+const isOpen = ({ _id }: Duel) =>
+  readInput(navigation.getCurrentRoute(), matched).mcqId === _id && getTop() === matched;
+
 /** Takes the player to a duel. It lies on top of what they are doing, which waits for them. */
 export function openDuel(duel: Duel): void {
   const params = { data: { mcqId: duel._id, mcqInfo: duel } };
   quizzesSlice.setChallengesList(normalizeArrayData([duel]));
-  if (search.includes(getTop())) navigation.replace(matched, params);
+  // On this phone it is asked for no longer.
+  void duelWish.isMetBy(duel);
   // After a double press it is there.
-  else if (getTop() !== matched) navigation.push(matched, params);
+  if (isOpen(duel)) return;
+  // A search, or the result of the duel before, has done its work.
+  if (getTop() === matched || search.includes(getTop())) navigation.replace(matched, params);
+  else navigation.push(matched, params);
 }
 
 /** In the place of the play, or on top of what the player is doing by then. */

@@ -19,6 +19,10 @@ export const duelWish = {
       ),
     ),
 
+  /** For a search that was given up: what the player then plays on another phone stays there. */
+  forget: (opponentOrCategory: Id | string) =>
+    wishes().change((earlier) => (earlier ?? []).filter((one) => one !== opponentOrCategory)),
+
   /** Whether the duel is what was asked for here. Then it is asked for no longer. */
   async isMetBy({ createdBy, opponentUser, questionCategory = '' }: Duel): Promise<boolean> {
     const met = [createdBy?.userId, opponentUser?.userId, questionCategory];

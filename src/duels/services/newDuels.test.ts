@@ -3,7 +3,7 @@ import { uncheckedNavigation as navigation } from '@/core/navigation/navigation'
 import { appState } from '@/core/services/appState';
 import type { Duel } from '@/core/services/records/mcq';
 import { quizzesSlice } from '@/core/store/quizzes';
-import { leaveDuel } from './duelRoads';
+import { leaveDuel, openDuel } from './duelRoads';
 import { duelWish } from './duelWish';
 import { newDuels } from './newDuels';
 
@@ -52,6 +52,22 @@ test('whoever does something else by then is asked first, and goes on with it af
   await newDuels.take(duel);
   expect(names()).toEqual(['Home', 'Settings']);
   expect(newDuels.offered.get()).toBe(duel);
+});
+
+test('the next duel takes the place of the last result', () => {
+  const result = { mcqId: '', flow: 'completed', mcqInfo: { newVnr: 1 } };
+  navigation.reset([
+    { name: 'Home' },
+    { name: 'Settings' },
+    { name: 'ChallengeMatchedController', params: { data: result } },
+  ]);
+  openDuel(duel);
+  // A second press.
+  openDuel(duel);
+  expect(names()).toEqual(['Home', 'Settings', 'ChallengeMatchedController']);
+  expect(navigation.getCurrentRoute().params.data).toMatchObject({ mcqId: 'd1' });
+  leaveDuel();
+  expect(names()).toEqual(['Home', 'Settings']);
 });
 
 test('a phone on which nobody has asked for the duel stays where it is', async () => {

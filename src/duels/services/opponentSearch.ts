@@ -119,6 +119,10 @@ export function createOpponentSearch(
     await assigning;
     const duel = startedAt && (await findNewDuel(startedAt, forAWhile(DUEL)));
     if (duel) newDuels.offered.set(duel);
+    const isSearching = navigation
+      .getRoutes()
+      .some(({ name }) => name === routes.challengeSearchController);
+    if (questionCategory && !isSearching) await duelWish.forget(questionCategory);
   }
 
   return {

@@ -88,7 +88,8 @@ describe('pausing', () => {
     ['is agreed on', { status: 'success', data: { passOrderInfo: pause } }, pause, 'days: 3'],
     ['went through before, its answer lost', refusal, pause, 'days: 3'],
     ['is refused', refusal, {}, message],
-    ['fails', { status: 'failure', message }, {}, 'Something went wrong. Please try again.'],
+    ['fails with advice', { status: 'failure', message }, {}, message],
+    ['fails', { status: 'failure' }, {}, 'Something went wrong. Please try again.'],
   ])('%s', async (_, reply, more, text) => {
     answers(reply, more);
     hold(inDays(30));

@@ -1,7 +1,7 @@
 import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
 import { formatString } from '@/core/kit/text';
-import { hasAnswered, isNoAnswer } from '@/core/services/http';
+import { hasAnswered, isNoAnswer, type ApiResponse } from '@/core/services/http';
 import type { Iso } from '@/core/services/records/common';
 import type { Pass, PassPause } from '@/core/services/records/pass';
 import { samePlayer } from '@/core/services/samePlayer';
@@ -25,13 +25,17 @@ import {
 import { getPassBannerInfo, updatePassObject } from '../rules/passRecord';
 import { getTrailPassClaimPlanInfo } from '../rules/purchasedPlan';
 import { leavePausedQuizzes } from './leavePausedQuizzes';
-import { bringPass, keepPassInfo, refreshPass } from './loadPass';
+import { keepPassInfo, refreshPass } from './loadPass';
 import { passService } from './passService';
 
 const getHeld = () => passSlice.get().passInfo.passPurchasedInfo;
 
 const say = (text: TextKey, type: SnackbarType) =>
   snackbarRef.showSnackbar(translationFn(text), type);
+
+/** The service knows best what the player can do. */
+const tellTrouble = (reply: ApiResponse) =>
+  tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrongPleaseTryAgain));
 
 /** The service leaves out the dates of a pause that is over. */
 const noPause: Partial<PassPause> = { isPaused: false, pausedFrom: null, pausedTill: null };
@@ -94,9 +98,6 @@ export const passManager = {
   getFallbackPassPlan: (pass: Pass) =>
     getFallbackPassPlan(updatePassObject(pass, translationFn), getHeld(), serverClock.now()),
 
-  /** After a purchase: the service says what the player holds now. */
-  setPurchasedPlanInfo: bringPass,
-
   /** Nothing when the player has gone in the meantime. */
   async claimTrialPass(): Promise<TrialClaim | undefined> {
     const isWanted = samePlayer();
@@ -130,9 +131,7 @@ export const passManager = {
     const now = serverClock.now();
     const held = getHeld();
     if (!held || !isPaused(held, now)) {
-      const isRefused = reply.status === statusString.pass_membership_pausing_not_allowed;
-      const trouble = translationFn(textKeys.somethingWentWrongPleaseTryAgain);
-      tellFailure(reply, (isRefused && reply.message) || trouble);
+      tellTrouble(reply);
       return false;
     }
     leavePausedQuizzes(held, now);
@@ -155,7 +154,7 @@ export const passManager = {
       keepPause(noPause);
       say(textKeys.membershipAlreadyResumedText, 'success');
     } else {
-      tellFailure(reply, translationFn(textKeys.somethingWentWrongPleaseTryAgain));
+      tellTrouble(reply);
       return false;
     }
     return true;

@@ -1,22 +1,17 @@
 import { MetaSdkLogEvents, type MetaSdkLogEvent } from '@/core/config/metaSdkLogEvents';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
-import { within } from '@/core/kit/within';
 import { advertiserEvents } from '@/core/services/advertiserEvents';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
 import type { Id } from '@/core/services/records/common';
-import type { PassInfo } from '@/core/services/records/pass';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
-import { passSlice } from '@/core/store/pass';
 import { textKeys } from '@/texts/textKeys';
-import { PATIENCE } from '@/wallet/services/payment/confirmPayment';
 import type { Sale } from '@/wallet/services/payment/sale';
 import type { DiscountModeInfo } from '../rules/discountModeInfo';
 import { getOrderCodes } from '../rules/passPrice';
 import type { OfferedPlan } from '../rules/purchasedPlan';
-import { takeInPlan } from './loadPass';
-import { passManager } from './passManager';
+import { followPlan } from './followPlan';
 import { ownPassUrl, passPaymentVerification, passService } from './passService';
 
 const HALF_A_DAY = 12 * 3_600_000;
@@ -29,8 +24,7 @@ export function sellPass(plan: OfferedPlan, discounts: DiscountModeInfo): Sale {
   const codes = getOrderCodes(plan, discounts);
   const tellAdvertiser = (event: MetaSdkLogEvent) =>
     advertiserEvents.logEvent(event, [{ userInfo: appState.getUser(), planInfo: plan }]);
-  /** What the player holds as they order; stays empty for an order of an earlier time. */
-  let before: { held: PassInfo['passPurchasedInfo'] } | undefined;
+  const following = followPlan(plan);
   return {
     id: passSaleIdOf(passPlanId),
     title: translationFn(textKeys.proPass),
@@ -44,14 +38,13 @@ export function sellPass(plan: OfferedPlan, discounts: DiscountModeInfo): Sale {
       rise: plan.durationInDays * HALF_A_DAY,
     },
     order(paymentPlatform, key) {
-      before ??= { held: passSlice.get().passInfo.passPurchasedInfo };
+      following.onOrder();
       return passService.buyNewPass({ passId, passPlanId, paymentPlatform, ...codes }, key);
     },
     async handOver() {
       analytics.trackEvent(mixpanelEvents.pass.PASS_PURCHASED, { passId, planInfo: passPlanId });
       tellAdvertiser(MetaSdkLogEvents.PassPurchased);
-      if (before) takeInPlan(plan, before.held);
-      else await within(PATIENCE, passManager.setPurchasedPlanInfo());
+      await following.onPaid();
     },
     // A code or an offer that no longer counts has a reason that the player can mend.
     tellRefusal: (reply) =>

@@ -2,7 +2,7 @@ import { statusString } from '@/core/config/statusString';
 import type { Mcq } from '@/core/services/records/mcq';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
-import { passManager } from '@/pass/services/passManager';
+import { followPlan } from '@/pass/services/followPlan';
 import { ownPlaceIn, quizPaymentVerification } from '@/quiz/services/prizedQuiz/quizRegistration';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
@@ -23,6 +23,7 @@ type Registration = Pick<Registering, 'added' | 'registerOtherInfo' | 'registrat
 /** A place in a quiz, and the pass that is bought along. */
 export function sellRegistration(registration: Registration): Sale<RegisterReply> {
   const { quiz, amounts, added, registerOtherInfo, registrationToken } = registration;
+  const pass = followPlan(added);
   return {
     id: saleIdOf(quiz._id),
     title: quiz.title,
@@ -30,6 +31,7 @@ export function sellRegistration(registration: Registration): Sale<RegisterReply
     verification: quizPaymentVerification(quiz._id),
     owned: ownPlaceIn(quiz._id),
     order(paymentPlatform, key) {
+      pass.onOrder();
       const request = {
         mcqId: quiz._id,
         paymentPlatform,
@@ -47,7 +49,7 @@ export function sellRegistration(registration: Registration): Sale<RegisterReply
       const discount = registerOtherInfo?.quizathonDiscountInfo;
       if (discount) discount.status = statusString.success;
       // The pass that was bought along, and what it has saved.
-      void passManager.setPurchasedPlanInfo();
+      void pass.onPaid();
     },
   };
 }

@@ -3,7 +3,7 @@ import type { Quizathon } from '@/core/services/records/quizathon';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import type { PassOffer } from '@/pass/rules/purchasedPlan';
-import { passManager } from '@/pass/services/passManager';
+import { followPlan } from '@/pass/services/followPlan';
 import { setRegistered } from '@/quiz/services/registeredQuiz';
 import { textKeys } from '@/texts/textKeys';
 import type { Sale } from '@/wallet/services/payment/sale';
@@ -21,17 +21,20 @@ export function sellQuizathon({ quizathon, amounts, added }: Registration): Sale
   const { _id: quizathonId } = quizathon;
   const { covered } = amounts;
   const plan = { passId: added?.passId, passPlanId: added?._id };
+  const pass = followPlan(added);
   return {
     id: saleIdOfQuizathon(quizathonId),
     title: quizathon.title ?? '',
     terms: plan,
     canBeFree: true,
-    order: (paymentPlatform, key) =>
-      quizathonService.postQuizathonRegister({ quizathonId, paymentPlatform, ...plan }, key),
+    order(paymentPlatform, key) {
+      pass.onOrder();
+      return quizathonService.postQuizathonRegister({ quizathonId, paymentPlatform, ...plan }, key);
+    },
     owned: ownPlacesIn(quizathonId),
     handOver() {
       covered.forEach(({ _id }) => setRegistered(_id, 1));
-      void passManager.setPurchasedPlanInfo();
+      void pass.onPaid();
     },
   };
 }

@@ -72,13 +72,6 @@ export function usePayment(options: Options): Payment {
     if (end === 'paid') onPaid?.();
     setPhase(end === 'paid' || end === 'confirming' ? end : 'choosing');
   });
-  const [pay] = useOneAtATime(async (sale: Sale) => {
-    setPhase('ordering');
-    const isSure = !readPrice || price <= 0 || (await isPriceAsShown(price, readPrice));
-    if (!isSure || hasLeft()) return setPhase('choosing');
-    finish(await settlePayment(sale, info, { onStep: setPhase, hasLeft }));
-  });
-
   const goOnWithEarlier = useNewest(async (id: string) => {
     const earlier = await openPayments.find(id);
     if (!earlier) return;
@@ -87,6 +80,15 @@ export function usePayment(options: Options): Payment {
     setPhase('confirming');
     finish(await confirmPayment(earlier));
   });
+  const [pay] = useOneAtATime(async (sale: Sale) => {
+    setPhase('ordering');
+    const isSure = !readPrice || price <= 0 || (await isPriceAsShown(price, readPrice));
+    if (!isSure || hasLeft()) return setPhase('choosing');
+    finish(await settlePayment(sale, info, { onStep: setPhase, hasLeft }));
+    // An order that is still open will be opened again.
+    if (saleId) void goOnWithEarlier(saleId);
+  });
+
   useEffect(() => {
     if (saleId) void goOnWithEarlier(saleId);
   }, [goOnWithEarlier, saleId]);

@@ -21,7 +21,7 @@ import {
   maxAllowedRegistrations,
   type ArenaForm,
 } from '../../rules/arenaForm';
-import { formatFee } from '../../rules/formatFee';
+import { formatFee } from '@/quiz/rules/formatFee';
 import { arenaCreateStyles } from './arenaCreateStyles';
 import { ArenaFields } from './ArenaFields';
 import { arenaQuestions, type ArenaQuestion } from './arenaQuestions';

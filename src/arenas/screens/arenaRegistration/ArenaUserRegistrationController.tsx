@@ -1,6 +1,6 @@
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
-import { useScreenData } from '@/core/navigation/useRoute';
+import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import type { Arena } from '@/core/services/records/mcq';
 import { AbsentState } from '@/widgets/AbsentState';
 import { Page } from '@/widgets/page/Page';
@@ -22,9 +22,11 @@ export function ArenaUserRegistrationController() {
 }
 
 function Registration({ arena }: { arena: Arena }) {
-  const payment = useArenaPayment(arena, leave);
+  const { key } = useRoute();
+  const close = () => navigation.dismiss(key);
+  const payment = useArenaPayment(arena, close);
   const goBack = () => {
-    if (!payment.isMoneyMoving) leave();
+    if (!payment.isMoneyMoving) close();
   };
   return <ArenaPaymentUI {...payment} hasBalanceBar onBackPress={goBack} />;
 }

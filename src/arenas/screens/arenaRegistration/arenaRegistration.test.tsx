@@ -29,6 +29,7 @@ global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => 
   const answers: Record<string, () => object> = {
     'zelk/balance': () => ({ data: service.zelks, promotionalZelkBalance: 0 }),
     'amount/total': () => ({ data: { walletAmount: service.wallet } }),
+    'search/all/get': () => ({ data: [] }),
     'arena/quiz/register': () => {
       registered(JSON.parse(body ?? ''));
       return service.refusals.shift() ?? {};
@@ -153,4 +154,13 @@ test('an arena that is gone is not tried for ever: the player hears it, and is l
   await press('payment.pay');
   expect(snackbarMessage.get()?.message).toBe('This arena is no longer there.');
   expect(routeName()).toBe(routes.arenaList);
+});
+
+test('who was invited into a private arena by a link is let in by its code', async () => {
+  await open({ ...zelkArena, inviteType: 'private', lobbyJoiningCode: 'ABC234' });
+  await press('payment.pay');
+  const addresses = jest.mocked(fetch).mock.calls.map(([address]) => String(address));
+  const search = addresses.findIndex((address) => address.endsWith('&ljc=ABC234'));
+  expect(search).toBeGreaterThan(-1);
+  expect(addresses.findLastIndex((one) => one.includes('quiz/register'))).toBeGreaterThan(search);
 });

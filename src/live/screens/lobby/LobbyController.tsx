@@ -5,14 +5,13 @@ import { navigation } from '@/core/navigation/navigation';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { hasAnswered } from '@/core/services/http';
 import { quizzesSlice } from '@/core/store/quizzes';
-import { shareService } from '@/widgets/shareService';
 import { preparePlay } from '../../parts/play/preparePlay';
-import type { LiveQuiz } from '../../rules/quizRecord';
 import { loadLiveQuiz } from '../../services/loadLiveQuiz';
 import { mcqSocketService } from '../../services/mcqSocketService';
 import { useArenaHost } from './arena/useArenaHost';
 import { isLobbyOpen, type ArenaQuestion } from './changeLobby';
 import { LobbyUI } from './LobbyUI';
+import { shareLobby } from './shareLobby';
 import { useStickers } from './stickers/useStickers';
 import { useBalances } from './useBalances';
 import { useHandOver } from './useHandOver';
@@ -27,12 +26,6 @@ export function LobbyController() {
   // The same screen may be asked for another quiz.
   return <Lobby key={mcqId} mcqId={mcqId} />;
 }
-
-const share = (quiz: LiveQuiz | undefined) =>
-  shareService.shareToApps({
-    message: quiz && shareService.getQuizShareMessage(quiz),
-    url: quiz?.feedShareUrl,
-  });
 
 function Lobby({ mcqId }: { mcqId: string }) {
   const { key } = useRoute();
@@ -75,7 +68,7 @@ function Lobby({ mcqId }: { mcqId: string }) {
       isCutOff={isCutOff}
       retry={() => void refresh()}
       navigateToPreviousScreen={leave}
-      onShare={() => void share(quiz)}
+      onShare={() => void shareLobby(quiz)}
       continueParticipationOnNewDevice={() => {
         if (session.phase === 'contested')
           mcqSocketService.endActiveSession({ socketId: session.socketId });

@@ -1,9 +1,10 @@
 import { Platform, View } from 'react-native';
 import { socketEvents } from '@/core/config/socketEvents';
+import { serverClock } from '@/core/kit/serverClock';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { textKeys } from '@/texts/textKeys';
+import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { FailedState } from '@/widgets/FailedState';
 import { LoaderScreen } from '@/widgets/LoaderScreen';
@@ -119,24 +120,32 @@ function Nothing(props: LobbyProps) {
   );
 }
 
+/** Its host let it begin, and is not to blame. */
+const isUnanswered = (quiz: LiveQuiz) => quiz.hasArenaQuizStarted === true;
+
+function findReason(quiz: LiveQuiz, isHost: boolean): TextKey | undefined {
+  if (isUnanswered(quiz)) return textKeys.nobodyAnsweredInArena;
+  if (quiz.mcqType !== 'arena') return undefined;
+  if (!isHost) return textKeys.arenaAutoCancelledInfo;
+  // Before that they have called it off themselves, on another phone.
+  const isOverdue = Date.parse(quiz.startDate) <= serverClock.now();
+  return isOverdue ? textKeys.arenaAutoCancelledInfoToHost : undefined;
+}
+
 /** For whoever was away when it was called off. */
 function Cancelled({ quiz, isHost }: { quiz: LiveQuiz; isHost: boolean }) {
   const colors = useColors();
   const styles = lobbyUIStyles(colors);
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { cancelled, arenaAutoCancelledInfo, nobodyAnsweredInArena } = textKeys;
-  // Its host let it begin, and is not to blame.
-  const isUnanswered = quiz.hasArenaQuizStarted === true;
+  const reason = findReason(quiz, isHost);
   return (
     <>
       <AppText style={[text.subHeadlineBold, styles.cancelled]}>
-        {isUnanswered ? quiz.title : `${quiz.title}: ${translationFn(cancelled)}`}
+        {isUnanswered(quiz) ? quiz.title : `${quiz.title}: ${translationFn(textKeys.cancelled)}`}
       </AppText>
-      {isUnanswered || (quiz.mcqType === 'arena' && !isHost) ? (
-        <AppText style={[text.bodyMedium, styles.cancelled]}>
-          {translationFn(isUnanswered ? nobodyAnsweredInArena : arenaAutoCancelledInfo)}
-        </AppText>
+      {reason ? (
+        <AppText style={[text.bodyMedium, styles.cancelled]}>{translationFn(reason)}</AppText>
       ) : null}
     </>
   );

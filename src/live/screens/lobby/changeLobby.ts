@@ -59,6 +59,10 @@ type Changes = {
 const withQuiz = (lobby: Lobby, change: (quiz: LiveQuiz) => LiveQuiz): Lobby =>
   lobby.quiz ? { ...lobby, quiz: change(lobby.quiz) } : lobby;
 
+/** The host may start the arena while the answer of a moment before is on its way. */
+const withKnownStart = (quiz: LiveQuiz, before?: LiveQuiz): LiveQuiz =>
+  before?.hasArenaQuizStarted && !quiz.hasArenaQuizStarted ? withArenaStart(quiz, before) : quiz;
+
 /** More at once would take the time that the phone needs for the first question. */
 const MOST_FLYING = 8;
 
@@ -104,7 +108,7 @@ const changes: Changes = {
 
   quizLoaded: (lobby, { quiz }) => ({
     ...lobby,
-    quiz,
+    quiz: withKnownStart(quiz, lobby.quiz),
     // The news over the socket is newer than the loaded quiz.
     joinedUsersInfo: lobby.joinedUsersInfo ?? {
       users: quiz.lobbyInfo?.profiles ?? [],

@@ -46,6 +46,7 @@ const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 
 let quiz: LiveQuiz;
 let isOnline = true;
+let isTimeKnown = true;
 /** Calls to this address take ten seconds. */
 let slowPath: string | undefined;
 const calls: string[] = [];
@@ -53,6 +54,7 @@ const calls: string[] = [];
 /** The first question about the time takes two seconds, all of them on the way back. */
 async function answerTime(isFirst: boolean) {
   await wait(20);
+  if (!isTimeKnown) return { code: 500, status: 'failure' };
   const data = { currentDate: at(0) };
   await wait(isFirst ? 2000 : 20);
   return { data };
@@ -123,6 +125,7 @@ beforeEach(() => {
   appState.set({ userInfo: host });
   mockSent.mockClear();
   isOnline = true;
+  isTimeKnown = true;
   ahead = 120_000;
   slowPath = undefined;
 });
@@ -293,6 +296,15 @@ describe('without the service', () => {
     expect(place()).toBe(routes.prizedQuizParticipation);
   });
 
+  test('it is there for all that only the call for the time fails', async () => {
+    isTimeKnown = false;
+    enter();
+    for (let second = 0; second < 10; second += 1) {
+      await pass(1);
+      expect(screen.queryByTestId('lobby.cutOff')).toBeNull();
+    }
+  });
+
   test('nothing starts because the phone is set ahead', async () => {
     enter();
     await pass(5);
@@ -378,6 +390,19 @@ describe('an arena', () => {
     expect(place()).toBe(routes.prizedQuizParticipation);
   });
 
+  test('starts although an answer of the moment before comes late', async () => {
+    enter(arena);
+    await pass(5);
+    slowPath = 'minimal/detail';
+    hear({ event: 'disconnect' });
+    hear({ event: 'connect' });
+    hear(starts(20));
+    await pass(11);
+    screen.getByTestId('lobby.preparing');
+    await pass(9.1);
+    expect(place()).toBe(routes.prizedQuizParticipation);
+  });
+
   test('in which nobody has answered gives the fees back, and blames nobody', async () => {
     enter(arena);
     await pass(5);
@@ -387,6 +412,17 @@ describe('an arena', () => {
     await pass(3);
     screen.getByText(/^Nobody answered a question in this arena/);
     expect(screen.queryByText(/host|cancel/i)).toBeNull();
+  });
+
+  test('tells a host who was away too long why it is gone', async () => {
+    enter(arena);
+    await pass(5);
+    isOnline = false;
+    await pass(70);
+    quiz = undefined as unknown as LiveQuiz;
+    isOnline = true;
+    await pass(5);
+    screen.getByText(/^You didn't start the arena on time/);
   });
 
   test('that its host has called off shows nothing to wait for', async () => {

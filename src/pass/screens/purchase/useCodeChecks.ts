@@ -27,7 +27,7 @@ const RETRY_AFTER = 3_000;
 
 /** Whether the service accepts the code; undefined when it has not answered. */
 const getVerdict = (reply: ApiResponse) =>
-  hasAnswered(reply) && reply.code !== 401 ? reply.status === statusString.success : undefined;
+  hasAnswered(reply) ? reply.status === statusString.success : undefined;
 
 /** Checks a friend's code as soon as it has all its letters, and repeats until the service answers. */
 export function useReferralCheck(passId: Id, info: DiscountModeInfo, change: ChangeDiscounts) {

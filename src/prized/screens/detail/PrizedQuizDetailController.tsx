@@ -3,6 +3,7 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
+import type { InputOf } from '@/core/navigation/screens';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -23,12 +24,12 @@ const track = (event: string, quiz: Mcq) =>
 
 /** Everything about one quiz with prizes, and the one thing that can be done with it now. */
 export function PrizedQuizDetailController() {
-  const { mcqId = '' } = useScreenData(routes.prizedQuizDetail);
+  const { mcqId = '', lobbyJoiningCode } = useScreenData(routes.prizedQuizDetail);
   // Another quiz on this screen starts anew.
-  return <Detail key={mcqId} mcqId={mcqId} />;
+  return <Detail key={mcqId} mcqId={mcqId} lobbyJoiningCode={lobbyJoiningCode} />;
 }
 
-function Detail({ mcqId }: { mcqId: string }) {
+function Detail({ mcqId, lobbyJoiningCode }: InputOf<typeof routes.prizedQuizDetail>) {
   const route = useRoute();
   const quiz = useQuiz('prizedQuizDetail', mcqId, () => prizedQuizService.getQuizDetail(mcqId));
   const { value: mcqInfo, phase, reload } = quiz;
@@ -67,6 +68,7 @@ function Detail({ mcqId }: { mcqId: string }) {
   return (
     <PrizedQuizDetailUI
       mcqInfo={mcqInfo}
+      arenaCode={lobbyJoiningCode}
       phase={phase}
       onRetry={reload}
       onBackPress={() => navigation.pop()}

@@ -18,6 +18,8 @@ import { QuizTexts } from './QuizTexts';
 
 type Props = {
   mcqInfo?: Mcq;
+  /** With which the player was invited to a private arena. */
+  arenaCode?: string;
   phase: LoadedPhase;
   onRetry: () => void;
   onBackPress: () => void;
@@ -59,11 +61,11 @@ export function PrizedQuizDetailUI(props: Props) {
 
 const isArena = (quiz: Mcq): quiz is Arena => quiz.mcqType === 'arena';
 
-function Body({ mcqInfo, phase, onRetry }: Props & { mcqInfo: Mcq }) {
+function Body({ mcqInfo, arenaCode, phase, onRetry }: Props & { mcqInfo: Mcq }) {
   return (
     <PageScroll testID="quizDetail.body" contentContainerStyle={{ gap: 18 }}>
       {isArena(mcqInfo) ? (
-        <ArenaCardComponent arena={mcqInfo} arenaCode={mcqInfo.lobbyJoiningCode} />
+        <ArenaCardComponent arena={mcqInfo} arenaCode={mcqInfo.lobbyJoiningCode || arenaCode} />
       ) : (
         <>
           <QuizHead quiz={mcqInfo} />

@@ -201,6 +201,14 @@ test('a pass that is bought along counts at once, as the service has it', async 
   expect(generalSlice.get().walletAmount).toBe(0);
 });
 
+test('a pass that is bought along counts at once, though the list of passes lags', async () => {
+  service.wallet = 164;
+  await open();
+  await press('passOffer.button');
+  await press('payment.pay');
+  expect(passSlice.get().passInfo.passPurchasedInfo).toMatchObject({ planId: 'month' });
+});
+
 test('another price than the one on the screen is shown, and nothing is taken', async () => {
   service.wallet = 100;
   service.orders = [membership];

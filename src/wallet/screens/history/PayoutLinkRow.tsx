@@ -28,7 +28,7 @@ export function PayoutLinkRow({ link, isCancelling, onCancel }: Props) {
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
   const { contact, email, name } = link.contactInfo ?? {};
-  const { date, time } = formatDateTime(link.createdAt ?? '', 'DD-MM-YYYY');
+  const { date, time } = formatDateTime(link.createdAt, 'DD-MM-YYYY');
   return (
     <View testID={`payoutLink.${link._id}`} style={styles.card}>
       <Line label={textKeys.link}>
@@ -46,11 +46,11 @@ export function PayoutLinkRow({ link, isCancelling, onCancel }: Props) {
       <Line label={textKeys.email}>{email || '-'}</Line>
       <Line label={textKeys.status}>
         <AppText style={[text.bodyBold, { color: colors[statusColors[link.status]] }]}>
-          {translationFn(textKeys[link.status]).toUpperCase()}
+          {translationFn(textKeys[link.status] ?? link.status).toUpperCase()}
         </AppText>
       </Line>
       <Line label={textKeys.createdBy}>{name || '-'}</Line>
-      <Line label={textKeys.time}>{link.createdAt ? `${date}, ${time}` : '-'}</Line>
+      <Line label={textKeys.time}>{date ? `${date}, ${time}` : '-'}</Line>
       {link.status === 'active' ? (
         <PrimaryButton
           testID={`payoutLink.${link._id}.cancel`}

@@ -5,6 +5,7 @@ import { statusString } from '@/core/config/statusString';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { usePages } from '@/core/kit/usePages';
 import { formatString } from '@/core/kit/text';
+import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
@@ -54,6 +55,7 @@ export function PayoutLinks() {
 
 function useCancelling() {
   const { name } = useRoute();
+  const hasLeft = useHasLeft();
   const [cancelled, setCancelled] = useState<readonly string[]>([]);
   const [cancelling, setCancelling] = useState<string>();
 
@@ -64,9 +66,10 @@ function useCancelling() {
       mixpanelEvents.balancesAndHistory.BALANCES_AND_HISTORY_WITHDRAW_MONEY_PAYOUT_CANCEL_INITIATED,
       { flow: name },
     );
+    const isInTime = forAWhile();
     const reply = await askAgain(
       () => walletService.cancelCreatedPaymentPayoutLink({ transactionId: _id }),
-      { isWanted: forAWhile() },
+      { isWanted: () => isInTime() && !hasLeft() },
     );
     setCancelling(undefined);
     if (!reply) return false;

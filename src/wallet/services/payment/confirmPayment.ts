@@ -40,8 +40,7 @@ async function askOnce(payment: OpenPayment): Promise<Answer | undefined> {
   if (!gateway || gateway === 'unpaid') return { end: 'cancelled' };
   // A "no" is not the last word: the gateway tells the service too, in its own time.
   if (isOpen) return undefined;
-  const isExpected = gateway === 'paid' || payment.isBeingConfirmed;
-  return isExpected ? { end: 'refused', at: 'verification', reply } : { end: 'cancelled' };
+  return gateway === 'paid' ? { end: 'refused', at: 'verification', reply } : { end: 'cancelled' };
 }
 
 async function askUntilAnswered(payment: OpenPayment): Promise<Confirmation> {

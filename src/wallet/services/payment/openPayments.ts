@@ -1,4 +1,3 @@
-import { statusString } from '@/core/config/statusString';
 import { inOrder } from '@/core/kit/inOrder';
 import { appState } from '@/core/services/appState';
 import type { By, Id } from '@/core/services/records/common';
@@ -82,17 +81,10 @@ const thisRun = newMoneyKey();
 
 const one = inOrder();
 
-/** What a full phone could not store. It counts in place of the older record there. */
-let unstored: OpenPayment[] | undefined;
-
-const read = async () => unstored ?? (await storage.getItem<OpenPayment[]>(KEY)) ?? [];
+const read = async () => (await storage.getItem<OpenPayment[]>(KEY)) ?? [];
 const readWithout = async ({ key }: Pick<OpenPayment, 'key'>) =>
   (await read()).filter((other) => other.key !== key);
-
-async function write(payments: OpenPayment[]): Promise<void> {
-  const { status } = await storage.setItem(KEY, payments);
-  unstored = status === statusString.success ? undefined : payments;
-}
+const write = (payments: OpenPayment[]) => storage.setItem(KEY, payments);
 
 /** What another purchase has raised proves nothing about this one. */
 function allowFor(bought: OwnedNumber, payment: OpenPayment): OpenPayment {

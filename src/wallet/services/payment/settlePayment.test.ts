@@ -140,6 +140,7 @@ test.each([
   // Later than an order lives no money can come any more.
   await jest.advanceTimersByTimeAsync(16 * 60_000);
   expect(await buying).toMatchObject({ end: 'refused', at: 'verification', reply: { status } });
+  expect(snackbarMessage.get()?.message).toMatch(/We are looking into it/);
   expect(handOver).not.toHaveBeenCalled();
   answer(success);
   expect(await buy()).toEqual({ end: 'paid' });
@@ -314,6 +315,25 @@ describe('a gateway that says nothing', () => {
       expect(await buying).toEqual({ end: 'paid' });
     },
   );
+
+  test('a checkout that has not come to the screen may still come: its order stays', async () => {
+    const { buy, askForOrder } = await startApp();
+    mockOpenCheckout.mockRejectedValueOnce({ silence: 'unopened' });
+    expect(await buy(sale)).toEqual({ end: 'refused', at: 'checkout' });
+    expect(await buy(sale)).toEqual({ end: 'paid' });
+    expect(askForOrder).toHaveBeenCalledTimes(1);
+  });
+
+  test('who pays in a checkout that came late hears that it was paid', async () => {
+    const { buy, answeredLater, snackbarMessage } = await startApp();
+    mockOpenCheckout.mockRejectedValueOnce({ silence: 'unopened' });
+    await buy(sale);
+    expect(snackbarMessage.get()?.type).toBe('error');
+    buyPass();
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(snackbarMessage.get()?.message).toBe('Pro Pass: Payment Success');
+    expect(answeredLater.get()).toEqual([{ id: 'pass-1', isPaid: true }]);
+  });
 
   test('the app was closed on an unpaid checkout: the same order is opened again, as often as it takes', async () => {
     await closeAtCheckout();
@@ -542,7 +562,7 @@ describe('where only the gateway tells the service', () => {
     lose();
     const buying = buy(sale);
     await jest.advanceTimersByTimeAsync(17 * 60_000);
-    expect(await buying).toEqual({ end: 'refused', at: 'verification' });
+    expect(await buying).toEqual({ end: 'cancelled' });
   });
 
   test.each([

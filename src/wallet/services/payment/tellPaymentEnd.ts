@@ -7,6 +7,7 @@ import { textKeys } from '@/texts/textKeys';
 
 type End = {
   end: string;
+  at?: string;
   reply?: ApiResponse;
   /** What was paid for, if the player looks at something else by now. */
   title?: string;
@@ -14,7 +15,7 @@ type End = {
 
 const { paymentFailed, paymentSuccess, paymentReturnedToWallet, zelkTransactionFailed } = textKeys;
 
-export function tellPaymentEnd({ end, reply, title }: End): void {
+export function tellPaymentEnd({ end, at, reply, title }: End): void {
   const name = title ? `${title}: ` : '';
   if (end === 'paid') {
     return snackbarRef.showSnackbar(name + translationFn(paymentSuccess), 'success');
@@ -23,6 +24,8 @@ export function tellPaymentEnd({ end, reply, title }: End): void {
   const isPending = reply?.status === statusString.zelk_transaction_success_debit_failed;
   const usual = {
     returned: isPending ? zelkTransactionFailed : paymentReturnedToWallet,
+    // The money is gone, and what it was for has not come.
+    refused: at === 'verification' ? zelkTransactionFailed : undefined,
   }[end];
   // The service knows best what the player can do, or where their money lies.
   const text = (reply?.status && reply.message) || translationFn(usual ?? paymentFailed);

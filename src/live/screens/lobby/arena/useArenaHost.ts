@@ -38,9 +38,10 @@ export function useArenaHost({ arena, readQuiz, ask, onCancelled }: Arena) {
     if (question === 'autoCanceller') return onCancelled();
     if (!isHost) return;
     if (question === 'startArena') {
-      // That it starts is told to everybody at once, over the socket.
       const reply = await prizedQuizService.startMcqArena({ mcqQuestionnaireId: mcqId });
       if (reply.status !== statusString.success) tellTrouble(reply);
+      // That it starts is told to everybody at once, over the socket. There it may get lost.
+      else await readQuiz();
     }
     if (question === 'cancelled') {
       const reply = await prizedQuizService.cancelMcqArena({ mcqId });
