@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { examLevelsOf } from '../service/prep/examLevels';
-import { press } from './hands';
-import { makeQuiz } from './liveQuiz';
+import { lookAgain, press } from './hands';
+import { makeQuiz, option } from './liveQuiz';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -137,4 +137,47 @@ test('an exam that is left for a quiz, by a slip or for another phone waits with
   await press(other, 'summary.submit');
   await expect(other.getByTestId('insights.marks')).toHaveText('6/50');
   await other.close();
+});
+
+test('an exam that is left for a quiz and then for a duel goes on with all answers and the time that was left', async ({
+  page,
+  service,
+}) => {
+  const quiz = makeQuiz(service, { questionCount: 1 });
+  const userId = await signIn(page);
+  await openTest(page);
+  await press(page, 'exam.start');
+  for (const number of [1, 2]) {
+    await pick(page, number);
+    await next(page);
+    await expectNumber(page, number + 1);
+  }
+  await pick(page, 3);
+  await quiz.goTo(1, -29, [page]);
+  await page.getByTestId('challengeRequest.join').waitFor();
+  const timeLeft = await readTimeLeft(page);
+  await press(page, 'challengeRequest.join');
+  await page.getByTestId('lobby.countdown').waitFor();
+  await quiz.goTo(1, 1, [page]);
+  await option(page, quiz.questions[0].right[0]).click();
+  await quiz.goTo(2, 0, [page]);
+  await page.getByTestId('play.end').waitFor();
+  await page.goBack();
+
+  await expectNumber(page, 3);
+  await page.request.post('/dev/duel/request', { data: { userId, questionCategory: 'culture' } });
+  await press(page, 'challengeRequest.accept');
+  await page.getByTestId('duel.startsIn').waitFor();
+  const duel = [...service.world.quizzes.byId.values()].findLast(({ kind }) => kind === 'duel');
+  service.shiftClock((duel?.endsAt ?? 0) + 3_000 - Date.now());
+  await lookAgain(page);
+  await press(page, 'duel.goOn');
+
+  await expectNumber(page, 3);
+  expect(await readTimeLeft(page)).toBeGreaterThan(timeLeft - 60);
+  await next(page);
+  await expectNumber(page, 4);
+  await press(page, 'exam.submit');
+  await press(page, 'summary.submit');
+  await expect(page.getByTestId('insights.marks')).toHaveText('6/50');
 });

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { fingerLevels } from '../service/prep/fingerLevels';
 import { press } from './hands';
+import { makeQuiz } from './liveQuiz';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -57,4 +58,29 @@ test('a level is put in order, whatever the line does, and the next one opens', 
   await expect(page.getByTestId('finger.progress')).toHaveText('4/4 Completed');
   await page.goBack();
   await expect(page.getByTestId('ladder.level.2')).toHaveAttribute('aria-current', 'step');
+});
+
+test('an order that is counted while the player is in a lobby does not close that', async ({
+  page,
+  service,
+}) => {
+  const quiz = makeQuiz(service, { questionCount: 1 });
+  await page.clock.install();
+  await signIn(page);
+  await press(page, 'landing.tab.prepare');
+  await press(page, 'prepare.game.fastestFinger');
+  await press(page, 'ladder.level.1');
+  await press(page, 'finger.question.4');
+  await order(page, 4);
+  service.orderFault({ match: 'participate/answer', delayMs: 9_000 });
+  const reply = page.waitForResponse(/participate\/answer/);
+  await press(page, 'finger.ok');
+  await quiz.goTo(1, -29, [page]);
+  await press(page, 'challengeRequest.join');
+  await page.getByTestId('lobby.countdown').waitFor();
+  await reply;
+  await page.clock.runFor(3_000);
+  await page.getByTestId('lobby.countdown').waitFor();
+  await page.goBack();
+  await expect(page.getByTestId('finger.progress')).toHaveText('1/4 Completed');
 });

@@ -45,9 +45,12 @@ const sitDown = (run: Run, now: number) => {
   run.seat = { seenAt: now, timeTaken: run.seat?.timeTaken ?? 0 };
 };
 
+/** Milliseconds. Who takes longer for an answer is in a live quiz meanwhile: the time of the test stands. */
+const LONGEST_THOUGHT = 120_000;
+
 const goOn = (run: Run, now: number) => {
   const { seenAt, timeTaken } = run.seat ?? { seenAt: now, timeTaken: 0 };
-  run.seat = { seenAt: now, timeTaken: timeTaken + now - seenAt };
+  run.seat = { seenAt: now, timeTaken: timeTaken + Math.min(now - seenAt, LONGEST_THOUGHT) };
 };
 
 /** Solutions come once the level is over. */

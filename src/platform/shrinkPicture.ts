@@ -1,4 +1,4 @@
-/** The address of a JPEG of the picture that is no longer than this, in pixels; of the picture itself if it is none. */
+/** The address of the picture made so small, in pixels; of the picture itself if it is no larger. */
 export async function shrinkPicture(address: string, longestSide: number): Promise<string> {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
   const reading = ImageManipulator.manipulate(address);
@@ -11,7 +11,9 @@ export async function shrinkPicture(address: string, longestSide: number): Promi
   const shrinking = ImageManipulator.manipulate(whole);
   shrinking.resize(width > height ? { width: longestSide } : { height: longestSide });
   const small = await shrinking.renderAsync();
-  const { uri } = await small.saveAsync({ format: SaveFormat.JPEG, compress: 0.8 });
+  // A drawing may be transparent. A JPEG knows no such thing: lines would be black on black.
+  const format = /\.png$/i.test(address) ? SaveFormat.PNG : SaveFormat.JPEG;
+  const { uri } = await small.saveAsync({ format, compress: 0.8 });
   // A camera's picture takes some fifty megabytes while it is unpacked.
   [reading, whole, shrinking, small].forEach((part) => part.release());
   return uri;

@@ -1,4 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { RouteContext } from '@/core/navigation/useRoute';
 import { createAdvert, type AdvertEvent } from '@/platform/createAdvert';
 import { useGoogleAdsMobInterstitialAdsService } from './interstitialAdsService';
 import { remoteConfig } from './remoteConfig';
@@ -18,7 +22,10 @@ const advert = {
 jest.mocked(createAdvert).mockReturnValue(advert);
 
 const ask = () => {
-  const { result } = renderHook(useGoogleAdsMobInterstitialAdsService);
+  const route = navigation.getCurrentRoute();
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    createElement(RouteContext, { value: route }, children);
+  const { result } = renderHook(useGoogleAdsMobInterstitialAdsService, { wrapper });
   const goOn = jest.fn();
   act(() => void result.current.loadInterstitialAds().then(goOn));
   return { goOn, isLoaded: () => result.current.loaded };
@@ -57,4 +64,14 @@ test('with adverts switched off nobody waits', async () => {
   expect(isLoaded()).toBe(true);
   await act(async () => {});
   expect(goOn).toHaveBeenCalled();
+});
+
+test('an advert never comes over a screen that the player has gone to meanwhile', async () => {
+  const { goOn, isLoaded } = ask();
+  act(() => navigation.push(routes.settings));
+  await act(async () => tell({ type: 'loaded' }));
+  expect(goOn).toHaveBeenCalled();
+  expect(isLoaded()).toBe(true);
+  expect(advert.show).not.toHaveBeenCalled();
+  navigation.pop();
 });

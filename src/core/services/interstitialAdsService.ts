@@ -2,6 +2,8 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Platform, StatusBar } from 'react-native';
 import { googleAdsMobConfig } from '@/core/config/googleAdsMobConfig';
 import { createSignal } from '@/core/kit/createSignal';
+import { navigation } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/useRoute';
 import { createAdvert, type AdvertEvent } from '@/platform/createAdvert';
 import { logger } from './logger';
 import { remoteConfig } from './remoteConfig';
@@ -14,7 +16,8 @@ function hideStatusBar(isHidden: boolean) {
 /** How long a player waits for an advert that does not open. */
 const PATIENCE = 10_000;
 
-function createInterstitialAds() {
+/** An advert belongs to its screen: it is not shown over a live quiz that the player has gone to. */
+function createInterstitialAds(isOnTop: () => boolean) {
   const interstitial = createAdvert('interstitial', {
     unitId: googleAdsMobConfig.interstitialAdUnitId,
     keywords: ['fashion', 'clothing'],
@@ -29,7 +32,9 @@ function createInterstitialAds() {
     hideStatusBar(type === 'opened');
     isReady = type === 'loaded';
     if (type !== 'loaded') goOn();
-    else if (!loaded.get()) interstitial.show();
+    else if (loaded.get()) return;
+    else if (isOnTop()) interstitial.show();
+    else goOn();
   }
 
   return {
@@ -49,7 +54,7 @@ function createInterstitialAds() {
      * off, that is at once.
      */
     async loadInterstitialAds(): Promise<void> {
-      if (!remoteConfig.getBoolean('isGoogleAdsEnabled')) return;
+      if (!isOnTop() || !remoteConfig.getBoolean('isGoogleAdsEnabled')) return;
       loaded.set(false);
       await new Promise<void>((resolve) => {
         const timer = setTimeout(resolve, PATIENCE);
@@ -70,7 +75,10 @@ function createInterstitialAds() {
  * until then: the screen says that something is on its way.
  */
 export function useGoogleAdsMobInterstitialAdsService() {
-  const [{ loaded, follow, loadInterstitialAds }] = useState(createInterstitialAds);
+  const { key } = useRoute();
+  const [{ loaded, follow, loadInterstitialAds }] = useState(() =>
+    createInterstitialAds(() => navigation.getCurrentRoute().key === key),
+  );
   useEffect(follow, [follow]);
   return {
     loaded: useSyncExternalStore(loaded.subscribe, loaded.get, loaded.get),

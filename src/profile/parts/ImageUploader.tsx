@@ -10,6 +10,7 @@ import { filePicker } from '@/platform/filePicker';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { shrinkPhoto } from '../services/shrinkPhoto';
 import { UploadPopup } from './UploadPopup';
 
 type Props = {
@@ -17,13 +18,13 @@ type Props = {
   onModalStateChange: (isVisible: boolean) => void;
   /** With where the picture lies on the device, as it was sent. */
   setImageAfterUpload: (image: Media, address: string) => void;
-  /** Makes the picture smaller before it is sent. */
-  shrink?: (address: string) => Promise<string>;
+  /** In pixels: a larger picture is made smaller before it is sent. */
+  longestSide: number;
 };
 
 /** Takes a picture from the player's library to the service. */
 export function ImageUploader(props: Props) {
-  const { modalVisible, onModalStateChange, setImageAfterUpload, shrink } = props;
+  const { modalVisible, onModalStateChange, setImageAfterUpload, longestSide } = props;
   const { translationFn } = useCustomTranslation();
   const [uri, setUri] = useState<string | null>(null);
 
@@ -36,7 +37,7 @@ export function ImageUploader(props: Props) {
   });
 
   const [uploadImage, isUploading] = useOneAtATime(async (picked: string) => {
-    const address = shrink ? await shrink(picked) : picked;
+    const address = await shrinkPhoto(picked, longestSide);
     const reply = await commonsService.uploadSingleImage(address);
     if (!reply.data) {
       const refusal = translationFn(textKeys.somethingWentWrongPleaseTryAgain);

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { routes } from '@/core/config/routes';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute } from '@/core/navigation/useRoute';
+import { useIsFocused } from '@/core/navigation/useRoute';
+import type { Id } from '@/core/services/records/common';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -22,7 +23,6 @@ import { useQuizDraft } from './useQuizDraft';
 
 /** Where players write a quiz of their own. */
 export function CreatePractiseQuizController() {
-  const { key } = useRoute();
   const { translationFn } = useCustomTranslation();
   const { draft, publishing, change, setPublishing, clear } = useQuizDraft();
   const [step, setStep] = useState<Step>(1);
@@ -30,6 +30,7 @@ export function CreatePractiseQuizController() {
   /** The place of the question that is being written; that of a new one is after the last. */
   const [edited, setEdited] = useState<number>();
   const [dialog, ask] = useState<AuthoringDialog>();
+  const [published, setPublished] = useState<Id>();
 
   const [publish, isPublishing] = useOneAtATime(async (finished: QuizDraft) => {
     const outcome = await publishQuiz(finished, publishing, setPublishing);
@@ -39,10 +40,15 @@ export function CreatePractiseQuizController() {
     }
     clear();
     snackbarRef.showSnackbar(translationFn(textKeys.quizPublished), 'success');
-    // The author may have gone elsewhere meanwhile.
-    if (navigation.getCurrentRoute().key !== key) return;
-    navigation.replace(routes.practiceQuizDetail, { data: { mcqId: outcome.mcqId } });
+    setPublished(outcome.mcqId);
   });
+
+  // The author may be in a live quiz meanwhile.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!published || !isFocused) return;
+    navigation.replace(routes.practiceQuizDetail, { data: { mcqId: published } });
+  }, [isFocused, published]);
 
   if (!draft) return null;
   const { questions } = draft;

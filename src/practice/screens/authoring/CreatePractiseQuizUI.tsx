@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { ImageUploader } from '@/profile/parts/ImageUploader';
+import { QUIZ_PICTURE } from '@/profile/services/shrinkPhoto';
 import { textKeys } from '@/texts/textKeys';
 import { ConfirmationDialog, type ConfirmationDialogData } from '@/widgets/ConfirmationDialog';
 import { Page } from '@/widgets/page/Page';
@@ -95,6 +96,7 @@ export function CreatePractiseQuizUI(props: Props) {
       )}
       <ImageUploader
         modalVisible={isAddingThumbnail}
+        longestSide={QUIZ_PICTURE}
         onModalStateChange={setIsAddingThumbnail}
         setImageAfterUpload={(thumbnail) => onChange({ thumbnail })}
       />

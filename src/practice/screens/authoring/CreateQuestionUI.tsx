@@ -7,6 +7,7 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { ImageUploader } from '@/profile/parts/ImageUploader';
+import { QUIZ_PICTURE } from '@/profile/services/shrinkPhoto';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { AudioPlayer } from '@/widgets/audio/AudioPlayer';
@@ -102,6 +103,7 @@ function Dialogs({ editor }: EditorProps) {
     <>
       <ImageUploader
         modalVisible={target !== undefined && !isAudio}
+        longestSide={QUIZ_PICTURE}
         onModalStateChange={close}
         setImageAfterUpload={setMediaAfterUpload}
       />

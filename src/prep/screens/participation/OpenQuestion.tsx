@@ -62,8 +62,9 @@ export function OpenQuestion({ input, onBackPress }: Props) {
       },
     });
   });
-  // If the time runs out while a live quiz lies over the question, the way on waits until the player is back.
+  // A live quiz may lie over the question by then: the way on waits until the player is back.
   const isFocused = useIsFocused();
+  useEffect(() => show.follow(isFocused), [isFocused, show]);
   useEffect(() => {
     if (isFocused) leave(phase);
   }, [isFocused, leave, phase]);

@@ -171,6 +171,9 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
     seconds: clock.seconds,
     submit,
 
+    /** The time stands while a live quiz or a duel lies over the test. */
+    follow: clock.follow,
+
     start() {
       clock.go();
       lifetime.on(noteTime);

@@ -117,6 +117,13 @@ export function createFingerPlay({ level, question, lifetime }: Input) {
     seconds: clock.seconds,
     sendAgain,
 
+    /** Whether the player sees the question, or another screen lies over it. */
+    follow(isSeen: boolean) {
+      reading.follow(isSeen);
+      clock.follow(isSeen);
+      sounds.follow(isSeen);
+    },
+
     start() {
       sounds.start();
       lifetime.on(connection.onReturn(sendAgain));

@@ -31,3 +31,27 @@ test.each([
   expect(clock.seconds.get()).toBe(43);
   lifetime.end();
 });
+
+test('it stands while another screen lies over the question, also when it is started there', () => {
+  const lifetime = createLifetime();
+  const clock = createShowClock(lifetime, () => undefined);
+  const pass = (seconds: number) => {
+    jest.advanceTimersByTime(seconds * 1_000);
+    return clock.seconds.get();
+  };
+  clock.go();
+  expect(pass(10)).toBe(10);
+  clock.follow(false);
+  expect(pass(600)).toBe(10);
+  // A lifeline has been paid meanwhile.
+  clock.halt();
+  clock.go();
+  expect(pass(600)).toBe(10);
+  clock.follow(true);
+  expect(pass(5)).toBe(15);
+  clock.halt();
+  clock.follow(false);
+  clock.follow(true);
+  expect(pass(5)).toBe(15);
+  lifetime.end();
+});

@@ -23,6 +23,9 @@ export function createShowClock(
   /** When it last started; nothing while it stands. */
   let since: number | undefined;
   let stopTicks = () => {};
+  let isOnTop = true;
+  /** It would run, if no other screen lay over it. */
+  let isHeld = false;
 
   const getElapsed = () => counted + (since === undefined ? 0 : serverClock.elapsed() - since);
 
@@ -35,15 +38,25 @@ export function createShowClock(
   }
 
   function halt() {
+    isHeld = false;
     counted = getElapsed();
     since = undefined;
     stopTicks();
+  }
+
+  function go() {
+    if (since !== undefined || seconds.get() === limit) return;
+    if (!isOnTop) return void (isHeld = true);
+    isHeld = false;
+    since = serverClock.elapsed();
+    stopTicks = lifetime.every(200, tick);
   }
 
   return {
     seconds,
     isRunning: () => since !== undefined,
     halt,
+    go,
     /** In milliseconds. */
     getElapsed,
     reset() {
@@ -51,10 +64,14 @@ export function createShowClock(
       counted = 0;
       seconds.set(0);
     },
-    go() {
-      if (since !== undefined || seconds.get() === limit) return;
-      since = serverClock.elapsed();
-      stopTicks = lifetime.every(200, tick);
+
+    /** It stands while a live quiz or a duel lies over the question: the player cannot answer then. */
+    follow(isSeen: boolean) {
+      isOnTop = isSeen;
+      if (isSeen && isHeld) go();
+      if (isSeen || since === undefined) return;
+      halt();
+      isHeld = true;
     },
   };
 }

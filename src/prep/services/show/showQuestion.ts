@@ -41,6 +41,12 @@ export function createShowQuestion(input: ShowInput) {
     sendAgain: answers.sendAgain,
     goOn: answers.goOn,
 
+    /** Whether the player sees the question, or another screen lies over it. */
+    follow(isSeen: boolean) {
+      clock.follow(isSeen);
+      sounds.follow(isSeen);
+    },
+
     start() {
       sounds.start();
       clock.go();

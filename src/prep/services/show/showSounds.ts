@@ -27,6 +27,7 @@ export function createShowSounds(
 ) {
   const music = createSoundSlot('Error ::: found in showSounds inside playBackgroundSound');
   const effect = createSoundSlot('Error ::: found in showSounds inside playSound');
+  let isOnTop = true;
   const stop = () => {
     music.stop();
     effect.stop();
@@ -53,7 +54,15 @@ export function createShowSounds(
     },
 
     playSound(name: SoundName) {
-      if (!soundSwitch.mute.get()) void effect.play(sounds[name]);
+      if (isOnTop && !soundSwitch.mute.get()) void effect.play(sounds[name]);
+    },
+
+    /** Under another screen, such as a live quiz with sounds of its own, nothing can be heard. */
+    follow(isSeen: boolean) {
+      if (isSeen === isOnTop) return;
+      isOnTop = isSeen;
+      if (isSeen) void playBackgroundSound();
+      else stop();
     },
   };
 }

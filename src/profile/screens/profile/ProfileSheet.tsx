@@ -3,7 +3,7 @@ import { BottomSheet } from '@/widgets/BottomSheet';
 import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { ImageUploader } from '../../parts/ImageUploader';
 import type { Achievement } from '../../rules/achievements';
-import { PHOTO, shrinkPhoto } from '../../services/shrinkPhoto';
+import { PHOTO } from '../../services/shrinkPhoto';
 import { AvatarSelectionUI } from './AvatarSelectionUI';
 import { LevelDialog } from './LevelDialog';
 import type { UploadedPicture } from './useUploadedPicture';
@@ -35,7 +35,7 @@ export function ProfileSheet({ sheetRef, request, picture }: Props) {
       <ImageUploader
         modalVisible={isUploaderOpen}
         onModalStateChange={setIsUploaderOpen}
-        shrink={(address) => shrinkPhoto(address, PHOTO)}
+        longestSide={PHOTO}
         setImageAfterUpload={(media, address) => picture.setUploaded({ ...media, address })}
       />
     </>

@@ -25,8 +25,9 @@ export function Sitting({ level, paper, test, onLeave }: Props) {
   useEffect(() => run.start(), [run]);
   const exam = useSlice(run.exam, (state) => state);
   const { phase, index, sheet, isPaletteOpen, isSummaryOpen, result } = exam;
-  // If the time runs out while a live quiz lies over the test, the result waits until the player is back.
+  // A result that comes while a live quiz lies over the test waits until the player is back.
   const isFocused = useIsFocused();
+  useEffect(() => run.follow(isFocused), [isFocused, run]);
   useEffect(() => {
     if (!result || !isFocused) return;
     navigation.replace(routes.sscScoreInsights, {

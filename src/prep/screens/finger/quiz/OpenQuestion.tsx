@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
+import { useIsFocused } from '@/core/navigation/useRoute';
 import { useSlice } from '@/core/store/useSlice';
 import type { FffQuestion } from '../../../rules/fingerQuestion';
 import { createFingerPlay } from '../../../services/finger/fingerPlay';
@@ -18,9 +19,12 @@ export function OpenQuestion({ question, level, onClose, onOver }: Props) {
   useEffect(() => finger.start(), [finger]);
   const { phase, picks } = useSlice(finger.play, (play) => play);
   const leave = useNewest(onOver);
+  // While a live quiz lies over the question, all that comes next waits until the player is back.
+  const isFocused = useIsFocused();
+  useEffect(() => finger.follow(isFocused), [finger, isFocused]);
   useEffect(() => {
-    if (phase === 'over') leave();
-  }, [leave, phase]);
+    if (phase === 'over' && isFocused) leave();
+  }, [isFocused, leave, phase]);
   const isOpen = phase === 'open';
   return (
     <FffQuizUI
