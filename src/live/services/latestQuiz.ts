@@ -20,8 +20,8 @@ export function createLatestQuiz(quiz: LiveQuiz) {
     get,
     keep,
 
-    /** Without an answer it stays as it was. */
-    async refresh(): Promise<void> {
+    /** Resolves with whether the service has answered; without that the quiz stays as it was. */
+    async refresh(): Promise<boolean> {
       const reply = await loadLiveQuiz(quiz._id);
       const before = get();
       if (reply.data) {
@@ -31,6 +31,7 @@ export function createLatestQuiz(quiz: LiveQuiz) {
         // The service forgets arenas that are called off.
         if (before.mcqType === 'arena') keep({ ...before, status: 'cancelled' });
       }
+      return hasAnswered(reply);
     },
   };
 }

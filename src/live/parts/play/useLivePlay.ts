@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
+import { useIsFocused } from '@/core/navigation/useRoute';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
 import { useSlice } from '@/core/store/useSlice';
@@ -36,7 +37,9 @@ export function useLivePlay(request: PlayRequest, startsMute = false) {
     };
   }, [disconnectSocket, live, mcqId]);
 
-  const { isMute } = live.sounds;
+  const { isMute, follow } = live.sounds;
+  const isOnTop = useIsFocused();
+  useEffect(() => follow(isOnTop), [follow, isOnTop]);
   const availableLifelineCount = useSlice(
     passSlice,
     (pass) => pass.lifelineCountInfo.availableLifelineCount,

@@ -46,6 +46,7 @@ const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 
 let quiz: LiveQuiz;
 let isOnline = true;
+let isTimeKnown = true;
 /** Calls to this address take ten seconds. */
 let slowPath: string | undefined;
 const calls: string[] = [];
@@ -53,6 +54,7 @@ const calls: string[] = [];
 /** The first question about the time takes two seconds, all of them on the way back. */
 async function answerTime(isFirst: boolean) {
   await wait(20);
+  if (!isTimeKnown) return { code: 500, status: 'failure' };
   const data = { currentDate: at(0) };
   await wait(isFirst ? 2000 : 20);
   return { data };
@@ -123,6 +125,7 @@ beforeEach(() => {
   appState.set({ userInfo: host });
   mockSent.mockClear();
   isOnline = true;
+  isTimeKnown = true;
   ahead = 120_000;
   slowPath = undefined;
 });
@@ -291,6 +294,15 @@ describe('without the service', () => {
     isOnline = false;
     await pass(47.2);
     expect(place()).toBe(routes.prizedQuizParticipation);
+  });
+
+  test('it is there for all that only the call for the time fails', async () => {
+    isTimeKnown = false;
+    enter();
+    for (let second = 0; second < 10; second += 1) {
+      await pass(1);
+      expect(screen.queryByTestId('lobby.cutOff')).toBeNull();
+    }
   });
 
   test('nothing starts because the phone is set ahead', async () => {

@@ -1,4 +1,4 @@
-import { useState, type Dispatch } from 'react';
+import { useRef, useState, type Dispatch } from 'react';
 import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
 import { useLatest } from '@/core/kit/useLatest';
@@ -30,6 +30,8 @@ export function useLobbyReading(
 ) {
   const [isLoading, setIsLoading] = useState(true);
   const [isSilent, setIsSilent] = useState(false);
+  /** How often the service has answered. */
+  const answers = useRef(0);
 
   const loadQuiz = useLatest(loadLiveQuiz);
   const decipher = useLatest(readQuestions);
@@ -42,6 +44,7 @@ export function useLobbyReading(
       tellNewStart(known, quiz);
       tell({ event: 'quizLoaded', quiz });
     } else if (isGone) tell({ event: 'quizGone' });
+    if (hasAnswered(reply)) answers.current += 1;
     setIsSilent(!hasAnswered(reply));
     return quiz;
   });
@@ -60,9 +63,10 @@ export function useLobbyReading(
     });
   };
 
-  /** The clock notices sooner than the quiz that the service is not there. */
+  /** The clock notices sooner than the quiz that the service is not there; or only the call for it fails. */
   const checkLine = useNewest(async () => {
-    if (!(await measureServerClock())) setIsSilent(true);
+    const before = answers.current;
+    if (!(await measureServerClock()) && answers.current === before) setIsSilent(true);
   });
 
   const refresh = useNewest(async () => {

@@ -14,7 +14,7 @@ import type { PlayRoom } from './playRoom';
 /** How long the board waits for the player's own answer. */
 const OWN_ANSWER = 1500;
 
-/** How long the outcome waits for the quiz: with each place taken the prize may have grown. */
+/** How long the outcome waits for the quiz after the board: with each place taken the prize may have grown. */
 const QUIZ = 3000;
 
 const noPhoto = { imageId: '', imageUrl: '' };
@@ -66,11 +66,14 @@ async function showBoard(play: Play, room: PlayRoom): Promise<void> {
  * last question: the end is read by itself.
  */
 async function showOutcome(play: Play, room: PlayRoom): Promise<void> {
-  const { latest, source, request, tell } = room;
-  const quizRead = source.isOwnPace ? undefined : within(QUIZ, latest.refresh());
+  const { latest, lifetime, source, request, tell } = room;
+  const quizRead = askAgain(latest.refresh, {
+    isWanted: () => !source.isOwnPace && !lifetime.isOver(),
+    isAnswer: Boolean,
+  });
   const board = await readBoard(play, room);
-  await quizRead;
-  if (!board || room.lifetime.isOver()) return;
+  await within(QUIZ, quizRead);
+  if (!board || lifetime.isOver()) return;
   const outcome = source.isOwnPace
     ? getLeagueOutcome(board, request.questionCategory)
     : getOutcome(board, latest.get());

@@ -5,8 +5,8 @@ import type { Play } from './play';
 import type { PlayRoom } from './playRoom';
 
 /** What is under way, a question or an answer, finds out by itself how the line is. */
-const isAsking = ({ phase, question }: Play) =>
-  phase === 'over' || question?.answerPhase === 'standing';
+const isAsking = ({ phase, question, stage }: Play) =>
+  (phase === 'over' && stage !== 'ended') || question?.answerPhase === 'standing';
 
 /** A player who reads that there is no connection reads it no longer than that is true. */
 export const followLine = ({ get, lifetime, onChange, tell }: PlayRoom) =>

@@ -14,6 +14,7 @@ import { quizzesSlice } from '@/core/store/quizzes';
 import { isCorrectResponse } from '../../rules/questionInPlay';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { lifelinePackService } from '@/wallet/services/lifelinePackService';
+import { zelkService } from '@/wallet/services/zelkService';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { McqEvent } from '../mcqEvents';
 import type { McqReply } from '../mcqSocketService';
@@ -91,6 +92,7 @@ const redeemed = { usedLifelineCount: 0, isFlipTheQuestionRedeemed: false };
 const success = { code: 200, status: 'success' };
 
 const notFound = { code: 200, status: 'not_found' };
+const failure = { code: 500, status: 'failure' };
 /** As the service has it by now. */
 let quizNow: LiveQuiz | undefined;
 const board = jest.fn<ApiResponse<Board>, [string?]>();
@@ -197,6 +199,20 @@ test('the question that is just ending is asked for again until the next one com
   await pass(2);
   expect(play.get().questionIndex).toBe(1);
 });
+
+test.each(['fetched', 'not_found', 'question_not_ongoing'])(
+  'that the first question is not there yet (%s) throws nobody out',
+  async (status) => {
+    const { source } = createService();
+    const { ask } = source;
+    source.ask = async (...wanted) =>
+      serverClock.now() < start ? { mode: 'socket', reply: { code: 200, status } } : ask(...wanted);
+    const play = await enter(-1);
+    expect(play.get().stage).toBe('loading');
+    await pass(2);
+    expect(play.get()).toMatchObject({ stage: 'playing', questionIndex: 0 });
+  },
+);
 
 test('a question that is over when it comes does not hold the player up', async () => {
   const service = createService(() =>
@@ -386,9 +402,12 @@ test('lifelines that were bought on another phone can be used from the next ques
   jest
     .spyOn(lifelinePackService, 'getLifelineCountInfo')
     .mockResolvedValue({ ...success, data: { lifelineCount } } as never);
+  const readZelks = jest.spyOn(zelkService, 'getZelkBalance');
   await enter(0);
   await pass(22);
   expect(passSlice.get().lifelineCountInfo).toEqual(lifelineCount);
+  // With these, nobody needs to know the Zelks.
+  expect(readZelks).not.toHaveBeenCalled();
   jest.restoreAllMocks();
 });
 
@@ -411,7 +430,7 @@ test('lifelines stay used and points stay won when the questions lie on the devi
 
 test('a lifeline is open as soon as its question is there, and booked although the service fails', async () => {
   createService();
-  redeem.mockReturnValueOnce({ code: 500, status: 'failure' });
+  redeem.mockReturnValueOnce(failure);
   const play = await enter(0);
   const [, flip] = getLifelinesOf(play.get(), quiz, { zelkAmount: 10 });
   expect(flip).toMatchObject({ label: 'flip_the_question', isLocked: false, isDisabled: false });
@@ -433,7 +452,7 @@ test('the board waits for the own answer, is read again after a late one, and ou
   expect(board).not.toHaveBeenCalled();
   await pass(1);
   expect(board).toHaveBeenCalledTimes(1);
-  board.mockReturnValueOnce({ code: 500, status: 'failure' });
+  board.mockReturnValueOnce(failure);
   service.isSilent = false;
   await pass(1.1);
   expect(board).toHaveBeenCalledTimes(2);
@@ -454,7 +473,9 @@ test('the prize is that of the places taken when the quiz has ended', async () =
   board.mockReturnValue({ ...success, data: { leaderboard: [], userParticipationInfo } });
   const play = await enter(60, rising);
   quizNow = { ...quiz, ...rising, registrationCount: 9 };
-  await pass(32);
+  await pass(29);
+  jest.mocked(prizedQuizService.getQuizMinimalDetail).mockResolvedValueOnce(failure as never);
+  await pass(3);
   expect(play.get()).toMatchObject({ stage: 'ended', outcome: { prize: { totalPrize: 450 } } });
 });
 
@@ -487,6 +508,19 @@ test('that there is no connection is said no longer than it is true', async () =
   await pass(3);
   expect(play.get()).toMatchObject({ isCutOff: true, questionIndex: 1, phase: 'answering' });
   isTimeKnown = true;
+  await pass(2);
+  expect(play.get().isCutOff).toBe(false);
+});
+
+test('nor longer than that after the end of the quiz', async () => {
+  const service = createService();
+  board.mockReturnValue({ ...success, data: { leaderboard: [] } as never as Board });
+  const play = await enter(60);
+  [service.isSilent, isTimeKnown] = [true, false];
+  play.selectOption(id('a'));
+  await pass(35);
+  expect(play.get()).toMatchObject({ stage: 'ended', isCutOff: true });
+  [service.isSilent, isTimeKnown] = [false, true];
   await pass(2);
   expect(play.get().isCutOff).toBe(false);
 });

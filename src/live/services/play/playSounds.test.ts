@@ -51,6 +51,11 @@ test('the music of a question begins where the clock stands, and gives way to it
   expect(clip.setVolume).toHaveBeenLastCalledWith(0);
   playingClip.set('');
   expect(clip.setVolume).toHaveBeenLastCalledWith(1);
+  // Another screen comes, and goes again.
+  sounds.follow(false);
+  expect(clip.setVolume).toHaveBeenLastCalledWith(0);
+  sounds.follow(true);
+  expect(clip.setVolume).toHaveBeenLastCalledWith(1);
   sounds.muteUnmuteBackgroundSound();
   expect(clip.setVolume).toHaveBeenLastCalledWith(0);
   room.tell({ event: 'timePassed', now: serverClock.now() + 17_000 });

@@ -68,10 +68,12 @@ export function createPlaySounds({ get, lifetime, onChange, quiz }: PlayRoom, st
   const isMute = createSignal(startsMute);
   const music = createSoundSlot('Failed to load the music of a question');
   const effect = createSoundSlot('Failed to load a sound of the play');
+  let isSeen = true;
   /** The music is silent while the clip of a question plays. */
   const setVolumes = () => {
-    music.setVolume(isMute.get() || playingClip.get() ? 0 : 1);
-    effect.setVolume(isMute.get() ? 0 : 1);
+    const isSilent = isMute.get() || !isSeen;
+    music.setVolume(isSilent || playingClip.get() ? 0 : 1);
+    effect.setVolume(isSilent ? 0 : 1);
   };
   const stop = () => {
     music.stop();
@@ -107,6 +109,11 @@ export function createPlaySounds({ get, lifetime, onChange, quiz }: PlayRoom, st
       lifetime.on(playingClip.subscribe(setVolumes));
       lifetime.on(AppState.addEventListener('change', followApp));
       lifetime.on(stop);
+    },
+    /** Under another screen, such as a duel with music of its own, it cannot be heard. */
+    follow(isOnTop: boolean) {
+      isSeen = isOnTop;
+      setVolumes();
     },
     muteUnmuteBackgroundSound() {
       isMute.set(!isMute.get());

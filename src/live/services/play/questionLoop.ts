@@ -24,6 +24,8 @@ const LOOK_AGAIN = 250;
 const OWN_PICTURES = 3000;
 /** How long a question waits for the service's time. */
 const CLOCK = 2000;
+/** A service may refuse a question that is not there yet: only after so long it means the player. */
+const REFUSED = 15_000;
 
 function track({ quiz, request }: PlayRoom, { reply, mode }: McqReply) {
   analytics.trackEvent(mixpanelEvents.prized.MCQ_V2_API_SOCKET_RESPONSE_STATUS, {
@@ -43,6 +45,7 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   const { get, tell, quiz, latest, source, lifetime, clock } = room;
   const isKnockout = quiz.mcqType === 'knockout';
   const schedule = watchSchedule(room);
+  let refusedSince: number | undefined;
 
   const pause = (ms: number) => new Promise<void>((resolve) => lifetime.after(ms, resolve));
   const reach = (stage: Stage) => tell({ event: 'stageReached', stage });
@@ -108,10 +111,17 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     return isSure && serverClock.now() > endsAt;
   }
 
+  function isRefused({ reply }: McqReply<QuestionReply>) {
+    const now = serverClock.elapsed();
+    if (reply)
+      refusedSince = reply.status === statusString.success ? undefined : (refusedSince ?? now);
+    return refusedSince !== undefined && now - refusedSince > REFUSED;
+  }
+
   /** The play may be over, or the quiz is not where the player waits for it. */
   async function findReason(answer: McqReply<QuestionReply>) {
     const { reply } = answer;
-    const hasEnded = () => (reply && reply.status !== statusString.success) || hasQuizEnded(answer);
+    const hasEnded = () => isRefused(answer) || hasQuizEnded(answer);
     const read = reply && !reply.data?.ongoingQuestion ? schedule.read() : undefined;
     if (hasEnded()) await read;
     if (!isRunning()) return;

@@ -13,7 +13,7 @@ const AHEAD = 5000;
 export function watchSchedule({ get, latest, quiz, source }: PlayRoom) {
   /** A duel and a play of a league are nobody's but their players'. */
   const isFixed = source.isOwnPace || quiz.mcqType === 'duel';
-  let reading: Promise<void> | undefined;
+  let reading: Promise<unknown> | undefined;
   let readAt = 0;
 
   return {
