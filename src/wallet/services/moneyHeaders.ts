@@ -9,7 +9,7 @@ export const newMoneyKey = () =>
  * For a request that moves money. The line may send it twice, and a player who got no answer presses
  * again: by the key the service knows that it is the same request, and repeats its first answer.
  */
-export const moneyHeaders = (key = newMoneyKey()): Headers => ({
+export const moneyHeaders = (key: string): Headers => ({
   ...getAuthHeader().headers,
   'Idempotency-Key': key,
 });

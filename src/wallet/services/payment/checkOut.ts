@@ -5,6 +5,7 @@ import { confirmPayment, PATIENCE, type Confirmation } from './confirmPayment';
 import { openPayments, type OpenPayment } from './openPayments';
 import type { Waiting } from './payFromBalance';
 import { razorpayService, type PaidOrder } from './razorpayService';
+import { followPayment } from './resumePayments';
 import type { Sale } from './sale';
 
 /** left: the player had gone before anything could be taken. */
@@ -70,8 +71,9 @@ export async function checkOut(
     if (!isOpenedAgain) void giveUp({ error, errorInfo: error });
     return { end: 'left' };
   }
+  const silent = { ...payment, gateway: 'silent', isBeingConfirmed: false } as const;
   // For the next start, if the app is closed before the checkout ends.
-  await openPayments.keep({ ...payment, gateway: 'silent', isBeingConfirmed: false });
+  await openPayments.keep(silent);
 
   const outcome = await open(checkout, payment);
   if ('result' in outcome) {
@@ -89,7 +91,10 @@ export async function checkOut(
     return confirmPayment({ ...payment, gateway: 'silent' }, onLate);
   }
   // Perhaps it fails because the first checkout was paid, or comes to the screen all the same: the order stays.
-  if (isOpenedAgain || failure.silence === 'unopened') return unpaidEnd(words);
+  if (isOpenedAgain || failure.silence === 'unopened') {
+    void followPayment(silent);
+    return unpaidEnd(words);
+  }
   const given = giveUp(failure);
   if (!given) await openPayments.drop(payment);
   const end = given && (await within(PATIENCE, given));

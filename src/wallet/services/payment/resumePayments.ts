@@ -4,10 +4,11 @@ import { confirmPayment } from './confirmPayment';
 import { openPayments, type OpenPayment } from './openPayments';
 import { tellPaymentEnd } from './tellPaymentEnd';
 
-/** Payments of an earlier run that have ended since: what money buys may have changed. */
+/** Payments that have ended when nobody waited for them any more: what money buys may have changed. */
 export const answeredLater = createSignal<readonly { id: string; isPaid: boolean }[]>([]);
 
-async function resume(payment: OpenPayment) {
+/** Finds out how a payment has ended that no screen waits for. */
+export async function followPayment(payment: OpenPayment): Promise<void> {
   const answer = await confirmPayment(payment);
   if (answer.end === 'confirming') return;
   // Of what was never paid the player need not hear, unless they were told to wait.
@@ -24,5 +25,5 @@ export async function resumePayments(): Promise<void> {
   const userId = appState.getUser()?.userId;
   if (!userId) return;
   const payments = await openPayments.of(userId);
-  payments.filter(openPayments.isOfEarlierRun).forEach((payment) => void resume(payment));
+  payments.filter(openPayments.isOfEarlierRun).forEach((payment) => void followPayment(payment));
 }

@@ -324,6 +324,17 @@ describe('a gateway that says nothing', () => {
     expect(askForOrder).toHaveBeenCalledTimes(1);
   });
 
+  test('who pays in a checkout that came late hears that it was paid', async () => {
+    const { buy, answeredLater, snackbarMessage } = await startApp();
+    mockOpenCheckout.mockRejectedValueOnce({ silence: 'unopened' });
+    await buy(sale);
+    expect(snackbarMessage.get()?.type).toBe('error');
+    buyPass();
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(snackbarMessage.get()?.message).toBe('Pro Pass: Payment Success');
+    expect(answeredLater.get()).toEqual([{ id: 'pass-1', isPaid: true }]);
+  });
+
   test('the app was closed on an unpaid checkout: the same order is opened again, as often as it takes', async () => {
     await closeAtCheckout();
     const { buy, askForOrder } = await startApp();
