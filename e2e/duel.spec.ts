@@ -149,7 +149,8 @@ test('a request that is rejected over the duel home is gone from it, and one tha
   await press(page, 'category.sports');
   await press(page, 'duelCategories.start');
   await expect(other.getByTestId('challengeRequest')).toBeVisible();
-  await shift(service, 61_000, [other]);
+  // Whoever goes on searching asks again.
+  await shift(service, 61_000, [page, other]);
   await expect(other.getByTestId('challengeRequest')).toHaveCount(0);
   await expect(request).toHaveCount(0);
   await other.close();
