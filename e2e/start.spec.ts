@@ -5,6 +5,8 @@ import { expect, test } from './test';
 const hindi = 'chooseLanguage.hi';
 const proceed = 'chooseLanguage.continue';
 
+test.beforeEach(({ service }) => service.reset());
+
 test('a newcomer chooses Hindi once, and the app remembers it', async ({ page }) => {
   await page.goto('/');
   await page.getByTestId(hindi).click();
