@@ -96,7 +96,7 @@ test('a host invites a friend by the code of a private arena, and the better one
   await friend.close();
 });
 
-test('a friend who has never seen the app gets from the shared link into a private arena, in Hindi', async ({
+test('a friend who has never seen the app gets from the shared link to the play of a private arena, in Hindi', async ({
   page,
   browser,
   service,
@@ -110,6 +110,7 @@ test('a friend who has never seen the app gets from the shared link into a priva
   expect(invitation).toContain('Prize pool: 4 zelks');
   expect(invitation).toContain(`Arena Code: ${code}`);
   const [link = ''] = /http\S+code=\w{6}/.exec(invitation) ?? [];
+  await press(page, 'share.copy');
 
   const friend = await browser.newPage({ viewport: { width: 360, height: 640 } });
   await friend.goto(link);
@@ -122,6 +123,9 @@ test('a friend who has never seen the app gets from the shared link into a priva
   await press(friend, 'payment.pay');
   await shows(friend, 'lobby.code', code);
   await shows(page, 'lobby.prize', '8Current prize pool');
+  await press(page, 'lobby.startArena');
+  await press(page, 'confirmationDialog.confirm');
+  await expect(friend.getByTestId('play.progress')).toBeVisible({ timeout: 20_000 });
   await friend.close();
 });
 

@@ -33,7 +33,7 @@ test('the lobby of a phone that wakes up says that there is no connection no lon
   service,
 }) => {
   const { page, line } = phone;
-  const quiz = makeQuiz(service, { questionCount: 1, startsInSeconds: 3_000 });
+  const quiz = makeQuiz(service, { questionCount: 1 });
   const notice = page.getByTestId('lobby.cutOff');
   await signIn(page);
   await quiz.open(page);

@@ -17,11 +17,11 @@ async function startWithLateSignIn(page: Page, service: Service) {
   await expect(page.getByTestId('home.login')).toBeVisible();
 }
 
-async function placeOfCards(page: Page) {
+async function placeOfCards(page: Page): Promise<{ y: number }> {
   const card = page.getByTestId('home.feature.prizedQuizzes');
-  // The news of a tier may cover them.
   await expect(card).toBeVisible();
-  return card.boundingBox();
+  // The news of a tier may cover them just now.
+  return (await card.boundingBox()) ?? placeOfCards(page);
 }
 
 test('a player who is signed in late finds their Home where the visitor was', async ({
@@ -103,7 +103,7 @@ test("Home's cards stay where they are when promotions fail and a reminder comes
   await press(page, 'landing.tab.practice');
   await press(page, 'landing.tab.compete');
   await expect(page.getByTestId('home.renewPass')).toBeVisible();
-  expect((await placeOfCards(page))?.y).toBeGreaterThan((before?.y ?? 0) + 80);
+  expect((await placeOfCards(page)).y).toBeGreaterThan(before.y + 80);
 });
 
 test('an app that stays open is told that its pass ends', async ({ page, service }) => {

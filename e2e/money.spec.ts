@@ -128,61 +128,57 @@ test('a payment that the app was closed on is not made again', async ({ page, se
   await shows(page, 'home.wallet', '₹186');
 });
 
-test.describe('with a service that says little', () => {
-  test.use({ terse: true });
+test('the pass is bought after one cancelled checkout, and Zelks go to a friend', async ({
+  page,
+  service,
+}) => {
+  const userId = idOf(service, diya);
+  // She does not get the free week.
+  service.world.pass.trials.set(`player ${userId}`, new Date().toISOString());
+  await signIn(page, diya);
+  await press(page, 'home.logo');
+  await press(page, 'passDetail.select.90');
+  await press(page, 'payment.pay');
+  await press(page, 'checkout.cancel');
+  await shows(page, 'snackbar', 'Payment failed!');
+  // Pasted, and not applied.
+  await press(page, 'passPurchase.voucher');
+  await fill(page, 'passPurchase.voucher.code', ' welcome20 ');
+  await press(page, 'payment.pay');
+  await shows(page, 'snackbar', 'Saved ₹70 with WELCOME20');
+  await shows(page, 'payment.due', '₹239');
+  await press(page, 'payment.pay');
+  await press(page, 'checkout.pay');
+  await press(page, 'passBought.close');
+  await shows(page, 'purchasedPlan.daysLeft', '90 days left');
+  await page.getByTestId('purchasedPlan').getByTestId('topBar.back').click();
+  await page.getByTestId('passDetail').getByTestId('topBar.back').click();
 
-  test('the pass is bought after one cancelled checkout, and Zelks go to a friend', async ({
-    page,
-    service,
-  }) => {
-    const userId = idOf(service, diya);
-    // She does not get the free week.
-    service.world.pass.trials.set(`player ${userId}`, new Date().toISOString());
-    await signIn(page, diya);
-    await press(page, 'home.logo');
-    await press(page, 'passDetail.select.90');
-    await press(page, 'payment.pay');
-    await press(page, 'checkout.cancel');
-    await shows(page, 'snackbar', 'Payment failed!');
-    // Pasted, and not applied.
-    await press(page, 'passPurchase.voucher');
-    await fill(page, 'passPurchase.voucher.code', ' welcome20 ');
-    await press(page, 'payment.pay');
-    await shows(page, 'snackbar', 'Saved ₹70 with WELCOME20');
-    await shows(page, 'payment.due', '₹239');
-    await press(page, 'payment.pay');
-    await press(page, 'checkout.pay');
-    await press(page, 'passBought.close');
-    await shows(page, 'purchasedPlan.daysLeft', '90 days left');
-    await page.getByTestId('purchasedPlan').getByTestId('topBar.back').click();
-    await page.getByTestId('passDetail').getByTestId('topBar.back').click();
+  await press(page, 'home.zelks');
+  await press(page, 'balances.buyZelks');
+  await press(page, 'buyZelks.preset.25');
+  await press(page, 'buyZelks.submit');
+  await press(page, 'checkout.cancel');
+  await press(page, 'buyZelks.end');
+  await press(page, 'buyZelks.submit');
+  await press(page, 'checkout.pay');
+  await succeeded(page, 'buyZelks');
+  await press(page, 'buyZelks.end');
 
-    await press(page, 'home.zelks');
-    await press(page, 'balances.buyZelks');
-    await press(page, 'buyZelks.preset.25');
-    await press(page, 'buyZelks.submit');
-    await press(page, 'checkout.cancel');
-    await press(page, 'buyZelks.end');
-    await press(page, 'buyZelks.submit');
-    await press(page, 'checkout.pay');
-    await succeeded(page, 'buyZelks');
-    await press(page, 'buyZelks.end');
-
-    const friend = idOf(service);
-    const { zelks } = booksOf(service, friend);
-    await press(page, 'balances.transferZelks');
-    await fill(page, 'transferZelks.search', 'Aarav');
-    await press(page, `transferZelks.peer.${friend}`);
-    service.orderFault({ match: 'zelk/transfer', answerLost: true });
-    await press(page, 'transferZelks.submit');
-    await succeeded(page, 'transferZelks');
-    await press(page, 'transferZelks.end');
-    expect(booksOf(service, friend).zelks).toBe(zelks + 10);
-    const delivered = [...service.world.money.orders.values()].filter(
-      ({ state }) => state === 'delivered',
-    );
-    expect(delivered.map(({ price }) => price)).toEqual([27_900, 2_500]);
-  });
+  const friend = idOf(service);
+  const { zelks } = booksOf(service, friend);
+  await press(page, 'balances.transferZelks');
+  await fill(page, 'transferZelks.search', 'Aarav');
+  await press(page, `transferZelks.peer.${friend}`);
+  service.orderFault({ match: 'zelk/transfer', answerLost: true });
+  await press(page, 'transferZelks.submit');
+  await succeeded(page, 'transferZelks');
+  await press(page, 'transferZelks.end');
+  expect(booksOf(service, friend).zelks).toBe(zelks + 10);
+  const delivered = [...service.world.money.orders.values()].filter(
+    ({ state }) => state === 'delivered',
+  );
+  expect(delivered.map(({ price }) => price)).toEqual([27_900, 2_500]);
 });
 
 test('two phones pay for one set: the second hears where the money is, and the set leaves its shop', async ({

@@ -5,6 +5,8 @@ import { expect, test } from './test';
 const hindi = 'chooseLanguage.hi';
 const proceed = 'chooseLanguage.continue';
 
+test.beforeEach(({ service }) => service.reset());
+
 test('a newcomer chooses Hindi once, and the app remembers it', async ({ page }) => {
   await page.goto('/');
   await page.getByTestId(hindi).click();
@@ -22,7 +24,6 @@ test('a service that never answers does not keep the app from starting', async (
 
 test('after an update from an earlier version the player is in, as they had left it, and is asked nothing', async ({
   page,
-  service,
 }) => {
   const { mobileNumber: username, password } = demoPlayers[0];
   const answer = await page.request.post('/v1/api/parent/in', { data: { username, password } });
@@ -42,6 +43,10 @@ test('after an update from an earlier version the player is in, as they had left
     Object.entries(kept).forEach(([key, value]) => (localStorage[key] = JSON.stringify(value)));
   }, user);
 
+  const marks: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/duel/online/mark')) marks.push(request.url());
+  });
   for (const start of ['the first', 'the second']) {
     await page.goto('/');
     await expect(page.getByTestId('home.wallet'), start).toBeVisible();
@@ -53,7 +58,7 @@ test('after an update from an earlier version the player is in, as they had left
     expect(kept).toContain(user.userId);
     expect(kept).not.toContain(user.token);
   }
-  expect(service.world.duels.online.has(user.userId)).toBe(false);
+  expect(marks, 'others may not ask for a duel').toEqual([]);
 });
 
 test('what the browser keeps in the clear holds no secret', async ({ page }) => {

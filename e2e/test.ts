@@ -7,13 +7,8 @@ type Service = Awaited<ReturnType<typeof startService>>;
 /** `PAGE_SLOWED=6 npm test journeys` plays on a processor that is six times slower. */
 const slowed = Number(process.env.PAGE_SLOWED ?? 1);
 
-/** `TERSE=1 npm test journeys`: the service answers with no more than it has promised. */
-const isTerse = process.env.TERSE === '1';
-
 /** Journeys play the exported page against a service of their own, one for each worker. */
-export const test = base.extend<{ terse: boolean; phone: Phone }, { service: Service }>({
-  /** One journey can choose for itself: `test.use({ terse: true })`. */
-  terse: [isTerse, { option: true }],
+export const test = base.extend<{ phone: Phone }, { service: Service }>({
   service: [
     async ({}, provide) => {
       const service = await startService({
@@ -21,6 +16,8 @@ export const test = base.extend<{ terse: boolean; phone: Phone }, { service: Ser
         world: 'everyday',
         file: null,
         controls: true,
+        // What works only with friendly answers is a fault of the app. `npm start` and phones hear them.
+        terse: true,
         webRoot: process.env.WEB_ROOT ?? 'dist/web',
         // A journey that moves the page's clock must not look like a silent service.
         pingTimeout: 24 * 3_600_000,
@@ -37,15 +34,12 @@ export const test = base.extend<{ terse: boolean; phone: Phone }, { service: Ser
     }
     await provide(page);
   },
-  phone: async ({ browser, service, baseURL: _ }, provide) => {
+  phone: async ({ browser, service }, provide) => {
     const phone = await takePhone(browser, service);
     await provide(phone);
     await phone.close();
   },
-  baseURL: async ({ service, terse }, provide) => {
-    service.speakTersely(terse);
-    await provide(service.url);
-  },
+  baseURL: ({ service }, provide) => provide(service.url),
 });
 
 export { expect } from '@playwright/test';

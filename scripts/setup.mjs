@@ -1,7 +1,8 @@
 // Makes a fresh checkout ready: packages, and with --browser a browser for the journeys.
 // Runs before `npm start` and `npm test`, so it imports nothing from node_modules.
-import { execFileSync, spawnSync } from 'node:child_process';
-import { copyFileSync, existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { execFileSync, spawn } from 'node:child_process';
+import { copyFileSync, existsSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { uptime } from 'node:os';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { findBrowser } from './findBrowser.mjs';
@@ -26,22 +27,26 @@ function checkNode() {
 const isInstalled = () =>
   existsSync(installedLock) && readFileSync(lock).equals(readFileSync(installedLock));
 
-/** Whether the process that wrote its number there still lives; one that was interrupted left it behind. */
-function isHeld(busy) {
+const busy = join(root, '.installing');
+const wait = (ms) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Whether the process that is named there still lives; one that was interrupted left it behind. */
+function isHeld() {
   try {
+    // Since then the machine has started anew, and given the number to somebody else.
+    if (statSync(busy).mtimeMs < Date.now() - uptime() * 1000) return false;
     const holder = readFileSync(busy, 'utf8');
     // Empty for a moment, while it is written.
     if (holder) process.kill(Number(holder), 0);
-    return true;
+    // A container gives the same numbers at each start.
+    return Number(holder) !== process.pid;
   } catch (error) {
     return error.code === 'EPERM';
   }
 }
 
 /** Two installations at once in one folder break each other: the second waits for the first. */
-function withInstallLock(install) {
-  const busy = join(root, '.installing');
-  const pause = new Int32Array(new SharedArrayBuffer(4));
+async function withInstallLock(install) {
   for (let hasTold = false; ; hasTold = true) {
     try {
       writeFileSync(busy, String(process.pid), { flag: 'wx' });
@@ -49,33 +54,50 @@ function withInstallLock(install) {
     } catch (error) {
       if (error.code !== 'EEXIST') throw error;
     }
-    if (!isHeld(busy)) {
+    if (!isHeld()) {
       rmSync(busy, { recursive: true, force: true });
       continue;
     }
     if (!hasTold) console.log('Waiting for another installation in this folder …');
-    Atomics.wait(pause, 0, 0, 500);
+    await wait(500);
   }
   try {
-    if (!isInstalled()) install();
+    if (!isInstalled()) await install();
   } finally {
     rmSync(busy, { force: true });
   }
 }
 
-function installPackages() {
-  if (isInstalled()) return;
-  withInstallLock(() => {
-    console.log('Installing packages (about a minute the first time) …');
-    const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
-    const { status } = spawnSync(npm, ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
-      cwd: root,
-      stdio: 'inherit',
-      shell: process.platform === 'win32',
+/** Whether npm has installed everything. */
+function runNpm() {
+  const npm = spawn(
+    process.platform === 'win32' ? 'npm.cmd' : 'npm',
+    ['ci', '--no-audit', '--no-fund', '--loglevel=error'],
+    { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' },
+  );
+  // Should this process be killed alone, npm goes on, and the next installation has to wait for it.
+  if (npm.pid) writeFileSync(busy, String(npm.pid));
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
+    process.on(signal, () => {
+      // Asked kindly, it goes on for a minute, and then takes away what the next one has installed.
+      npm.kill('SIGKILL');
+      rmSync(busy, { force: true });
+      process.exit(1);
     });
-    if (status !== 0) stop('The packages could not be installed: see npm’s message above.');
-    copyFileSync(lock, installedLock);
+  }
+  return new Promise((resolve) => {
+    npm.on('error', () => resolve(false));
+    npm.on('close', (code) => resolve(code === 0));
   });
+}
+
+async function installPackages() {
+  if (isInstalled()) return;
+  await withInstallLock(async () => {
+    console.log('Installing packages (about a minute the first time) …');
+    if (await runNpm()) copyFileSync(lock, installedLock);
+  });
+  if (!isInstalled()) stop('The packages could not be installed: see npm’s message above.');
 }
 
 function installBrowser() {
@@ -99,5 +121,5 @@ function installBrowser() {
 }
 
 checkNode();
-installPackages();
+await installPackages();
 if (process.argv.includes('--browser')) installBrowser();

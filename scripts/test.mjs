@@ -48,7 +48,10 @@ if (unknown.length > 0) {
   process.exit(1);
 }
 
-const sources = ['src', 'public', 'index.ts', 'app.json', 'package-lock.json', 'metro.config.js'];
+const sources = [
+  ...['src', 'public', 'index.ts', 'app.json', 'package-lock.json'],
+  ...['metro.config.js', 'babel.config.js', 'scripts/keepScreensApart.js'],
+];
 const timeOf = (path) => statSync(path).mtimeMs;
 const newestIn = (path) =>
   Math.max(

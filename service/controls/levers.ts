@@ -1,5 +1,4 @@
 import type { World } from '../areas';
-import type { Settings } from '../core/area';
 import type { Stage } from '../core/httpServer';
 import { mainSpace, quizSpace, type Io } from '../core/outside';
 import type { WorldName } from '../core/seeding';
@@ -16,8 +15,6 @@ export type Levers = {
   /** Begins anew with the seeds of a world; without a name, with those it began with. */
   reset: (world?: WorldName) => void;
   orderFault: (fault: Fault) => void;
-  /** From now on the service answers with no more than it has promised, or as kindly as it can. */
-  speakTersely: (isTerse: boolean) => void;
   /** Puts a quiz into the lists, and says what is right in it. */
   makeQuiz: (wish: QuizWish) => ReturnType<typeof answerKey>;
   /** Moves a quiz to another time, or calls it off. */
@@ -28,7 +25,6 @@ export type Levers = {
 
 type Parts = {
   stage: Stage;
-  settings: Settings;
   io: Io;
   faults: Faults;
   terseness: Terseness;
@@ -36,7 +32,7 @@ type Parts = {
 };
 
 export const createLevers = (parts: Parts): Levers => {
-  const { stage, settings, io, faults, terseness, begin } = parts;
+  const { stage, io, faults, terseness, begin } = parts;
   return {
     shiftClock: (offsetMs) => {
       stage.world.schedule.clock.offset = offsetMs;
@@ -52,9 +48,6 @@ export const createLevers = (parts: Parts): Levers => {
       stage.leave();
     },
     orderFault: faults.order,
-    speakTersely: (isTerse) => {
-      settings.isTerse = isTerse;
-    },
     makeQuiz: (wish) => {
       const quiz = makeQuiz(stage.enter(), wish);
       stage.leave();

@@ -34,6 +34,8 @@ const thinOut = (value: unknown, callerId: unknown): void => {
 const emptyReplies = ['', '{}', '{"code":200,"status":"updated"}'];
 const emptyReplyTo = (path: string) => emptyReplies[path.length % emptyReplies.length];
 
+/** The show's questions with what the player has answered. */
+const showLevel = /user\/kbc\/level\/detail\/get$/;
 const answersAQuestion = (name: string) => /question(\/participate|_response)$/.test(name);
 
 /**
@@ -42,6 +44,7 @@ const answersAQuestion = (name: string) => /question(\/participate|_response)$/.
  */
 export const createTerseness = (settings: Settings) => {
   const answered = new Set<string>();
+  const showAnswers = new Map<string, unknown>();
   const counts = { calls: 0, events: 0 };
 
   const waitNowAndThen = async (kind: keyof typeof late) => {
@@ -58,11 +61,21 @@ export const createTerseness = (settings: Settings) => {
     return isKnown;
   };
 
+  /** The answers of a lost run stay on the show's questions. */
+  const addOldAnswers = (level: unknown, userId: unknown) => {
+    for (const question of Object(level).quiz.questions) {
+      const key = `${userId} ${question.questionId}`;
+      question.userResponse ??= showAnswers.get(key);
+      showAnswers.set(key, question.userResponse);
+    }
+  };
+
   const shorten = (name: string, reply: Json, sent: unknown, userId: unknown): Json => {
     if (reply.status !== 'success') return reply;
     if (answersAQuestion(name) && isRepeated(sent, userId)) {
       return { code: 200, status: 'question_already_answered' };
     }
+    if (showLevel.test(name)) addOldAnswers(reply.data, userId);
     thinOut(reply.data, userId);
     return reply;
   };
@@ -100,7 +113,12 @@ export const createTerseness = (settings: Settings) => {
     /** Such a service calls back without looking, and falls over when there is nobody to call. */
     fallsOver: (event: string, callBack: unknown) =>
       settings.isTerse && acknowledgedUnread.includes(event) && typeof callBack !== 'function',
-    forget: () => answered.clear(),
+    /** Each journey finds the same replies late. */
+    forget: () => {
+      Object.assign(counts, { calls: 0, events: 0 });
+      answered.clear();
+      showAnswers.clear();
+    },
   };
 };
 

@@ -7,10 +7,10 @@ import { Platform } from 'react-native';
 const origin =
   process.env.EXPO_PUBLIC_SERVICE_URL ?? (Platform.OS === 'web' ? '' : 'http://localhost:8787');
 
-/** The main service's parts may run elsewhere. */
-const social = process.env.EXPO_PUBLIC_SOCIAL_URL ?? origin;
-const uploads = process.env.EXPO_PUBLIC_UPLOAD_URL ?? origin;
-const games = process.env.EXPO_PUBLIC_GAMES_URL ?? origin;
+/** The main service's parts may run elsewhere; an empty line in `.env` names no address either. */
+const social = process.env.EXPO_PUBLIC_SOCIAL_URL || origin;
+const uploads = process.env.EXPO_PUBLIC_UPLOAD_URL || origin;
+const games = process.env.EXPO_PUBLIC_GAMES_URL || origin;
 
 export const environment = {
   /** Product analytics are sent only when this is true. */

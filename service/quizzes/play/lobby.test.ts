@@ -98,9 +98,19 @@ test('who has registered and is not there is called in time, in the own language
   socket.close();
 });
 
-test('a push message goes out also to an open app, and nobody is called to what is over', () => {
+test.each([
+  ['general', 90_000],
+  // Whoever misses a question is out.
+  ['knockout', 30_000],
+])('open apps get a push message too, but none for a lost %s', (mcqType, joinable) => {
   const { userId } = aarav.by;
-  const { mcqId } = service.makeQuiz({ startsInSeconds: 100, players: [userId] });
+  const wish = { questionCount: 3, allottedTimeInSeconds: 30 };
+  const { mcqId } = service.makeQuiz({
+    ...wish,
+    mcqType,
+    startsInSeconds: 100,
+    players: [userId],
+  });
   const player = service.world.accounts.players.get(userId);
   if (player) player.pushTokens = [{ token: 'phone', source: 'vornelle_android' }];
   const heard: string[] = [];
@@ -110,14 +120,14 @@ test('a push message goes out also to an open app, and nobody is called to what 
     toUser: (_: string, event: string) => void heard.push(event),
     push: (_: string, { flow }: { flow: string }) => void heard.push(flow),
   };
-  const { startsAt = 0, endsAt = 0 } = service.world.quizzes.byId.get(mcqId) ?? {};
+  const { startsAt = 0 } = service.world.quizzes.byId.get(mcqId) ?? {};
   const callAt = (present: number) =>
     callPlayer(
       momentIn(service.world, startsAt - 30_000, { outside, present: () => present }),
       `${mcqId} ${userId}`,
     );
-  callAt(startsAt - 30_000);
+  callAt(startsAt + joinable);
   expect(heard).toEqual(['registered_prized_mcq_is_live', 'mcq_live']);
-  callAt(endsAt + 1);
+  callAt(startsAt + joinable + 1);
   expect(heard).toHaveLength(2);
 });

@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { routes, type RouteName } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
-import type { Target } from '@/core/navigation/navigation';
+import { navigation, type Target } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
+import { whenNavigated } from '@/core/navigation/whenNavigated';
 import { completeSignIn, type AcceptedSignIn, type SignInEnd } from '../services/completeSignIn';
 import { openAfterSignIn } from '../services/openAfterSignIn';
 
@@ -12,6 +14,9 @@ type Entrance = {
   /** Whether a new player can have a trial, once they have answered the question for a friend's code. */
   endReferral: () => Promise<SignInEnd>;
 };
+
+const entrances: readonly RouteName[] = [routes.login, routes.signup, routes.forgetPassword];
+const isAtEntrance = () => entrances.includes(navigation.getCurrentRoute().name);
 
 type Way = 'form' | 'google';
 type Attempt = () => Promise<AcceptedSignIn | undefined>;
@@ -26,7 +31,9 @@ export function useEntrance({ offers, endReferral }: Entrance) {
   const [isNewUser, setIsNewUser] = useState(false);
   const { isOver } = useLifetime();
 
-  function goOn(end: SignInEnd) {
+  async function goOn(end: SignInEnd) {
+    // A quiz that begins, or a duel, may have called the player away meanwhile.
+    await whenNavigated(isAtEntrance);
     // Whoever has left the screen is signed in all the same, and stays where they are.
     if (isOver() || end === 'signedOut') return;
     if (end === 'newPlayer') setIsNewUser(true);
@@ -39,7 +46,7 @@ export function useEntrance({ offers, endReferral }: Entrance) {
   const enter = (next: Way, attempt: Attempt) =>
     run(next, async () => {
       const accepted = await attempt();
-      if (accepted) goOn(await completeSignIn(accepted));
+      if (accepted) await goOn(await completeSignIn(accepted));
     });
   return {
     /** What runs now, if anything. */

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { routes, type RouteName } from '@/core/config/routes';
 import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
@@ -83,4 +83,18 @@ test('from a sign-up that Home has opened, the way to the login takes the wish a
   press('signup.login');
   expect(navigation.getRoutes().map(({ name }) => name)).toEqual(['Home', 'login']);
   expect(navigation.getCurrentRoute().params.navigationParams).toEqual(wanted);
+});
+
+test('a quiz that calls the player during the login is played first', async () => {
+  open(routes.login, { 'parent/in': accepted, ...trial('failure') });
+  type('login.mobileNumber', '9876543210');
+  type('login.password', 'secret');
+  press('login.submit');
+  const lobby = { mcqId: 'q1' };
+  navigation.push(routes.prizedQuizLobby, { data: lobby });
+  await waitFor(() => expect(appState.getUser()).toBeDefined());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(getStack().at(-1)).toEqual([routes.prizedQuizLobby, lobby]);
+  act(() => navigation.pop());
+  await waitFor(() => expect(getStack().at(-1)).toEqual([routes.passPurchase, wanted]));
 });

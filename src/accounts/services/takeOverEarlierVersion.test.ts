@@ -74,6 +74,16 @@ test('without a network the player is signed in once it is back', async () => {
   jest.useRealTimers();
 });
 
+test.each([
+  ['has no profile of the player', { code: 404, status: 'not_found' }],
+  ['answers without data', { status: 'updated' }],
+])('the player stays signed in although the service %s', async (_, reply) => {
+  await leave(asha);
+  answerCalls({ '/parent': reply });
+  await start();
+  expect(appState.getUser()).toMatchObject(asha);
+});
+
 test('a token that the service does not take any more is told once', async () => {
   await leave(asha);
   const calls = answerCalls({ '/parent': unauthorized });

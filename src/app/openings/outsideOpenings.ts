@@ -47,11 +47,12 @@ export function followOutsideOpenings(): void {
 
 /** The notification whose press started the app: drawn by us, or by the phone itself. */
 async function findStartPress(): Promise<PushPayload | undefined> {
-  const [own, phones] = await Promise.all([
+  const [own, phones] = await Promise.allSettled([
     localNotifications.getInitial(),
     pushMessages.getInitial(),
   ]);
-  return own ?? phones?.data;
+  const found = own.status === 'fulfilled' ? own.value : null;
+  return found ?? (phones.status === 'fulfilled' ? phones.value?.data : undefined);
 }
 
 /** What the player opened the app for: a link goes before a notification. */

@@ -1,4 +1,5 @@
 import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
+import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
 import { checkForUpdate } from './appUpdate';
 import { enforceUpdate } from './enforceUpdate';
 
@@ -27,3 +28,14 @@ test.each(['sscQuiz', 'PrizedQuizParticipation', 'KbcParticipation'] as const)(
     expect(getPlace()).toBe('Splash');
   },
 );
+
+test('a forced update waits for the end of a payment', async () => {
+  navigation.reset([{ name: 'Home' }, { name: 'PassPurchase' }]);
+  const end = paymentsUnderWay.begin();
+  void enforceUpdate(Promise.resolve('forced'));
+  await settle();
+  expect(getPlace()).toBe('PassPurchase');
+  end();
+  await settle();
+  expect(getPlace()).toBe('Splash');
+});

@@ -1,6 +1,7 @@
 import { routes, type RouteName } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { askAgain } from '@/core/services/askAgain';
+import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
 import { isBusyRoute } from '../challengeRequest/popupState';
 import { checkForUpdate, loadUpdateModal, offerUpdate } from './appUpdate';
 
@@ -25,7 +26,7 @@ const isPlay = ({ name }: { name: RouteName }) => isBusyRoute(name) || plays.inc
 
 /**
  * For a start that got no answer, or did not wait for it: a forced update still covers the app, only not
- * in the middle of a quiz or an exam, which may lie below another screen.
+ * in the middle of a payment, a quiz or an exam, which may lie below another screen.
  */
 export async function enforceUpdate(first: ReturnType<typeof checkForUpdate>): Promise<void> {
   let earlier: typeof first | undefined = first;
@@ -41,21 +42,21 @@ export async function enforceUpdate(first: ReturnType<typeof checkForUpdate>): P
   });
   if (update !== 'forced') return;
   await loadUpdateModal();
-  await endOfQuiz();
+  await freeMoment();
   // The splash shows the offer; with it alone on the stack there is no way past.
   navigation.reset([{ name: routes.splash }]);
   await offerUpdate('forced');
 }
 
-/** At once when none is played. */
-function endOfQuiz(): Promise<void> {
+/** At once when nothing is played or paid. */
+function freeMoment(): Promise<void> {
   return new Promise((resolve) => {
     const look = () => {
-      if (navigation.getRoutes().some(isPlay)) return;
-      stop();
+      if (paymentsUnderWay.areThere() || navigation.getRoutes().some(isPlay)) return;
+      stops.forEach((stop) => stop());
       resolve();
     };
-    const stop = navigation.subscribe(look);
+    const stops = [navigation.subscribe(look), paymentsUnderWay.subscribe(look)];
     look();
   });
 }

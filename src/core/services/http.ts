@@ -235,7 +235,8 @@ async function send<Reply extends ApiResponse>(request: Request): Promise<Reply>
   if (renewed === 'valid') return reply as Reply;
   if (!renewed) return lapsed as ApiResponse as Reply;
   const headers = { ...request.headers, 'X-Access-Token': renewed.token };
-  return (await sendOnce({ ...request, headers })) as Reply;
+  latest = await sendOnce({ ...request, headers });
+  return latest as Reply;
 }
 
 // Each always resolves: with the service's own body, or with one reply that `isNoAnswer` knows.

@@ -132,19 +132,26 @@ describe('a connection that the service', () => {
     expect(clients[0].connect).not.toHaveBeenCalled();
   });
 
-  test('refuses for good is left alone, and tried once more whenever the player is back', async () => {
-    const [client] = clients;
-    client.connect.mockImplementation(() => {
-      void Promise.resolve().then(() => client.receive('connect_error', new Error('no')));
-      return client;
-    });
-    client.receive('connect_error', new Error('no'));
-    await jest.advanceTimersByTimeAsync(600_000);
-    expect(client.connect).toHaveBeenCalledTimes(4);
-    for (const tries of [5, 6]) {
-      comeBack('short');
+  test.each([
+    ['refuses', ['connect_error']],
+    ['takes and ends at once', ['connect', 'disconnect']],
+  ])(
+    '%s for good is left alone, and tried once more whenever the player is back',
+    async (_, events) => {
+      const [client] = clients;
+      const answer = () => events.forEach((event) => client.receive(event, new Error('no')));
+      client.connect.mockImplementation(() => {
+        void Promise.resolve().then(answer);
+        return client;
+      });
+      answer();
       await jest.advanceTimersByTimeAsync(600_000);
-      expect(client.connect).toHaveBeenCalledTimes(tries);
-    }
-  });
+      expect(client.connect).toHaveBeenCalledTimes(4);
+      for (const tries of [5, 6]) {
+        comeBack('short');
+        await jest.advanceTimersByTimeAsync(600_000);
+        expect(client.connect).toHaveBeenCalledTimes(tries);
+      }
+    },
+  );
 });

@@ -1,6 +1,7 @@
 import type { Socket } from 'socket.io-client';
 import { socketEvents } from '@/core/config/socketEvents';
 import { nextChance } from '@/core/kit/nextChance';
+import { serverClock } from '@/core/kit/serverClock';
 import { withoutNulls } from '@/core/kit/withoutNulls';
 import { generalSlice } from '@/core/store/general';
 import { connection } from '@/platform/connection';
@@ -17,7 +18,7 @@ export type SocketRelayEvent = { event: string; mode: 'socket'; data: Payload };
 
 /** Between two attempts to connect, in milliseconds. */
 const PAUSE = 5000;
-/** A service that has refused a connection so often in a row will not have it. */
+/** A service that has refused a connection, or ended it at once, so often in a row will not have it. */
 const MOST_REFUSALS = 5;
 
 const { bellNotification, duel, prized } = socketEvents;
@@ -39,14 +40,15 @@ const isFilled = (payload: unknown): payload is Payload =>
 
 function listen(to: Socket, user: UserInfo) {
   let refusals = 0;
+  let connectedAt = -Infinity;
   /** A lost connection is tried again by the client itself, one that the service has ended only here. */
   async function comeBack() {
     if (to.active || refusals >= MOST_REFUSALS) return;
     await nextChance(PAUSE);
     if (to === socket) to.connect();
   }
-  signInRenewal.watch(to, user);
-  to.on(socketEvents.connect, () => void (refusals = 0));
+  signInRenewal.watch(to, user, () => to === socket);
+  to.on(socketEvents.connect, () => void (connectedAt = serverClock.elapsed()));
   to.on(socketEvents.connect_error, (error) => {
     logger.info('Main socket: no connection', error);
     if (!to.active) refusals += 1;
@@ -54,6 +56,8 @@ function listen(to: Socket, user: UserInfo) {
   });
   to.on(socketEvents.disconnect, (reason) => {
     logger.info('Main socket: disconnected', reason);
+    if (serverClock.elapsed() - connectedAt > PAUSE) refusals = 0;
+    else if (!to.active) refusals += 1;
     void comeBack();
   });
   to.on(bellNotification.new_notifications_count, (payload: unknown) => {

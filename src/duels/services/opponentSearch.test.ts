@@ -1,7 +1,9 @@
 import { createLifetime } from '@/core/kit/createLifetime';
 import { serverClock } from '@/core/kit/serverClock';
 import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
+import type { Duel } from '@/core/services/records/mcq';
 import { duelService } from './duelService';
+import { duelWish } from './duelWish';
 import { newDuels } from './newDuels';
 import { createOpponentSearch } from './opponentSearch';
 
@@ -50,7 +52,8 @@ beforeEach(() => {
 });
 afterEach(async () => {
   stop();
-  await jest.advanceTimersByTimeAsync(0);
+  // The next search waits until this one is cancelled.
+  await jest.advanceTimersByTimeAsync(4000);
   jest.useRealTimers();
 });
 
@@ -129,6 +132,19 @@ test('the search is given up after it has been asked for, and not on the way to 
   stop();
   await jest.advanceTimersByTimeAsync(0);
   expect(cancels).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['that the service hears of is forgotten', success, false],
+  ['may still find somebody while the service has not heard of its end', silence, true],
+])('a search %s', async (_, answer, isMet) => {
+  jest.mocked(duelService.cancelSearchOpponent).mockResolvedValue(answer);
+  search();
+  await jest.advanceTimersByTimeAsync(0);
+  navigation.pop();
+  stop();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await duelWish.isMetBy({ questionCategory: 'sports' } as Duel)).toBe(isMet);
 });
 
 test('who has left is not searched for again, however the line was', async () => {

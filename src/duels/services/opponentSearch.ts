@@ -7,6 +7,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
 import { navigation } from '@/core/navigation/navigation';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
+import { hasAnswered } from '@/core/services/http';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import { connection } from '@/platform/connection';
 import { openDuel } from './duelRoads';
@@ -115,14 +116,18 @@ export function createOpponentSearch(
 
   /** What the service has made by then is there all the same, and nobody loses a duel that they never saw. */
   async function giveUp({ startedAt }: Search) {
-    await inTurn(duelService.cancelSearchOpponent);
+    const cancellation = await inTurn(() =>
+      askAgain(duelService.cancelSearchOpponent, { isWanted: forAWhile() }),
+    );
     await assigning;
     const duel = startedAt && (await findNewDuel(startedAt, forAWhile(DUEL)));
     if (duel) newDuels.offered.set(duel);
     const isSearching = navigation
       .getRoutes()
       .some(({ name }) => name === routes.challengeSearchController);
-    if (questionCategory && !isSearching) await duelWish.forget(questionCategory);
+    // A service that has not heard of it may still find somebody.
+    const isOver = cancellation && hasAnswered(cancellation) && !isSearching;
+    if (questionCategory && isOver) await duelWish.forget(questionCategory);
   }
 
   return {

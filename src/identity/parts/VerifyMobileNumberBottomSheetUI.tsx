@@ -109,8 +109,9 @@ function CodeForm(steps: Steps) {
       autoComplete="one-time-code"
       textContentType="oneTimeCode"
       value={steps.otp}
-      onChange={steps.setOtp}
-      isValid={(text) => text.trim() !== ''}
+      // Messages are copied with the blanks around the code.
+      onChange={(text) => steps.setOtp(text.replace(/\s/g, ''))}
+      isValid={(text) => text !== ''}
       fault={textKeys.invalidOTP}
       isSending={steps.isSending}
       onSubmit={steps.sendCode}

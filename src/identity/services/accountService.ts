@@ -1,3 +1,4 @@
+import { statusString } from '@/core/config/statusString';
 import { appState, type UserInfo } from '@/core/services/appState';
 import {
   author,
@@ -6,6 +7,7 @@ import {
   doPost,
   doPut,
   getAuthHeader,
+  hasAnswered,
   jsonHeaders,
   withData,
   withQuery,
@@ -42,26 +44,31 @@ export type SignedInUser = UserInfo & { password?: string };
 
 /** Always resolves; the reply's status says what came of it. */
 export const accountService = {
+  /** Sent again at once for whoever has slept meanwhile: a second sign-in does no harm. */
   loginAPI: (request: LoginRequest) =>
-    doPost<SignedInUser>(`${SVC_URL}parent/in`, request, jsonHeaders),
+    doPost<SignedInUser>(`${SVC_URL}parent/in`, request, jsonHeaders, 'read'),
 
   googleAuthVerifyAPI: (request: Referral & { gaToken: string }) =>
     doPost<SignedInUser>(`${SVC_URL}parent/auth/google/verify`, request),
 
-  /** Whether the player's token still holds, with what the service knows of them by now. */
+  /**
+   * Whether the player's token still holds, with what the service knows of them by now. That may be nothing:
+   * only a refused sign-in speaks against the token.
+   */
   resumeSignIn: async (user: UserInfo): Promise<ApiResponse<SignedInUser>> => {
     const url = withQuery(`${SVC_URL}parent`, { uid: user.userId });
     const reply = await doGetOnce<Partial<UserInfo>>(url, getAuthHeader({ user }).headers);
-    return withData(
-      reply,
-      ({
-        name = user.name,
-        email = user.email,
-        gender = user.gender,
-        profilePhoto = user.profilePhoto,
-        profileThumbnailPhoto = user.profileThumbnailPhoto,
-      }) => ({ ...user, name, email, gender, profilePhoto, profileThumbnailPhoto }),
-    );
+    const isRefused = reply.code === 401 || reply.code === 403;
+    if (isRefused || !hasAnswered(reply)) return withData(reply, () => undefined);
+    const {
+      name = user.name,
+      email = user.email,
+      gender = user.gender,
+      profilePhoto = user.profilePhoto,
+      profileThumbnailPhoto = user.profileThumbnailPhoto,
+    } = reply.data ?? {};
+    const known = { ...user, name, email, gender, profilePhoto, profileThumbnailPhoto };
+    return { ...reply, status: statusString.success, data: known };
   },
 
   /** A success: the number was free, and a code was sent. */

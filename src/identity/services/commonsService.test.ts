@@ -21,6 +21,10 @@ test('a picture counts as saved only when the service has saved it', async () =>
   expect(appState.getUser()).toEqual(player);
   expect(snackbarMessage.get()).toMatchObject({ type: 'error' });
 
+  service.mockRejectedValue(new Error('offline'));
+  await commonsService.saveProfilePicture(photos);
+  expect(snackbarMessage.get()?.message).toMatch(/^No connection/);
+
   answer({ code: 200, status: 'updated' });
   await commonsService.saveProfilePicture(photos);
   expect(appState.getUser()).toEqual({ ...player, ...photos });

@@ -9,12 +9,13 @@ import {
   withQuery,
   yesUnless,
 } from '@/core/services/http';
-import { snackbarRef } from '@/core/services/snackbarRef';
+import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { environment } from '@/platform/environment';
 import { fileUpload, type UploadFile } from '@/platform/fileUpload';
 import { textKeys } from '@/texts/textKeys';
 
+const { somethingWentWrongPleaseTryAgain } = textKeys;
 const { SVC_URL, SVC_URL_V2, SOCIAL_URL, SOCIAL_UPLOADER_URL } = environment;
 
 type Photos = { profilePhoto: Photo; profileThumbnailPhoto: Photo };
@@ -68,8 +69,7 @@ export const commonsService = {
     }).then(yesUnless('failure'));
     const user = appState.getUser();
     if (reply.status !== statusString.success) {
-      const message = reply.message || translationFn(textKeys.somethingWentWrongPleaseTryAgain);
-      snackbarRef.showSnackbar(message, 'error');
+      tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
     } else if (user?.userId === userId) {
       appState.set({ userInfo: { ...user, ...photos } });
     }

@@ -121,7 +121,8 @@ function getNextPlay({ mcqParticipatedCount: played = 0, ...mcq }: Partial<Leagu
   return isThrough ? { label, look: 'grey', action: '' } : { label, look: 'green', action: 'play' };
 }
 
-const isFull = ({
+/** Whether all places are taken. */
+export const isFull = ({
   isRegistrationLimited,
   registrationCount = 0,
   maxAllowedRegistrations = Infinity,

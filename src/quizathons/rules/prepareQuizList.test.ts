@@ -28,6 +28,12 @@ test('each quiz stands in the one group that fits it now', () => {
   ]);
   // Nobody has said that the player is in them, and the announced one takes nobody yet.
   expect(countUnregistered(quizzes, now)).toBe(2);
+  const places = {
+    isRegistrationLimited: true,
+    registrationCount: 40,
+    maxAllowedRegistrations: 40,
+  };
+  expect(countUnregistered([quizOf('full', { startDate: at(1), ...places })], now)).toBe(0);
 });
 
 test('days are those of the service, in order, each once, and asked for as they begin there', () => {

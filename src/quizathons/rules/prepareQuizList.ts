@@ -1,6 +1,7 @@
 import { formatDateTime, getDayInUTC, hasCurrentTimePassedUTC } from '@/core/kit/dates';
 import type { Mcq } from '@/core/services/records/mcq';
 import { getNextQuizMoment } from '@/quiz/rules/getNextQuizMoment';
+import { isFull } from '@/quiz/rules/quizAction';
 import type { Filter } from '@/widgets/FilterMenu';
 
 /** In the order of the page. Each name is also the key of its heading's text. */
@@ -34,7 +35,7 @@ export const getUpcomingQuizzes = (quizzes: readonly Mcq[], now: number) =>
 /** How many quizzes of the event the player could register for now. */
 export const countUnregistered = (quizzes: readonly Mcq[], now: number) =>
   getUpcomingQuizzes(quizzes, now).filter(
-    ({ status, hasUserRegistered }) => status === 'active' && !hasUserRegistered,
+    (quiz) => quiz.status === 'active' && !quiz.hasUserRegistered && !isFull(quiz),
   ).length;
 
 /** How many quizzes the player has finished, counted once a quiz is over for everybody. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -30,6 +31,7 @@ export function BasicInfoEditBottomSheetUi(props: Props) {
     text: '',
   });
 
+  const hasLeft = useHasLeft();
   const [save, isSaving] = useOneAtATime(async () => {
     const { tags, text } = interests;
     // What was typed last counts without its comma too.
@@ -47,7 +49,8 @@ export function BasicInfoEditBottomSheetUi(props: Props) {
       return tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
     }
     setProfileInfo({ ...profileInfo, ...change });
-    bottomSheetModalRef.close();
+    // By now the sheet may show something else.
+    if (!hasLeft()) bottomSheetModalRef.close();
     snackbarRef.showSnackbar(translationFn(textKeys.basicInformationUpdatedSuccessfully));
   });
   return (

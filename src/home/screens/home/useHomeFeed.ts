@@ -37,8 +37,10 @@ export function useHomeFeed() {
   // A transition, so that a press is answered before the new part is drawn.
   const show = (more: Partial<Feed>) =>
     startTransition(() => setFeed((shown) => ({ ...shown, ...more })));
-  /** For whom it was loaded, and when. */
-  const loaded = useRef({ asker: '', at: 0 });
+  /** For whom it was asked for last, and when. */
+  const asked = useRef({ asker: '', at: 0 });
+  /** The player has come back to it while it was still coming: the first parts may be hours old by then. */
+  const isWantedAnew = useRef(false);
 
   async function bring(isWanted: () => boolean) {
     let trouble: Trouble | undefined;
@@ -56,18 +58,20 @@ export function useHomeFeed() {
 
   const [load, isLoading] = useOneAtATime(async () => {
     do {
+      isWantedAnew.current = false;
       const asker = getAsker();
-      loaded.current = { asker, at: Infinity };
+      asked.current = { asker, at: serverClock.elapsed() };
       await bring(() => !isOver() && asker === getAsker());
-    } while (!isOver() && loaded.current.asker !== getAsker());
-    loaded.current.at = serverClock.elapsed();
+    } while (!isOver() && (isWantedAnew.current || asked.current.asker !== getAsker()));
   });
   useOnTimelyVisit(() => {
-    const { asker, at } = loaded.current;
+    const { asker, at } = asked.current;
     const isOld =
       serverClock.elapsed() - at > FRESH_FOR ||
       quizzesOf('homePrized')(quizzesSlice.get()).some(hasEndedSince);
-    if (feed.trouble || asker !== getAsker() || isOld) void load();
+    if (!feed.trouble && asker === getAsker() && !isOld) return;
+    isWantedAnew.current = true;
+    void load();
   });
   return { feed, load, isLoading };
 }

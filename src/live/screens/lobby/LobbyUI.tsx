@@ -91,6 +91,7 @@ function Nothing(props: LobbyProps) {
   const colors = useColors();
   const styles = lobbyUIStyles(colors);
   const { translationFn } = useCustomTranslation();
+  const cancelled = lobby.quiz?.status === 'cancelled' ? lobby.quiz : undefined;
   const goBack = (
     <PrimaryButton
       testID="lobby.goBack"
@@ -110,10 +111,8 @@ function Nothing(props: LobbyProps) {
   }
   return (
     <Page>
-      <LoaderScreen isLoading={isLoading}>
-        {lobby.quiz?.status === 'cancelled' ? (
-          <Cancelled quiz={lobby.quiz} isHost={isHost} />
-        ) : null}
+      <LoaderScreen isLoading={isLoading} isDefaultTextToShow={!cancelled}>
+        {cancelled ? <Cancelled quiz={cancelled} isHost={isHost} /> : null}
         {goBack}
       </LoaderScreen>
     </Page>

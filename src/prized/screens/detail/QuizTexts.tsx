@@ -68,6 +68,8 @@ function Chips({ quiz: { channelInfo, level } }: { quiz: Mcq }) {
   const colors = useColors();
   const styles = prizedQuizDetailUIStyles(colors);
   const { translationFn } = useCustomTranslation();
+  const known = level && level in levels ? level : undefined;
+  if (!channelInfo && !known) return null;
   return (
     <ScrollView
       horizontal
@@ -78,11 +80,11 @@ function Chips({ quiz: { channelInfo, level } }: { quiz: Mcq }) {
       {channelInfo ? (
         <Chip picture={{ uri: channelInfo.bannerImage?.cfUrl }} text={channelInfo.title} />
       ) : null}
-      {level && level in levels ? (
+      {known ? (
         <Chip
-          picture={levels[level].picture}
-          text={sentenceCase(translationFn(mcqConfig.paidQuizLevels[level].value))}
-          fill={colors[levels[level].fill]}
+          picture={levels[known].picture}
+          text={sentenceCase(translationFn(mcqConfig.paidQuizLevels[known].value))}
+          fill={colors[levels[known].fill]}
         />
       ) : null}
     </ScrollView>

@@ -52,9 +52,11 @@ test('the player’s pass and rating decide what a quiz asks for', () => {
     maxAllowedVnr: 1299,
   };
   render(<QuizActionButton {...{ mcqInfo, onPressHandler: jest.fn() }} />);
-  // Of a visitor nobody knows the rating.
+  // Nobody knows a visitor's rating, nor a player's until it has come.
   expect(screen.getByText('Register for ₹25')).toBeVisible();
   act(() => appState.set({ userInfo: { userId: 'u1', token: 't1', name: 'Asha' } }));
+  expect(screen.getByText('Register for ₹25')).toBeVisible();
+  act(() => generalSlice.updateVNRRating(0));
   expect(screen.getByText('VNR 1000-1299 Required')).toBeVisible();
   act(() => generalSlice.updateVNRRating(1000));
   expect(screen.getByText('Register for ₹25')).toBeVisible();

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
-import { useUser } from '@/core/services/useUser';
+import { generalSlice } from '@/core/store/general';
+import { useSlice } from '@/core/store/useSlice';
 import { passManager, usePassManager } from '@/pass/services/passManager';
 import type { PlayerRules } from '../../rules/quizAction';
 import { useVNRManager } from '../../services/vnrManager';
@@ -8,16 +9,16 @@ import { useVNRManager } from '../../services/vnrManager';
 export function usePlayerRules(): PlayerRules {
   const { passPurchasedInfo } = usePassManager();
   const { vnrRating } = useVNRManager();
-  const isVisitor = useUser() === undefined;
+  const isRatingKnown = useSlice(generalSlice, (state) => state.isVnrRatingKnown);
   return useMemo(
     () => ({
       passPurchasedInfo,
       isFlowEligibleForPassBenefit: passManager.isFlowEligibleForPassBenefit,
       calculateApplicableDiscountedPrice: passManager.calculateApplicableDiscountedPrice,
-      // Nobody knows a visitor's rating before they have signed in.
+      // Nobody knows a visitor's, and a player's may not have come: the service knows whom to let in.
       isVnrInRange: (minimum, maximum) =>
-        isVisitor || (minimum <= vnrRating && vnrRating <= maximum),
+        !isRatingKnown || (minimum <= vnrRating && vnrRating <= maximum),
     }),
-    [isVisitor, passPurchasedInfo, vnrRating],
+    [isRatingKnown, passPurchasedInfo, vnrRating],
   );
 }

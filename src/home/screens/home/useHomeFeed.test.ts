@@ -1,0 +1,37 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
+import { serverClock } from '@/core/kit/serverClock';
+import { navigation } from '@/core/navigation/navigation';
+import { RouteContext } from '@/core/navigation/useRoute';
+import { useHomeFeed } from './useHomeFeed';
+
+const MINUTE = 60_000;
+
+test('a phone that falls asleep while Home is coming asks for all of it anew when it wakes up', async () => {
+  jest.useFakeTimers();
+  const measure = () => act(async () => void (await serverClock.measure(async () => Date.now())));
+  await measure();
+  const asked: string[] = [];
+  let answerLast = () => {};
+  global.fetch = jest.fn(async (url: string) => {
+    asked.push(url);
+    // The last part of the feed is slow.
+    if (url.includes('quizathon')) await new Promise<void>((resolve) => (answerLast = resolve));
+    return new Response('{"code":200,"status":"success","data":[]}');
+  }) as never;
+  const value = navigation.getCurrentRoute();
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    createElement(RouteContext, { value }, children);
+  renderHook(() => useHomeFeed(), { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  const isPrized = (url: string) => url.includes('mcq/prized/all/get');
+  expect(asked.filter(isPrized)).toHaveLength(1);
+
+  // Only the clock on the wall has gone on.
+  jest.setSystemTime(Date.now() + 30 * MINUTE);
+  await measure();
+  answerLast();
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(asked.filter(isPrized)).toHaveLength(2);
+  jest.useRealTimers();
+});
