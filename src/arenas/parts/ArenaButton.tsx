@@ -43,7 +43,7 @@ export function ArenaButton({ arena, arenaCode }: { arena: Arena; arenaCode: str
     register: () => navigateWithLoginCheck(routes.arenaRegistration, { quiz: invited }),
     private: wantsCode ? () => navigation.push(routes.arenaList) : undefined,
     participate: () => navigateWithLoginCheck(routes.prizedQuizLobby, { mcqId: arena._id }),
-    leaderboard: () => navigateToComponent(navigation, route, routes.prizedQuizLeaderboard, arena),
+    leaderboard: () => navigateToComponent(routes.prizedQuizLeaderboard, arena),
   };
   const press = presses[action];
   if (action === 'none') return null;

@@ -6,7 +6,7 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
-import { useIsFocused, useRoute } from '@/core/navigation/useRoute';
+import { useIsFocused } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import type { Arena } from '@/core/services/records/mcq';
 import { snackbarRef } from '@/core/services/snackbarRef';
@@ -137,12 +137,10 @@ const SETTING_UP = 3000;
 
 /** After a moment of looking forward to it; not for a player who has left meanwhile. */
 function useMoveToLobby(arena: Arena, isRegistered: boolean, isRegisteredInOverlapping: boolean) {
-  const route = useRoute();
   const { after } = useLifetime();
   const move = useNewest(() => {
     analytics.trackEvent(ARENA_REGISTERED, { ...describe(arena), isRegisteredInOverlapping });
     navigation.replace(routes.prizedQuizLobby, {
-      openedBy: route.name,
       data: { mcqId: arena._id },
     });
   });

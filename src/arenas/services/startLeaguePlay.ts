@@ -34,7 +34,6 @@ export async function startLeaguePlay(
   await whenNavigated(() => isOnTop() || hasLeft());
   if (hasLeft()) return undefined;
   navigation.push(routes.prizedQuizParticipation, {
-    openedBy: routes.leaguesCategorySelection,
     data: {
       mcqId: play.mcqId,
       dailySeriesMcqId: play._id,

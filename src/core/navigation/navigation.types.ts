@@ -18,11 +18,11 @@ export function useMistakes(isOver: boolean) {
   // @ts-expect-error: the page needs an id in a new stack too.
   navigation.reset([{ name: home }, { name: quizathonDetail }]);
 
-  navigateToComponent(navigation, null, quizathonsList);
+  navigateToComponent(quizathonsList);
   // @ts-expect-error: the page knows no `eventId`.
-  navigateToComponent(navigation, null, quizathonDetail, { eventId: 'q' });
+  navigateToComponent(quizathonDetail, { eventId: 'q' });
   // @ts-expect-error: an id is enough for one of the two screens only.
-  navigateToComponent(navigation, null, isOver ? prizedQuizLeaderboard : prizedQuizDetail, {
+  navigateToComponent(isOver ? prizedQuizLeaderboard : prizedQuizDetail, {
     mcqId: 'm',
   });
 

@@ -9,10 +9,9 @@ import { routes as names, type RouteName } from '@/core/config/routes';
 /** The screen that somebody wanted before signing in, with its input. */
 export type NavigationParams = { screenName?: string } & Record<string, unknown>;
 
-/** What a screen is opened with: its input, and the name of the screen that opened it. */
+/** What a screen is opened with. */
 export type ScreenParams = {
   data?: object;
-  openedBy?: string;
   /** Of the screens to sign in on: where the player wanted to go. */
   navigationParams?: NavigationParams;
 };

@@ -21,7 +21,7 @@ test('a visitor is asked to sign in before a screen for players, and led there a
   navigateWithLoginCheck(routes.prizedQuizLobby, { mcqId: 'm' });
   expect(navigation.getCurrentRoute()).toMatchObject({
     name: 'PrizedQuizLobby',
-    params: { data: { mcqId: 'm' }, openedBy: undefined },
+    params: { data: { mcqId: 'm' } },
   });
   navigateWithLoginCheckWithReplace(routes.passDetail);
   expect(navigation.getRoutes().map(({ name }) => name)).toEqual(['Splash', 'PassDetail']);

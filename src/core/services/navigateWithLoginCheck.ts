@@ -1,5 +1,5 @@
 import type { RouteName } from '@/core/config/routes';
-import { navigation, uncheckedNavigation } from '@/core/navigation/navigation';
+import { uncheckedNavigation } from '@/core/navigation/navigation';
 import type { InputArgument } from '@/core/navigation/screens';
 import { askForLoginBottomSheetWithRef } from './askForLoginBottomSheetWithRef';
 import { isUserLoggedIn } from './http';
@@ -14,7 +14,7 @@ export const navigateWithLoginCheckService = {
     screenName: Name,
     ...data: InputArgument<Name>
   ): void {
-    if (isUserLoggedIn()) navigateToComponent(navigation, null, screenName, ...data);
+    if (isUserLoggedIn()) navigateToComponent(screenName, ...data);
     else askForLogin(screenName, ...data);
   },
 

@@ -2,7 +2,6 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { openUrlInBrowser } from '@/core/kit/openUrlInBrowser';
 import type { Opening, PlainRoute } from '@/core/navigation/screens';
-import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { isUserLoggedIn } from '@/core/services/http';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
@@ -32,7 +31,6 @@ const isSetType = (flowType: string): flowType is SetType => Object.hasOwn(sets,
 
 /** What a press on a promotion does. `buySet` opens the sheet that sells sets of this type. */
 export function usePromotionPress(buySet: (type: SetType) => void) {
-  const route = useRoute();
   return ({ flowId, flowType, clickLink }: Promotion) => {
     analytics.trackEvent(mixpanelEvents.home.HOME_PROMOTION_CLICKED, {
       flowId,
@@ -41,7 +39,7 @@ export function usePromotionPress(buySet: (type: SetType) => void) {
     });
     const findTarget = targets[flowType];
     if (flowType === 'link') void openUrlInBrowser(clickLink);
-    else if (findTarget) openScreen(route, findTarget(flowId ?? ''));
+    else if (findTarget) openScreen(findTarget(flowId ?? ''));
     else if (!isSetType(flowType)) return;
     else if (isUserLoggedIn()) buySet(flowType);
     else navigateWithLoginCheckService.navigateWithLoginCheck(sets[flowType]);

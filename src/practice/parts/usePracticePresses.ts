@@ -1,6 +1,5 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { askForLoginBottomSheetWithRef } from '@/core/services/askForLoginBottomSheetWithRef';
@@ -32,6 +31,6 @@ export function usePracticePresses() {
     analytics.trackEvent(event, { mcqId, isLoggedIn: true });
     const isPlayed = screen === routes.practiceQuizParticipation;
     const data = isPlayed ? { mcqId, lobbyJoiningCode, channelId } : { mcqId };
-    navigateToComponent(navigation, route, screen, data);
+    navigateToComponent(screen, data);
   };
 }

@@ -1,6 +1,5 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { navigation } from '@/core/navigation/navigation';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 
@@ -10,7 +9,7 @@ const { ZELK_CLICKED, WALLET_CLICKED } = mixpanelEvents.zelkWallet;
 export function openBalances(balance: 'zelk' | 'wallet'): void {
   const isZelk = balance === 'zelk';
   analytics.trackEvent(isZelk ? ZELK_CLICKED : WALLET_CLICKED);
-  navigateToComponent(navigation, navigation.getCurrentRoute(), routes.balancesAndHistory, {
+  navigateToComponent(routes.balancesAndHistory, {
     flow: isZelk ? 'zelks' : 'wallet',
   });
 }

@@ -79,7 +79,7 @@ export function SettingsController() {
       sheetKind={sheetKind}
       openBottomSheet={openBottomSheet}
       openLink={(kind) => void openLink(kind)}
-      openScreen={(name) => navigateToComponent(navigation, route, name)}
+      openScreen={(name) => navigateToComponent(name)}
       changes={{ setProfileInfo, changeDarkMode, changeLanguage }}
       logout={logoutUser}
       onBackPress={() => navigation.dismiss(route.key)}

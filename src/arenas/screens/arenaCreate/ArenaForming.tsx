@@ -3,7 +3,6 @@ import { routes } from '@/core/config/routes';
 import { statusString } from '@/core/config/statusString';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import type { Arena } from '@/core/services/records/mcq';
 import { tellFailure } from '@/core/services/tellFailure';
@@ -33,7 +32,6 @@ const {
 
 /** Asks what the new arena is to be like, and lets the service set it up. */
 export function ArenaForming({ form, change, onCreated }: Props) {
-  const route = useRoute();
   const balances = useBalances();
   const { value: listed } = useCategories();
   const [question, ask] = useState<ArenaQuestion>();
@@ -64,7 +62,7 @@ export function ArenaForming({ form, change, onCreated }: Props) {
     if (confirmed === 'success') void createArena();
     if (confirmed === 'buyZelks') openBalances('zelk');
     if (confirmed === 'lobbyActive' && activeArena) {
-      navigateToComponent(navigation, route, routes.prizedQuizLobby, { mcqId: activeArena._id });
+      navigateToComponent(routes.prizedQuizLobby, { mcqId: activeArena._id });
     }
   }
 

@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { withData } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -37,7 +36,6 @@ export function LeagueListController() {
         (data) => data.dailSeriesMcqs,
       ),
   });
-  const route = useRoute();
   const { pressQuizButton, sheets } = useQuizButton(routes.leagueList);
   return (
     <LeagueListUI
@@ -52,7 +50,7 @@ export function LeagueListController() {
       leagues={leagues}
       onBackPress={() => navigation.pop()}
       navigateToComponentLearnMore={() =>
-        navigateToComponent(navigation, route, routes.learnMore, { flow: 'quizLeague' })
+        navigateToComponent(routes.learnMore, { flow: 'quizLeague' })
       }
       onLeagueItemOrButtonPress={useLeaguePresses(routes.leagueList, pressQuizButton)}
       sheets={sheets}

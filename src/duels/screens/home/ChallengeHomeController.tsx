@@ -3,7 +3,6 @@ import { routes } from '@/core/config/routes';
 import { statusString } from '@/core/config/statusString';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute } from '@/core/navigation/useRoute';
 import { isNoAnswer } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
@@ -42,7 +41,6 @@ async function challengeAgain(opponentInfo: By, questionCategory?: string) {
 
 /** Where a player's duels begin. */
 export function ChallengeHomeController() {
-  const route = useRoute();
   const isSignedIn = useUser() !== undefined;
   const { vnrRating, getBadgeForRating } = useVNRManager();
   const { played, ongoing, requests, reload } = useDuels();
@@ -71,7 +69,7 @@ export function ChallengeHomeController() {
     if (!isSignedIn) return askForLogin();
     // Whoever looks for others can be found by them.
     if (!isOnline) void availability.mark(true);
-    navigateToComponent(navigation, route, routes.challengeCategorySelectionController);
+    navigateToComponent(routes.challengeCategorySelectionController);
   }
 
   return (

@@ -1,7 +1,6 @@
 import { useLoaded } from '@/core/kit/useLoaded';
-import { navigation } from '@/core/navigation/navigation';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
-import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useSlice } from '@/core/store/useSlice';
 import type { LetterFamily } from '../../services/families';
@@ -11,7 +10,6 @@ import { QuestionGridUI } from './QuestionGridUI';
 
 /** The questions of a level at a glance: which are solved, and which comes next. */
 export function QuestionGridController({ family }: { family: LetterFamily }) {
-  const route = useRoute();
   const { quiz = { quizLevel: 1, _id: '' } } = useScreenData(family.grid);
   const name = () => nameLevel(family, quiz._id);
   const { phase, reload } = useLoaded({
@@ -29,7 +27,7 @@ export function QuestionGridController({ family }: { family: LetterFamily }) {
       phase={phase}
       onRetry={() => void reload()}
       onQuestionPress={(questionIndex) =>
-        navigateToComponent(navigation, route, family.quiz, {
+        navigateToComponent(family.quiz, {
           questionIndex,
           qlevel: quiz.quizLevel,
           qid: quiz._id,

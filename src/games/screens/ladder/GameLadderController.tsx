@@ -1,7 +1,5 @@
 import { useLoaded } from '@/core/kit/useLoaded';
-import { navigation } from '@/core/navigation/navigation';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
-import { useRoute } from '@/core/navigation/useRoute';
 import { isUserLoggedIn } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
@@ -15,7 +13,6 @@ const LEVEL_FOR_PLAYERS = 2;
 
 /** The levels of a game, from which one is opened. */
 export function GameLadderController({ family }: { family: Family }) {
-  const route = useRoute();
   const { phase, value, reload } = useLoaded({
     key: family.id,
     load: () => loadLadder(family),
@@ -29,9 +26,9 @@ export function GameLadderController({ family }: { family: Family }) {
     if (quizLevel === LEVEL_FOR_PLAYERS && !isUserLoggedIn()) {
       navigateWithLoginCheckService.navigateWithLoginCheck(family.ladder);
     } else if (family.grid) {
-      navigateToComponent(navigation, route, family.grid, { quiz: level });
+      navigateToComponent(family.grid, { quiz: level });
     } else {
-      navigateToComponent(navigation, route, family.quiz, { quizLevel, quizId: _id });
+      navigateToComponent(family.quiz, { quizLevel, quizId: _id });
     }
   }
 

@@ -3,7 +3,6 @@ import { LayoutAnimation } from 'react-native';
 import { routes } from '@/core/config/routes';
 import { formatString } from '@/core/kit/text';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useReducedMotion } from '@/platform/useReducedMotion';
@@ -12,7 +11,6 @@ import { TicTacToeStartUI } from './TicTacToeStartUI';
 
 /** Who plays, and how it is played. */
 export function TicTacToeStartScreen() {
-  const route = useRoute();
   const { translationFn } = useCustomTranslation();
   const [names, setNames] = useState(() =>
     [1, 2].map((number) => formatString(translationFn(textKeys.playerNumber), { number })),
@@ -29,9 +27,7 @@ export function TicTacToeStartScreen() {
         if (!isStill) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
         setRulesShown(!isRulesShown);
       }}
-      handleStart={() =>
-        navigateToComponent(navigation, route, routes.ticTacToeGameScreen, { player1, player2 })
-      }
+      handleStart={() => navigateToComponent(routes.ticTacToeGameScreen, { player1, player2 })}
       onBackPress={() => navigation.pop()}
     />
   );

@@ -133,6 +133,6 @@ test.each<[string, Partial<League>, string, string, unknown]>([
 ])('a press on %s leads on', async (_, quiz, text, name, data) => {
   await answer('registered/all', [quiz]);
   choose(text);
-  const params = { openedBy: routes.home, data };
+  const params = { data };
   expect(navigation.getCurrentRoute()).toMatchObject({ name, params });
 });

@@ -1,9 +1,7 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
-import { navigation } from '@/core/navigation/navigation';
 import type { Opening } from '@/core/navigation/screens';
-import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { openScreen } from '@/core/services/openScreen';
@@ -60,23 +58,21 @@ const track = (event: string, flow: string, quiz: Mcq, more?: object) =>
   analytics.trackEvent(event, { ...mixPanelHelper.getQuizInfo(flow, quiz), ...more });
 
 export function useActivityPresses() {
-  const route = useRoute();
-
   const onQuizzesItemOrButtonPress = useNewest(({ item, action, data }: ActivityPress) => {
     const target = targets[action ?? data.action];
     if (!target) return;
     track(target.event, routes.prizedQuizzesList, item);
-    openScreen(route, target.find(item));
+    openScreen(target.find(item));
   });
 
   const onLeagueItemOrButtonPress = useNewest(({ league, action, data }: ActivityLeaguePress) => {
     if (action) {
       track(ACTIVITY_MCQ_CARD_CLICKED, routes.leagueList, league, { flowType: action });
-      navigateToComponent(navigation, route, routes.prizedQuizLeaderboard, league);
+      navigateToComponent(routes.prizedQuizLeaderboard, league);
     } else if (data.action === 'play') {
       track(ACTIVITY_MCQ_JOIN_LOBBY_OR_RESUME_CLICKED, routes.leagueList, league);
       const mcqId = league._id;
-      navigateToComponent(navigation, route, routes.leaguesCategorySelection, { mcqId });
+      navigateToComponent(routes.leaguesCategorySelection, { mcqId });
     }
   });
 

@@ -2,7 +2,6 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
 import type { Opening, PlainRoute } from '@/core/navigation/screens';
-import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
 import { openScreen } from '@/core/services/openScreen';
@@ -58,8 +57,7 @@ export type QuizathonPress =
 
 /** What everything on the page but the cards of quizzes leads to. */
 export function useHomePresses() {
-  const route = useRoute();
-  const open = (target: Opening) => openScreen(route, target);
+  const open = (target: Opening) => openScreen(target);
   const { navigateWithLoginCheck } = navigateWithLoginCheckService;
 
   return {

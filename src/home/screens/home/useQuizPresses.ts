@@ -2,8 +2,6 @@ import { conditionalString } from '@/core/config/conditionalString';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
-import { navigation } from '@/core/navigation/navigation';
-import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import type { Mcq } from '@/core/services/records/mcq';
@@ -20,7 +18,6 @@ const track = (event: string, quiz: Mcq, more: object = {}) =>
 
 /** What the cards of quizzes and leagues do, on the card itself and on its button. */
 export function useQuizPresses() {
-  const route = useRoute();
   const { pressQuizButton, sheets } = useQuizButton(routes.home);
 
   const onQuizzesItemOrButtonPress = useNewest((press: QuizzesPress) => {
@@ -28,12 +25,12 @@ export function useQuizPresses() {
       const { flow } = press;
       analytics.trackEvent(MCQ_VIEW_ALL_CLICKED, { flow: routes.home, flowType: flow });
       if (flow !== activePrizedQuizzes) return;
-      return navigateToComponent(navigation, route, routes.prizedQuizzesList, { flow: active });
+      return navigateToComponent(routes.prizedQuizzesList, { flow: active });
     }
     const { quiz } = press;
     if (press.action === 'detail') {
       track(MCQ_CARD_CLICKED, quiz);
-      return navigateToComponent(navigation, route, routes.prizedQuizDetail, { mcqId: quiz._id });
+      return navigateToComponent(routes.prizedQuizDetail, { mcqId: quiz._id });
     }
     const { action } = press.data;
     if (action === 'pass_exclusive') track(MCQ_REGISTER_CLICKED, quiz, { isPassMember: false });

@@ -68,7 +68,7 @@ export function LandingPageController() {
   });
   const onFestivalShowcasePress = ({ id }: Festival) => {
     festivalShowcase.close();
-    navigateToComponent(navigation, route, routes.quizathonDetail, { quizathonId: id });
+    navigateToComponent(routes.quizathonDetail, { quizathonId: id });
   };
 
   const playerAnimationEnded = useNewest(hint.playerAnimationEnded);

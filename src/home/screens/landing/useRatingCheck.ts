@@ -17,7 +17,7 @@ export function useRatingCheck(isReady: boolean, goOn: () => void) {
 
   const tell = useNewest((result: TierChangeResult | null) => {
     if (!result || result.action === 'noChange') return goOn();
-    navigateToComponent(navigation, route, routes.vnrTierChangeController, {
+    navigateToComponent(routes.vnrTierChangeController, {
       ...result,
       onBadgeClose: goOn,
     });

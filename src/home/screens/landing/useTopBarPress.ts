@@ -1,9 +1,7 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
-import { navigation } from '@/core/navigation/navigation';
 import type { PlainRoute } from '@/core/navigation/screens';
-import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { openBalances } from '@/wallet/services/openBalances';
@@ -31,12 +29,11 @@ const targets = {
 export type TopBarAction = keyof typeof targets | 'zelk' | 'wallet' | 'hint_of_day';
 
 export function useTopBarPress(openHintOfTheDay: () => void) {
-  const route = useRoute();
   return useNewest((action: TopBarAction) => {
     if (action === 'hint_of_day') return openHintOfTheDay();
     if (action === 'zelk' || action === 'wallet') return openBalances(action);
     const { event, properties, screen }: Target = targets[action];
     analytics.trackEvent(event, { ...properties });
-    navigateToComponent(navigation, route, screen);
+    navigateToComponent(screen);
   });
 }

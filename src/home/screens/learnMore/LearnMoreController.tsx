@@ -1,6 +1,6 @@
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
 import { learnMoreDetails } from './learnMoreDetails';
@@ -8,10 +8,9 @@ import { LearnMoreUI } from './LearnMoreUI';
 
 /** Explains the daily league or the arena, and leads there. */
 export function LearnMoreController() {
-  const route = useRoute();
   const { flow } = useScreenData(routes.learnMore);
   const onClickButton = () => {
-    if (flow === 'quizLeague') navigateToComponent(navigation, route, routes.leagueList);
+    if (flow === 'quizLeague') navigateToComponent(routes.leagueList);
     if (flow === 'arena') navigateWithLoginCheckService.navigateWithLoginCheck(routes.arenaCreate);
   };
   return (

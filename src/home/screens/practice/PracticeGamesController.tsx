@@ -3,7 +3,6 @@ import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
-import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { isUserLoggedIn } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
@@ -26,7 +25,6 @@ const { PG_CARD_CLICK, PG_CATEGORY_VIEW_ALL, PG_RESUME_CARD_CLICK } = mixpanelEv
 
 /** The second page of the landing. */
 export function PracticeGamesController() {
-  const route = useRoute();
   const { translationFn } = useCustomTranslation();
   const { promotions } = useLanding();
   const { phase, reload } = useLoaded({
@@ -45,16 +43,15 @@ export function PracticeGamesController() {
 
   function openGame(id: GameId) {
     analytics.trackEvent(PG_CARD_CLICK, { quizType: id, isLoggedIn: isUserLoggedIn() });
-    navigateToComponent(navigation, route, findStart(id));
+    navigateToComponent(findStart(id));
   }
 
   /** The way back leads over the game's other levels. */
   function resume({ id, family, _id, quizLevel }: ResumeCard) {
     analytics.trackEvent(PG_RESUME_CARD_CLICK, { quizType: id });
     navigation.navigate(family.ladder);
-    if (family.grid)
-      navigateToComponent(navigation, route, family.grid, { quiz: { quizLevel, _id } });
-    else navigateToComponent(navigation, route, family.quiz, { quizLevel, quizId: _id });
+    if (family.grid) navigateToComponent(family.grid, { quiz: { quizLevel, _id } });
+    else navigateToComponent(family.quiz, { quizLevel, quizId: _id });
   }
 
   return (
@@ -64,14 +61,14 @@ export function PracticeGamesController() {
       onGamesCardPress={openGame}
       onResumeGamesCardPress={resume}
       onCategoryPress={({ _id, name }) =>
-        navigateToComponent(navigation, route, routes.practiceQuizListing, {
+        navigateToComponent(routes.practiceQuizListing, {
           category: _id,
           heading: translationFn(name),
         })
       }
       onViewAllCategoryClick={() => {
         analytics.trackEvent(PG_CATEGORY_VIEW_ALL, { isLoggedIn: isUserLoggedIn() });
-        navigateToComponent(navigation, route, routes.practiceQuizCategoryListing);
+        navigateToComponent(routes.practiceQuizCategoryListing);
       }}
     />
   );

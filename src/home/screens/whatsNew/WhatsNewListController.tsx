@@ -1,7 +1,6 @@
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import type { Opening } from '@/core/navigation/screens';
-import { useRoute } from '@/core/navigation/useRoute';
 import { openScreen } from '@/core/services/openScreen';
 import { WhatsNewListUI, type ListedFeature } from './WhatsNewListUI';
 
@@ -13,10 +12,9 @@ const targets: Record<ListedFeature, Opening> = {
 
 /** Features to discover, each with the way to its own page. */
 export function WhatsNewListController() {
-  const route = useRoute();
   return (
     <WhatsNewListUI
-      onWhatsNewFeatureButtonPress={(feature) => openScreen(route, targets[feature])}
+      onWhatsNewFeatureButtonPress={(feature) => openScreen(targets[feature])}
       onBackPress={() => navigation.pop()}
     />
   );

@@ -2,7 +2,6 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { statusString } from '@/core/config/statusString';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
-import { navigation } from '@/core/navigation/navigation';
 import type { Route } from '@/core/navigation/stack';
 import { whenOnTop } from '@/core/navigation/whenOnTop';
 import { analytics } from '@/core/services/analytics';
@@ -53,7 +52,7 @@ export function ReviewAndRating(props: Props) {
     // The player may be in another quiz by now, and reads it when they are back.
     if (route && !(await whenOnTop(route.key))) return;
     if (!change || change.action === 'noChange') return close();
-    navigateToComponent(navigation, route, routes.vnrTierChangeController, {
+    navigateToComponent(routes.vnrTierChangeController, {
       ...change,
       onBadgeClose: close,
     });

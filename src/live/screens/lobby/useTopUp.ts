@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { navigation } from '@/core/navigation/navigation';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import type { LiveQuiz } from '../../rules/quizRecord';
@@ -39,7 +38,7 @@ export function useTopUp(quiz: LiveQuiz | undefined) {
       setIsTopUpVisible(false);
       if (wish?.flow === 'buyLifelines') lifelinePacks.present();
       if (wish?.flow === 'buyZelks')
-        navigateToComponent(navigation, route, routes.balancesAndHistory, { flow: 'zelks' });
+        navigateToComponent(routes.balancesAndHistory, { flow: 'zelks' });
     },
 
     openLifelinePacks() {

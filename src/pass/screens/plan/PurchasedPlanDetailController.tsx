@@ -5,7 +5,6 @@ import { serverClock } from '@/core/kit/serverClock';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
 import type { PlainRoute } from '@/core/navigation/screens';
-import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { NoPass } from '../../parts/NoPass';
@@ -18,7 +17,6 @@ const onBackPress = () => navigation.pop();
 
 /** The member's own pass: until when it runs, what it has saved, and how to extend or pause it. */
 export function PurchasedPlanDetailController() {
-  const route = useRoute();
   const { passInfo, phase, reload } = usePassInfo();
   const { passBannerInfo, passPurchasedInfo } = passInfo;
   useEffect(() => analytics.trackEvent(mixpanelEvents.pass.PASS_PURCHASED_PLAN_DETAIL), []);
@@ -26,7 +24,7 @@ export function PurchasedPlanDetailController() {
   const isActive = useSyncExternalStore(serverClock.subscribe, passManager.isPassActive);
   const isPaused = useSyncExternalStore(serverClock.subscribe, passManager.isPassPaused);
   const [resumeMembership, showLoader] = useOneAtATime(passManager.resumeMemberPass);
-  const open = (screen: PlainRoute) => () => navigateToComponent(navigation, route, screen);
+  const open = (screen: PlainRoute) => () => navigateToComponent(screen);
   return isFilled(passBannerInfo) && isFilled(passPurchasedInfo) ? (
     <PurchasedPlanDetailUI
       plan={passPurchasedInfo}

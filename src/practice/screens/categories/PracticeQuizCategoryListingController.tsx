@@ -1,7 +1,6 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { isUserLoggedIn } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -14,7 +13,6 @@ const { PG_CATEGORY_CARD_CLICK, PG_CATEGORY_LIST_CLOSE } = mixpanelEvents.miniga
 
 /** All categories of practice quizzes. */
 export function PracticeQuizCategoryListingController() {
-  const route = useRoute();
   const { translationFn } = useCustomTranslation();
 
   function onBackPress() {
@@ -29,7 +27,7 @@ export function PracticeQuizCategoryListingController() {
       isLoggedIn: isUserLoggedIn(),
     });
     const heading = translationFn(name);
-    navigateToComponent(navigation, route, routes.practiceQuizListing, { category, heading });
+    navigateToComponent(routes.practiceQuizListing, { category, heading });
   }
 
   return (

@@ -1,7 +1,7 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { useScreenData } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { isUserLoggedIn } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -22,7 +22,6 @@ const wayTo = ({ _id: mcqId, lobbyJoiningCode, channelId }: PracticeQuiz) => ({
 /** The practice quizzes of one category. */
 export function PracticeQuizListingController() {
   const { category = '', heading = '' } = useScreenData(routes.practiceQuizListing);
-  const route = useRoute();
   const press = usePracticePresses();
   const quizzes = useQuizList('practiceQuizzesList', {
     key: category,
@@ -41,7 +40,7 @@ export function PracticeQuizListingController() {
       mcqId: quiz._id,
       isLoggedIn: isUserLoggedIn(),
     });
-    navigateToComponent(navigation, route, routes.practiceQuizDetail, wayTo(quiz));
+    navigateToComponent(routes.practiceQuizDetail, wayTo(quiz));
   }
 
   return (

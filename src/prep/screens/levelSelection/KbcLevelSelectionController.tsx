@@ -1,9 +1,7 @@
 import { useEffect } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
-import { navigation } from '@/core/navigation/navigation';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
-import { useRoute } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useSlice } from '@/core/store/useSlice';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
@@ -16,7 +14,6 @@ import { KbcLevelSelectionUI } from './KbcLevelSelectionUI';
 
 /** The levels of the show, from which one is opened. */
 export function KbcLevelSelectionController() {
-  const route = useRoute();
   const shop = useBottomSheetRef();
   const info = useLevelInfo('kaun_banega_crorepati');
   const { phase, value, reload } = useLoaded({ key: 'kbc', load: getActiveLevels });
@@ -29,7 +26,7 @@ export function KbcLevelSelectionController() {
     const { currentQuizLevel, lastSetAllowedToParticipate, userCurrentLevelInfo } = info;
     if (quizLevel > lastSetAllowedToParticipate) return shop.present();
     if (quizLevel > currentQuizLevel) return;
-    navigateToComponent(navigation, route, routes.kbcPrizeLevel, {
+    navigateToComponent(routes.kbcPrizeLevel, {
       quizId,
       quizLevel,
       attemptedQuestionCount: userCurrentLevelInfo.responseLength ?? 0,

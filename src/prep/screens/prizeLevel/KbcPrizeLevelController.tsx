@@ -1,8 +1,7 @@
 import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
-import { navigation } from '@/core/navigation/navigation';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
-import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { kbcPrizeLevelInfo, type PrizeLadderRung } from '../../rules/prizeLadder';
 import { useLevelInfo } from '../../services/levelInfo';
@@ -11,7 +10,6 @@ import { KbcPrizeLevelUI } from './KbcPrizeLevelUI';
 
 /** The money ladder of one level: what has been won, and the question that comes next. */
 export function KbcPrizeLevelController() {
-  const route = useRoute();
   const { quizId = '', quizLevel = 1, ...input } = useScreenData(routes.kbcPrizeLevel);
   const { currentQuizLevel, userCurrentLevelInfo } = useLevelInfo('kaun_banega_crorepati');
   const { phase, value, reload } = useLoaded({
@@ -31,7 +29,7 @@ export function KbcPrizeLevelController() {
   const questions = level?.questions ?? [];
 
   const open = ({ id, amount }: PrizeLadderRung) =>
-    navigateToComponent(navigation, route, routes.kbcParticipation, {
+    navigateToComponent(routes.kbcParticipation, {
       quizId,
       quizLevel,
       question: questions[id - 1],

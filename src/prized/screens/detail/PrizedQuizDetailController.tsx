@@ -4,7 +4,7 @@ import { routes } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
 import type { InputOf } from '@/core/navigation/screens';
-import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { useScreenData } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import type { Mcq } from '@/core/services/records/mcq';
@@ -30,7 +30,6 @@ export function PrizedQuizDetailController() {
 }
 
 function Detail({ mcqId, lobbyJoiningCode }: InputOf<typeof routes.prizedQuizDetail>) {
-  const route = useRoute();
   const quiz = useQuiz('prizedQuizDetail', mcqId, () => prizedQuizService.getQuizDetail(mcqId));
   const { value: mcqInfo, phase, reload } = quiz;
   const { pressQuizButton, sheets } = useQuizButton(routes.prizedQuizDetail);
@@ -52,10 +51,10 @@ function Detail({ mcqId, lobbyJoiningCode }: InputOf<typeof routes.prizedQuizDet
     switch (action) {
       case 'response':
         track(MCQ_RESPONSE_CLICKED, mcqInfo);
-        return navigateToComponent(navigation, route, routes.responseQuizzes, { mcqId });
+        return navigateToComponent(routes.responseQuizzes, { mcqId });
       case 'leaderboard':
         track(MCQ_LEADERBOARD_CLICKED, mcqInfo);
-        return navigateToComponent(navigation, route, routes.prizedQuizLeaderboard, mcqInfo);
+        return navigateToComponent(routes.prizedQuizLeaderboard, mcqInfo);
       // Quizzes of a league are played from its own page.
       case 'play':
       case 'custom':

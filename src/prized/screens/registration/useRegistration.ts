@@ -99,7 +99,6 @@ function useGoingOn(mcqId: Id, { phase, added, registrationToken }: Registering)
       isRegisteredInOverlapping: registrationToken !== undefined,
     });
     navigation.replace(routes.prizedQuizRegistrationSuccess, {
-      openedBy: routes.prizedQuizRegistration,
       data: { mcqId },
     });
   });

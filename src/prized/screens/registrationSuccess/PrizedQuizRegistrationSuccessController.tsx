@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { useScreenData } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import type { Mcq } from '@/core/services/records/mcq';
@@ -28,7 +28,6 @@ function share(quiz: Mcq, platform: SharePlatform) {
 /** The player is in: the quiz as a ticket to show around. */
 export function PrizedQuizRegistrationSuccessController() {
   const { mcqId } = useScreenData(flow);
-  const route = useRoute();
   const quiz = useSlice(quizzesSlice, quizOf<Mcq>(mcqId));
   // The registration screen has left the quiz in the store for this one, which clears it.
   useEffect(() => quizzesSlice.clearPrizedQuizRegistration, []);
@@ -38,9 +37,9 @@ export function PrizedQuizRegistrationSuccessController() {
     const type = quiz?.mcqType === 'knockout' ? 'knockout' : 'general';
     navigation.popToTop();
     if (isLeague(quiz ?? {})) {
-      navigateToComponent(navigation, route, routes.leagueList, { flow: 'active' });
+      navigateToComponent(routes.leagueList, { flow: 'active' });
     } else {
-      navigateToComponent(navigation, route, routes.prizedQuizzesList, { flow: 'register', type });
+      navigateToComponent(routes.prizedQuizzesList, { flow: 'register', type });
     }
   }
 

@@ -44,7 +44,7 @@ export function BellNotificationsController() {
   function open(notification: BellNotification) {
     const { flowType, action } = notification;
     const target = getNotificationTarget(notification);
-    if (target) openScreen(route, target);
+    if (target) openScreen(target);
     analytics.trackEvent(mixpanelEvents.bellNotifications.BELL_NOTIFICATIONS_NAVIGATE_TO_DETAILS, {
       flow: route.name,
       flowType,

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -32,7 +31,7 @@ export function LifelineStrip() {
 
   function explain() {
     analytics.trackEvent(LIFELINE_PACK_FAQs_DETAIL_CLICKED, { flow: route.name });
-    navigateToComponent(navigation, route, routes.lifelineDetail);
+    navigateToComponent(routes.lifelineDetail);
   }
   function buy() {
     analytics.trackEvent(LIFELINE_PACK_LISTING, { flow: route.name });

@@ -3,7 +3,6 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { useNewest } from '@/core/kit/useNewest';
-import { navigation } from '@/core/navigation/navigation';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
@@ -46,7 +45,7 @@ export function ProfileController() {
       onPhotoPress={() => open({ kind: 'photo' })}
       onSettingsPress={() => {
         analytics.trackEvent(PROFILE_SETTINGS_CLICK, flow);
-        navigateToComponent(navigation, route, routes.settings);
+        navigateToComponent(routes.settings);
       }}
     >
       {user ? (
@@ -60,8 +59,8 @@ export function ProfileController() {
         </>
       ) : (
         <VisitorCard
-          onSignupPress={() => navigateToComponent(navigation, route, routes.signup)}
-          onLoginPress={() => navigateToComponent(navigation, route, routes.login)}
+          onSignupPress={() => navigateToComponent(routes.signup)}
+          onLoginPress={() => navigateToComponent(routes.login)}
         />
       )}
     </ProfilePage>

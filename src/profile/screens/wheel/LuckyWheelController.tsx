@@ -5,7 +5,6 @@ import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
 import type { Opening } from '@/core/navigation/screens';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
-import { useRoute } from '@/core/navigation/useRoute';
 import { isUserLoggedIn } from '@/core/services/http';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
 import { openScreen } from '@/core/services/openScreen';
@@ -28,7 +27,6 @@ async function loadQuizzes({ type, discountOnFlowId }: LuckyWheelOption): Promis
 
 /** A wheel of prizes that every player may spin once. */
 export function LuckyWheelController() {
-  const route = useRoute();
   const [isAlreadySpun, setIsAlreadySpun] = useState(false);
   const { phase, value, reload } = useLoaded({
     key: 'wheel',
@@ -66,7 +64,7 @@ export function LuckyWheelController() {
   /** Closes the wheel first: it has been spun, and there is nothing to come back to. */
   function leaveFor(target: Opening) {
     navigation.pop();
-    openScreen(route, target);
+    openScreen(target);
   }
 
   function onQuizPress(press: QuizzesPress) {

@@ -1,8 +1,6 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes, type RouteName } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
-import { navigation } from '@/core/navigation/navigation';
-import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
@@ -20,7 +18,6 @@ export function useLeaguePresses(
   flow: RouteName,
   pressQuizButton: ReturnType<typeof useQuizButton>['pressQuizButton'],
 ) {
-  const route = useRoute();
   const isOnCard = flow !== routes.leagueDetail;
   return useNewest(({ league, action, data }: LeaguePress) => {
     const mcqId = league._id;
@@ -29,12 +26,12 @@ export function useLeaguePresses(
     if (action && isOnCard) track(MCQ_CARD_CLICKED, { flowType: action });
     switch (action ?? data.action) {
       case 'detail':
-        return navigateToComponent(navigation, route, routes.leagueDetail, {
+        return navigateToComponent(routes.leagueDetail, {
           mcqId,
           calledFor: 'detail',
         });
       case 'leaderboard':
-        return navigateToComponent(navigation, route, routes.prizedQuizLeaderboard, league);
+        return navigateToComponent(routes.prizedQuizLeaderboard, league);
       case 'play':
         track(isOnCard ? MCQ_JOIN_LOBBY_OR_RESUME_CLICKED : QUIZ_LEAGUES_DETAIL_PLAY_CLICK);
         return navigateWithLoginCheck(routes.leaguesCategorySelection, { mcqId });

@@ -1,7 +1,6 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes, type RouteName } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
-import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -30,10 +29,10 @@ export function usePrizedQuizPresses(passFlow: RouteName = routes.prizedQuizLobb
     if (action) {
       analytics.trackEvent(events[action], info);
       if (action === 'leaderboard') {
-        return navigateToComponent(navigation, route, routes.prizedQuizLeaderboard, item);
+        return navigateToComponent(routes.prizedQuizLeaderboard, item);
       }
       const screen = action === 'detail' ? routes.prizedQuizDetail : routes.responseQuizzes;
-      return navigateToComponent(navigation, route, screen, { mcqId: item._id });
+      return navigateToComponent(screen, { mcqId: item._id });
     }
     if (data.action === 'pass_exclusive') {
       const more = { flow: passFlow, isPassMember: false };

@@ -37,7 +37,7 @@ export function useRegistrationSuccess() {
         ? routes.prizedQuizRegistration
         : routes.prizedQuizDetail;
     navigation.popToTop();
-    navigateToComponent(navigation, route, screen, { mcqId });
+    navigateToComponent(screen, { mcqId });
   });
 
   return {

@@ -1,9 +1,7 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes, type RouteName } from '@/core/config/routes';
 import { serverClock } from '@/core/kit/serverClock';
-import { navigation } from '@/core/navigation/navigation';
 import type { InputArgument } from '@/core/navigation/screens';
-import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
@@ -24,9 +22,8 @@ export function useDetailPresses(
   quizzes: readonly Mcq[],
   { passPausedBottomSheetRef }: QuizSheets,
 ) {
-  const route = useRoute();
   const open = <Name extends RouteName>(screen: Name, ...data: InputArgument<Name>) =>
-    navigateToComponent(navigation, route, screen, ...data);
+    navigateToComponent(screen, ...data);
   const track = (event: string, more: object = {}) =>
     analytics.trackEvent(event, {
       ...mixPanelHelper.getQuizathonInfo(routes.quizathonDetail, quizathon),

@@ -3,7 +3,6 @@ import { routes } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
 import { usePages } from '@/core/kit/usePages';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { withData } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -14,7 +13,6 @@ import { QuizathonListUI } from './QuizathonListUI';
 
 /** All events: the one that runs, those ahead and those that are over. */
 export function QuizathonListController() {
-  const route = useRoute();
   const quizathons = usePages({
     key: routes.quizathonsList,
     load: async (page) =>
@@ -26,7 +24,7 @@ export function QuizathonListController() {
       mixPanelHelper.getQuizathonInfo(routes.quizathonsList, quizathon),
     );
     const data = { quizathonId: quizathon._id };
-    navigateToComponent(navigation, route, routes.quizathonDetail, data);
+    navigateToComponent(routes.quizathonDetail, data);
   });
   return (
     <QuizathonListUI

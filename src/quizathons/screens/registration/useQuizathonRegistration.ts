@@ -165,7 +165,6 @@ function useGoingOn(quizathon: Quizathon, { isRegistered, amounts, added }: Regi
       passPrice: added?.displayPrice ?? '',
     });
     navigation.replace(routes.quizathonsRegistrationSuccess, {
-      openedBy: routes.quizathonsRegister,
       data: { quizathon },
     });
   });

@@ -1,7 +1,7 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { useScreenData } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import type { Quizathon } from '@/core/services/records/quizathon';
@@ -22,7 +22,6 @@ function share(quizathon: Quizathon, platform: SharePlatform) {
 /** The player is in all quizzes of the event: a ticket to show around. */
 export function QuizathonRegistrationSuccessController() {
   const { quizathon } = useScreenData(flow);
-  const route = useRoute();
   return (
     <RegistrationSuccess
       {...useRegistrationSuccess()}
@@ -32,7 +31,7 @@ export function QuizathonRegistrationSuccessController() {
         analytics.trackEvent(mixpanelEvents.prized.MCQ_VIEW_ALL_REGISTERED_QUIZ_CLICK, { flow });
         navigation.pop();
         const data = { flow: 'register' };
-        navigateToComponent(navigation, route, routes.prizedQuizzesList, data);
+        navigateToComponent(routes.prizedQuizzesList, data);
       }}
     />
   );

@@ -63,11 +63,11 @@ export function BalancesAndHistoryController() {
       }}
       onInTotalInfoPress={() => track(events.BALANCES_AND_HISTORY_ZELKS_IN_TOTAL_INFO_CLICK)}
       goToViewAllController={() => {
-        navigateToComponent(navigation, route, routes.viewAllBalancesAndHistory, { flow });
+        navigateToComponent(routes.viewAllBalancesAndHistory, { flow });
         track(events.BALANCES_AND_HISTORY_VIEW_ALL_TRANSACTIONS_CLICK, { flowType: flow });
       }}
       onUseZelks={() => {
-        navigateToComponent(navigation, route, routes.prizedQuizzesList);
+        navigateToComponent(routes.prizedQuizzesList);
         track(events.BALANCES_AND_HISTORY_PROMOTIONAL_ZELKS_USE_ZELKS_CLICK);
       }}
       bottomSheetModalRef={bottomSheetModalRef}

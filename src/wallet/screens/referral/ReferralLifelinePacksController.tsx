@@ -3,7 +3,6 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { usePages } from '@/core/kit/usePages';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
@@ -17,7 +16,6 @@ const { getVornelleShareMessage, shareToApps } = shareService;
 
 /** The player's referral code, and the lifeline packs that friends who use it earn them. */
 export function ReferralLifelinePacksController() {
-  const route = useRoute();
   const referralCode = useUser()?.referralCode;
   // Only for their number.
   const { total = 0 } = usePages({
@@ -39,7 +37,7 @@ export function ReferralLifelinePacksController() {
         navigateWithLoginCheckService.navigateWithLoginCheck(routes.referralLifelinePacks)
       }
       navigateToReferredUsers={() => {
-        if (total) navigateToComponent(navigation, route, routes.referredUserList);
+        if (total) navigateToComponent(routes.referredUserList);
       }}
       onBackPress={() => navigation.pop()}
     />

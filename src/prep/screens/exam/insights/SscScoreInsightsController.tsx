@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { routes } from '@/core/config/routes';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { AbsentState } from '@/widgets/AbsentState';
 import { closeScreens } from '../../closeScreens';
@@ -10,7 +10,6 @@ import { SscScoreInsightsUI } from './SscScoreInsightsUI';
 
 /** The result of a test. */
 export function SscScoreInsightsController() {
-  const route = useRoute();
   const { quizData, fromScreen } = useScreenData(routes.sscScoreInsights);
 
   const goBack = useCallback(() => {
@@ -25,7 +24,7 @@ export function SscScoreInsightsController() {
     <SscScoreInsightsUI
       result={quizData}
       onBackPress={goBack}
-      onReviewPress={() => navigateToComponent(navigation, route, routes.sscResponse, quizData)}
+      onReviewPress={() => navigateToComponent(routes.sscResponse, quizData)}
     />
   ) : (
     <AbsentState phase="gone" onRetry={goBack} onLeave={goBack} style={{ flex: 1 }} />

@@ -29,7 +29,7 @@ export function SscLevelSelectionController() {
     if (!reply.data) return tellFailure(reply, translationFn(textKeys.somethingWentWrong));
     const { userParticipationInfo, sscDetail } = reply.data.quiz;
     if (!userParticipationInfo?.quizId) return;
-    navigateToComponent(navigation, route, routes.sscScoreInsights, {
+    navigateToComponent(routes.sscScoreInsights, {
       quizData: { ...userParticipationInfo, sscDetail },
       fromScreen: 'SscLevelSelection',
     });
@@ -37,7 +37,7 @@ export function SscLevelSelectionController() {
 
   const { levels, shop } = useLevels(type, (quiz, place) => {
     if (place < getLevelInfo(type).currentQuizLevel) return void showResult(quiz);
-    navigateToComponent(navigation, route, routes.sscCategoryInfo, { quiz, flow });
+    navigateToComponent(routes.sscCategoryInfo, { quiz, flow });
   });
 
   return (

@@ -1,7 +1,7 @@
 import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
-import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { useScreenData } from '@/core/navigation/useRoute';
 import { withData } from '@/core/services/http';
 import { storageService } from '@/core/services/storage';
 import { getPaper } from '../../../services/exam/papers';
@@ -10,7 +10,6 @@ import { SscCategoryInfoUI } from './SscCategoryInfoUI';
 
 /** The rules of a test, before it starts. */
 export function SscCategoryInfoController() {
-  const { name: openedBy } = useRoute();
   const { quiz = { _id: '', quizLevel: 1 }, flow = 'GA' } = useScreenData(routes.sscCategoryInfo);
   const { type } = getPaper(flow);
   const { phase, value, reload } = useLoaded({
@@ -24,7 +23,7 @@ export function SscCategoryInfoController() {
       language={storageService.getLanguage() === 'hi' ? 'hi' : 'en'}
       phase={phase}
       onRetry={() => void reload()}
-      onStart={() => navigation.replace(routes.sscQuiz, { openedBy, data: { quiz, flow } })}
+      onStart={() => navigation.replace(routes.sscQuiz, { data: { quiz, flow } })}
     />
   );
 }

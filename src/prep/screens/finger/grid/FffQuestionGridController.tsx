@@ -2,9 +2,8 @@ import { useEffect } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useLoaded } from '@/core/kit/useLoaded';
-import { navigation } from '@/core/navigation/navigation';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
-import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { screenCapture } from '@/platform/screenCapture';
 import { loadFffLevel, markSolved } from '../../../services/finger/fingerLevel';
@@ -12,7 +11,6 @@ import { FffQuestionGridUI } from './FffQuestionGridUI';
 
 /** The questions of a level: which are solved, and which are still to be put in order. */
 export function FffQuestionGridController() {
-  const route = useRoute();
   const { quiz = { _id: '', quizLevel: 1 } } = useScreenData(
     routes.fastestFingersFirstQuestionGrid,
   );
@@ -37,7 +35,7 @@ export function FffQuestionGridController() {
       onRetry={() => void reload()}
       onQuestionPress={(questionIndex) =>
         questions &&
-        navigateToComponent(navigation, route, routes.fastestFingersFirstQuiz, {
+        navigateToComponent(routes.fastestFingersFirstQuiz, {
           questions,
           questionIndex,
           qlevel: quizLevel,

@@ -2,8 +2,6 @@ import { useEffect } from 'react';
 import { practiceGamesImages } from '@/assets/images/practiceGames';
 import { prepareImages } from '@/assets/images/prepare';
 import { routes } from '@/core/config/routes';
-import { navigation } from '@/core/navigation/navigation';
-import { useRoute } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useSlice } from '@/core/store/useSlice';
@@ -15,12 +13,11 @@ import { useLevels } from '../../levels/useLevels';
 
 /** The levels of fastest finger first. */
 export function FffLevelSelectionController() {
-  const route = useRoute();
   const { translationFn } = useCustomTranslation();
   const mute = useSlice(fffSound.mute, (isMute) => isMute);
   useEffect(() => void fffSound.getCurrentSoundState(), []);
   const { levels, shop } = useLevels('fastest_finger_first', (quiz) =>
-    navigateToComponent(navigation, route, routes.fastestFingersFirstQuestionGrid, { quiz }),
+    navigateToComponent(routes.fastestFingersFirstQuestionGrid, { quiz }),
   );
   return (
     <>
