@@ -171,6 +171,29 @@ test('a challenge reaches a player who is reading something else', async ({
   await other.close();
 });
 
+test('a friend accepts while the phone sleeps, and the duel is offered to whoever wakes it', async ({
+  phone,
+  browser,
+  service,
+}) => {
+  const { page, line } = phone;
+  const friend = await browser.newPage({ baseURL: service.url });
+  const players = await Promise.all([signIn(page, aarav), signIn(friend, diya)]);
+  service.makeQuiz({ mcqType: 'duel', startsInSeconds: -600, players });
+  await press(page, 'home.feature.challenge');
+  await page.getByTestId('duelCard.finished').getByTestId('duelCard.challenge').first().click();
+  await expect(friend.getByTestId('challengeRequest.accept')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('home.feature.challenge')).toBeVisible();
+  line.die();
+  await press(friend, 'challengeRequest.accept');
+  await expect(friend.getByTestId('duel.startsIn')).toBeVisible();
+  await phone.sleep(20_000);
+  await press(page, 'challengeRequest.join');
+  await question(page, 1);
+  await friend.close();
+});
+
 test('a visitor who wants another character is asked to sign in', async ({ page }) => {
   await visit(page);
   await page.goto('/');

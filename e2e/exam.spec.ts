@@ -155,6 +155,8 @@ test('an exam that is left for a quiz and then for a duel goes on with all answe
   await pick(page, 3);
   await quiz.goTo(1, -29, [page]);
   await page.getByTestId('challengeRequest.join').waitFor();
+  // To the page the leap is a sleep, in which the test went on.
+  await expect.poll(() => readTimeLeft(page)).toBeLessThan(720);
   const timeLeft = await readTimeLeft(page);
   await press(page, 'challengeRequest.join');
   await page.getByTestId('lobby.countdown').waitFor();

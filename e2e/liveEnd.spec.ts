@@ -76,6 +76,27 @@ test('the winner reads the prize that is paid, also when places were taken until
   await expect(page.getByTestId('home.wallet')).toHaveText('₹950');
 });
 
+test('whoever looks at something else as the quiz ends finds the result when they are back', async ({
+  phone,
+  service,
+}) => {
+  const { page } = phone;
+  const quiz = makeQuiz(service, { questionCount: 1 });
+  await signIn(page);
+  await quiz.open(page);
+  await quiz.goTo(1, 2, [page]);
+  await option(page, quiz.questions[0].right[0]).click();
+  await openLink(page, `/quiz/${quiz.mcqId}?action=mcq-detail`);
+  await quiz.goTo(2, 0, [page]);
+  await expect(page.getByTestId('play.ownResult')).toBeAttached();
+  await phone.pass(12_000);
+  await page.goBack();
+  await expect(page.getByTestId('play.ownResult')).toContainText('₹50');
+  await expect(page.getByTestId('review.submit')).toHaveCount(0);
+  await phone.pass(8_000);
+  await expect(page.getByTestId('review.submit')).toBeVisible();
+});
+
 test('players in the lobby follow a quiz that operators move, and read that it was', async ({
   page,
   service,

@@ -35,9 +35,20 @@ export const eye = {
 
 const TAP = 50;
 
-function touch(view: View, event: string, isDown: boolean) {
-  // Nothing is laid out here, but each view has a place of its own: two taps on one place are a double tap.
-  const place = { pageX: 100 * view.tag, pageY: 20, locationX: 5, locationY: 5 };
+/**
+ * Nothing is laid out here: what lies side by side is as near as the letters of a word, and all else far. Two
+ * taps on one place are a double tap.
+ */
+const findPlace = ([drawing, parent = drawing]: Drawing[]) => ({
+  pageX: 100 * parent.view.tag,
+  pageY: 20,
+  locationX: 5,
+  locationY: 5,
+});
+
+type Place = ReturnType<typeof findPlace>;
+
+function touch(view: View, event: string, place: Place, isDown: boolean) {
   const finger = { identifier: 0, target: view.tag, timestamp: performance.now(), ...place };
   const touches = isDown ? [finger] : [];
   fire(view, event, { ...finger, touches, changedTouches: [finger], targetTouches: touches });
@@ -66,10 +77,11 @@ export const hand = {
     const [path] = find(id, text);
     if (!path || path.some(isShut) || path.slice(1).some(isCovered)) return false;
     const [{ view }] = path;
-    touch(view, 'topTouchStart', true);
+    const place = findPlace(path);
+    touch(view, 'topTouchStart', place, true);
     isDown = true;
     host.after(TAP, () => {
-      touch(view, 'topTouchEnd', false);
+      touch(view, 'topTouchEnd', place, false);
       isDown = false;
     });
     return true;

@@ -1,5 +1,9 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
 import { AppState } from 'react-native';
+import { routes } from '@/core/config/routes';
+import { navigation, uncheckedNavigation } from '@/core/navigation/navigation';
+import { RouteContext } from '@/core/navigation/useRoute';
 import { sound, type SoundClip } from '@/platform/sound';
 import { SoundNames, useAudioManager } from './audioManager';
 
@@ -48,4 +52,22 @@ test('everything is silent once the screen has gone, and while the app is not in
   AppState.currentState = 'background';
   result.current.playSound(SoundNames.YOU_WON);
   expect(clips).toHaveLength(1);
+});
+
+test('a screen that another one covers is silent: the jingle of a purchase does not sound over a quiz', async () => {
+  const value = navigation.getCurrentRoute();
+  const { result } = renderHook(useAudioManager, {
+    wrapper: ({ children }: { children: ReactNode }) =>
+      createElement(RouteContext, { value }, children),
+  });
+  result.current.playBackgroundMusic(SoundNames.LUCKY_WHEEL_SPIN);
+  await settle();
+  act(() => uncheckedNavigation.navigate(routes.prizedQuizLobby));
+  result.current.playSound(SoundNames.YOU_WON);
+  await settle();
+  expect(clips).toEqual([['play', 'release']]);
+  act(() => navigation.pop());
+  result.current.playSound(SoundNames.YOU_WON);
+  await settle();
+  expect(clips[1]).toEqual(['play']);
 });

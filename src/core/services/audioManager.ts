@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { sounds } from '@/assets/sounds';
+import { navigation } from '@/core/navigation/navigation';
+import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { createSoundSlot } from './soundSlot';
 
 const sources = {
@@ -17,12 +19,15 @@ export const SoundNames: { [Name in SoundName]: Name } = {
   PASS_PURCHASE: 'PASS_PURCHASE',
 };
 
-function createAudioManager() {
+function createAudioManager(hasLeft: () => boolean) {
   const effect = createSoundSlot('Failed to load sound');
   const background = createSoundSlot('Failed to load background music');
+  const playIn = (slot: typeof effect) => (name: SoundName) => {
+    if (!hasLeft()) void slot.play(sources[name]);
+  };
   return {
-    playSound: (name: SoundName) => void effect.play(sources[name]),
-    playBackgroundMusic: (name: SoundName) => void background.play(sources[name]),
+    playSound: playIn(effect),
+    playBackgroundMusic: playIn(background),
     stop() {
       effect.stop();
       background.stop();
@@ -30,15 +35,18 @@ function createAudioManager() {
   };
 }
 
-/** The celebration sounds of a screen. They end with it, and when the app leaves the front. */
+/** The celebration sounds of a screen. They end when another one covers it, and when the app leaves the front. */
 export function useAudioManager() {
-  const [manager] = useState(createAudioManager);
+  const hasLeft = useHasLeft();
+  const [manager] = useState(() => createAudioManager(hasLeft));
   useEffect(() => {
     const subscription = AppState.addEventListener('change', manager.stop);
+    const stopFollowing = navigation.subscribe(() => hasLeft() && manager.stop());
     return () => {
       subscription.remove();
+      stopFollowing();
       manager.stop();
     };
-  }, [manager]);
+  }, [hasLeft, manager]);
   return manager;
 }

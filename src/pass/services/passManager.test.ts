@@ -8,7 +8,7 @@ import { passSlice } from '@/core/store/pass';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { findPassOffer } from './findPassOffer';
 import type { OfferedPlan } from '../rules/purchasedPlan';
-import { refreshPass, takeInPlan } from './loadPass';
+import { loadPass, refreshPass, takeInPlan } from './loadPass';
 import { passManager } from './passManager';
 import { passService } from './passService';
 
@@ -139,6 +139,25 @@ test('a visitor is offered the fourth longest plan, nothing being recommended', 
     applicableFlows: ['f'],
   });
   expect(service).toHaveBeenCalledTimes(1);
+});
+
+test('a slow list of passes holds nobody up: what was last known counts until it comes', async () => {
+  jest.useFakeTimers();
+  const stored = { planId: 'month', validTill: inDays(9) };
+  await storageService.setPassInfo({ passPurchasedInfo: stored });
+  const order = { passPlanId: 'year', passValidTill: inDays(99), passSnapshot: {} };
+  const list = { code: 200, data: { passes: [{ _id: 'pass1', orders: [order] }] } };
+  service.mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 10_000));
+    return new Response(JSON.stringify(list));
+  });
+  const loading = loadPass();
+  await jest.advanceTimersByTimeAsync(4_000);
+  expect(await loading).toBeUndefined();
+  expect(held()).toMatchObject(stored);
+  await jest.advanceTimersByTimeAsync(7_000);
+  expect(held()).toMatchObject({ planId: 'year' });
+  jest.useRealTimers();
 });
 
 test('a plan that was bought counts at once, also while the list of passes lags behind', async () => {

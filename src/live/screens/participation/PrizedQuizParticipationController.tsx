@@ -2,8 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
-import { whenOnTop } from '@/core/navigation/whenOnTop';
-import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { useIsFocused, useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { useUser } from '@/core/services/useUser';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { LiveQuizEntrance } from '../../parts/play/LiveQuizEntrance';
@@ -45,16 +44,15 @@ function Participation({ quiz }: { quiz: LiveQuiz }) {
 
   const { stage, outcome } = state.play;
   const hasOutcome = outcome !== undefined;
+  const isOnTop = useIsFocused();
   useEffect(() => {
-    if (stage === 'knockedOut')
-      void whenOnTop(key).then((isHere) => isHere && navigation.dismiss(key));
-    if (stage === 'calledOff')
-      void whenOnTop(key).then(
-        (isHere) => isHere && navigation.replace(lobby, { data: { mcqId } }),
-      );
+    // Whoever has opened another screen meanwhile sees how it went when they are back.
+    if (!isOnTop) return;
+    if (stage === 'knockedOut') navigation.dismiss(key);
+    if (stage === 'calledOff') navigation.replace(lobby, { data: { mcqId } });
     if (stage === 'ended')
       return after(hasOutcome ? READING : PATIENCE, bottomSheetModalRef.present);
-  }, [after, bottomSheetModalRef, hasOutcome, key, mcqId, stage]);
+  }, [after, bottomSheetModalRef, hasOutcome, isOnTop, key, mcqId, stage]);
 
   const actions = useMemo(
     () => ({

@@ -54,7 +54,7 @@ function Purchase({ plan }: { plan: OfferedPlan }) {
   return (
     <PassPurchaseUI
       {...purchase}
-      isModelVisible={isPaid && !isRenewal && !isWelcomed}
+      isModelVisible={isPaid && !isRenewal && !isWelcomed && isFocused}
       onPassPurchaseSuccessDialogDismiss={() => setIsWelcomed(true)}
       onPlanDetailPress={showPurchasedPlan}
       onBackPress={onBackPress}

@@ -13,11 +13,15 @@ const starts = { heic: '\0\0\0\x18ftypheic', jpeg: '\xff\xd8\xff\xe0' };
 const pickKind = ({ quality = 1, preferredAssetRepresentationMode: mode }: Options) =>
   (isIOS ? mode === 'compatible' : quality < 1) ? 'jpeg' : 'heic';
 
+/** How long the player looks through the photos, in milliseconds. */
+const LOOKING = 400;
+
 export const imagePicker = {
   /** The player takes the first photo. */
   launchImageLibraryAsync(options: Options) {
     const uri = `${CACHE}/ImagePicker/photo.jpeg`;
     addFile(uri, starts[pickKind(options)]);
-    return soon({ canceled: false, assets: [{ uri, type: 'image', width: 40, height: 30 }] });
+    const assets = [{ uri, type: 'image', width: 40, height: 30 }];
+    return soon({ canceled: false, assets }, LOOKING);
   },
 };
