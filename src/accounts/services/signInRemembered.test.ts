@@ -98,6 +98,19 @@ test.each([
   expect(appState.getUser()).toEqual(asha);
 });
 
+test('whose phone has slept during the sign-in is signed in as soon as it wakes up', async () => {
+  send.mockImplementationOnce(
+    (_, { signal }) => new Promise((_resolve, fail) => signal.addEventListener('abort', fail)),
+  );
+  const start = signInRemembered();
+  await jest.advanceTimersByTimeAsync(4_000);
+  await start;
+  send.mockResolvedValue(accepted);
+  jest.mocked(connection.onReturn).mock.calls.forEach(([listener]) => listener('short'));
+  await settle();
+  expect(appState.getUser()).toEqual(asha);
+});
+
 test('an answer that takes too long still counts, unless somebody has signed in meanwhile', async () => {
   const late = () => new Promise((resolve) => setTimeout(resolve, 9_000, accepted));
   for (const meanwhile of [undefined, { ...asha, userId: 'u2' }]) {

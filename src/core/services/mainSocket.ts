@@ -47,7 +47,7 @@ function listen(to: Socket, user: UserInfo) {
     await nextChance(PAUSE);
     if (to === socket) to.connect();
   }
-  signInRenewal.watch(to, user);
+  signInRenewal.watch(to, user, () => to === socket);
   to.on(socketEvents.connect, () => void (connectedAt = serverClock.elapsed()));
   to.on(socketEvents.connect_error, (error) => {
     logger.info('Main socket: no connection', error);

@@ -74,19 +74,41 @@ test.each([
   expect(renew).toHaveBeenCalledTimes(1);
 });
 
-test('a connection that is refused again and again asks for one new sign-in', async () => {
-  const socket = { on: jest.fn(), active: false };
-  signInRenewal.watch(socket as unknown as Socket, asha);
-  const tell = (event: string) => socket.on.mock.calls.find(([name]) => name === event)[1]();
-  renew.mockImplementation(async () => true);
-  for (let times = 0; times < 5; times += 1) {
+describe('a connection that is refused', () => {
+  function refuse(isWanted: boolean) {
+    const socket = { on: jest.fn(), active: false, connect: jest.fn() };
+    signInRenewal.watch(socket as unknown as Socket, asha, () => isWanted);
+    const tell = (event: string) => socket.on.mock.calls.find(([name]) => name === event)[1]();
     tell('connect_error');
-    await jest.advanceTimersByTimeAsync(60_000);
+    return { socket, tell };
   }
-  expect(renew).toHaveBeenCalledTimes(1);
-  tell('connect');
-  tell('connect_error');
-  expect(renew).toHaveBeenCalledTimes(2);
+
+  test('again and again asks for one new sign-in', async () => {
+    renew.mockImplementation(async () => true);
+    const { tell } = refuse(true);
+    for (let times = 0; times < 5; times += 1) {
+      await jest.advanceTimersByTimeAsync(60_000);
+      tell('connect_error');
+    }
+    expect(renew).toHaveBeenCalledTimes(1);
+    tell('connect');
+    tell('connect_error');
+    expect(renew).toHaveBeenCalledTimes(2);
+  });
+
+  test.each([
+    ['goes on when the service gives the same token again', 'old', true, 1],
+    ['makes way for another with a new token', 'new', true, 0],
+    ['stays closed when the player has left it', 'old', false, 0],
+  ])('%s', async (_, token, isWanted, times) => {
+    renew.mockImplementation(async () => {
+      appState.set({ userInfo: { ...asha, token } });
+      return true;
+    });
+    const { socket } = refuse(isWanted);
+    await jest.advanceTimersByTimeAsync(0);
+    expect(socket.connect).toHaveBeenCalledTimes(times);
+  });
 });
 
 test('a visitor who is refused has an answer', async () => {

@@ -59,16 +59,22 @@ export const signInRenewal = {
   replace,
 
   /**
-   * A connection that the service refuses is given up by the client: with a new sign-in comes a new one.
-   * Refused again and again, it is not for the sign-in.
+   * A connection that the service refuses is given up by the client. With a new token comes a new one; when the
+   * service gives the same again, this one goes on. Refused again and again, it is not for the sign-in.
    */
-  watch(socket: Pick<Socket, 'on' | 'active'>, signIn: SignIn): void {
+  watch(
+    socket: Pick<Socket, 'on' | 'active' | 'connect'>,
+    signIn: SignIn,
+    isWanted: () => boolean,
+  ): void {
     let isAsked = false;
     socket.on(socketEvents.connect, () => void (isAsked = false));
-    socket.on(socketEvents.connect_error, () => {
+    socket.on(socketEvents.connect_error, async () => {
       if (socket.active || isAsked) return;
       isAsked = true;
-      void replace(signIn);
+      const renewed = await replace(signIn);
+      const isSame = renewed !== 'valid' && renewed?.token === signIn.token;
+      if (isSame && isWanted() && !socket.active) socket.connect();
     });
   },
 };

@@ -44,8 +44,9 @@ export type SignedInUser = UserInfo & { password?: string };
 
 /** Always resolves; the reply's status says what came of it. */
 export const accountService = {
+  /** Sent again at once for whoever has slept meanwhile: a second sign-in does no harm. */
   loginAPI: (request: LoginRequest) =>
-    doPost<SignedInUser>(`${SVC_URL}parent/in`, request, jsonHeaders),
+    doPost<SignedInUser>(`${SVC_URL}parent/in`, request, jsonHeaders, 'read'),
 
   googleAuthVerifyAPI: (request: Referral & { gaToken: string }) =>
     doPost<SignedInUser>(`${SVC_URL}parent/auth/google/verify`, request),

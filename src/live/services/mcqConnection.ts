@@ -2,7 +2,7 @@ import type { Socket } from 'socket.io-client';
 import { socketEvents } from '@/core/config/socketEvents';
 import { within } from '@/core/kit/within';
 import { withoutNulls } from '@/core/kit/withoutNulls';
-import { appState } from '@/core/services/appState';
+import { appState, type UserInfo } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
 import { signInRenewal } from '@/core/services/signInRenewal';
@@ -42,7 +42,8 @@ function tell(news: McqEvent) {
   });
 }
 
-function listen(to: Socket) {
+function listen(to: Socket, user: UserInfo) {
+  signInRenewal.watch(to, user, () => to === socket);
   // Events of a connection that was replaced are dropped.
   const on = (event: string, take: (payload: unknown) => void) =>
     to.on(event, (payload: unknown) => {
@@ -76,8 +77,7 @@ async function connect(seat: Seat) {
     reconnectionDelayMax: 5000,
     auth: { ...options.auth, ...seat, language: appState.get().language },
   });
-  listen(socket);
-  signInRenewal.watch(socket, user);
+  listen(socket, user);
 }
 
 function tryToConnect(seat: Seat) {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { routes } from '@/core/config/routes';
-import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
+import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { useRoute } from '@/core/navigation/useRoute';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
@@ -28,11 +28,11 @@ export function DeleteAccountController() {
   const [deletionMessage, setDeletionMessage] = useState<string | null>(null);
   const [showConfirmationModal, setShowConfirmationModal] = useState(false);
 
-  const { isOver } = useLifetime();
+  const hasLeft = useHasLeft();
   const [startDeletion, isDeleting] = useOneAtATime(async () => {
     const deletionReason = translationFn(accountDeletionReasons[selectedReasonIndex]);
     const reason = { deletionReason, deletionMessage };
-    if (await deleteAccount(reason, () => !isOver())) {
+    if (await deleteAccount(reason, () => !hasLeft())) {
       navigation.reset([{ name: routes.home }, { name: routes.login }]);
     }
   });
