@@ -416,7 +416,7 @@ export const topics: Record<PracticeCategory, Topic[]> = {
       name: 'ancient',
       title: { en: 'Temples and ancient places', hi: 'मंदिर और पुरानी जगहें' },
       questions:
-        'konark kailasa-temple hampi-empire brihadisvara angkor-wat-god petra-indiana pompeii moai machu-picchu torii-gate new-seven-wonders',
+        'konark kailasa-temple hampi-empire brihadisvara angkor-wat-god petra-indiana pompeii torii-gate machu-picchu moai new-seven-wonders',
     },
     {
       name: 'mountains',

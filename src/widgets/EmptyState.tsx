@@ -11,6 +11,7 @@ import { generalImages } from '@/assets/images/general';
 import { useAppProvider } from '@/core/services/useAppProvider';
 import { Picture } from '@/platform/Picture';
 import { AppText } from './AppText';
+import { useIsLow } from './page/useIsLow';
 
 type Props = {
   text: string;
@@ -26,9 +27,14 @@ type Props = {
 /** A place in which there is nothing to show, and why. */
 export function EmptyState({ text, picture, children, style, ...box }: Props) {
   const ownPicture = useEmptyPicture();
+  const isLow = useIsLow();
   return (
-    <View {...box} style={[styles.box, style]}>
-      <Picture source={picture ?? ownPicture} resizeMode="contain" style={styles.picture} />
+    <View {...box} style={[styles.box, isLow && styles.lowBox, style]}>
+      <Picture
+        source={picture ?? ownPicture}
+        resizeMode="contain"
+        style={[styles.picture, isLow && styles.lowPicture]}
+      />
       <AppText style={styles.text}>{text}</AppText>
       {children}
     </View>
@@ -43,5 +49,8 @@ export function useEmptyPicture(): ImageSourcePropType {
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
   picture: { width: 250, maxWidth: '100%', height: 150 },
+  // The button below it has to be in sight, also under the head of a list.
+  lowBox: { gap: 12, padding: 12 },
+  lowPicture: { height: 100 },
   text: { maxWidth: 320, fontSize: 16, lineHeight: 24, textAlign: 'center' },
 });

@@ -41,11 +41,15 @@ type AmountProps = { arena: Arena; amount?: number; style?: StyleProp<TextStyle>
 /** An amount in rupees or in Zelks, as the arena has it. */
 function Amount({ arena, amount = 0, style }: AmountProps) {
   const styles = arenaCardStyles(useColors());
+  const { translationFn } = useCustomTranslation();
   if (!isPaidInZelks(arena)) return <AppText style={style}>{formatPrize(amount)}</AppText>;
+  const count = amount.toLocaleString('en-IN');
   return (
     <View style={styles.amount}>
       <Picture source={generalImages.icZelk} style={styles.coin} />
-      <AppText style={style}>{amount.toLocaleString('en-IN')}</AppText>
+      <AppText aria-label={`${count} ${translationFn(textKeys.zelks)}`} style={style}>
+        {count}
+      </AppText>
     </View>
   );
 }

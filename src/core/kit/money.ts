@@ -6,9 +6,9 @@ export const roundToPaise = (rupees: number) => Math.round(rupees * 100) / 100;
 /** In place of a figure that the service has not given, or that hangs on one. */
 const UNKNOWN = '–';
 
-/** What a player pays, owns or saves, to the paisa: ₹26.4. Prizes have `formatPrize`. */
+/** What a player pays, owns or saves, to the paisa: ₹1,026.4. Prizes have `formatPrize`. */
 export const formatExactRupees = (rupees?: number) =>
-  Number.isFinite(rupees) ? `₹${roundToPaise(rupees as number)}` : UNKNOWN;
+  Number.isFinite(rupees) ? formatPrize(roundToPaise(rupees as number)) : UNKNOWN;
 
 /**
  * Prizes are long numbers, grouped as in India: ₹12,34,567. By hand, because the first number that a

@@ -17,7 +17,7 @@ export function PlayMoneyNote() {
           { textAlign: 'center', color: colors.nonAdaptableLightText },
         ]}
       >
-        {`${translationFn(textKeys.kbcDummyMoneyInfo1)} `}
+        {translationFn(textKeys.kbcDummyMoneyInfo1)}
         <AppText style={{ color: colors.shadesOrange }}>
           {translationFn(textKeys.kbcDummyMoneyInfo2)}
         </AppText>

@@ -38,5 +38,5 @@ export const getOrganiserLeaderboardInfo = (type: LeaderboardType): Info => info
 /** The figure that a row is ranked by; empty where the service gives none. */
 export function getScore(row: LeaderboardRow, type: LeaderboardType): string {
   if (type === 'avgRating') return row.avgRating?.toFixed(2) ?? '';
-  return String(row[type === 'user' ? 'originalMcqTotalScore' : type] ?? '');
+  return row[type === 'user' ? 'originalMcqTotalScore' : type]?.toLocaleString('en-IN') ?? '';
 }

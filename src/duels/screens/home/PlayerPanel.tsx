@@ -11,6 +11,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { FaintCircles } from '@/widgets/FaintCircles';
 import { GradientBackground } from '@/widgets/GradientBackground';
+import { useIsLow } from '@/widgets/page/useIsLow';
 import { Tappable } from '@/widgets/Tappable';
 import type { ChallengeAvatar } from '../../services/characters';
 import { CustomSwitch } from './CustomSwitch';
@@ -38,7 +39,7 @@ export function PlayerPanel(props: Props) {
       <GradientBackground
         colors={[colors.shadesNonAdaptableDarkPinkColor, colors.nonAdaptiveAmethystPurple]}
         borderRadius={22}
-        style={styles.hero}
+        style={[styles.hero, useIsLow() && styles.lowHero]}
       >
         <FaintCircles />
         <View style={styles.facts}>
@@ -75,7 +76,8 @@ const panelStyles = stylesFor((colors) =>
   StyleSheet.create({
     panel: { gap: 12 },
     hero: { height: 168, flexDirection: 'row', alignItems: 'flex-end', paddingLeft: 16 },
-    facts: { flexGrow: 1, alignSelf: 'stretch', alignItems: 'flex-start', paddingVertical: 18 },
+    lowHero: { height: 132 },
+    facts: { flexGrow: 1, alignSelf: 'stretch', alignItems: 'flex-start', paddingVertical: 14 },
     chip: {
       marginTop: 'auto',
       minHeight: 44,
@@ -86,7 +88,7 @@ const panelStyles = stylesFor((colors) =>
     },
     chipText: { fontFamily: 'Urbanist-Bold', fontSize: 14, color: colors.nonAdaptableDarkText },
     // On a narrow phone it gives way to the words.
-    character: { flexShrink: 1, width: 168, height: 168 },
+    character: { flexShrink: 1, width: 168, height: '100%' },
     switchRow: {
       flexDirection: 'row',
       alignItems: 'center',

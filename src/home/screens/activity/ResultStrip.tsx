@@ -48,7 +48,11 @@ export function ResultStrip({ result }: { result: QuizResult }) {
           </AppText>
         ) : null}
         {zelks ? <Picture source={generalImages.icZelk} style={styles.coin} /> : null}
-        {zelks ? <AppText style={captionBold}>{zelks}</AppText> : null}
+        {zelks ? (
+          <AppText aria-label={`${zelks} ${translationFn(textKeys.zelks)}`} style={captionBold}>
+            {zelks}
+          </AppText>
+        ) : null}
       </View>
     </View>
   );

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState, type ComponentRef } from 'react';
+import type { ScrollView } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { ImageUploader } from '@/profile/parts/ImageUploader';
@@ -48,6 +49,7 @@ export function CreatePractiseQuizUI(props: Props) {
   const styles = authoringStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const [isAddingThumbnail, setIsAddingThumbnail] = useState(false);
+  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
     <>
       <Page
@@ -58,14 +60,22 @@ export function CreatePractiseQuizUI(props: Props) {
             stepperState={step}
             showLoader={props.isPublishing}
             onCancel={props.onCancel}
-            onNext={() => onStepperStateChange(2)}
+            onNext={() => {
+              // What may be missing stands at the top.
+              scrollView.current?.scrollTo({ y: 0 });
+              onStepperStateChange(2);
+            }}
             onPublishQuestion={props.onPublishQuestion}
           />
         }
       >
         <PageBody scrollsInside>
           <QuizStepper stepperState={step} onStepperStateChange={onStepperStateChange} />
-          <PageScroll key={step} contentContainerStyle={[styles.content, { paddingTop: 12 }]}>
+          <PageScroll
+            key={step}
+            ref={scrollView}
+            contentContainerStyle={[styles.content, { paddingTop: 12 }]}
+          >
             {step === 1 ? (
               <CreatePractiseQuizDetailUI
                 draft={draft}

@@ -1,5 +1,5 @@
-import { useCallback } from 'react';
-import { View } from 'react-native';
+import { useCallback, useRef, type ComponentRef } from 'react';
+import { View, type ScrollView } from 'react-native';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { useNewest } from '@/core/kit/useNewest';
 import type { OptionType } from '@/core/services/records/question';
@@ -56,6 +56,12 @@ export function CreateQuestionUI(props: Props) {
     }, [leave]),
   );
   const title = translationFn(question ? textKeys.editQuestion : textKeys.addQuestion);
+  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
+  function save(isFollowed: boolean) {
+    // The complaint about a missing question stands at the top.
+    if (!editor.draft.questionString.trim()) scrollView.current?.scrollTo({ y: 0 });
+    editor.save(isFollowed);
+  }
   return (
     <View style={styles.cover}>
       <Page
@@ -67,12 +73,12 @@ export function CreateQuestionUI(props: Props) {
               testID={question ? 'questionEditor.cancel' : 'questionEditor.addMore'}
               look="outlined"
               title={translationFn(question ? textKeys.cancel : textKeys.addMore)}
-              onPress={question ? editor.leave : () => editor.save(true)}
+              onPress={question ? editor.leave : () => save(true)}
             />
             <PrimaryButton
               testID="questionEditor.save"
               title={translationFn(question ? textKeys.save : textKeys.create)}
-              onPress={() => editor.save(false)}
+              onPress={() => save(false)}
             />
           </PageFoot>
         }
@@ -80,6 +86,7 @@ export function CreateQuestionUI(props: Props) {
         <PageScroll
           // The next question begins at its top.
           key={number}
+          ref={scrollView}
           contentContainerStyle={styles.content}
         >
           <QuestionFields editor={editor} />

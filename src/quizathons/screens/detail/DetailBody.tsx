@@ -1,5 +1,6 @@
 import { useRef, useState, type ComponentRef } from 'react';
 import { View, type LayoutChangeEvent, type ScrollView } from 'react-native';
+import { hasCurrentTimePassedUTC } from '@/core/kit/dates';
 import type { Quizathon } from '@/core/services/records/quizathon';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
@@ -59,7 +60,9 @@ export function DetailBody(props: Props) {
           onSelect={onSelect}
         />
       </View>
-      <WinnersSection winners={standings.winners} />
+      {hasCurrentTimePassedUTC(quizathon.startDate ?? '') ? (
+        <WinnersSection winners={standings.winners} />
+      ) : null}
       <AboutQuizathon quizathon={quizathon} />
       <SupporterRow
         testID="quizathonDetail.sponsors"
