@@ -5,6 +5,7 @@ import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
+import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn as translate, useCustomTranslation } from '@/core/services/translation';
@@ -30,7 +31,9 @@ type Props = {
 
 /** Whether the service has taken the avatar; if not, the player is told. */
 async function saveAvatar(avatarName: string): Promise<boolean> {
+  const isSamePlayer = samePlayer();
   const reply = await commonsService.saveProfileInfo({ avatarName });
+  if (!isSamePlayer()) return false;
   const { profilePhoto, profileThumbnailPhoto } = reply.data ?? {};
   const user = appState.getUser();
   if (!profilePhoto || !profileThumbnailPhoto || !user) {
