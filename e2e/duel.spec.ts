@@ -149,7 +149,8 @@ test('a request that is rejected over the duel home is gone from it, and one tha
   await press(page, 'category.sports');
   await press(page, 'duelCategories.start');
   await expect(other.getByTestId('challengeRequest')).toBeVisible();
-  await shift(service, 61_000, [other]);
+  // Whoever goes on searching asks again.
+  await shift(service, 61_000, [page, other]);
   await expect(other.getByTestId('challengeRequest')).toHaveCount(0);
   await expect(request).toHaveCount(0);
   await other.close();
@@ -168,6 +169,29 @@ test('a challenge reaches a player who is reading something else', async ({
   await expect(page.getByTestId('duel.poster')).toContainText('Diya');
   await expect(other.getByTestId('duel.poster')).toContainText('Aarav');
   await other.close();
+});
+
+test('a friend accepts while the phone sleeps, and the duel is offered to whoever wakes it', async ({
+  phone,
+  browser,
+  service,
+}) => {
+  const { page, line } = phone;
+  const friend = await browser.newPage({ baseURL: service.url });
+  const players = await Promise.all([signIn(page, aarav), signIn(friend, diya)]);
+  service.makeQuiz({ mcqType: 'duel', startsInSeconds: -600, players });
+  await press(page, 'home.feature.challenge');
+  await page.getByTestId('duelCard.finished').getByTestId('duelCard.challenge').first().click();
+  await expect(friend.getByTestId('challengeRequest.accept')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('home.feature.challenge')).toBeVisible();
+  line.die();
+  await press(friend, 'challengeRequest.accept');
+  await expect(friend.getByTestId('duel.startsIn')).toBeVisible();
+  await phone.sleep(20_000);
+  await press(page, 'challengeRequest.join');
+  await question(page, 1);
+  await friend.close();
 });
 
 test('a visitor who wants another character is asked to sign in', async ({ page }) => {

@@ -172,7 +172,10 @@ test('an exam that is left for a quiz and then for a duel goes on with all answe
   await page.getByTestId('duel.startsIn').waitFor();
   const duel = [...service.world.quizzes.byId.values()].findLast(({ kind }) => kind === 'duel');
   service.shiftClock((duel?.endsAt ?? 0) + 3_000 - Date.now());
+  // Told only over the exam, the time that has gone would be the exam's.
+  const asked = page.waitForRequest(/currentdate/);
   await lookAgain(page);
+  await (await asked).response();
   await press(page, 'duel.goOn');
 
   await expectNumber(page, 3);

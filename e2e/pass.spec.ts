@@ -117,6 +117,7 @@ async function signInMember(page: Page, service: Service) {
   // A new tier would be celebrated first.
   if (player) player.rating = 900;
   await signIn(page, aarav);
+  await expect(crown(page)).toBeVisible();
 }
 
 test('one price from the card to the order, whatever the player tries; then quizzes cost less', async ({

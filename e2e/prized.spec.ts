@@ -8,7 +8,9 @@ import { samplePicks } from '../service/quizzes/rules/solution';
 import type { Service } from '../service/startService';
 import { press } from './hands';
 import { signIn } from './signIn';
+import { signUp } from './signUp';
 import { expect, test } from './test';
+import { visit } from './visit';
 
 // Each signs in and then starts the app anew from a link.
 test.slow();
@@ -222,4 +224,20 @@ test('the knockout page remembers its open answers and leads to the quizzes', as
   await expect(page.getByTestId('prizedQuizzes.status')).toHaveText('Live');
   await page.goBack();
   await expect(page.getByTestId('faq.3')).toHaveAttribute('aria-expanded', 'true');
+});
+
+test('a friend invited to a quiz for members is given a pass on the way, and gets in with it', async ({
+  page,
+  service,
+}) => {
+  const wish = { mcqType: 'pass_exclusive', participationFeeInInr: 10 } as const;
+  const { mcqId } = service.makeQuiz({ ...wish, startsInSeconds: 3600 });
+  await visit(page);
+  await page.goto(`/quiz/${mcqId}?action=mcq-detail`);
+  await press(page, 'quizDetail.button');
+  await signUp(page);
+  await expect(page.getByTestId('quizDetail.button')).toHaveText(/Register for.*FREE/);
+  await press(page, 'quizDetail.button');
+  await press(page, 'registered.close');
+  await expect(page.getByTestId('quizDetail.button')).toHaveText('Registered');
 });

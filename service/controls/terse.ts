@@ -31,7 +31,12 @@ const thinOut = (value: unknown, callerId: unknown): void => {
 };
 
 /** The ways to say nothing. A call always keeps to one, so that a fault comes again when one looks for it. */
-const emptyReplies = ['', '{}', '{"code":200,"status":"updated"}'];
+const emptyReplies = [
+  { code: 204, text: '' },
+  { code: 200, text: '' },
+  { code: 200, text: '{}' },
+  { code: 200, text: '{"code":200,"status":"updated"}' },
+];
 const emptyReplyTo = (path: string) => emptyReplies[path.length % emptyReplies.length];
 
 /** The show's questions with what the player has answered. */
@@ -89,8 +94,8 @@ export const createTerseness = (settings: Settings) => {
       const answer: Json = JSON.parse(payload);
       const isYes = answer.status === 'success';
       if (isYes && isUnread(path)) {
-        const text = emptyReplyTo(path);
-        if (!text) reply.code(204);
+        const { code, text } = emptyReplyTo(path);
+        reply.code(code);
         return text;
       }
       const short = shorten(path, answer, request.body, request.headers['x-caller-id']);

@@ -1,4 +1,5 @@
 import { appState } from '@/core/services/appState';
+import { PERSISTENCE } from '@/core/services/askAgain';
 import { storageService } from '@/core/services/storage';
 import { passSlice } from '@/core/store/pass';
 import { getStoredUserNameAndPassword } from '@/identity/services/getStoredUserNameAndPassword';
@@ -101,6 +102,17 @@ test('a member whose line drops right after signing in is one as soon as it is b
   answers['pass/active/all/get'] = passes(true);
   await jest.advanceTimersByTimeAsync(2000);
   expect(passSlice.get().hasUserPurchasedPass).toBe(true);
+  jest.useRealTimers();
+});
+
+test('a service that is slow to tell of passes keeps nobody waiting at the door', async () => {
+  jest.useFakeTimers();
+  const answer = globalThis.fetch;
+  globalThis.fetch = (async (url: string, options) =>
+    url.includes('/pass/') ? new Promise(() => {}) : answer(url, options)) as typeof fetch;
+  const entering = completeSignIn({ user: asha, typed });
+  await jest.advanceTimersByTimeAsync(2 * PERSISTENCE + 100);
+  expect(await entering).toBe('trialUnknown');
   jest.useRealTimers();
 });
 

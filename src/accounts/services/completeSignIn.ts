@@ -1,4 +1,6 @@
+import { within } from '@/core/kit/within';
 import { appState, type UserInfo } from '@/core/services/appState';
+import { PERSISTENCE } from '@/core/services/askAgain';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
 import { storageService } from '@/core/services/storage';
 import type { SignedInUser } from '@/identity/services/accountService';
@@ -65,9 +67,9 @@ async function takeIn(userInfo: UserInfo, credential: Credential, isFromGoogle: 
   appState.set({ userInfo });
 }
 
-/** Whether the player may still try the pass for nothing. */
+/** Whether the player may still try the pass for nothing. Nobody who has signed in waits long for that. */
 export async function findTrial(): Promise<SignInEnd> {
-  const isClaimed = await passManager.verifyTrailPassAlreadyClaimed();
+  const isClaimed = await within(PERSISTENCE, passManager.verifyTrailPassAlreadyClaimed());
   if (isClaimed === undefined) return 'trialUnknown';
   return isClaimed ? 'noTrial' : 'trialOpen';
 }

@@ -116,6 +116,7 @@ export const challengeRequests = {
     popup.subscribe(followTime);
     // A phone that sleeps runs no timers, and learns the time later.
     connection.onReturn(checkTime);
+    connection.onReturn(() => void newDuels.catchUp());
     serverClock.subscribe(checkTime);
     navigation.subscribe(followPlace);
     paymentsUnderWay.subscribe(followPlace);
@@ -174,5 +175,7 @@ function followPlayer() {
   // What was offered to one player is not for the next.
   dispatch({ type: 'playerChanged' });
   quietSenders.clear();
-  if (playerId) void availability.introduce();
+  if (!playerId) return;
+  void availability.introduce();
+  void newDuels.catchUp();
 }

@@ -19,13 +19,15 @@ import { arenaService } from './arenaService';
 
 export type RegisterReply = Awaited<ReturnType<typeof arenaService.quizArenaRegister>>;
 
+const isHost = ({ createdBy }: Arena) => createdBy?.userId === appState.getUser()?.userId;
+
 /**
  * The service lets into a private arena who has looked for its code. Who was invited by a link has not, and
  * could not before signing in.
  */
 async function order(arena: Arena, request: RegisterRequest, key: string): Promise<RegisterReply> {
   const { inviteType, lobbyJoiningCode: code } = arena;
-  if (inviteType === 'private' && code) {
+  if (inviteType === 'private' && code && !isHost(arena)) {
     const reply = await prizedQuizService.getQuizArenaCodeSearch(code);
     if (!hasAnswered(reply)) return reply as ApiResponse<never>;
   }
@@ -63,14 +65,13 @@ export const isArenaGone = (reply: RegisterReply) =>
 export function tellArenaRefusal(reply: RegisterReply, arena: Arena): void {
   const isInZelks = isPaidInZelks(arena);
   if (isInZelks) void refreshZelkAmounts();
-  const isHost = arena.createdBy?.userId === appState.getUser()?.userId;
   const tooLittle = isInZelks
     ? textKeys.yourZelkBalanceIsTooLow
     : textKeys.insufficientWalletBalance;
   const texts: Record<string, TextKey | undefined> = {
     [walletInsufficientBalance]: tooLittle,
     [insufficient_balance]: tooLittle,
-    [not_found]: isHost ? textKeys.arenaHasLapsed : textKeys.arenaIsGone,
+    [not_found]: isHost(arena) ? textKeys.arenaHasLapsed : textKeys.arenaIsGone,
     [mcqRegistrationNotAllowed]: textKeys.quizRegisterNotAllowedMessage,
   };
   const text = texts[reply.status];

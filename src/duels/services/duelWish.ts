@@ -19,6 +19,9 @@ export const duelWish = {
       ),
     ),
 
+  /** Whether a duel that was asked for here may still come. */
+  isOpen: async () => ((await wishes().get()) ?? []).length > 0,
+
   /** For a search that was given up: what the player then plays on another phone stays there. */
   forget: (opponentOrCategory: Id | string) =>
     wishes().change((earlier) => (earlier ?? []).filter((one) => one !== opponentOrCategory)),

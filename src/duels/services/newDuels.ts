@@ -5,6 +5,7 @@ import type { Duel } from '@/core/services/records/mcq';
 import { openDuel } from './duelRoads';
 import { duelRequests } from './duelRequests';
 import { duelWish } from './duelWish';
+import { findNewDuel } from './findNewDuel';
 
 const waitingRooms: readonly RouteName[] = [
   routes.challengeHomeController,
@@ -27,5 +28,11 @@ export const newDuels = {
     if (!(await duelWish.isMetBy(duel))) return;
     if (isAwaited()) openDuel(duel);
     else offered.set(duel);
+  },
+
+  /** The news of a duel gets lost while the phone sleeps, or the app is closed. */
+  async catchUp(): Promise<void> {
+    const duel = (await duelWish.isOpen()) ? await findNewDuel(0) : undefined;
+    if (duel) await newDuels.take(duel);
   },
 };

@@ -14,7 +14,7 @@ export function getOwnRow(
   user: UserInfo | undefined,
 ): OwnRow | undefined {
   // Of a player without a place the service may send an empty record.
-  if (!row || !user || Object.keys(row).length === 0) return undefined;
+  if (!row?.rank || !user) return undefined;
   const { name, profilePhoto, profileThumbnailPhoto } = user;
   // Not every sign-in brings the small picture.
   const photo = profileThumbnailPhoto?.imageUrl ? profileThumbnailPhoto : profilePhoto;

@@ -17,10 +17,13 @@ async function fetchRating(): Promise<number | null> {
 export const vnrManager = {
   getBadgeForRating,
 
-  /** Whether the rating that the player has now lies between both, the ends included. */
+  /**
+   * Whether the rating that the player has now lies between both, the ends included. Nobody knows a visitor's,
+   * and a player's may not have come: then the service decides whom to let in.
+   */
   isVnrInRange(minimum: number, maximum: number): boolean {
-    const { vnrRating } = generalSlice.get();
-    return vnrRating >= minimum && vnrRating <= maximum;
+    const { vnrRating, isVnrRatingKnown } = generalSlice.get();
+    return !isVnrRatingKnown || (vnrRating >= minimum && vnrRating <= maximum);
   },
 
   /** Brings the player's rating up to date; null, and nothing changes, when it does not come. */
@@ -54,6 +57,9 @@ export const vnrManager = {
 
 /** The manager, and the rating as it is now: the caller is drawn again when it changes. */
 export function useVNRManager() {
-  const vnrRating = useSlice(generalSlice, (state) => state.vnrRating);
+  const { vnrRating } = useSlice(generalSlice, (state) => ({
+    vnrRating: state.vnrRating,
+    isVnrRatingKnown: state.isVnrRatingKnown,
+  }));
   return { ...vnrManager, vnrRating };
 }

@@ -201,16 +201,24 @@ test('the question that is just ending is asked for again until the next one com
 });
 
 test.each(['fetched', 'not_found', 'question_not_ongoing'])(
-  'that the first question is not there yet (%s) throws nobody out',
+  'that a question is not there yet (%s) throws nobody out, unless it never comes',
   async (status) => {
     const { source } = createService();
     const { ask } = source;
+    const isThere = () => {
+      const seconds = (serverClock.now() - start) / 1000;
+      return (seconds >= 0 && seconds < 29) || (seconds >= 31 && seconds < 59);
+    };
     source.ask = async (...wanted) =>
-      serverClock.now() < start ? { mode: 'socket', reply: { code: 200, status } } : ask(...wanted);
+      isThere() ? ask(...wanted) : { mode: 'socket', reply: { code: 200, status } };
     const play = await enter(-1);
     expect(play.get().stage).toBe('loading');
     await pass(2);
     expect(play.get()).toMatchObject({ stage: 'playing', questionIndex: 0 });
+    await pass(31);
+    expect(play.get()).toMatchObject({ stage: 'playing', questionIndex: 1 });
+    await pass(45);
+    expect(play.get()).toMatchObject({ stage: 'ended', questionIndex: 1 });
   },
 );
 

@@ -111,17 +111,18 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     return isSure && serverClock.now() > endsAt;
   }
 
-  function isRefused({ reply }: McqReply<QuestionReply>) {
-    const now = serverClock.elapsed();
-    if (reply)
-      refusedSince = reply.status === statusString.success ? undefined : (refusedSince ?? now);
-    return refusedSince !== undefined && now - refusedSince > REFUSED;
-  }
+  const isNo = ({ reply }: McqReply<QuestionReply>) =>
+    reply !== undefined && reply.status !== statusString.success;
+
+  /** Only players at their own pace never come too early. */
+  const isRefused = () =>
+    refusedSince !== undefined &&
+    (source.isOwnPace || serverClock.elapsed() - refusedSince > REFUSED);
 
   /** The play may be over, or the quiz is not where the player waits for it. */
   async function findReason(answer: McqReply<QuestionReply>) {
     const { reply } = answer;
-    const hasEnded = () => isRefused(answer) || hasQuizEnded(answer);
+    const hasEnded = () => isRefused() || hasQuizEnded(answer);
     const read = reply && !reply.data?.ongoingQuestion ? schedule.read() : undefined;
     if (hasEnded()) await read;
     if (!isRunning()) return;
@@ -141,6 +142,7 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
       return false;
     }
     track(room, answer);
+    refusedSince = isNo(answer) ? (refusedSince ?? serverClock.elapsed()) : undefined;
     const hasJumped = serverClock.hasJumped();
     tell({ event: 'serviceHeard', isSilent: !answer.reply || hasJumped });
     // By a phone's clock, whoever sets it ahead would see questions early, and what is right.
