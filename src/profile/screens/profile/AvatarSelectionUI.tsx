@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
 import { snackbarRef } from '@/core/services/snackbarRef';
@@ -53,13 +54,15 @@ export function AvatarSelectionUI({ picture, onUploadPress, onSaved }: Props) {
   const avatar = avatarData.find(({ name }) => name === chosen);
   const isCurrent = avatar !== undefined && avatar.imageId === current;
 
+  const hasLeft = useHasLeft();
   const [save, isSaving] = useOneAtATime(async () => {
     const isSaved = uploaded
       ? await setAsProfilePicture(uploaded)
       : avatar !== undefined && (await saveAvatar(avatar.name));
     if (!isSaved) return;
     setUploaded(undefined);
-    onSaved();
+    // By now the sheet may show something else.
+    if (!hasLeft()) onSaved();
     snackbarRef.showSnackbar(translate(textKeys.profilePictureUpdatedSuccessfully), 'success');
   });
 
