@@ -218,3 +218,14 @@ test('a visitor who wants another character is asked to sign in', async ({ page 
   await expect(page.getByTestId('askForLogin.login')).toBeVisible();
   await expect(page.getByTestId('characters')).toHaveCount(0);
 });
+
+test('where the duels do not come, the way to try again is in sight on a small phone', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await signIn(page, diya);
+  await page.route('**/duel/**', (route) => route.fulfill({ status: 503, json: {} }));
+  await page.route('**/response/all/**', (route) => route.fulfill({ status: 503, json: {} }));
+  await press(page, 'home.feature.challenge');
+  await expect(page.getByTestId('failedState.retry')).toBeInViewport({ ratio: 1 });
+});

@@ -31,3 +31,17 @@ test.each([
   if (message) expect(snackbarMessage.get()).toMatchObject(message);
   else expect(snackbarMessage.get()).toBeNull();
 });
+
+test('whoever says no after all, before the yes was sent, plays no duel and hears nothing more of it', async () => {
+  snackbarMessage.set(null);
+  jest
+    .spyOn(vnrManager, 'getVNRating')
+    .mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 20, 900)));
+  const accept = jest.spyOn(duelService, 'acceptChallengeRequest').mockClear();
+  jest.spyOn(duelService, 'rejectChallengeRequest').mockResolvedValue(success);
+  const accepting = duelRequests.accept(request);
+  await duelRequests.reject(request);
+  expect(await accepting).toBe('expired');
+  expect(accept).not.toHaveBeenCalled();
+  expect(snackbarMessage.get()).toBeNull();
+});

@@ -48,6 +48,9 @@ type Outcome = 'accepted' | 'expired' | 'unanswered';
 /** Acceptances that are on their way. */
 let accepting = 0;
 
+/** Requests to which the player has said yes, and not no since. */
+const wanted = new Set<string>();
+
 /** What a player does about another one's request; what goes wrong is told here. */
 export const duelRequests = {
   settled,
@@ -58,6 +61,7 @@ export const duelRequests = {
   /** accepted: by then the player is in the duel, unless there is none after all. */
   async accept(request: ChallengeRequest): Promise<Outcome> {
     accepting += 1;
+    wanted.add(request.requestId);
     const outcome = await accept(request).finally(() => (accepting -= 1));
     if (outcome !== 'unanswered') settle(request.requestId);
     return outcome;
@@ -67,6 +71,7 @@ export const duelRequests = {
   async reject(request: ChallengeRequest): Promise<void> {
     quietSenders.add(request);
     const { requestId, requestedBy: requester } = request;
+    wanted.delete(requestId);
     const { status } = await duelService.rejectChallengeRequest({ requestId, requester });
     const isDone = status === statusString.success || status === statusString.not_found;
     if (isDone) settle(requestId);
@@ -77,6 +82,7 @@ export const duelRequests = {
 async function accept(request: ChallengeRequest): Promise<Outcome> {
   const { requestId, requestedBy: requester } = request;
   await within(RATING, vnrManager.getVNRating());
+  if (!wanted.has(requestId)) return 'expired';
   void duelWish.note(requester.userId);
   const since = serverClock.now();
   const acceptorVnr = generalSlice.get().vnrRating;

@@ -18,6 +18,15 @@ test('a right code gives the player the number, without the 0 for dialling', asy
   });
 });
 
+test('a number that is verified late is not given to the player who has signed in since', async () => {
+  answerCalls({ 'verification/verify': { status: 'success' } });
+  const checking = verification.checkCode('9876543210', '1234');
+  const ravi = { userId: 'u2', token: 't2', name: 'Ravi' };
+  appState.set({ userInfo: ravi });
+  await checking;
+  expect(appState.getUser()).toEqual(ravi);
+});
+
 test('a number that the service has already is read from there, not from the form', async () => {
   const known = { ...asha, mobileNumber: '9000000009', mobileNumberVerified: true };
   answerCalls({

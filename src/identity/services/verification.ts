@@ -6,6 +6,7 @@ import { openEmail } from '@/core/kit/openEmail';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
 import { author } from '@/core/services/http';
+import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { storageService } from '@/core/services/storage';
 import { tellFailure } from '@/core/services/tellFailure';
@@ -63,7 +64,10 @@ export const verification = {
 
   async checkCode(mobileNumber: string, otp: string): Promise<'verified' | 'failed'> {
     track(events.BALANCES_AND_HISTORY_VERIFY_OTP_INITIATED);
+    const isSamePlayer = samePlayer();
     const reply = await commonsService.verifyOTP({ mobileNumber, otp });
+    // The next player's money would be paid out to this number.
+    if (!isSamePlayer()) return 'failed';
     if (reply.status === user_mobile_already_verified) return readVerifiedNumber();
     if (reply.status !== success) {
       tellFailure(reply, reply.message || translationFn(invalidOTP));

@@ -5,7 +5,7 @@ import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
 import { chooseLanguageUIStyles } from './chooseLanguageUIStyles';
 
-const names: Record<Language, string> = { en: 'English', hi: 'हिन्दी' };
+const names: Record<Language, string> = { en: 'English', hi: 'हिंदी' };
 
 type Props = {
   language: Language;

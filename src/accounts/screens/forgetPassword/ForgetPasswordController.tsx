@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { statusString } from '@/core/config/statusString';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { dismissWhenOnTop } from '@/core/navigation/dismissWhenOnTop';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
@@ -29,7 +30,6 @@ export function ForgetPasswordController() {
   const [flow, setFlow] = useState<'passwordRecoveryRequest' | 'passwordRecovery'>(
     'passwordRecoveryRequest',
   );
-  const close = () => navigation.dismiss(key);
 
   const [sendPasswordRecoveryRequest, isSending] = useOneAtATime(async () => {
     if (!check('mobileNumber', 'mobileNumberPattern')) return;
@@ -52,7 +52,7 @@ export function ForgetPasswordController() {
     const reply = await setNewPassword({ mobileNumber, password, otp });
     if (reply.status !== success) return tellFailure(reply, translationFn(textKeys.invalidOTP));
     analytics.trackEvent(mixpanelEvents.auth.FORGET_PASSWORD);
-    close();
+    await dismissWhenOnTop(key);
   });
   return (
     <ForgetPasswordUI
@@ -62,7 +62,7 @@ export function ForgetPasswordController() {
       getOtp={(boxes) => setOtp(boxes.join(''))}
       sendPasswordRecoveryRequest={sendPasswordRecoveryRequest}
       recoverPassword={recoverPassword}
-      navigateToLoginScreen={close}
+      navigateToLoginScreen={() => navigation.dismiss(key)}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { routes } from '@/core/config/routes';
 import { statusString } from '@/core/config/statusString';
+import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -37,8 +38,9 @@ export function ArenaForming({ form, change, onCreated }: Props) {
   const [question, ask] = useState<ArenaQuestion>();
   const [activeArena, setActiveArena] = useState<Arena>();
 
+  const { isOver } = useLifetime();
   const [createArena, isCreating] = useOneAtATime(async () => {
-    const reply = await arenaDrafts.create(form);
+    const reply = await arenaDrafts.create(form, isOver);
     const { status, data } = reply;
     if (status === hasActiveArena && data?.activeArenaMinimalDetail) {
       setActiveArena(data.activeArenaMinimalDetail);

@@ -1,4 +1,5 @@
 import { routes } from '@/core/config/routes';
+import { dismissWhenOnTop } from '@/core/navigation/dismissWhenOnTop';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import type { Arena } from '@/core/services/records/mcq';
@@ -23,10 +24,9 @@ export function ArenaUserRegistrationController() {
 
 function Registration({ arena }: { arena: Arena }) {
   const { key } = useRoute();
-  const close = () => navigation.dismiss(key);
-  const payment = useArenaPayment(arena, close);
+  const payment = useArenaPayment(arena, () => void dismissWhenOnTop(key));
   const goBack = () => {
-    if (!payment.isMoneyMoving) close();
+    if (!payment.isMoneyMoving) navigation.dismiss(key);
   };
   return <ArenaPaymentUI {...payment} hasBalanceBar onBackPress={goBack} />;
 }

@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { routes } from '@/core/config/routes';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { dismissWhenOnTop } from '@/core/navigation/dismissWhenOnTop';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { hasAnswered } from '@/core/services/http';
@@ -54,7 +55,7 @@ function Lobby({ mcqId }: { mcqId: string }) {
   const onCancelled = () => {
     const cancelled = quiz && { ...quiz, status: 'cancelled' };
     if (cancelled) quizzesSlice.updateQuizInfo(cancelled);
-    leave();
+    void dismissWhenOnTop(key);
   };
   const arenaHost = useArenaHost({ arena: quiz, readQuiz, ask, onCancelled });
   const balances = useBalances();

@@ -425,6 +425,20 @@ describe('an arena', () => {
     screen.getByText(/^You didn't start the arena on time/);
   });
 
+  test('whose cancellation is answered late closes its lobby, not what lies over it by then', async () => {
+    enter(arena);
+    await pass(5);
+    slowPath = 'cancel';
+    await press('lobby.cancelArena');
+    await press('confirmationDialog.confirm');
+    act(() => navigation.push(routes.lifelineDetail));
+    await pass(15);
+    expect(place()).toBe(routes.lifelineDetail);
+    act(() => navigation.pop());
+    await pass(1);
+    expect(place()).toBe(routes.home);
+  });
+
   test('that its host has called off shows nothing to wait for', async () => {
     enter(arena);
     await pass(5);

@@ -79,11 +79,13 @@ export const followPurchases = (room: PlayRoom) =>
   });
 
 /** The service books it on the question that runs, so it must hear of it before the next one. */
-async function redeem({ get, tell, source }: PlayRoom, label: Lifeline, before: QuestionInPlay) {
+async function redeem(room: PlayRoom, label: Lifeline, before: QuestionInPlay) {
+  const { get, tell, source, lifetime } = room;
   const { questionIndex } = get();
   const key = newMoneyKey();
   const reply = await askAgain(() => source.redeem(label, key), {
-    isWanted: () => get().questionIndex === questionIndex && get().phase === 'answering',
+    isWanted: () =>
+      !lifetime.isOver() && get().questionIndex === questionIndex && get().phase === 'answering',
   });
   if (reply?.status === statusString.success) return;
   // The lifeline may have been paid for or not.

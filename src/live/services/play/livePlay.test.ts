@@ -785,8 +785,11 @@ test("the score falls at the operators' pace, also when that came after the play
 
 test('nothing goes on after the player has left', async () => {
   const service = createService();
+  redeem.mockReturnValue(failure);
   const play = await enter(0);
+  play.selectLifeLine('fifty_fifty');
   lifetime.end();
   await pass(100);
+  expect(redeem).toHaveBeenCalledTimes(1);
   expect([service.asked, service.answers.length, play.get().questionIndex]).toEqual([1, 0, 0]);
 });

@@ -3,15 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { logger } from '@/core/services/logger';
 import type { Media } from '@/core/services/records/common';
-import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
-import { useCustomTranslation, type Translate } from '@/core/services/translation';
+import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { commonsService } from '@/identity/services/commonsService';
 import { filePicker } from '@/platform/filePicker';
-import { soundRecorder } from '@/platform/soundRecorder';
 import { UploadPopup } from '@/profile/parts/UploadPopup';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
@@ -19,15 +17,6 @@ import { AudioPlayer } from '@/widgets/audio/AudioPlayer';
 import { Icon } from '@/widgets/Icon';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { useRecorder, type Recording } from './useRecorder';
-
-/** Words with which Android asks for the microphone. */
-const getRationale = (translate: Translate) => ({
-  title: translate(textKeys.microphonePermission),
-  message: translate(textKeys.microphoneNeeded),
-  buttonNeutral: translate(textKeys.askForMicrophoneLater),
-  buttonNegative: translate(textKeys.cancel),
-  buttonPositive: translate(textKeys.ok),
-});
 
 type Props = {
   modalVisible: boolean;
@@ -56,11 +45,6 @@ export function AudioUploader({ modalVisible, onModalStateChange, setAudioAfterU
     } catch (error) {
       logger.logAPI('ERROR ::: found in AudioUploader in pickAudio method', error);
     }
-  });
-
-  const [record] = useOneAtATime(async () => {
-    if (await soundRecorder.requestPermission(getRationale(translationFn))) await start();
-    else snackbarRef.showSnackbar(translationFn(textKeys.permissionDenied), 'error');
   });
 
   const [upload, isUploading] = useOneAtATime(async (address: string) => {
@@ -95,7 +79,7 @@ export function AudioUploader({ modalVisible, onModalStateChange, setAudioAfterU
         <Recorder
           {...sendable}
           recording={recording}
-          onStart={() => void record()}
+          onStart={() => void start()}
           onStop={() => void stop()}
         />
       ) : picked ? (

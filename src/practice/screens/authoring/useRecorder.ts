@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useNewest } from '@/core/kit/useNewest';
+import { useIsFocused } from '@/core/navigation/useRoute';
 import { logger } from '@/core/services/logger';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
@@ -18,7 +19,19 @@ export type Recording = {
 
 const idle: Recording = { phase: 'idle', milliseconds: 0 };
 
-/** One recording from the microphone. It stops by itself, and with the dialog that it is made in. */
+/** Words with which Android asks for the microphone. */
+const getRationale = () => ({
+  title: translationFn(textKeys.microphonePermission),
+  message: translationFn(textKeys.microphoneNeeded),
+  buttonNeutral: translationFn(textKeys.askForMicrophoneLater),
+  buttonNegative: translationFn(textKeys.cancel),
+  buttonPositive: translationFn(textKeys.ok),
+});
+
+/**
+ * One recording from the microphone. It stops by itself, with the dialog that it is made in, and when another
+ * screen comes, perhaps a quiz with sounds of its own.
+ */
 export function useRecorder() {
   const [recording, setRecording] = useState(idle);
   /** What the microphone does at this moment, also before the screen is drawn anew. */
@@ -51,12 +64,19 @@ export function useRecorder() {
   async function start() {
     if (state.current !== 'still') return;
     state.current = 'starting';
+    // The dialog may be closed while the player is asked, and while the microphone opens.
+    const isWanted = () => state.current === 'starting';
     try {
+      const isAllowed = await soundRecorder.requestPermission(getRationale());
+      if (!isAllowed) snackbarRef.showSnackbar(translationFn(textKeys.permissionDenied), 'error');
+      if (!isAllowed || !isWanted()) {
+        state.current = 'still';
+        return;
+      }
       await soundRecorder.start(follow);
-      // The dialog was closed while the microphone opened.
-      const isWanted = state.current === 'starting';
+      const isOpenInVain = !isWanted();
       state.current = 'running';
-      if (!isWanted) return await reset();
+      if (isOpenInVain) return await reset();
       setRecording({ phase: 'recording', milliseconds: 0 });
     } catch (error) {
       state.current = 'still';
@@ -72,6 +92,10 @@ export function useRecorder() {
 
   const end = useNewest(stop);
   useEffect(() => () => void end(), [end]);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) void end();
+  }, [end, isFocused]);
 
   return { recording, start, stop, reset };
 }

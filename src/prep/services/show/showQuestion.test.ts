@@ -161,3 +161,13 @@ test('the eleventh question has no limit, and who leaves a question hears no mor
   expect(run().responseLength).toBe(11);
   expect(jest.getTimerCount()).toBe(0);
 });
+
+test('a lifeline that got lost is not bought for a player who has left the question', async () => {
+  const { show, leave } = await open(3);
+  redeem.mockResolvedValue(broken as ApiResponse<never>);
+  void show.selectLifeLine({ label: 'fifty_fifty', amount: 10 });
+  await pass(500);
+  leave();
+  await pass(5_000);
+  expect(redeem).toHaveBeenCalledTimes(1);
+});

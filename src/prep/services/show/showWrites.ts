@@ -1,4 +1,5 @@
 import { statusString } from '@/core/config/statusString';
+import { forAWhile } from '@/core/services/askAgain';
 import { samePlayer } from '@/core/services/samePlayer';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import { playersQueue } from '@/core/services/playersQueue';
@@ -26,7 +27,9 @@ function countAnswer({ quizLevel }: LevelRef, questionIndex: number, isRight: bo
  * Sends what the player does to the service, one call after the other. The first question of a level begins
  * the run, without which nothing else counts. A call that got no reply may be sent again, and counts once.
  */
-export function createShowWrites({ level, question: { questionId }, questionIndex }: ShowRoom) {
+export function createShowWrites(room: ShowRoom) {
+  const { level, question, questionIndex, lifetime } = room;
+  const { questionId } = question;
   const queue = playersQueue();
   const about = { ...level, questionId };
   let hasBegun = questionIndex > 0;
@@ -46,12 +49,15 @@ export function createShowWrites({ level, question: { questionId }, questionInde
   return {
     begin: () => queue(begin),
 
+    /** Whoever has left the question has no use for it any more. */
     redeem: (lifelineName: ShowLifeline) =>
-      inRun(() =>
-        idempotentRequest('show lifeline', questionId, lifelineName).send((key) =>
-          kbcService.redeemLifelineInfo({ ...about, lifelineName }, key),
-        ),
-      ),
+      inRun(() => {
+        const isInTime = forAWhile();
+        return idempotentRequest('show lifeline', questionId, lifelineName).send(
+          (key) => kbcService.redeemLifelineInfo({ ...about, lifelineName }, key),
+          () => isInTime() && !lifetime.isOver(),
+        );
+      }),
 
     async submit(userOptionIds: readonly Id[], timeTaken: number, isRight: boolean) {
       const isSamePlayer = samePlayer();

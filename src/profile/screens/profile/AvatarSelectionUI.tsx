@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
+import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn as translate, useCustomTranslation } from '@/core/services/translation';
@@ -29,7 +31,9 @@ type Props = {
 
 /** Whether the service has taken the avatar; if not, the player is told. */
 async function saveAvatar(avatarName: string): Promise<boolean> {
+  const isSamePlayer = samePlayer();
   const reply = await commonsService.saveProfileInfo({ avatarName });
+  if (!isSamePlayer()) return false;
   const { profilePhoto, profileThumbnailPhoto } = reply.data ?? {};
   const user = appState.getUser();
   if (!profilePhoto || !profileThumbnailPhoto || !user) {
@@ -53,13 +57,15 @@ export function AvatarSelectionUI({ picture, onUploadPress, onSaved }: Props) {
   const avatar = avatarData.find(({ name }) => name === chosen);
   const isCurrent = avatar !== undefined && avatar.imageId === current;
 
+  const hasLeft = useHasLeft();
   const [save, isSaving] = useOneAtATime(async () => {
     const isSaved = uploaded
       ? await setAsProfilePicture(uploaded)
       : avatar !== undefined && (await saveAvatar(avatar.name));
     if (!isSaved) return;
     setUploaded(undefined);
-    onSaved();
+    // By now the sheet may show something else.
+    if (!hasLeft()) onSaved();
     snackbarRef.showSnackbar(translate(textKeys.profilePictureUpdatedSuccessfully), 'success');
   });
 

@@ -43,3 +43,13 @@ test.each([
   expect(deleted).toEqual(deletions);
   if (answer !== undefined) expect(saved?.profileThumbnailPhoto.imageId).toBe('thumbnail');
 });
+
+test('a picture that takes long is not given to the player who has signed in since', async () => {
+  const { result } = renderHook(useUploadedPicture);
+  await act(async () => {
+    const saving = result.current.setAsProfilePicture(picture);
+    appState.set({ userInfo: { userId: 'u2', token: 't2', name: 'Ravi' } });
+    await saving;
+  });
+  expect(saved).toBeUndefined();
+});

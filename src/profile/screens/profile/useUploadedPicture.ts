@@ -4,6 +4,7 @@ import { statusString } from '@/core/config/statusString';
 import { analytics } from '@/core/services/analytics';
 import type { Photo } from '@/core/services/appState';
 import { hasAnswered } from '@/core/services/http';
+import { samePlayer } from '@/core/services/samePlayer';
 import type { Media } from '@/core/services/records/common';
 import { commonsService } from '@/identity/services/commonsService';
 import { shrinkPhoto, THUMBNAIL } from '../../services/shrinkPhoto';
@@ -51,7 +52,9 @@ export function useUploadedPicture() {
       // The service may make it the player's picture even if its answer gets lost: keep it there.
       unused.current = undefined;
       const photo = toPhoto(picture);
+      const isSamePlayer = samePlayer();
       const thumbnail = await uploadThumbnail(picture.address);
+      if (!isSamePlayer()) return false;
       const reply = await commonsService.saveProfilePicture({
         profilePhoto: photo,
         profileThumbnailPhoto: thumbnail ?? photo,

@@ -17,11 +17,9 @@ type Props = { users: EndlessPages<Person> & { total?: number }; onBackPress: ()
 export function ReferredUserListUI({ users, onBackPress }: Props) {
   const { translationFn } = useCustomTranslation();
   const [referred, friends] = [textKeys.referred, textKeys.friends].map(translationFn);
+  const count = users.total === undefined ? '' : `- ${users.total} `;
   return (
-    <Page
-      testID="referredUsers"
-      bar={{ title: `${referred} - ${users.total ?? 0} ${friends}`, onBackPress }}
-    >
+    <Page testID="referredUsers" bar={{ title: `${referred} ${count}${friends}`, onBackPress }}>
       <EndlessList
         testID="referredUsers.list"
         pages={users}
