@@ -176,10 +176,12 @@ test('without anybody to play with, somebody of the world plays, and who stays a
   expect(data.opponentUser.userId).toMatch(/^[0-9a-f]{24}$/);
   expect(await asked(diya)).toEqual([]);
   setClock(service, Date.parse(data.endDate) + 2 * second);
-  const { vnr } = (await aarav.get('/v1/api/user/profile/vnr/get')).data;
-  expect(vnr).toBeLessThan(1150);
   const board = await aarav.get(`${duel}/leaderboard/get?mcqid=${data._id}&page=1&limit=4`);
-  expect(board.data.leaderboard).toHaveLength(1);
+  const [{ marksScored }, ...others] = board.data.leaderboard;
+  expect(others).toEqual([]);
+  const { vnr } = (await aarav.get('/v1/api/user/profile/vnr/get')).data;
+  // Now and then the other one knows no answer either, and nobody wins.
+  expect(vnr < 1150).toBe(marksScored > 0);
 });
 
 test('each side of a duel hears what the other one answers', async () => {
