@@ -20,6 +20,13 @@ test.beforeEach(({ service }) => {
 });
 test.slow();
 
+/** Nobody is asked for a duel before they are connected. */
+async function signInBoth(service: Service, page: Page, other: Page) {
+  const players = await Promise.all([signIn(page, aarav), signIn(other, diya)]);
+  for (const player of players) await expect.poll(() => service.isConnected(player)).toBe(true);
+  return players;
+}
+
 /** From Home to the search. */
 async function search(page: Page) {
   await press(page, 'home.feature.challenge');
@@ -31,7 +38,16 @@ async function search(page: Page) {
 /** The service's clock moves on. Whoever comes back to the app hears of it. */
 async function shift(service: Service, ms: number, pages: Page[]) {
   service.shiftClock(service.world.schedule.clock.offset + ms);
-  for (const page of pages) await lookAgain(page);
+  const time = service.clock.now();
+  for (const page of pages) {
+    const told = page.waitForResponse(
+      async (reply) =>
+        reply.url().endsWith('currentdate/get') &&
+        Date.parse((await reply.json()).data.currentDate) >= time,
+    );
+    await lookAgain(page);
+    await told;
+  }
 }
 
 function findDuel(service: Service) {
@@ -59,7 +75,7 @@ test('two players find each other and play to the end, one with a wrong clock, o
 }) => {
   const other = await browser.newPage({ baseURL: service.url });
   await page.clock.install({ time: Date.now() + 120_000 });
-  await Promise.all([signIn(page, aarav), signIn(other, diya)]);
+  await signInBoth(service, page, other);
   await search(page);
   await expect(page.getByTestId('duelSearch')).toBeVisible();
   // Nobody asks her: she looks for somebody herself.
@@ -133,7 +149,7 @@ test('a request that is rejected over the duel home is gone from it, and one tha
   service,
 }) => {
   const other = await browser.newPage({ baseURL: service.url });
-  await Promise.all([signIn(page, aarav), signIn(other, diya)]);
+  await signInBoth(service, page, other);
   await press(other, 'home.feature.challenge');
   await other.getByTestId('duelHome').waitFor();
   const request = other.getByTestId('duelCard.requested');
@@ -162,7 +178,7 @@ test('a challenge reaches a player who is reading something else', async ({
   service,
 }) => {
   const other = await browser.newPage({ baseURL: service.url });
-  await Promise.all([signIn(page, aarav), signIn(other, diya)]);
+  await signInBoth(service, page, other);
   await press(other, 'home.feature.knockout');
   await search(page);
   await press(other, 'challengeRequest.accept');
@@ -178,7 +194,7 @@ test('a friend accepts while the phone sleeps, and the duel is offered to whoeve
 }) => {
   const { page, line } = phone;
   const friend = await browser.newPage({ baseURL: service.url });
-  const players = await Promise.all([signIn(page, aarav), signIn(friend, diya)]);
+  const players = await signInBoth(service, page, friend);
   service.makeQuiz({ mcqType: 'duel', startsInSeconds: -600, players });
   await press(page, 'home.feature.challenge');
   await page.getByTestId('duelCard.finished').getByTestId('duelCard.challenge').first().click();

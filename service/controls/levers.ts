@@ -21,6 +21,8 @@ export type Levers = {
   changeQuiz: (change: QuizChange) => void;
   /** Breaks the connection of sockets, as a lost network would; the app connects again by itself. */
   cutSockets: (userId?: string) => void;
+  /** Whether a player can be asked for a duel, or called to a quiz, this moment. */
+  isConnected: (userId: string) => boolean;
 };
 
 type Parts = {
@@ -64,5 +66,7 @@ export const createLevers = (parts: Parts): Levers => {
         }
       }
     },
+    isConnected: (userId) =>
+      [...io.of(mainSpace).sockets.values()].some(({ data }) => data.userId === userId),
   };
 };

@@ -8,6 +8,7 @@ import type {
   DuelResult,
   PaymentPlatform,
 } from '@/core/services/records/mcq';
+import { getRequestEnd } from '@/duels/rules/requestEnd';
 
 /** A quiz that the player has registered for is about to start. */
 export type LiveQuiz = {
@@ -65,8 +66,6 @@ const offers: Record<Place, readonly Offer['phase'][]> = {
   busy: [],
 };
 
-/** Without an end of its own a request is offered for a minute. The duel home lists it for longer. */
-const REQUEST = 60_000;
 /** The result of a duel comes a moment after its end. */
 const DECISION = 10_000;
 
@@ -138,7 +137,7 @@ export function popupReducer(state: PopupState, action: PopupAction): PopupState
       );
     case 'duelRequested': {
       if (!offers[place].includes('requested')) return state;
-      const endsAt = Date.parse(action.request.endDate ?? '') || action.now + REQUEST;
+      const endsAt = getRequestEnd(action.request, action.now);
       return { ...state, request: { phase: 'requested', request: action.request, endsAt } };
     }
     case 'timePassed':

@@ -12,6 +12,7 @@ import { translationFn } from '@/core/services/translation';
 import { generalSlice } from '@/core/store/general';
 import { vnrManager } from '@/quiz/services/vnrManager';
 import { textKeys, type TextKey } from '@/texts/textKeys';
+import { REQUEST } from '../rules/requestEnd';
 import { openDuel } from './duelRoads';
 import { duelService } from './duelService';
 import { duelWish } from './duelWish';
@@ -25,9 +26,6 @@ const RATING = 2000;
 
 /** How long the news of the duel may take. */
 const NEWS = 4000;
-
-/** A request holds for a minute, so its duel began no longer ago. */
-const REQUEST = 60_000;
 
 const isInDuel = () =>
   [routes.challengeMatchedController, routes.challengeParticipationController].some(
@@ -99,7 +97,8 @@ async function accept(request: ChallengeRequest): Promise<Outcome> {
     complain(textKeys.somethingWentWrongPleaseTryAgain);
     return 'unanswered';
   }
-  // The answer to an earlier press may have got lost, and the news with it: then there is a duel.
+  // The answer to an earlier press may have got lost, and the news with it: then there is a duel, no older than
+  // a request can be.
   const duel = await findNewDuel(since - REQUEST);
   if (duel?.createdBy.userId === requester.userId) {
     if (!isInDuel()) openDuel(duel);

@@ -14,6 +14,7 @@ import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { vnrManager } from '@/quiz/services/vnrManager';
 import { getDuelPhase } from '../../rules/duelCard';
+import { getRequestEnd } from '../../rules/requestEnd';
 import { availability } from '../../services/availability';
 import { duelRequests } from '../../services/duelRequests';
 import { duelService } from '../../services/duelService';
@@ -25,16 +26,21 @@ const forPlayers =
   async (): Promise<ApiResponse<Item[]>> =>
     isUserLoggedIn() ? load() : { code: 200, status: 'success', data: [], total: 0 };
 
+const withEnd = (request: ChallengeRequest) => ({
+  ...request,
+  endDate: new Date(getRequestEnd(request, serverClock.now())).toISOString(),
+});
+
 /** What the player can still answer. */
-function useOpenRequests(requests: readonly ChallengeRequest[] = []) {
+function useOpenRequests(requests: readonly ReturnType<typeof withEnd>[] = []) {
   const settled = useSlice(duelRequests.settled, (ids) => ids);
   const open = requests.filter(
     (one) =>
       getDuelPhase(one, serverClock.now()) !== 'finished' && !settled.includes(one.requestId),
   );
-  const [next] = open
-    .filter(({ endDate }) => endDate)
-    .sort((one, other) => Date.parse(one.endDate ?? '') - Date.parse(other.endDate ?? ''));
+  const [next] = [...open].sort(
+    (one, other) => Date.parse(one.endDate) - Date.parse(other.endDate),
+  );
   useQuizMoments(next);
   return open;
 }
@@ -58,7 +64,9 @@ export function useDuels() {
   const requests = useLoaded({
     key: 'requests',
     load: forPlayers(async () =>
-      withData(await duelService.getUserChallengeActiveRequests(), (data) => data.requests),
+      withData(await duelService.getUserChallengeActiveRequests(), ({ requests }) =>
+        requests.map(withEnd),
+      ),
     ),
   });
 
