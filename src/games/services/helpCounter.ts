@@ -64,7 +64,7 @@ export function createHelpCounter(family: Family, writes: ReturnType<typeof crea
     prices.set({ costs, paid: [...paid, nameHelp(questionId, lifelineName)] });
     void writes.redeem({ questionId, lifelineName }).then((reply) => {
       if (reply && hasAnswered(reply) && reply.status !== statusString.success) {
-        tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+        tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrong));
       }
     });
     return true;

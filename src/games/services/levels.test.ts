@@ -79,3 +79,12 @@ test('what was solved while the level was asked for stays solved, for the same p
   openLevelSlice.show({ name: 'u2 level', questions });
   expect(openLevelSlice.get().questions.map(isSolved)).toEqual([false, false]);
 });
+
+test('a game without levels has no ladder to show', async () => {
+  appState.set({ userInfo: { userId: 'u1', token: 't', name: 'Asha' } as UserInfo });
+  const getAll = jest.spyOn(service, 'getAllLevels');
+  for (const data of [{}, { quizzes: [] }]) {
+    getAll.mockResolvedValueOnce({ ...success, data: data as never });
+    expect((await loadLadder(family)).data).toBeUndefined();
+  }
+});

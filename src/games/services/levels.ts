@@ -41,10 +41,9 @@ const success = <Data>(data: Data): ApiResponse<Data> => ({
 /** The levels of a game, and how far the player has come. */
 export async function loadLadder(family: Family): Promise<ApiResponse<Ladder>> {
   if (!isUserLoggedIn()) return success(await loadVisitorLadder(family));
-  return withData(await family.service.getAllLevels(), (data) => ({
-    levels: data.quizzes,
-    current: data.userCurrentLevelInfo,
-  }));
+  return withData(await family.service.getAllLevels(), ({ quizzes, userCurrentLevelInfo }) =>
+    quizzes?.length ? { levels: quizzes, current: userCurrentLevelInfo } : undefined,
+  );
 }
 
 async function readVisitorQuestions({ read }: Family['visitorLevel']) {

@@ -37,7 +37,7 @@ const change = (sheet: AnswerSheet, questionId: Id, changes: Partial<Entry>): An
 /** What the service has kept of a test that the player has left. */
 export const restoreSheet = (responses: readonly ExamResponse[]): AnswerSheet =>
   Object.fromEntries(
-    responses.flatMap(({ questionId, userSelectedOptions: [picked] }) =>
+    responses.flatMap(({ questionId, userSelectedOptions: [picked] = [] }) =>
       picked ? [[questionId, { optionId: picked.optionId, isMarked: false }]] : [],
     ),
   );

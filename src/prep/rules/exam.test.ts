@@ -1,6 +1,7 @@
 import {
   countStatuses,
   getStatus,
+  restoreSheet,
   setOption,
   toggleMark,
   visit,
@@ -46,4 +47,14 @@ test('parts of a ring follow one another, and nothing makes no part', () => {
     { start: 0.5, part: 0.5 },
   ]);
   expect(getRingShares([0, 0]).map(({ part }) => part)).toEqual([0, 0]);
+});
+
+test('a test that was left is taken up again, also after an answer was taken back', () => {
+  const marks = { isAnswerCorrect: false, marksScored: 0 };
+  const sheet = restoreSheet([
+    { ...marks, questionId: 'a', userSelectedOptions: [{ optionId: 'x' }] },
+    { ...marks, questionId: 'b', userSelectedOptions: [] },
+    { ...marks, questionId: 'c' },
+  ]);
+  expect(sheet).toEqual({ a: { optionId: 'x', isMarked: false } });
 });

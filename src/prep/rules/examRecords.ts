@@ -30,7 +30,8 @@ export type ExamDetail = {
 
 export type ExamResponse = {
   questionId: Id;
-  userSelectedOptions: { optionId: Id }[];
+  /** Of an answer that was taken back there may be none. */
+  userSelectedOptions?: { optionId: Id }[];
   isAnswerCorrect: boolean;
   marksScored: number;
 };

@@ -66,3 +66,8 @@ test('an answer to the question of a flip is shown with that question', () => {
     findAnswered({ ...question, userResponse: response(pick) }, flip).questionId;
   expect([shown('a'), shown('x')]).toEqual(['1', 'flip']);
 });
+
+test('a question of a passed level can be read although the service has no answer to it', () => {
+  const question = { ...questionOf('1', ['c']), userResponse: {} };
+  expect(findAnswered(question, questionOf('flip', ['x'])).questionId).toBe('1');
+});

@@ -16,9 +16,9 @@ export type KbcQuestion = {
   answerExplanationTranslation?: Translated;
   /** Once it has been answered. */
   userResponse?: {
-    userSelectedOptions: { optionId: Id }[];
+    userSelectedOptions?: { optionId: Id }[];
     /** In milliseconds. */
-    timeTaken: number;
+    timeTaken?: number;
   };
 };
 
@@ -48,7 +48,7 @@ const has = ({ options }: KbcQuestion, id?: Id) => options.some(({ optionId }) =
 
 /** What the player saw when answering: the flip had put another question in its place. */
 export const findAnswered = (question: KbcQuestion, flipQuestion?: KbcQuestion): KbcQuestion => {
-  const pick = question.userResponse?.userSelectedOptions[0]?.optionId;
+  const pick = question.userResponse?.userSelectedOptions?.[0]?.optionId;
   const wasFlipped = pick && flipQuestion && !has(question, pick) && has(flipQuestion, pick);
   return wasFlipped ? { ...flipQuestion, userResponse: question.userResponse } : question;
 };

@@ -37,6 +37,9 @@ export const getOrganiserLeaderboardInfo = (type: LeaderboardType): Info => info
 
 /** The figure that a row is ranked by; empty where the service gives none. */
 export function getScore(row: LeaderboardRow, type: LeaderboardType): string {
-  if (type === 'avgRating') return row.avgRating?.toFixed(2) ?? '';
+  if (type === 'avgRating') {
+    // An average may come as text.
+    return row.avgRating === undefined ? '' : Number(row.avgRating).toFixed(2);
+  }
   return row[type === 'user' ? 'originalMcqTotalScore' : type]?.toLocaleString('en-IN') ?? '';
 }

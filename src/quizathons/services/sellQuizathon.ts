@@ -41,6 +41,6 @@ export function sellQuizathon({ quizathon, amounts, added }: Registration): Sale
 
 export function tellRefusal(reply: RegisterReply): void {
   const isTooLittle = reply.status === statusString.walletInsufficientBalance;
-  const { insufficientWalletBalance, somethingWentWrong } = textKeys;
-  tellFailure(reply, translationFn(isTooLittle ? insufficientWalletBalance : somethingWentWrong));
+  const usual = reply.message || translationFn(textKeys.somethingWentWrong);
+  tellFailure(reply, isTooLittle ? translationFn(textKeys.insufficientWalletBalance) : usual);
 }

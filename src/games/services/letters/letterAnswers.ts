@@ -52,7 +52,8 @@ export function createLetterAnswers(room: LetterRoom, { showAdvert, goOn }: Ways
     if (!isSamePlayer()) return undefined;
     if (reply.status !== statusString.success) {
       // The panel says it to a player who is still there.
-      if (!isHere()) tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+      if (!isHere())
+        tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrong));
       return undefined;
     }
     openLevelSlice.markSolved(questionId);

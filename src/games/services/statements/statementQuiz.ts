@@ -90,7 +90,8 @@ export function createStatementQuiz({ level, questions, lifetime, showAdvert }: 
     if (!isSamePlayer()) return undefined;
     if (reply.status === statusString.success) return reply.data?.correctAnswerCount ?? 0;
     // The card says it to a player who is still there.
-    if (lifetime.isOver()) tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+    if (lifetime.isOver())
+      tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrong));
     return undefined;
   }
 

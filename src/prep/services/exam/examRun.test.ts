@@ -124,3 +124,12 @@ test('who comes back goes on at the first open question, with the time that was 
   await pass(1_000);
   expect(submit.mock.calls[0][0].totalTimeTaken).toBe(900_000);
 });
+
+test('an answer that is refused has the reason that the service gives', async () => {
+  const { run, leave } = await sit();
+  answer.mockResolvedValueOnce({ code: 200, status: 'failure', message: 'The test has closed' });
+  run.pick('a');
+  await run.goOn();
+  expect(snackbarMessage.get()?.message).toBe('The test has closed');
+  leave();
+});

@@ -93,7 +93,7 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
   const isBusy = (id: Id) => exam.get().busy.includes(id);
 
   const complain = (reply: ApiResponse) =>
-    tellFailure(reply, translationFn(textKeys.somethingWentWrong));
+    tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrong));
 
   /** Saves an answer, or takes it back. The player may look at another question when the reply comes. */
   async function write(id: Id, optionId: Id | undefined, send: () => Promise<ApiResponse>) {

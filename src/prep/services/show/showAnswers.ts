@@ -75,7 +75,8 @@ export function createShowAnswers(room: ShowRoom, { clock, sounds, writes }: Too
     }
     const { somethingWentWrong, yourFirstAnswerCounts } = textKeys;
     const isLate = reply.status === statusString.question_already_answered;
-    tellFailure(reply, translationFn(isLate ? yourFirstAnswerCounts : somethingWentWrong));
+    const usual = reply.message || translationFn(somethingWentWrong);
+    tellFailure(reply, isLate ? translationFn(yourFirstAnswerCounts) : usual);
     change({ phase: 'refused' });
   }
 

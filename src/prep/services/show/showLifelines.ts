@@ -31,7 +31,9 @@ export function createShowLifelines(room: ShowRoom, { clock, sounds, writes }: T
   async function getLifelines() {
     const { data } = await kbcService.getLifelineInfo(room.level.quizId);
     const { allowedValues = [], ...costs } = data?.lifelines ?? {};
-    lifelineOptions.set(allowedValues.map((label) => ({ label, amount: costs[label] ?? 0 })));
+    // The service may offer one that this version of the app does not know yet.
+    const known = allowedValues.filter((label) => Object.hasOwn(soundOf, label));
+    lifelineOptions.set(known.map((label) => ({ label, amount: costs[label] ?? 0 })));
   }
 
   function take(lifeline: ShowLifeline) {
@@ -68,8 +70,8 @@ export function createShowLifelines(room: ShowRoom, { clock, sounds, writes }: T
         take(label);
       } else {
         const isPoor = reply.status === 'insufficient_balance';
-        const words = isPoor ? textKeys.insufficientZelks : textKeys.somethingWentWrong;
-        tellFailure(reply, translationFn(words));
+        const usual = reply.message || translationFn(textKeys.somethingWentWrong);
+        tellFailure(reply, isPoor ? translationFn(textKeys.insufficientZelks) : usual);
         change({ phase: 'open' });
       }
       clock.go();

@@ -171,3 +171,28 @@ test('a lifeline that got lost is not bought for a player who has left the quest
   await pass(5_000);
   expect(redeem).toHaveBeenCalledTimes(1);
 });
+
+test('a lifeline that the app does not know is not on offer', async () => {
+  const allowedValues = ['ask_a_friend', 'fifty_fifty'] as never;
+  jest.spyOn(kbcService, 'getLifelineInfo').mockResolvedValueOnce({
+    ...success,
+    data: { lifelines: { allowedValues, fifty_fifty: 10 } },
+  });
+  const { show, leave } = await open();
+  expect(show.lifelineOptions.get()).toEqual([{ label: 'fifty_fifty', amount: 10 }]);
+  leave();
+});
+
+test('a lifeline or an answer that is refused has the reason that the service gives', async () => {
+  const refusal = { code: 200, status: 'failure', message: 'This level is being mended' };
+  const { show, leave } = await open();
+  redeem.mockResolvedValueOnce(refusal);
+  await show.selectLifeLine({ label: 'fifty_fifty', amount: 10 });
+  expect(snackbarMessage.get()?.message).toBe(refusal.message);
+  snackbarMessage.set(null);
+  submit.mockResolvedValueOnce(refusal);
+  show.selectOption('c');
+  await pass(1_300);
+  expect(snackbarMessage.get()?.message).toBe(refusal.message);
+  leave();
+});
