@@ -1,6 +1,7 @@
 import { routes } from '@/core/config/routes';
 import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
+import { measureServerClock } from '@/core/services/measureServerClock';
 import type { League } from '@/core/services/records/mcq';
 import { startLeaguePlay } from './startLeaguePlay';
 
@@ -8,7 +9,17 @@ const league = { _id: 'league', level: 'beginner', participationToken: 'token' }
 const keys: unknown[] = [];
 const answers: (object | undefined)[] = [];
 
-global.fetch = jest.fn(async (_, { headers }: { headers: Record<string, string> }) => {
+const sayTime = async () =>
+  new Response(
+    JSON.stringify({
+      code: 200,
+      status: 'success',
+      data: { currentDate: new Date(Date.now()).toISOString() },
+    }),
+  );
+
+global.fetch = jest.fn(async (url: string, { headers }: { headers: Record<string, string> }) => {
+  if (url.includes('currentdate')) return sayTime();
   keys.push(headers['Idempotency-Key']);
   const answer = answers.shift();
   if (!answer) throw new Error('the line is dead');
@@ -46,6 +57,15 @@ test('an answer that gets lost costs no second category, and the play begins at 
     name: routes.prizedQuizParticipation,
     params: { data: { dailySeriesMcqId: 'play', questionCategory: 'sports' } },
   });
+});
+
+test('it begins at its time also for a player who has just woken the phone', async () => {
+  await measureServerClock();
+  jest.setSystemTime(Date.now() + 3 * 3_600_000);
+  answers.push(playIn(4));
+  void start('sports');
+  await pass(4_100);
+  expect(top()).toBe(routes.prizedQuizParticipation);
 });
 
 test('it waits for a player whom a duel has led elsewhere, and begins for nobody who has left', async () => {

@@ -1,5 +1,4 @@
 import { routes } from '@/core/config/routes';
-import { serverClock } from '@/core/kit/serverClock';
 import { navigation } from '@/core/navigation/navigation';
 import { whenNavigated } from '@/core/navigation/whenNavigated';
 import { forAWhile } from '@/core/services/askAgain';
@@ -7,6 +6,7 @@ import type { ApiResponse } from '@/core/services/http';
 import type { League } from '@/core/services/records/mcq';
 import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
 import { idempotentRequest } from '@/wallet/services/idempotentRequest';
+import { getServiceTime } from '@/wallet/services/payment/getServiceTime';
 
 const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
@@ -29,7 +29,8 @@ export async function startLeaguePlay(
   );
   const play = reply.data?.dailySeriesMcq;
   if (!play) return hasLeft() ? undefined : reply;
-  await wait(Math.max(0, Date.parse(play.startDate) - serverClock.now()) || 0);
+  // By the clock of a phone that has just woken up it could be hours.
+  await wait(Math.max(0, Date.parse(play.startDate) - (await getServiceTime())) || 0);
   // A duel or a link may have led them elsewhere. The first question has its full time also later.
   await whenNavigated(() => isOnTop() || hasLeft());
   if (hasLeft()) return undefined;

@@ -59,6 +59,25 @@ test('after a sleep without a connection the phone clock says how long it was', 
   expect([getOffset(clock), clock.isMeasured()]).toEqual([AHEAD, true]);
 });
 
+test('a phone that has slept does not know the time before the service has told it again', async () => {
+  const clock = createServerClock();
+  await clock.measure(service(AHEAD, trips([20, 20])));
+  expect(clock.isMeasured()).toBe(true);
+  const sleep = () => jest.setSystemTime(Date.now() + 3_600_000);
+  sleep();
+  expect(clock.isMeasured()).toBe(false);
+  await clock.measure(service(AHEAD + 3_600_000, trips([20, 20])));
+  expect(clock.isMeasured()).toBe(true);
+  // The answer was on its way when the phone fell asleep.
+  const early = service(AHEAD + 3_600_000, trips([20, 20]));
+  await clock.measure(async () => {
+    const time = await early();
+    if (time) sleep();
+    return time;
+  });
+  expect(clock.isMeasured()).toBe(false);
+});
+
 test('what takes time is counted evenly, whatever becomes known of the time of day', async () => {
   const clock = createServerClock();
   const start = clock.elapsed();

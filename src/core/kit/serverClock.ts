@@ -29,6 +29,8 @@ export function createServerClock() {
   /** That clock has jumped since: only the service knows what time it is. */
   let hasJumped = false;
   let lead = getLead();
+  /** How far the phone's own clock has jumped since it was last compared with the service's. */
+  const getJump = () => getLead() - lead;
   let measuring: Promise<boolean> | undefined;
   let isAnswered = false;
   let next: Promise<boolean> | undefined;
@@ -61,9 +63,12 @@ export function createServerClock() {
 
   async function measureOnce(ask: () => Promise<number | undefined>) {
     const sent = running();
+    const leadThen = getLead();
     const time = await within(PATIENCE, ask());
     const received = running();
     if (time === undefined || !Number.isFinite(time)) return false;
+    // An answer from before a sleep says nothing about the time after it.
+    lead = leadThen;
     take({ offset: time - (sent + received) / 2, roundTrip: received - sent });
     return true;
   }
@@ -73,8 +78,9 @@ export function createServerClock() {
    * somebody has set that clock.
    */
   function catchUp() {
-    const gained = getLead() - lead;
+    const gained = getJump();
     if (!best || Math.abs(gained) < MOMENT) return;
+    lead += gained;
     hasJumped = true;
     set(() => (slept = Math.max(0, slept + gained)));
   }
@@ -91,7 +97,6 @@ export function createServerClock() {
       else isLost = true;
     }
     if (!hasAnswered) catchUp();
-    lead = getLead();
     return hasAnswered;
   }
 
@@ -120,7 +125,7 @@ export function createServerClock() {
     elapsed: () => running() + sleptBefore,
 
     /** Whether the service has told the time, and the phone's clock has not jumped since. */
-    isMeasured: () => best !== undefined && !hasJumped,
+    isMeasured: () => best !== undefined && !hasJumped && Math.abs(getJump()) < MOMENT,
 
     /** The phone has slept, or somebody has set its clock, and the service has not told the time since. */
     hasJumped: () => hasJumped,

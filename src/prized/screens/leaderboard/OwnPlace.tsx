@@ -1,4 +1,3 @@
-import { serverClock } from '@/core/kit/serverClock';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import type { OwnRow } from '@/quiz/rules/getOwnRow';
@@ -9,12 +8,12 @@ import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { getShownPrize, sayPrize } from '../../rules/leaderboardRow';
 import { OWN_ROW_LANDS } from './ArrivingRow';
 
-type Props = { row: OwnRow; prize?: RankPrize; quiz: Partial<Mcq> };
+type Props = { row: OwnRow; prize?: RankPrize; quiz: Partial<Mcq>; readAt: number };
 
 /** What the player's own row says is heard too, and a prize is celebrated. */
-export function OwnPlace({ row, prize, quiz }: Props) {
+export function OwnPlace({ row, prize, quiz, readAt }: Props) {
   const { translationFn } = useCustomTranslation();
-  const shown = getShownPrize(row, prize, quiz, serverClock.now());
+  const shown = getShownPrize(row, prize, quiz, readAt);
   const won = shown && shown !== 'knockout' ? sayPrize(shown, translationFn(textKeys.zelks)) : '';
   const place = `${translationFn(textKeys.yourRank)}: ${row.rank}`;
   useAnnouncement(won ? `${place}. ${translationFn(textKeys.youWon)} ${won}` : place);

@@ -1,6 +1,9 @@
 import { useMemo, useState } from 'react';
 import { routes } from '@/core/config/routes';
+import { getLoadedPhase } from '@/core/kit/createPages';
+import { serverClock } from '@/core/kit/serverClock';
 import { navigation } from '@/core/navigation/navigation';
+import { useOnTimelyVisit } from '@/core/navigation/useOnTimelyVisit';
 import { useScreenData } from '@/core/navigation/useRoute';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useBoard } from '@/quiz/parts/useBoard';
@@ -29,11 +32,22 @@ export function PrizeQuizLeaderboardController() {
 
 function Leaderboard({ quiz }: { quiz: Partial<Mcq> }) {
   const [isSharing, setIsSharing] = useState(false);
-  const { pages, ownRow } = useBoard(quiz._id ?? '', (page) => askForPage(quiz, page));
+  const [readAt, setReadAt] = useState(0);
+  const { pages, ownRow } = useBoard(quiz._id ?? '', async (page) => {
+    const askedAt = serverClock.now();
+    const reply = await askForPage(quiz, page);
+    if (reply.data && page === 1) setReadAt(askedAt);
+    return reply;
+  });
+  // The player may have been overtaken since they looked last.
+  useOnTimelyVisit(() => {
+    if (getLoadedPhase(pages) !== 'loading') void pages.reload();
+  });
   const prizes = useMemo(() => prizedQuizManager.getRankBasedPrizeDistribution(quiz), [quiz]);
   return (
     <PrizedQuizLeaderboardUI
       quiz={quiz}
+      readAt={readAt}
       prizes={prizes}
       pages={pages}
       ownRow={ownRow}

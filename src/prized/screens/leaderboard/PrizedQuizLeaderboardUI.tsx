@@ -24,6 +24,8 @@ import { ShareQuizLeaderboardPost } from './ShareQuizLeaderboardPost';
 
 type Props = {
   quiz: Partial<Mcq>;
+  /** When the places were asked for, by the service's clock: only those of the end win something. */
+  readAt: number;
   /** By place, the winner's first. */
   prizes: readonly RankPrize[];
   pages: EndlessPages<BoardRow>;
@@ -35,7 +37,7 @@ type Props = {
 };
 
 export function PrizedQuizLeaderboardUI(props: Props) {
-  const { quiz, prizes, pages, ownRow, isSharing, onShare, onBackPress } = props;
+  const { quiz, readAt, prizes, pages, ownRow, isSharing, onShare, onBackPress } = props;
   const styles = prizedQuizLeaderboardUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const [headerHeight, setHeaderHeight] = useState(Infinity);
@@ -56,7 +58,9 @@ export function PrizedQuizLeaderboardUI(props: Props) {
       }}
     >
       {/* Below the list: its confetti falls behind what is read. */}
-      {ownRow ? <OwnPlace row={ownRow} prize={prizes[ownRow.rank - 1]} quiz={quiz} /> : null}
+      {ownRow ? (
+        <OwnPlace row={ownRow} prize={prizes[ownRow.rank - 1]} quiz={quiz} readAt={readAt} />
+      ) : null}
       <EndlessList
         testID="leaderboard.list"
         pages={{ ...pages, items: pages.items.map(withRank) }}
@@ -74,6 +78,7 @@ export function PrizedQuizLeaderboardUI(props: Props) {
                 rank={ownRow.rank}
                 prize={prizes[ownRow.rank - 1]}
                 quiz={quiz}
+                readAt={readAt}
               />
             ) : null}
           </View>
@@ -85,6 +90,7 @@ export function PrizedQuizLeaderboardUI(props: Props) {
             rank={rank}
             prize={prizes[rank - 1]}
             quiz={quiz}
+            readAt={readAt}
           />
         )}
       />

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { serverClock } from '@/core/kit/serverClock';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
@@ -19,6 +18,7 @@ type Props = {
   rank: number;
   prize?: RankPrize;
   quiz: Partial<Mcq>;
+  readAt: number;
   haveArrived: HaveArrived;
   /** The player's own row above the list. */
   isCurrentUser?: boolean;
@@ -53,10 +53,10 @@ export const RenderPrizedQuizLeaderboardItem = memo(function LeaderboardItem(pro
   );
 });
 
-function Prize({ row, prize, quiz, isCurrentUser }: Props) {
+function Prize({ row, prize, quiz, readAt, isCurrentUser }: Props) {
   const styles = prizedQuizLeaderboardUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const shown = getShownPrize(row, prize, quiz, serverClock.now());
+  const shown = getShownPrize(row, prize, quiz, readAt);
   if (shown === 'knockout') {
     return (
       <View style={styles.prize}>
