@@ -36,6 +36,7 @@ const emptyReplies = [
   { code: 200, text: '' },
   { code: 200, text: '{}' },
   { code: 200, text: '{"code":200,"status":"updated"}' },
+  { code: 200, text: 'OK', type: 'text/plain' },
 ];
 const emptyReplyTo = (path: string) => emptyReplies[path.length % emptyReplies.length];
 
@@ -94,8 +95,8 @@ export const createTerseness = (settings: Settings) => {
       const answer: Json = JSON.parse(payload);
       const isYes = answer.status === 'success';
       if (isYes && isUnread(path)) {
-        const { code, text } = emptyReplyTo(path);
-        reply.code(code);
+        const { code, text, type = 'application/json' } = emptyReplyTo(path);
+        reply.code(code).type(type);
         return text;
       }
       const short = shorten(path, answer, request.body, request.headers['x-caller-id']);

@@ -89,6 +89,11 @@ test.each<[string, PopupAction[], object | undefined]>([
   ['a duel of an earlier wish is offered', [duelMade], made],
   ['also in a lobby', [go('lobby', 'a1'), duelMade], made],
   ['not in a play, and goes with its time', [go('busy'), duelMade, at(130_000)], undefined],
+  [
+    'one without an end stays',
+    [{ type: 'duelMade', duel: { _id: 'd2' } as Duel }, at(900_000)],
+    { phase: 'duelIsMade', duel: { _id: 'd2' } },
+  ],
   ['its result waits', [go('busy'), duelMade, duelDecided, at(900_000), go('free')], { result }],
   ['who is in the duel needs no offer', [go('busy', 'd1'), duelMade, go('free')], undefined],
   [

@@ -127,7 +127,7 @@ export function popupReducer(state: PopupState, action: PopupAction): PopupState
     case 'duelMade': {
       const { duel } = action;
       if (duel._id === openId || calls.some((call) => idOf(call) === duel._id)) return state;
-      const endsAt = Date.parse(duel.endDate) + DECISION;
+      const endsAt = (Date.parse(duel.endDate) || Infinity) + DECISION;
       return { ...state, calls: [...calls, { phase: 'duelIsMade', duel, endsAt }] };
     }
     case 'duelDecided':

@@ -42,7 +42,7 @@ const stay = () => true;
 export function useArenaPayment(arena: Arena, onGone: () => void) {
   const isInZelks = isPaidInZelks(arena);
   // Records may bring it as a text.
-  const fee = Number(arena.participationFeeInInr);
+  const fee = Number(arena.participationFeeInInr ?? 0);
   const balances = useBalances();
   const [mode, selectMode] = useState<ArenaPaymentMode>(isInZelks ? 'jx_zelk' : 'razorpay');
   const balance = checkBalance(mode, fee, balances);

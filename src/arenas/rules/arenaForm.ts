@@ -101,9 +101,9 @@ export function getArenaCreateRequest(form: ArenaForm) {
     overallPrizePoolInInr: pool,
     prizePoolDistributionInfoArray: [{ position: '1', prizeInInr: pool }],
     isWaitingLobbyEnabled: true,
-    level: 'beginner',
+    level: 'beginner' as const,
     prizePoolType: 'dynamic',
-    winnersType: 'custom',
+    winnersType: 'custom' as const,
     // The service asks for both, and nobody shows them.
     description: 'description',
     prizeDescription: 'prizeDescription',

@@ -37,7 +37,11 @@ test.each([
 test.each([
   ['a gateway that gave up', () => new Response('{"status":"success"}', { status: 504 })],
   ['an empty body', () => new Response('')],
-  ['a page instead of a record', () => new Response('<html>')],
+  [
+    'a page instead of a record',
+    () => new Response('<html>', { headers: { 'content-type': 'text/html' } }),
+  ],
+  ['a gateway that fails in plain words', () => new Response('no upstream', { status: 503 })],
   ['no connection', () => Promise.reject(new TypeError('Network request failed'))],
 ])('%s is no answer, and nothing rejects', async (_, reply) => {
   service.mockImplementation(async () => reply());
@@ -60,6 +64,14 @@ test.each([
   ['a word of its own', () => new Response('{"status":"updated"}'), 'success', 'updated', true],
   ['an empty record', () => new Response('{}'), 'success', '', true],
   ['a text', () => new Response('"OK"'), 'success', '', true],
+  ['what its web server writes by itself', () => new Response('OK'), 'success', '', true],
+  [
+    'a number of its own',
+    () => new Response('{"code":1001,"status":"updated"}'),
+    'success',
+    'updated',
+    true,
+  ],
   ['a reply that broke off', () => new Response(''), 'not_found', 'not_found', false],
   [
     'the refusal that the call names',

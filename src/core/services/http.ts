@@ -54,14 +54,15 @@ const general: readonly string[] = [success, failure, not_found];
 const isReason = (status: string) =>
   !general.includes(status) && (Object.values(statusString) as string[]).includes(status);
 
+/** Numbers beyond those of HTTP are the service's own, for what it has to say. */
+const isTrouble = (code: number) => code === 429 || (code >= 500 && code < 600);
+
 /**
  * Whether the reply settles what was asked. Silence does not, nor does a lapsed sign-in or the error of
  * a service that is broken or overrun; a reason that we know does, whatever code it comes with.
  */
 export const hasAnswered = (reply: ApiResponse) =>
-  !isNoAnswer(reply) &&
-  !hasLapsed(reply) &&
-  (!(reply.code === 429 || reply.code >= 500) || isReason(reply.status));
+  !isNoAnswer(reply) && !hasLapsed(reply) && (!isTrouble(reply.code) || isReason(reply.status));
 
 /**
  * A yes is not one word. Of each reply only that is read which the service promises for the call; the rest
@@ -175,13 +176,26 @@ function logReply(url: string, reply: ApiResponse) {
 const isMeantEmpty = ({ status, headers }: Response) =>
   status === 204 || headers.get('content-length') === '0';
 
+/** Where a service says nothing, its web server may write "OK". Pages come from somebody else. */
+const isPlainWord = ({ ok, headers }: Response) =>
+  ok && Boolean(headers.get('content-type')?.startsWith('text/plain'));
+
+function parse(text: string, response: Response): unknown {
+  try {
+    return JSON.parse(text);
+  } catch (error) {
+    if (isPlainWord(response)) return text;
+    throw error;
+  }
+}
+
 async function readReply(response: Response): Promise<ApiResponse> {
   const { status: code } = response;
   if (code > 503) throw new Error(`HTTP ${code}`);
   const text = await response.text();
   if (!text && !isMeantEmpty(response)) throw new Error('The reply broke off.');
   if (!text) return { code, status: not_found };
-  const body: unknown = withoutNulls(JSON.parse(text));
+  const body = withoutNulls(parse(text, response));
   // A gateway in between does not know that our service says the code in the body, too.
   const reply = { code, status: '', ...(typeof body === 'object' && body) };
   // Some calls spell it so.

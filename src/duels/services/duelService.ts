@@ -53,7 +53,7 @@ export const duelService = {
 
   /** Addresses of the pictures by the names of the characters. */
   getAvatarList: () =>
-    doGet<{ avatars: Record<string, string> }>(`${duel}avatar/list/get`).then(yesWithData),
+    doGet<{ avatars?: Record<string, string> }>(`${duel}avatar/list/get`).then(yesWithData),
   setAvatarChallenge: (avatarName: string) =>
     doPost(`${duel}avatar/select`, { avatarName }).then(yesUnless()),
 };

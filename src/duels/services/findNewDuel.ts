@@ -1,6 +1,7 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
 import type { Duel } from '@/core/services/records/mcq';
+import { getDuelPhase } from '../rules/duelCard';
 import { duelService } from './duelService';
 
 /** The player's duel, if it begins after the given moment: the news of it may have got lost. */
@@ -10,7 +11,7 @@ export async function findNewDuel(
 ): Promise<Duel | undefined> {
   const reply = await askAgain(duelService.getUserAllChallenges, { isWanted });
   return reply?.data?.duels?.find(
-    ({ startDate, endDate }) =>
-      Date.parse(startDate) > since && Date.parse(endDate) > serverClock.now(),
+    (duel) =>
+      Date.parse(duel.startDate) > since && getDuelPhase(duel, serverClock.now()) !== 'finished',
   );
 }

@@ -21,7 +21,8 @@ jest.mock('@/platform/connection', () => ({
 const success = { code: 200, status: 'success' };
 const silence = { code: 503, status: 'failure' };
 const startDate = new Date(Date.now() + 3_600_000).toISOString();
-const duel = { _id: 'd1', startDate, endDate: startDate } as never;
+/** A duel need not name its end. */
+const duel = { _id: 'd1', startDate } as never;
 
 const asks = jest.spyOn(duelService, 'searchOpponent');
 const assigns = jest.spyOn(duelService, 'assignBotOpponent');

@@ -38,4 +38,12 @@ test('a number that the service has already is read from there, not from the for
 
   answerCalls({ 'verification/init': { status: 'user_mobile_already_verified' } });
   expect(await verification.sendCode('9876543210')).toBe('failed');
+
+  // A sign-in need not name it.
+  answerCalls({
+    'verification/init': { status: 'user_mobile_already_verified' },
+    'parent/in': { status: 'success', data: asha },
+  });
+  expect(await verification.sendCode('09876543210')).toBe('verified');
+  expect(appState.getUser()).toMatchObject({ mobileNumber: '9876543210' });
 });

@@ -28,7 +28,11 @@ const say = (text: TextKey) => snackbarRef.showSnackbar(translationFn(text));
 function keepNumber(mobileNumber: string) {
   const user = appState.getUser();
   if (!user) return;
-  const userInfo = { ...user, mobileNumber, mobileNumberVerified: true };
+  const userInfo = {
+    ...user,
+    mobileNumber: mobileNumber.replace(/^0/, ''),
+    mobileNumberVerified: true,
+  };
   appState.set({ userInfo });
   void storageService.updateUserInfo(userInfo);
 }
@@ -50,7 +54,7 @@ export const verification = {
     track(events.BALANCES_AND_HISTORY_VERIFY_MOBILE_NUMBER_INITIATED);
     const reply = await commonsService.updateMobileNumber(mobileNumber);
     if (reply.status === success) return 'sent';
-    if (reply.status === user_mobile_already_verified) return readVerifiedNumber();
+    if (reply.status === user_mobile_already_verified) return readVerifiedNumber(mobileNumber);
     tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
     return 'failed';
   },
@@ -68,12 +72,12 @@ export const verification = {
     const reply = await commonsService.verifyOTP({ mobileNumber, otp });
     // The next player's money would be paid out to this number.
     if (!isSamePlayer()) return 'failed';
-    if (reply.status === user_mobile_already_verified) return readVerifiedNumber();
+    if (reply.status === user_mobile_already_verified) return readVerifiedNumber(mobileNumber);
     if (reply.status !== success) {
       tellFailure(reply, reply.message || translationFn(invalidOTP));
       return 'failed';
     }
-    keepNumber(mobileNumber.replace(/^0/, ''));
+    keepNumber(mobileNumber);
     say(textKeys.mobileNumberVerifiedSuccess);
     return 'verified';
   },
@@ -98,12 +102,16 @@ export const verification = {
     ),
 };
 
-/** The player has a verified number, which need not be the one just typed: the service knows it. */
-async function readVerifiedNumber(): Promise<'verified' | 'failed'> {
+/**
+ * The player has a verified number, which need not be the one just typed: the service knows it. Where it does
+ * not name one at sign-in, it has spoken of this one.
+ */
+async function readVerifiedNumber(typed: string): Promise<'verified' | 'failed'> {
   if ((await replaySignIn()) !== 'signedIn') {
     say(somethingWentWrongPleaseTryAgain);
     return 'failed';
   }
+  if (!appState.getUser()?.mobileNumber) keepNumber(typed);
   say(textKeys.mobileNumberVerifiedSuccess);
   return 'verified';
 }

@@ -16,10 +16,11 @@ type Notices = {
   duel_opponent_question_answered: {
     userId: string;
     questionId: string;
-    selectedOptions: { optionId: string }[];
+    /** Absent when their time was up. */
+    selectedOptions?: { optionId: string }[];
     redeemedLifeLine?: Lifeline;
     /** The total after this answer. */
-    score: number;
+    score?: number;
   };
 };
 

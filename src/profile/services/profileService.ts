@@ -23,7 +23,7 @@ export const profileService = {
     doGet<ProfileInfo>(withQuery(`${environment.SVC_URL}parent`, { uid })),
 
   getAllZelksHubRewardsCollectedByUser: (aid: string) =>
-    doGet<{ rewards: HubReward[] }>(
+    doGet<{ rewards?: HubReward[] }>(
       withQuery(`${environment.SOCIAL_URL}user/zelk/hub/rewards/achieved/get`, { aid }),
     ),
 

@@ -12,7 +12,7 @@ import { useCategories } from '@/quiz/parts/useCategories';
 import { textKeys } from '@/texts/textKeys';
 import { useBalances } from '@/wallet/parts/useBalances';
 import { openBalances } from '@/wallet/services/openBalances';
-import type { ArenaForm } from '../../rules/arenaForm';
+import { getArenaCreateRequest, type ArenaForm } from '../../rules/arenaForm';
 import { categoryTopics } from '../../rules/categoryTopics';
 import { checkBalance } from '../../rules/payingBalance';
 import { arenaDrafts } from '../../services/arenaDrafts';
@@ -46,7 +46,8 @@ export function ArenaForming({ form, change, onCreated }: Props) {
       setActiveArena(data.activeArenaMinimalDetail);
       return ask('lobbyActive');
     }
-    if (data?._id) return onCreated(data);
+    // The reply need not repeat what its host has asked for.
+    if (data?._id) return onCreated({ ...getArenaCreateRequest(form), ...data });
     const lacksQuestions = status === tooFewQuestions || status === noQuestions;
     const { arenaLacksQuestions, somethingWentWrongPleaseTryAgain } = textKeys;
     const usual = reply.message || translationFn(somethingWentWrongPleaseTryAgain);

@@ -107,13 +107,15 @@ function canPlay(league: League) {
 function PlayFoot(props: Props & { league: League }) {
   const { league, isStarting, selectedCategory } = props;
   const { translationFn } = useCustomTranslation();
-  const { mcqParticipatedCount: played = 0, maxParticipationPerUserCount: total } = league;
+  const { mcqParticipatedCount: played = 0, maxParticipationPerUserCount: total = Infinity } =
+    league;
   const next = Math.min(played + 1, total);
+  const count = Number.isFinite(total) ? `${next}/${total}` : next;
   return (
     <PageFoot>
       <PrimaryButton
         testID="leagueCategories.play"
-        title={`${translationFn(textKeys.playQuiz)} (${next}/${total})`}
+        title={`${translationFn(textKeys.playQuiz)} (${count})`}
         isBusy={isStarting}
         disabled={!selectedCategory || played >= total}
         onPress={props.createUserParticipationForSelectedCategory}

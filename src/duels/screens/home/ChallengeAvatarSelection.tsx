@@ -23,7 +23,7 @@ type Props = {
 };
 
 const loadCharacters = async () =>
-  withData(await duelService.getAvatarList(), ({ avatars }) =>
+  withData(await duelService.getAvatarList(), ({ avatars = {} }) =>
     Object.entries(avatars).map(([name, url]) => ({ name, url })),
   );
 

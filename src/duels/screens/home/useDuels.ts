@@ -5,7 +5,7 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { useNewest } from '@/core/kit/useNewest';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
-import { isUserLoggedIn, withData, type ApiResponse } from '@/core/services/http';
+import { isUserLoggedIn, withData, yesWithData, type ApiResponse } from '@/core/services/http';
 import { mainSocketService } from '@/core/services/mainSocket';
 import type { ChallengeRequest, Duel } from '@/core/services/records/mcq';
 import { useQuizList } from '@/core/store/useQuizList';
@@ -20,11 +20,13 @@ import { duelRequests } from '../../services/duelRequests';
 import { duelService } from '../../services/duelService';
 import { quietSenders } from '../../services/quietSenders';
 
-/** For visitors there is nothing to ask for. */
+/** For visitors there is nothing to ask for. What comes counts, whatever its status says. */
 const forPlayers =
   <Item>(load: () => Promise<ApiResponse<Item[]>>) =>
   async (): Promise<ApiResponse<Item[]>> =>
-    isUserLoggedIn() ? load() : { code: 200, status: 'success', data: [], total: 0 };
+    isUserLoggedIn()
+      ? load().then(yesWithData)
+      : { code: 200, status: 'success', data: [], total: 0 };
 
 const withEnd = (request: ChallengeRequest) => ({
   ...request,
@@ -65,7 +67,7 @@ export function useDuels() {
     key: 'requests',
     load: forPlayers(async () =>
       withData(await duelService.getUserChallengeActiveRequests(), ({ requests }) =>
-        requests.map(withEnd),
+        requests?.map(withEnd),
       ),
     ),
   });

@@ -62,7 +62,7 @@ function Stage(props: DuelPlayProps & { question: QuestionInPlay }) {
       isClosed && news
         ? {
             photo: sides.other.photo,
-            optionIds: news.selectedOptions.map(({ optionId }) => optionId),
+            optionIds: news.selectedOptions?.map(({ optionId }) => optionId) ?? [],
           }
         : undefined,
     [isClosed, news, sides],

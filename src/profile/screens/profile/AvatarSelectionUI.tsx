@@ -34,7 +34,7 @@ async function saveAvatar(avatarName: string): Promise<boolean> {
   const isSamePlayer = samePlayer();
   const reply = await commonsService.saveProfileInfo({ avatarName });
   if (!isSamePlayer()) return false;
-  const { profilePhoto, profileThumbnailPhoto } = reply.data ?? {};
+  const { profilePhoto, profileThumbnailPhoto = profilePhoto } = reply.data ?? {};
   const user = appState.getUser();
   if (!profilePhoto || !profileThumbnailPhoto || !user) {
     const refusal = translate(textKeys.somethingWentWrongPleaseTryAgain);

@@ -84,7 +84,7 @@ function Player({ userId, isEmailVerified, onAchievementPress }: PlayerProps) {
       withData(
         await profileService.getAllZelksHubRewardsCollectedByUser(userId),
         ({ rewards }) =>
-          setAchievementsData(rewards, { emailVerified: isEmailVerified }).achievements,
+          rewards && setAchievementsData(rewards, { emailVerified: isEmailVerified }).achievements,
       ),
   });
   const { getVNRating } = useVNRManager();
