@@ -1,3 +1,4 @@
+import { connection } from '@/platform/connection';
 import { appState } from './appState';
 import { askAgain, forAWhile } from './askAgain';
 
@@ -18,6 +19,21 @@ test('it is asked until the service answers, with longer and longer pauses', asy
   }
   expect(counts).toEqual([1, 2, 3, 4, 5]);
   expect(await asking).toBe(yes);
+});
+
+test('a phone that wakes up is connected a moment later, and is not made to wait for long', async () => {
+  let comeBack = () => {};
+  jest.spyOn(connection, 'onReturn').mockImplementation((listener) => {
+    comeBack = () => listener('long');
+    return () => undefined;
+  });
+  const ask = jest.fn(async () => silence);
+  void askAgain(ask, { isWanted: () => true, longestPause: 60_000 });
+  await jest.advanceTimersByTimeAsync(150_000);
+  ask.mockClear();
+  comeBack();
+  await jest.advanceTimersByTimeAsync(3_000);
+  expect(ask).toHaveBeenCalledTimes(3);
 });
 
 test('a pause ends as soon as the player asks for it', async () => {

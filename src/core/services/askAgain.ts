@@ -32,10 +32,14 @@ export async function askAgain<Reply>(
   }: Asking<NoInfer<Reply>>,
 ): Promise<Reply | undefined> {
   let reply: Reply | undefined;
-  for (let wait = pause; isWanted(); wait = Math.min(2 * wait, longestPause)) {
+  let wait = pause;
+  while (isWanted()) {
     reply = await ask();
     if (isAnswer(reply) || !isWanted()) break;
-    await Promise.race([nextChance(wait), new Promise<void>((askNow) => onPause?.(askNow))]);
+    const pressed = new Promise<boolean>((end) => onPause?.(() => end(true)));
+    const isBack = await Promise.race([nextChance(wait), pressed]);
+    // A phone that wakes up is connected only a moment later.
+    wait = isBack ? pause : Math.min(2 * wait, longestPause);
   }
   return reply;
 }
