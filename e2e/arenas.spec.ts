@@ -81,7 +81,9 @@ test('a host invites a friend by the code of a private arena, and the better one
   };
   for (const [at, { right }] of questions.entries()) {
     await goTo(at * 30 + 2);
-    await expect(friend.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', `${at + 1}`);
+    for (const one of [page, friend]) {
+      await expect(one.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', `${at + 1}`);
+    }
     await friend.getByTestId('play.option').getByText(right[0], { exact: true }).click();
   }
   await goTo(questions.length * 30);

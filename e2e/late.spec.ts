@@ -109,6 +109,8 @@ test("Home's cards stay where they are when promotions fail and a reminder comes
 test('an app that stays open is told that its pass ends', async ({ page, service }) => {
   const membership = service.world.pass.memberships.get(await signIn(page));
   if (!membership) throw new Error('Aarav is a member.');
+  // What comes with the sign-in is there.
+  await expect(page.getByTestId('home.wallet')).toContainText('₹');
   await expect(page.getByTestId('home.logo')).not.toContainText('Renew');
   membership.validTill = new Date(Date.now() + 5 * 86_400_000).toISOString();
   await lookAgain(page);

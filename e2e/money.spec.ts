@@ -112,6 +112,8 @@ test('a balance that nobody has told is not 0, and comes by itself', async ({ pa
 test('a payment that the app was closed on is not made again', async ({ page, service }) => {
   const userId = await signIn(page);
   const buyPass = async () => {
+    // It leads a member to their own plan.
+    await page.getByTestId('home.logo').locator('img').waitFor();
     await press(page, 'home.logo');
     await press(page, 'purchasedPlan.extend');
     await press(page, 'passDetail.select.90');

@@ -47,6 +47,12 @@ function shuffleUnsolved(options: readonly Option[], task: AnswerTask, random: (
   return isSolved ? [...others, first] : [first, ...others];
 }
 
+/** A picture or a sound may come without a text. */
+const withText = (option: Option): Option => ({
+  ...option,
+  optionString: option.optionString ?? '',
+});
+
 export function prepareQuestion(
   { question, correctOptions }: Solved,
   times: QuestionTimes,
@@ -57,7 +63,7 @@ export function prepareQuestion(
     question,
     task,
     times,
-    options: shuffleUnsolved(question.options, task, random),
+    options: shuffleUnsolved(question.options.map(withText), task, random),
     eliminatedOptionIds: [],
     selectedOptionIds: [],
     selectedNumberFromRange: task.kind === 'slider' ? task.minValue : 0,

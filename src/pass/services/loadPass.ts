@@ -63,7 +63,10 @@ export async function loadPass(): Promise<boolean | undefined> {
   const isWanted = samePlayer();
   const asked = passService.getAllActivePasses();
   const stored = await storageService.getPassInfo();
-  if (typeof stored === 'object' && stored && isWanted()) passSlice.setPassData(stored);
+  if (typeof stored === 'object' && stored && isWanted()) {
+    passSlice.setPassData(stored);
+    if (stored.passPurchasedInfo?.validTill) passSlice.setHasUserPurchasedPass(true);
+  }
   if (!isWanted()) return undefined;
   const kept = keepPass(asked);
   void kept.then((hasPass) => {

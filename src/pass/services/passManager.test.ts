@@ -155,6 +155,7 @@ test('a slow list of passes holds nobody up: what was last known counts until it
   await jest.advanceTimersByTimeAsync(4_000);
   expect(await loading).toBeUndefined();
   expect(held()).toMatchObject(stored);
+  expect(passSlice.get().hasUserPurchasedPass).toBe(true);
   await jest.advanceTimersByTimeAsync(7_000);
   expect(held()).toMatchObject({ planId: 'year' });
   jest.useRealTimers();

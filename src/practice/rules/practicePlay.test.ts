@@ -100,3 +100,9 @@ test('a quiz goes on with its marks, selections and order, behind what was answe
     before.questions.map(({ options }) => options),
   );
 });
+
+test('options that are pictures need no text', () => {
+  const options = ['a', 'b'].map((optionId) => ({ optionId })) as PracticeQuestion['options'];
+  const { questions } = begin([{ ...question('1'), options }]);
+  expect(questions[0].options.map(({ optionString }) => optionString)).toEqual(['', '']);
+});

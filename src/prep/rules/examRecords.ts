@@ -7,9 +7,9 @@ export type ExamQuestion = {
   questionId: Id;
   questionString: string;
   questionTranslation?: Translated;
-  /** What a right answer brings, and what a wrong one costs. */
+  /** What a right answer brings, and what a wrong one costs, if it costs anything. */
   marks: number;
-  negativeMarking: number;
+  negativeMarking?: number;
   options: { optionId: Id; optionString: string; optionTranslation?: Translated }[];
   /** These come once the level is over. */
   correctOptions?: { optionId: Id }[];
@@ -23,7 +23,7 @@ export type ExamDetail = {
   questionCount: number;
   durationInSeconds: number;
   marksPerQuestion: number;
-  negativeMarking: number;
+  negativeMarking?: number;
   topics?: { values?: InBoth<string[]> };
   totalMarks?: number;
 };

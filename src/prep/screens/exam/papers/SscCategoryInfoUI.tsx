@@ -65,7 +65,7 @@ function Instructions({ detail, language }: Props & { detail: ExamDetail }) {
       </Point>
       <Point title={translationFn(textKeys.scoring)}>
         {`+${detail.marksPerQuestion} ${translationFn(textKeys.correctAttempt)}`}
-        {`-${detail.negativeMarking} ${translationFn(textKeys.wrongAttempt)}`}
+        {`-${detail.negativeMarking ?? 0} ${translationFn(textKeys.wrongAttempt)}`}
         {translationFn(textKeys.noNegativeUnattempted)}
       </Point>
       <Point title={translationFn(textKeys.topicsCovered)}>

@@ -26,7 +26,7 @@ export function QuestionRow({ run, exam, question }: Props) {
         {`Q ${exam.index + 1}.`}
       </AppText>
       <MarksChip isGood text={`+${question.marks}`} />
-      <MarksChip text={`-${question.negativeMarking}`} />
+      <MarksChip text={`-${question.negativeMarking ?? 0}`} />
       <View style={styles.gap} />
       <ImageButton
         {...tool}

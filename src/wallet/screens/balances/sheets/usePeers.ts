@@ -31,7 +31,8 @@ export function usePeers() {
   const isWaiting = text.trim() !== '' && text !== asked;
   return {
     text,
-    peers: isWaiting ? undefined : value,
+    // Whoever has deleted their account may have no name left, and can get nothing.
+    peers: isWaiting ? undefined : value?.filter(({ name }) => name),
     phase: isWaiting ? ('loading' as const) : phase,
     reload,
 
