@@ -106,8 +106,11 @@ test('what was asked for is there, under whatever status', async () => {
   });
 });
 
-test('a gateway that fails in words of its own has settled nothing', async () => {
-  service.mockResolvedValue(new Response('{"message":"upstream"}', { status: 500 }));
+test.each([
+  ['a gateway that fails in words of its own', '{"message":"upstream"}'],
+  ['a service that fails by a number of its own', '{"code":5001,"status":"failure"}'],
+])('%s has settled nothing', async (_, body) => {
+  service.mockResolvedValue(new Response(body, { status: 500 }));
   expect(hasAnswered(await doGet('https://quiz/a'))).toBe(false);
 });
 
@@ -127,7 +130,7 @@ test('a silent service is given up after a while, an upload later', async () => 
   jest.useRealTimers();
 });
 
-test('on waking, a read that was under way is sent again at once, a write has its patience', async () => {
+test('on waking, a read that was under way is sent again at once, and a write soon has an answer or none', async () => {
   jest.useFakeTimers();
   const listeners = new Set<Parameters<typeof connection.onReturn>[0]>();
   jest.spyOn(connection, 'onReturn').mockImplementation((listener) => {
@@ -135,25 +138,48 @@ test('on waking, a read that was under way is sent again at once, a write has it
     return () => void listeners.delete(listener);
   });
   const asked: string[] = [];
+  const answers: ((reply: Response) => void)[] = [];
+  const answer = (at: number) => answers[at](new Response('{"status":"success"}'));
   service.mockImplementation((url: string, { signal }: RequestInit) => {
     asked.push(url);
-    if (asked.length > 2) return Promise.resolve(new Response('{"status":"success"}'));
-    return new Promise((_resolve, reject) => signal?.addEventListener('abort', reject));
+    return new Promise((resolve, reject) => {
+      answers.push(resolve);
+      signal?.addEventListener('abort', reject);
+    });
   });
   const read = doGet('read');
   const write = doPost('write', {});
+  const heard = doPost('heard', {});
+  const payment = doPost('payment', {}, { 'Idempotency-Key': 'k' });
+  const ended = jest.fn();
+  void write.then(() => ended('write'));
+  void payment.then(() => ended('payment'));
   // The phone's clock goes on, its timers stand.
-  const sleep = async (ms: number) => {
+  const sleep = async (ms: number, absence: 'short' | 'long') => {
     jest.setSystemTime(Date.now() + ms);
-    [...listeners].forEach((listener) => listener('long'));
+    [...listeners].forEach((listener) => listener(absence));
     await jest.advanceTimersByTimeAsync(0);
   };
-  await sleep(10_000);
-  expect(asked).toEqual(['read', 'write', 'read']);
+  await sleep(4_000, 'short');
+  expect(asked).toEqual(['read', 'write', 'heard', 'payment', 'read']);
+  answer(4);
   expect((await read).status).toBe('success');
-  await sleep(10_001);
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(ended).not.toHaveBeenCalled();
+
+  // It can be repeated: whoever pays does not wait for a dead line.
+  await sleep(6_000, 'long');
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(ended.mock.calls).toEqual([['payment']]);
+  expect(isNoAnswer(await payment)).toBe(true);
+
+  // This answer came while the phone slept.
+  await sleep(3_600_000, 'long');
+  answer(2);
+  expect((await heard).status).toBe('success');
+  await jest.advanceTimersByTimeAsync(2_000);
   expect(isNoAnswer(await write)).toBe(true);
-  expect(asked).toHaveLength(3);
+  expect(asked).toHaveLength(5);
   jest.useRealTimers();
 });
 

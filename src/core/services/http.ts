@@ -24,8 +24,11 @@ type Query = Record<string, string | number | boolean | null | undefined>;
 
 const PATIENCE = 20_000;
 const PATIENCE_FOR_UPLOADS = 120_000;
-/** A read that is older when the player comes back has probably got lost while the phone slept. */
-const PATIENCE_OF_READS = 2_000;
+/**
+ * What is older when the player comes back has probably got lost while the phone slept. A write is given as
+ * long again.
+ */
+const PATIENCE_ON_RETURN = 2_000;
 
 const { success, failure, not_found } = statusString;
 
@@ -186,6 +189,15 @@ function parse(text: string, response: Response): unknown {
   }
 }
 
+/**
+ * The service says the code in the body, too, and a gateway in between does not know that. A number of the
+ * service's own says nothing about how the call went.
+ */
+function readCode(body: object, { status }: Response) {
+  const own = 'code' in body ? Number(body.code) : NaN;
+  return own >= 100 && own < 600 ? own : status;
+}
+
 async function readReply(response: Response): Promise<ApiResponse> {
   const { status: code } = response;
   if (code > 503) throw new Error(`HTTP ${code}`);
@@ -193,8 +205,8 @@ async function readReply(response: Response): Promise<ApiResponse> {
   if (!text && !isMeantEmpty(response)) throw new Error('The reply broke off.');
   if (!text) return { code, status: not_found };
   const body = withoutNulls(parse(text, response));
-  // A gateway in between does not know that our service says the code in the body, too.
-  const reply = { code, status: '', ...(typeof body === 'object' && body) };
+  const record: object = typeof body === 'object' && body ? body : {};
+  const reply = { status: '', ...record, code: readCode(record, response) };
   // Some calls spell it so.
   return reply.status === 'Success' ? { ...reply, status: success } : reply;
 }
@@ -209,12 +221,21 @@ async function sendOnce(request: Request): Promise<ApiResponse> {
   const isForm = body instanceof FormData;
   const patience = isForm ? PATIENCE_FOR_UPLOADS : PATIENCE;
   const stop = new AbortController();
-  const timer = setTimeout(() => stop.abort(), patience);
+  const giveUp = () => stop.abort();
+  let timer = setTimeout(giveUp, patience);
   const getAge = startStopwatch();
   let isLost = false;
-  const stopListening = connection.onReturn(() => {
-    isLost = getAge() > (kind === 'read' ? PATIENCE_OF_READS : patience);
-    if (isLost) stop.abort();
+  const stopListening = connection.onReturn((absence) => {
+    const age = getAge();
+    if (age <= PATIENCE_ON_RETURN) return;
+    isLost = kind === 'read';
+    if (isLost) return giveUp();
+    // What bears a key is done once, however often its sender asks again.
+    const canRepeat = absence === 'long' && 'Idempotency-Key' in headers;
+    if (age <= patience && !canRepeat) return;
+    // The answer may have come while the phone slept: then it is heard now.
+    clearTimeout(timer);
+    timer = setTimeout(giveUp, PATIENCE_ON_RETURN);
   });
   logCall(method, url, isForm ? undefined : body);
   try {
