@@ -72,7 +72,10 @@ test('a player wins and spends Zelks, whatever the line does, and Home agrees', 
   const [{ questions }] = levels;
   const zelks = page.getByTestId('letters.zelks');
   await press(page, 'grid.question.1');
-  await page.getByTestId('letters.reveal_letter').dblclick();
+  // A press before the prices are there only brings them.
+  const revealLetter = page.getByTestId('letters.reveal_letter');
+  await expect(revealLetter).toContainText('3');
+  await revealLetter.dblclick();
   await press(page, 'letters.remove_letters');
   await expect(zelks).toHaveText('114');
   // The service counts it, and its answer gets lost: the same is asked again.

@@ -106,8 +106,11 @@ test('what was asked for is there, under whatever status', async () => {
   });
 });
 
-test('a gateway that fails in words of its own has settled nothing', async () => {
-  service.mockResolvedValue(new Response('{"message":"upstream"}', { status: 500 }));
+test.each([
+  ['a gateway that fails in words of its own', '{"message":"upstream"}'],
+  ['a service that fails by a number of its own', '{"code":5001,"status":"failure"}'],
+])('%s has settled nothing', async (_, body) => {
+  service.mockResolvedValue(new Response(body, { status: 500 }));
   expect(hasAnswered(await doGet('https://quiz/a'))).toBe(false);
 });
 

@@ -189,6 +189,15 @@ function parse(text: string, response: Response): unknown {
   }
 }
 
+/**
+ * The service says the code in the body, too, and a gateway in between does not know that. A number of the
+ * service's own says nothing about how the call went.
+ */
+function readCode(body: object, { status }: Response) {
+  const own = 'code' in body ? Number(body.code) : NaN;
+  return own >= 100 && own < 600 ? own : status;
+}
+
 async function readReply(response: Response): Promise<ApiResponse> {
   const { status: code } = response;
   if (code > 503) throw new Error(`HTTP ${code}`);
@@ -196,8 +205,8 @@ async function readReply(response: Response): Promise<ApiResponse> {
   if (!text && !isMeantEmpty(response)) throw new Error('The reply broke off.');
   if (!text) return { code, status: not_found };
   const body = withoutNulls(parse(text, response));
-  // A gateway in between does not know that our service says the code in the body, too.
-  const reply = { code, status: '', ...(typeof body === 'object' && body) };
+  const record: object = typeof body === 'object' && body ? body : {};
+  const reply = { status: '', ...record, code: readCode(record, response) };
   // Some calls spell it so.
   return reply.status === 'Success' ? { ...reply, status: success } : reply;
 }
