@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useNewest } from '@/core/kit/useNewest';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { within } from '@/core/kit/within';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
@@ -12,7 +13,7 @@ import {
   type PaymentOption,
   type PaymentTerms,
 } from '../rules/paymentInfo';
-import { canStillBePaid, confirmPayment } from '../services/payment/confirmPayment';
+import { canStillBePaid, confirmPayment, PATIENCE } from '../services/payment/confirmPayment';
 import type { PaymentStep } from '../services/payment/joinPayments';
 import { openPayments } from '../services/payment/openPayments';
 import type { Sale } from '../services/payment/sale';
@@ -57,7 +58,9 @@ export function usePayment(options: Options): Payment {
   const [choice, setChoice] = useState({ price, usesWallet: startsWithWallet });
   const chosen = choice.price === price ? choice.usesWallet : startsWithWallet;
   const usesWallet = options.usesWallet ?? chosen;
-  const info = getPaymentInfo({ ...terms, wallet, usesWallet });
+  const infoFor = (amount: number) =>
+    getPaymentInfo({ ...terms, wallet: Math.max(amount, reserved), usesWallet });
+  const info = infoFor(free);
 
   const [phase, setPhase] = useState<PaymentPhase>('choosing');
   const { isOver } = useLifetime();
@@ -80,11 +83,20 @@ export function usePayment(options: Options): Payment {
     setPhase('confirming');
     finish(await confirmPayment(earlier));
   });
+  /** What lies in the wallet decides how it is paid: whoever presses before that is known waits for it. */
+  async function readInfo() {
+    if (!isPriced || generalSlice.get().isWalletAmountKnown) return info;
+    await within(PATIENCE, refreshWalletAmount());
+    return infoFor(generalSlice.get().walletAmount);
+  }
   const [pay] = useOneAtATime(async (sale: Sale) => {
     setPhase('ordering');
-    const isSure = !readPrice || price <= 0 || (await isPriceAsShown(price, readPrice));
+    const [isSure, known] = await Promise.all([
+      !readPrice || !isPriced || isPriceAsShown(price, readPrice),
+      readInfo(),
+    ]);
     if (!isSure || hasLeft()) return setPhase('choosing');
-    finish(await settlePayment(sale, info, { onStep: setPhase, hasLeft }));
+    finish(await settlePayment(sale, known, { onStep: setPhase, hasLeft }));
     // An order that is still open will be opened again.
     if (saleId) void goOnWithEarlier(saleId);
   });

@@ -186,6 +186,16 @@ test('whoever is registered already pays nothing and gets no pass', async () => 
   expect(generalSlice.get().walletAmount).toBe(200);
 });
 
+test('whoever pays before the wallet is known pays from it all the same', async () => {
+  service.wallet = 200;
+  service.silent = /amount\/total/;
+  await open();
+  act(() => generalSlice.clearGeneralData());
+  service.silent = / /;
+  await press('payment.pay');
+  expect(registered.mock.calls[0][0]).toMatchObject({ paymentPlatform: 'jx_wallet' });
+});
+
 test('a pass that is bought along counts at once, as the service has it', async () => {
   service.wallet = 164;
   await open();
