@@ -161,7 +161,7 @@ test('an invite code opens its own quiz, and none once the dialog is closed', as
 
   // Copied out of a message.
   await enter(' mango7 ');
-  await expect(page.getByTestId('registration')).toBeVisible();
+  await expect(page.getByTestId('registered.quiz')).toBeVisible();
 });
 
 test('a festival covers the second start, or makes way when it cannot be shown', async ({

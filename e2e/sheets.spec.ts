@@ -14,6 +14,12 @@ async function pull(page: Page, x: number, y: number, down: number) {
   await page.mouse.up();
 }
 
+async function middleOf(page: Page, id: string) {
+  const box = await page.getByTestId(id).boundingBox();
+  if (!box) throw new Error(`${id} is on the screen.`);
+  return [box.x + box.width / 2, box.y + box.height / 2] as const;
+}
+
 test('a sheet is pulled down by its content, unless that has been scrolled', async ({ page }) => {
   await signIn(page);
   await press(page, 'landing.tab.profile');
@@ -38,13 +44,12 @@ test('what is pressed while a sheet leaves has been pressed', async ({ page }) =
   await press(page, 'home.settings');
   await press(page, 'settings.theme');
   await expect(page.getByTestId('settings.choice.dark')).toBeVisible();
-  const next = await page.getByTestId('settings.language').boundingBox();
-  if (!next) throw new Error('The language is on the screen.');
+  const next = await middleOf(page, 'settings.language');
   // While the clock stands, the sheet is on its way.
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 1000);
   await page.mouse.click(180, 20);
-  await page.mouse.click(next.x + next.width / 2, next.y + next.height / 2);
+  await page.mouse.click(...next);
   await page.clock.resume();
   await expect(page.getByTestId('settings.choice.hi')).toBeVisible();
 });
@@ -53,14 +58,17 @@ test('a double press that closes a sheet presses nothing below it', async ({ pag
   await signIn(page);
   await press(page, 'landing.tab.profile');
   await press(page, 'home.settings');
-  const below = await page.getByTestId('settings.edit').boundingBox();
-  if (!below) throw new Error('The pencil is on the screen.');
-  const [x, y] = [below.x + below.width / 2, below.y + below.height / 2];
+  await expect(page.getByTestId('settings.edit')).toBeInViewport({ ratio: 1 });
+  const [x, y] = await middleOf(page, 'settings.edit');
   const sheet = page.getByTestId('bottomSheet');
-  await press(page, 'settings.theme');
+  // The screen still slides in: `click` would scroll it.
+  await page.mouse.click(...(await middleOf(page, 'settings.theme')));
   await expect(page.getByTestId('settings.choice.dark')).toBeVisible();
   await page.mouse.dblclick(x, y);
   await expect(sheet).toHaveCount(0);
-  await page.mouse.click(x, y);
-  await expect(sheet).toBeVisible();
+  // A third press is one of its own only a moment later.
+  await expect(async () => {
+    await page.mouse.click(x, y);
+    await expect(sheet).toBeVisible({ timeout: 1000 });
+  }).toPass();
 });
