@@ -1,6 +1,7 @@
 /** @jest-environment node */
-import { day, minute } from '../../core/times';
+import { day, minute, nextMidnight } from '../../core/times';
 import type { Client } from '../../testing/client';
+import { setClock } from '../../testing/quizPlayer';
 import { aarav, diya, service } from '../../testing/twoPlayers';
 import type { QuizWish } from '../madeQuiz/makeQuiz';
 
@@ -147,6 +148,8 @@ describe('a pause of the pass', () => {
     aarav.put('/v1/api/user/pass/membership/pause', { pauseForDays: 3, pausedBy: aarav.by });
   const resume = () => aarav.put('/v1/api/user/pass/membership/unpause', { unPausedBy: aarav.by });
   const inTwoDays = { participationFeeInInr: 49, startsInSeconds: (2 * day) / 1000 };
+  // A pause begins at midnight: here the day is young.
+  beforeEach(() => setClock(service, nextMidnight(Date.now()) + minute));
   const saved = async () =>
     (await aarav.get('/v1/api/user/pass/active/all/get')).data.passes[0].savingsInfo;
 
