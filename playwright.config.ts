@@ -8,6 +8,8 @@ export default defineConfig({
   workers: 4,
   // A busy machine is slow, not wrong: only what never comes has failed.
   timeout: 90_000,
+  // What passes at the second try is named all the same.
+  retries: 1,
   expect: { timeout: 15_000 },
   reporter: 'list',
   use: {

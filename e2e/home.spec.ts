@@ -79,6 +79,8 @@ test('without a connection the player reads why, and tries again', async ({ page
   await page.route('**/api/**', (route) => route.abort());
   await page.goto('/');
   await expect(page.getByTestId('home.trouble')).toContainText('No connection');
+  // Home asks again by itself when its page has only just come up.
+  await page.waitForLoadState('networkidle');
   await page.unroute('**/api/**');
   await page.getByTestId('home.trouble.retry').click();
   await expect(page.getByTestId('promotions')).toBeVisible();

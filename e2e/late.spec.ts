@@ -90,7 +90,7 @@ test("Home's cards stay where they are when promotions fail and a reminder comes
   const membership = service.world.pass.memberships.get(userId);
   if (!membership) throw new Error('Aarav is a member.');
   membership.validTill = new Date(Date.now() + 5 * 86_400_000).toISOString();
-  await page.evaluate(() => localStorage.removeItem('passInfo'));
+  await page.addInitScript(() => localStorage.removeItem('passInfo'));
   service.orderFault({ match: 'feature/trait', times: 2, status: 500 });
   service.orderFault({ match: 'pass/active', delayMs: 3_000 });
   await page.reload();

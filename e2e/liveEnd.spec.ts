@@ -29,11 +29,14 @@ test("a knockout is won although a friend's link to it was opened in the middle"
   });
   const [first, second] = quiz.questions.map(({ right }) => right[0]);
   const other = await browser.newPage({ baseURL: service.url });
-  await Promise.all([signIn(page, aarav), signIn(other, diya)]);
+  const players = await Promise.all([signIn(page, aarav), signIn(other, diya)]);
   await Promise.all([quiz.open(page), quiz.open(other)]);
   await quiz.goTo(1, 2, [page, other]);
   await Promise.all([question(page, 1), question(other, 1)]);
   await Promise.all([option(page, first).click(), option(other, first).click()]);
+  for (const player of players) {
+    await expect.poll(() => quiz.answersOf(player)).toHaveLength(1);
+  }
 
   await quiz.goTo(2, 2, [page, other]);
   await Promise.all([question(page, 2), question(other, 2)]);
@@ -41,6 +44,7 @@ test("a knockout is won although a friend's link to it was opened in the middle"
   await press(page, 'quizDetail.button');
   await question(page, 2);
   await option(page, second).click();
+  await expect.poll(() => quiz.answersOf(players[0])).toHaveLength(2);
   await quiz.goTo(2, result, [page, other]);
   await expect(page.getByTestId('play.correct')).toBeVisible();
   await expect(page.getByTestId('play.end')).toContainText('You are one of them', {

@@ -104,8 +104,10 @@ function run(name) {
     child.stderr.on('data', (text) => (output += text));
     child.on('close', (code) => {
       count(output);
+      const shaky = output.match(/^ {2}\d+ flaky\n( {4}.*\n)*/m)?.[0];
       if (code !== 0) console.log(`\n${output.trim()}\n`);
-      else if (Object.values(needs).includes(name)) {
+      else if (shaky) console.log(`\n${shaky}`);
+      if (code === 0 && Object.values(needs).includes(name)) {
         writeFileSync(stampOf(name), '');
         utimesSync(stampOf(name), since / 1000, since / 1000);
       }

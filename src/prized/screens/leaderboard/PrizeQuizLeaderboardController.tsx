@@ -23,6 +23,9 @@ function askForPage({ _id: mcqId = '', mcqType }: Partial<Mcq>, page: number) {
   }
 }
 
+/** Places that were read so long ago are read again. */
+const FRESH_FOR = 5_000;
+
 /** How the players of a quiz stand, and what their places win. */
 export function PrizeQuizLeaderboardController() {
   const quiz = useScreenData(routes.prizedQuizLeaderboard);
@@ -41,7 +44,8 @@ function Leaderboard({ quiz }: { quiz: Partial<Mcq> }) {
   });
   // The player may have been overtaken since they looked last.
   useOnTimelyVisit(() => {
-    if (getLoadedPhase(pages) !== 'loading') void pages.reload();
+    const isNew = serverClock.now() - readAt < FRESH_FOR;
+    if (getLoadedPhase(pages) !== 'loading' && !isNew) void pages.reload();
   });
   const prizes = useMemo(() => prizedQuizManager.getRankBasedPrizeDistribution(quiz), [quiz]);
   return (
