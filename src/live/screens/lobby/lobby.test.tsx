@@ -305,6 +305,15 @@ describe('without the service', () => {
     }
   });
 
+  test('a line that is lost right after the quiz has come is noticed soon', async () => {
+    slowPath = 'currentdate';
+    enter();
+    await pass(1);
+    isOnline = false;
+    await pass(9);
+    screen.getByTestId('lobby.cutOff');
+  });
+
   test('nothing starts because the phone is set ahead', async () => {
     enter();
     await pass(5);

@@ -66,7 +66,10 @@ export function useLobbyReading(
   /** The clock notices sooner than the quiz that the service is not there; or only the call for it fails. */
   const checkLine = useNewest(async () => {
     const before = answers.current;
-    if (!(await measureServerClock()) && answers.current === before) setIsSilent(true);
+    if (await measureServerClock()) return;
+    if (answers.current === before) setIsSilent(true);
+    // That answer may have come just before the line was lost.
+    else void readQuiz();
   });
 
   const refresh = useNewest(async () => {
