@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
+import { isLeague } from '../service/leagues/league';
 import { festivalFile } from './festivalFile';
 import { signIn } from './signIn';
 import { expect, test } from './test';
@@ -105,12 +106,17 @@ test('parts that fail are left out, and late ones move nothing', async ({ page, 
 
 test('leagues run one after the other, and the ones before show their winners', async ({
   page,
+  service,
 }) => {
+  // On the last day of one the next is announced.
+  const open = [...service.world.quizzes.byId.values()].filter(
+    (quiz) => isLeague(quiz) && service.clock.now() < quiz.endsAt,
+  );
   await visit(page);
   await page.goto('/');
   await page.getByTestId('home.feature.quizLeague').click();
   const list = page.getByTestId('leagueList');
-  await expect(list.getByText(/^Register/)).toHaveCount(1);
+  await expect(list.getByText(/^Register/)).toHaveCount(open.length);
   await page.getByTestId('leagueList.status').click();
   await page.getByText('Completed').click();
   await list.getByText('View All Winners').first().click();

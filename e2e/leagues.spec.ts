@@ -1,22 +1,15 @@
 import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
-import { isLeague, playsIn, type League } from '../service/leagues/league';
+import { playsIn, type League } from '../service/leagues/league';
 import type { Service } from '../service/startService';
+import { findLeague } from './findLeague';
 import { lookAgain, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
 test.beforeEach(({ service }) => service.reset());
 test.slow();
-
-const findLeague = ({ world, clock }: Service): League => {
-  const league = [...world.quizzes.byId.values()]
-    .filter(isLeague)
-    .find(({ startsAt, endsAt }) => startsAt < clock.now() && clock.now() < endsAt);
-  if (!league) throw new Error('no league');
-  return league;
-};
 
 /** Two plain questions in place of those that were dealt. All are right; time passes at the service. */
 async function playCategory(page: Page, service: Service, league: League, category: string) {

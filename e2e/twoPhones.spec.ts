@@ -1,5 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
-import { isLeague, playsIn } from '../service/leagues/league';
+import { playsIn } from '../service/leagues/league';
+import { findLeague } from './findLeague';
 import { lookAgain, press } from './hands';
 import { makeQuiz, option, question, result } from './liveQuiz';
 import { signIn } from './signIn';
@@ -141,10 +142,7 @@ test('a league asks before a second play costs the player the first', async ({
   browser,
   service,
 }) => {
-  const league = [...service.world.quizzes.byId.values()]
-    .filter(isLeague)
-    .find(({ startsAt, endsAt }) => startsAt < service.clock.now() && service.clock.now() < endsAt);
-  if (!league) throw new Error('no league');
+  const league = findLeague(service);
   const tablet = await openTablet(browser, service.url);
   const [playerId] = await Promise.all([signIn(page), signIn(tablet)]);
   const open = async (on: Page) => {

@@ -16,9 +16,14 @@ type Watch = (tell: { isInFront: (isInFront: boolean) => void; networkIsBack: ()
 /** Follows the player and the network from the first listener on. */
 export function createReturns(watch: Watch) {
   const listeners = new Set<Listener>();
-  const tell = (absence: Absence) => [...listeners].forEach((listener) => listener(absence));
   let getAbsence: (() => number) | undefined;
+  let getTimeBack: (() => number) | undefined;
   let isFollowing = false;
+
+  function tell(absence: Absence) {
+    if (absence === 'long') getTimeBack = startStopwatch();
+    [...listeners].forEach((listener) => listener(absence));
+  }
 
   function isInFront(isInFrontNow: boolean) {
     if (!isInFrontNow) {
@@ -38,5 +43,8 @@ export function createReturns(watch: Watch) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
+
+    /** Whether a long absence has ended less than so many milliseconds ago. */
+    isJustBack: (ms: number): boolean => (getTimeBack?.() ?? Infinity) < ms,
   };
 }

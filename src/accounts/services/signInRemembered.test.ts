@@ -4,7 +4,9 @@ import { connection } from '@/platform/connection';
 import { credentialStore } from '@/platform/credentialStore';
 import { signInRemembered } from './signInRemembered';
 
-jest.mock('@/platform/connection', () => ({ connection: { onReturn: jest.fn(() => () => {}) } }));
+jest.mock('@/platform/connection', () => ({
+  connection: { onReturn: jest.fn(() => () => {}), isJustBack: () => false },
+}));
 jest.mock('@/platform/credentialStore', () => ({
   credentialStore: { read: jest.fn(), remove: jest.fn() },
 }));

@@ -8,7 +8,9 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { renewSignIn } from './renewSignIn';
 import { signInRemembered } from './signInRemembered';
 
-jest.mock('@/platform/connection', () => ({ connection: { onReturn: jest.fn(() => () => {}) } }));
+jest.mock('@/platform/connection', () => ({
+  connection: { onReturn: jest.fn(() => () => {}), isJustBack: () => false },
+}));
 jest.mock('@/pass/services/loadPass', () => ({ loadPass: jest.fn() }));
 
 const mockSecrets = new Map<string, string>();

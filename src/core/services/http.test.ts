@@ -1,4 +1,5 @@
 import { connection } from '@/platform/connection';
+import { createReturns } from '@/platform/createReturns';
 import { appState } from './appState';
 import { statusString } from '@/core/config/statusString';
 import {
@@ -180,6 +181,32 @@ test('on waking, a read that was under way is sent again at once, and a write so
   await jest.advanceTimersByTimeAsync(2_000);
   expect(isNoAnswer(await write)).toBe(true);
   expect(asked).toHaveLength(5);
+  jest.useRealTimers();
+});
+
+test('a read that goes out on waking, over a connection that has died, is soon sent once more', async () => {
+  jest.useFakeTimers();
+  let wake = () => {};
+  const returns = createReturns(({ networkIsBack }) => void (wake = networkIsBack));
+  jest.spyOn(connection, 'onReturn').mockImplementation(returns.onReturn);
+  jest.spyOn(connection, 'isJustBack').mockImplementation(returns.isJustBack);
+  service.mockImplementation(
+    (_url: string, { signal }: RequestInit) =>
+      new Promise((_resolve, reject) => signal?.addEventListener('abort', reject)),
+  );
+  const asked = () => service.mock.calls.map(([url]) => url);
+  const reads: Promise<unknown>[] = [];
+  returns.onReturn(() => reads.push(doGet('read'), doPost('write', {})));
+  wake();
+  await jest.advanceTimersByTimeAsync(1_900);
+  expect(asked()).toEqual(['read', 'write']);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(asked()).toEqual(['read', 'write', 'read']);
+  // A line that is slow has all the time that it needs.
+  await jest.advanceTimersByTimeAsync(19_000);
+  expect(asked()).toHaveLength(3);
+  await jest.advanceTimersByTimeAsync(1_000);
+  await Promise.all(reads);
   jest.useRealTimers();
 });
 

@@ -222,14 +222,19 @@ async function sendOnce(request: Request): Promise<ApiResponse> {
   const patience = isForm ? PATIENCE_FOR_UPLOADS : PATIENCE;
   const stop = new AbortController();
   const giveUp = () => stop.abort();
-  let timer = setTimeout(giveUp, patience);
-  const getAge = startStopwatch();
   let isLost = false;
+  const sendAgain = () => {
+    isLost = true;
+    giveUp();
+  };
+  // It may go out over a connection that died while the phone slept. The second one does not.
+  const isDoubtful = kind === 'read' && connection.isJustBack(PATIENCE_ON_RETURN);
+  let timer = isDoubtful ? setTimeout(sendAgain, PATIENCE_ON_RETURN) : setTimeout(giveUp, patience);
+  const getAge = startStopwatch();
   const stopListening = connection.onReturn((absence) => {
     const age = getAge();
     if (age <= PATIENCE_ON_RETURN) return;
-    isLost = kind === 'read';
-    if (isLost) return giveUp();
+    if (kind === 'read') return sendAgain();
     // What bears a key is done once, however often its sender asks again.
     const canRepeat = absence === 'long' && 'Idempotency-Key' in headers;
     if (age <= patience && !canRepeat) return;
@@ -250,7 +255,7 @@ async function sendOnce(request: Request): Promise<ApiResponse> {
     return reply;
   } catch (error) {
     logger.log(`In catch block - ${withoutQuery(url)}`, error);
-    return isLost && kind === 'read' ? sendOnce(request) : noAnswer;
+    return isLost ? sendOnce(request) : noAnswer;
   } finally {
     clearTimeout(timer);
     stopListening();
@@ -262,11 +267,12 @@ async function sendOnce(request: Request): Promise<ApiResponse> {
  * that it bore, once the player is signed in anew. Refused all the same, the sign-in is not the reason.
  */
 async function send<Reply extends ApiResponse>(request: Request): Promise<Reply> {
+  const sentAt = serverClock.elapsed();
   const reply = await sendOnce(request);
   latest = reply;
   const { 'X-Access-Token': token, 'X-Caller-Id': userId } = request.headers;
   if (reply.code !== 401 || !token) return reply as Reply;
-  const renewed = await signInRenewal.replace({ userId, token });
+  const renewed = await signInRenewal.replace({ userId, token }, sentAt);
   if (renewed === 'valid') return reply as Reply;
   if (!renewed) return lapsed as ApiResponse as Reply;
   const headers = { ...request.headers, 'X-Access-Token': renewed.token };

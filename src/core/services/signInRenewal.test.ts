@@ -74,18 +74,38 @@ test.each([
   expect(renew).toHaveBeenCalledTimes(1);
 });
 
+test('a refusal that comes late, of what was sent before the new sign-in, says nothing about the matter', async () => {
+  const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+  let sessions = 0;
+  renew.mockImplementation(async () => {
+    await wait(10);
+    sessions += 1;
+    return true;
+  });
+  global.fetch = jest.fn(async (url: string) => {
+    const isKnown = sessions > 0;
+    if (url === 'late') await wait(5_000);
+    return new Response(isKnown ? '{"status":"success"}' : '{"code":401,"status":"unauthorized"}');
+  }) as never;
+  const asked = Promise.all([doGet('late'), doGet('a')]);
+  await jest.advanceTimersByTimeAsync(11_000);
+  const replies = await asked;
+  expect(replies.map(({ status }) => status)).toEqual(['success', 'success']);
+  expect(sessions).toBe(1);
+});
+
 describe('a connection that is refused', () => {
-  function refuse(isWanted: boolean) {
+  function open(isWanted: boolean) {
     const socket = { on: jest.fn(), active: false, connect: jest.fn() };
     signInRenewal.watch(socket as unknown as Socket, asha, () => isWanted);
     const tell = (event: string) => socket.on.mock.calls.find(([name]) => name === event)[1]();
-    tell('connect_error');
     return { socket, tell };
   }
 
   test('again and again asks for one new sign-in', async () => {
     renew.mockImplementation(async () => true);
-    const { tell } = refuse(true);
+    const { tell } = open(true);
+    tell('connect_error');
     for (let times = 0; times < 5; times += 1) {
       await jest.advanceTimersByTimeAsync(60_000);
       tell('connect_error');
@@ -105,9 +125,23 @@ describe('a connection that is refused', () => {
       appState.set({ userInfo: { ...asha, token } });
       return true;
     });
-    const { socket } = refuse(isWanted);
+    const { socket, tell } = open(isWanted);
+    tell('connect_error');
     await jest.advanceTimersByTimeAsync(0);
     expect(socket.connect).toHaveBeenCalledTimes(times);
+  });
+
+  test('only after a request has led to a new sign-in goes on, and asks for no other', async () => {
+    renew.mockImplementation(async () => {
+      await jest.advanceTimersByTimeAsync(10);
+      return true;
+    });
+    const { socket, tell } = open(true);
+    await doGet('a');
+    tell('connect_error');
+    await jest.advanceTimersByTimeAsync(0);
+    expect(socket.connect).toHaveBeenCalledTimes(1);
+    expect(renew).toHaveBeenCalledTimes(1);
   });
 });
 

@@ -34,14 +34,15 @@ type SignIn = Pick<UserInfo, 'userId' | 'token'>;
 /**
  * What is to follow when the service has refused a sign-in: the same player's token to go on with, or
  * nothing when there is none. valid: the service has only just given it, so that it has refused something
- * else. However many find out at once, the player is signed in once.
+ * else, unless that was sent before. However many find out at once, the player is signed in once.
  */
-async function replace({
-  userId,
-  token,
-}: SignIn): Promise<{ token: string } | 'valid' | undefined> {
+async function replace(
+  { userId, token }: SignIn,
+  sentAt: number,
+): Promise<{ token: string } | 'valid' | undefined> {
   const isCurrent = appState.getUser()?.token === token;
-  if (isCurrent && serverClock.elapsed() - renewedAt < YOUNG) return 'valid';
+  const isYoung = serverClock.elapsed() - renewedAt < YOUNG;
+  if (isCurrent && isYoung) return sentAt < renewedAt ? { token } : 'valid';
   const isRenewed = isCurrent && (await (renewing ??= renewNow()));
   const user = appState.getUser();
   const canGoOn = user?.userId === userId && (isRenewed || user.token !== token);
@@ -68,11 +69,15 @@ export const signInRenewal = {
     isWanted: () => boolean,
   ): void {
     let isAsked = false;
-    socket.on(socketEvents.connect, () => void (isAsked = false));
+    let since = serverClock.elapsed();
+    socket.on(socketEvents.connect, () => {
+      isAsked = false;
+      since = serverClock.elapsed();
+    });
     socket.on(socketEvents.connect_error, async () => {
       if (socket.active || isAsked) return;
       isAsked = true;
-      const renewed = await replace(signIn);
+      const renewed = await replace(signIn, since);
       const isSame = renewed !== 'valid' && renewed?.token === signIn.token;
       if (isSame && isWanted() && !socket.active) socket.connect();
     });

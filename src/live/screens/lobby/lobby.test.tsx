@@ -314,6 +314,15 @@ describe('without the service', () => {
     screen.getByTestId('lobby.cutOff');
   });
 
+  test('a line that is lost while the clock has its first answer is noticed at once', async () => {
+    enter();
+    await pass(1);
+    isOnline = false;
+    hear({ event: 'disconnect' });
+    await pass(0.1);
+    screen.getByTestId('lobby.cutOff');
+  });
+
   test('nothing starts because the phone is set ahead', async () => {
     enter();
     await pass(5);

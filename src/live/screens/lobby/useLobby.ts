@@ -33,7 +33,11 @@ export function useLobby(mcqId: string) {
 
   const follow = useNewest((event: McqEvent) => {
     tell(event);
-    if (event.event === 'disconnect') void checkLine();
+    if (event.event === 'disconnect') {
+      void checkLine();
+      // The clock may have had its answer just before.
+      if (lobby.quiz) void readQuiz();
+    }
     // What was said meanwhile got lost.
     if (event.event === 'connect' && lobby.isConnected === false) void refresh();
     if (event.event === 'vornelle_end_active_session') socket.disconnectSocket({ mcqId });
