@@ -66,7 +66,8 @@ const until = async (isSo: () => boolean) => {
 function setUp() {
   const child = spawn(process.execPath, ['scripts/setup.mjs'], {
     cwd: folder,
-    env: { ...process.env, PATH: at('bin') + delimiter + process.env.PATH },
+    // Who plays another day with `faketime` moves the clock, but not the times of files.
+    env: { ...process.env, PATH: at('bin') + delimiter + process.env.PATH, LD_PRELOAD: '' },
     detached: true,
     stdio: ['ignore', 'pipe', 'inherit'],
   });
