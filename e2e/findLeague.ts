@@ -2,11 +2,13 @@ import { day } from '../service/core/times';
 import { isLeague, type League } from '../service/leagues/league';
 import type { Service } from '../service/startService';
 
-/** The league that runs. Whatever the day, it costs something and does not end soon. */
+/** The league that runs: half over, with others on its board, and not free, whatever the day. */
 export function findLeague({ world, clock }: Service): League {
+  const now = clock.now();
   const league = [...world.quizzes.byId.values()]
     .filter(isLeague)
-    .find(({ startsAt, endsAt }) => startsAt < clock.now() && clock.now() < endsAt);
+    .find(({ startsAt, endsAt }) => startsAt < now && now < endsAt);
   if (!league) throw new Error('no league');
-  return Object.assign(league, { fee: 20, endsAt: clock.now() + day });
+  const times = { opensAt: now - 2 * day, startsAt: now - day, endsAt: now + day };
+  return Object.assign(league, { ...times, fee: 20 });
 }

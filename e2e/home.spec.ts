@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
-import { isLeague } from '../service/leagues/league';
+import { isLeague, lastStart } from '../service/leagues/league';
 import { festivalFile } from './festivalFile';
 import { signIn } from './signIn';
 import { expect, test } from './test';
@@ -110,7 +110,7 @@ test('leagues run one after the other, and the ones before show their winners', 
 }) => {
   // On the last day of one the next is announced.
   const open = [...service.world.quizzes.byId.values()].filter(
-    (quiz) => isLeague(quiz) && service.clock.now() < quiz.endsAt,
+    (quiz) => isLeague(quiz) && service.clock.now() < lastStart(quiz),
   );
   await visit(page);
   await page.goto('/');
