@@ -26,7 +26,7 @@ const PATIENCE = 20_000;
 const PATIENCE_FOR_UPLOADS = 120_000;
 /**
  * What is older when the player comes back has probably got lost while the phone slept. A write is given as
- * long again.
+ * long again, and so is a read that goes out in that moment.
  */
 const PATIENCE_ON_RETURN = 2_000;
 
@@ -227,7 +227,7 @@ async function sendOnce(request: Request): Promise<ApiResponse> {
     isLost = true;
     giveUp();
   };
-  // It may go out over a connection that died while the phone slept. The second one does not.
+  // It may go out over a connection that died meanwhile: then it is sent once more.
   const isDoubtful = kind === 'read' && connection.isJustBack(PATIENCE_ON_RETURN);
   let timer = isDoubtful ? setTimeout(sendAgain, PATIENCE_ON_RETURN) : setTimeout(giveUp, patience);
   const getAge = startStopwatch();
