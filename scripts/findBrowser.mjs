@@ -4,9 +4,18 @@ import { delimiter, join } from 'node:path';
 
 const names = ['chromium-headless-shell', 'chromium', 'google-chrome', 'google-chrome-stable'];
 
+/** Where programs keep what they can fetch again; Playwright its browsers, too. */
+function getCacheFolder() {
+  if (process.platform === 'darwin') return join(homedir(), 'Library/Caches');
+  if (process.platform === 'win32') {
+    return process.env.LOCALAPPDATA || join(homedir(), 'AppData/Local');
+  }
+  return process.env.XDG_CACHE_HOME || join(homedir(), '.cache');
+}
+
 /** The browser that Playwright fetched for itself, in its usual folder. */
 function findPlaywrightBrowser() {
-  const folder = process.env.PLAYWRIGHT_BROWSERS_PATH ?? join(homedir(), '.cache/ms-playwright');
+  const folder = process.env.PLAYWRIGHT_BROWSERS_PATH ?? join(getCacheFolder(), 'ms-playwright');
   if (!existsSync(folder)) return undefined;
   const isFetched = readdirSync(folder).some((name) => name.startsWith('chromium'));
   return isFetched ? 'playwright' : undefined;

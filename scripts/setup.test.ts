@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { spawn, type ChildProcess } from 'node:child_process';
+import { execFileSync, spawn, type ChildProcess } from 'node:child_process';
 import {
   chmodSync,
   cpSync,
@@ -110,4 +110,24 @@ test('what a process left behind that lives no longer holds up nobody', async ()
   await new Promise((resolve) => gone.on('close', resolve));
   writeFileSync(at('.installing'), String(gone.pid));
   expect(await setUp().ended).toBe(0);
+});
+
+test.each([
+  ['linux', '.cache'],
+  ['darwin', 'Library/Caches'],
+  ['win32', 'AppData/Local'],
+])('on %s the browser that Playwright has fetched is found', (platform, cache) => {
+  const script = `
+    Object.defineProperty(process, 'platform', { value: '${platform}' });
+    import('./scripts/findBrowser.mjs').then(({ findBrowser }) => console.log(findBrowser()));
+  `;
+  const find = () =>
+    execFileSync(process.execPath, ['-e', script], {
+      cwd: folder,
+      env: { HOME: folder, PATH: '' },
+      encoding: 'utf8',
+    }).trim();
+  expect(find()).toBe('undefined');
+  mkdirSync(at(`${cache}/ms-playwright/chromium_headless_shell-1`), { recursive: true });
+  expect(find()).toBe('playwright');
 });
