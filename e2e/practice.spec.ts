@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { browserPath } from '../scripts/findBrowser.mjs';
 import { demoPlayers } from '../service/accounts/demoPlayers';
-import { fill, press } from './hands';
+import { fill, lookAgain, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -133,4 +133,34 @@ test('a player writes a quiz with a picture and a sound, and another plays it in
   await card.getByTestId('practiceQuiz.response').click();
   await expect(friend.getByTestId('response.summary')).toContainText('2/3');
   await other.close();
+});
+
+/** In seconds. */
+const readTimeLeft = async (page: Page) =>
+  parseInt((await page.getByTestId('practicePlay.time').getAttribute('aria-label')) ?? '', 10);
+
+test('a practice quiz waits under a duel, with the time that was left', async ({
+  page,
+  service,
+}) => {
+  service.reset();
+  const userId = await signIn(page);
+  const card = await openTravel(page);
+  await card.getByTestId('practiceQuiz.play').click();
+  const timeLeft = await readTimeLeft(page);
+
+  await page.request.post('/dev/duel/request', { data: { userId, questionCategory: 'culture' } });
+  await press(page, 'challengeRequest.accept');
+  await page.getByTestId('duel.startsIn').waitFor();
+  const duel = [...service.world.quizzes.byId.values()].findLast(({ kind }) => kind === 'duel');
+  service.shiftClock((duel?.endsAt ?? 0) + 3_000 - Date.now());
+  // Told only over the quiz, the time that has gone would be the quiz's.
+  const asked = page.waitForRequest(/currentdate/);
+  await lookAgain(page);
+  await (await asked).response();
+  await press(page, 'duel.goOn');
+
+  await press(page, 'practicePlay.next');
+  await expect(page.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', '2');
+  expect(await readTimeLeft(page)).toBeGreaterThan(timeLeft - 60);
 });

@@ -10,7 +10,7 @@ export function getPracticeActions(quiz: Progress): readonly PracticeAction[] {
   return quiz.userMcqResponse?.isEditable ? ['resume'] : ['response', 'leaderboard'];
 }
 
-const getEnd = ({ hasEndDate, endDate }: PracticeQuiz) =>
+export const getEnd = ({ hasEndDate, endDate }: PracticeQuiz) =>
   hasEndDate && endDate ? Date.parse(endDate) : Infinity;
 
 /** Whether others can still play: leaderboard and right answers show once the quiz has closed. */

@@ -15,7 +15,7 @@ jest.mock('./practiceQuizService', () => ({
   },
 }));
 jest.mock('./practiceMusic', () => ({
-  createPracticeMusic: () => ({ start: jest.fn(), stop: jest.fn() }),
+  createPracticeMusic: () => ({ start: jest.fn(), stop: jest.fn(), follow: jest.fn() }),
 }));
 
 const mockFetched: string[] = [];
@@ -46,9 +46,9 @@ const reply = async (with_: ApiResponse = success) => {
 };
 const sent = (at: number): PracticeParticipation => post.mock.calls[at][0];
 
-function open() {
+function open(opened = quiz) {
   const lifetime = createLifetime();
-  const run = createPracticeRun({ quiz, questions }, 'player', lifetime);
+  const run = createPracticeRun({ quiz: opened, questions }, 'player', lifetime);
   run.start();
   const answer = (letter: string) => {
     const { questions: all, index } = run.play.get();
@@ -167,6 +167,33 @@ test('the clock keeps real time behind another app, tells each minute once, and 
   answer('a');
   await reply();
   expect(post).toHaveBeenCalledTimes(1);
+});
+
+test('under a duel the clock stands, and the quiz still closes for everybody', async () => {
+  const { run, answer } = open();
+  await jest.advanceTimersByTimeAsync(10_000);
+  run.follow(false);
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(run.play.get().over).toBeUndefined();
+  run.follow(true);
+  await jest.advanceTimersByTimeAsync(5_000);
+  answer('a');
+  expect(run.secondsLeft.get()).toBe(105);
+  expect(sent(0)).toMatchObject({
+    totalTimeTakenInSeconds: 15,
+    userResponses: [{ timeTaken: 15 }],
+  });
+
+  const endDate = new Date(serverClock.now() + 300_000).toISOString();
+  const closing = open({ ...quiz, hasEndDate: true, endDate });
+  closing.run.follow(false);
+  await jest.advanceTimersByTimeAsync(240_000);
+  closing.run.follow(true);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(closing.run.secondsLeft.get()).toBe(59);
+  closing.run.follow(false);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(closing.run.play.get().over).toBe('timeExceeded');
 });
 
 test('the picture of the next question is read while the player is at the one before', () => {

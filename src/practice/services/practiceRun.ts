@@ -23,7 +23,7 @@ import {
   submitSelection,
   type PracticePlay,
 } from '../rules/practicePlay';
-import { getSecondsToPlay, hasPassedMinute, seededRandom } from '../rules/practiceQuiz';
+import { getEnd, getSecondsToPlay, hasPassedMinute, seededRandom } from '../rules/practiceQuiz';
 import { createPracticeMusic } from './practiceMusic';
 import { practiceQuizService } from './practiceQuizService';
 import { createPracticeSync } from './practiceSync';
@@ -50,7 +50,11 @@ export function createPracticeRun(
   lifetime: Lifetime,
 ) {
   const { _id: mcqId, allottedTimeInSeconds, channelInfo, userMcqResponse } = quiz;
-  const now = serverClock.elapsed;
+  /** For how long other screens have lain over the quiz. */
+  let covered = 0;
+  let standsAt: number | undefined;
+  /** Stands while a live quiz or a duel lies over the quiz: the player cannot answer then. */
+  const now = () => standsAt ?? serverClock.elapsed() - covered;
   const play = createSignal(
     beginPlay(
       questions,
@@ -62,6 +66,8 @@ export function createPracticeRun(
   const closing = createSignal<Closing>('open');
   const secondsToPlay = getSecondsToPlay(quiz, serverClock.now());
   const endsAt = now() + secondsToPlay * 1000;
+  /** The quiz itself waits for nobody. */
+  const closesAt = serverClock.elapsed() + getEnd(quiz) - serverClock.now();
   const secondsLeft = createSignal(secondsToPlay);
   const music = createPracticeMusic(lifetime);
   let stopClock = () => {};
@@ -176,7 +182,8 @@ export function createPracticeRun(
 
   function look() {
     const before = secondsLeft.get();
-    const left = Math.max(0, Math.ceil((endsAt - now()) / 1000));
+    const time = Math.min(endsAt - now(), closesAt - serverClock.elapsed());
+    const left = Math.max(0, Math.ceil(time / 1000));
     if (left >= before) return;
     secondsLeft.set(left);
     if (hasPassedMinute(before, left)) tellTime();
@@ -201,6 +208,14 @@ export function createPracticeRun(
       fetchNext();
       stopClock = lifetime.every(LOOK, look);
       music.start();
+    },
+
+    /** Whether the player sees the quiz, or another screen lies over it. */
+    follow(isSeen: boolean) {
+      music.follow(isSeen);
+      const time = now();
+      covered = serverClock.elapsed() - time;
+      standsAt = isSeen ? undefined : time;
     },
 
     selectOption: (optionId: string) => change(select(play.get(), optionId, now())),

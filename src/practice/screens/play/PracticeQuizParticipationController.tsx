@@ -80,11 +80,11 @@ function Play({ playable }: { playable: Playable }) {
   const [run] = useState(() => createPracticeRun(playable, author().userId, lifetime));
   const play = useSyncExternalStore(run.play.subscribe, run.play.get);
   const closing = useSyncExternalStore(run.closing.subscribe, run.closing.get);
-  const { isMute, follow } = run.music;
+  const { isMute } = run.music;
 
   useEffect(() => run.start(), [run]);
   const isFocused = useIsFocused();
-  useEffect(() => follow(isFocused), [follow, isFocused]);
+  useEffect(() => run.follow(isFocused), [isFocused, run]);
 
   const isFinal = closing === 'final';
   useQuizMoments(isFinal ? quiz : undefined);

@@ -66,7 +66,7 @@ test('whoever is through sees the leaderboard as soon as the quiz has closed', a
 });
 
 test('a live quiz that the player has gone to meanwhile stays as it is', async () => {
-  await open({});
+  await open(closesIn(300));
   act(() => navigation.navigate(routes.prizedQuizLobby));
   await pass(400);
   expect(screenName()).toBe(routes.prizedQuizLobby);
