@@ -6,7 +6,6 @@ import {
   withPlayedCategory,
   withPlayEnded,
   withRegistrants,
-  withRegistration,
   withResponse,
 } from './quizRecord';
 
@@ -19,12 +18,6 @@ const quiz = {
   registrationCount: 4,
   participantCount: 2,
 } as Mcq;
-
-test('a registration takes one place, however often it is reported', () => {
-  const registered = withRegistration(quiz);
-  expect(registered).toEqual({ ...quiz, hasUserRegistered: true, registrationCount: 5 });
-  expect(withRegistration(registered)).toBe(registered);
-});
 
 describe('the end of play', () => {
   test('closes the response and counts the player once', () => {

@@ -35,12 +35,6 @@ export function withResponse<Quiz extends Mcq>(quiz: Quiz, change: Partial<McqRe
   return { ...quiz, userMcqResponse: { ...untouched, ...quiz.userMcqResponse, ...change } };
 }
 
-/** The service may have counted the player already. */
-export const withRegistration = <Quiz extends Mcq>(quiz: Quiz): Quiz =>
-  quiz.hasUserRegistered
-    ? quiz
-    : { ...quiz, hasUserRegistered: true, registrationCount: (quiz.registrationCount || 0) + 1 };
-
 /** Counts the player among the participants, once: the end may be told more than once. */
 const withParticipation = <Quiz extends Mcq>(quiz: Quiz): Quiz =>
   quiz.hasUserResponded

@@ -1,5 +1,6 @@
 import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
+import { within } from '@/core/kit/within';
 import { askAgain } from '@/core/services/askAgain';
 import { author, type ApiResponse } from '@/core/services/http';
 import { playerIsBack } from '@/core/services/samePlayer';
@@ -13,13 +14,12 @@ const SHORT_PATIENCE = 5000;
 const unsent = new Map<string, Promise<unknown>>();
 const nameOf = (userId: string, mcqId: string) => `${userId} ${mcqId}`;
 
-const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
-
 /** Whether the service has all earlier answers, so that the quiz can be loaded again. */
 export async function isSynced(mcqId: string): Promise<boolean> {
   const name = nameOf(author().userId, mcqId);
-  if (!unsent.has(name)) return true;
-  await Promise.race([unsent.get(name), wait(SHORT_PATIENCE)]);
+  const sending = unsent.get(name);
+  if (!sending) return true;
+  await within(SHORT_PATIENCE, sending);
   return !unsent.has(name);
 }
 
