@@ -20,7 +20,7 @@ beforeEach(() => snackbarMessage.set(null));
 test('a sign-up names the friend and a letter to show', async () => {
   const calls = answerCalls({ 'in/up/verify': accepted });
   const referral = { referrerId: 'u9', referralCode: 'ABCD1234' };
-  expect(await signUp.withCode(form, referral)).toEqual({ user: tara, typed });
+  expect(await signUp.withCode(form, referral)).toEqual({ user: tara, typed, isReferred: true });
   const name = 'Tara';
   expect(calls[0].body).toEqual({ ...form, name, ...referral, avatarName: 'avatar_cap_t' });
 });
@@ -38,7 +38,12 @@ test.each([
 });
 
 test.each([
-  ['is taken for the answer that got lost', accepted, { user: tara, typed }, undefined],
+  [
+    'is taken for the answer that got lost',
+    accepted,
+    { user: tara, typed, isReferred: false },
+    undefined,
+  ],
   ['of somebody else stays theirs', { status: 'no' }, undefined, 'User already exists'],
 ])('an account with this number %s', async (_, reply, result, text) => {
   answerCalls({ 'in/up/verify': { status: 'already_registered' }, 'parent/in': reply });

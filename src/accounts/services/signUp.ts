@@ -71,7 +71,8 @@ export const signUp = {
     const refusal = translationFn(isTaken ? userAlreadyExists : invalidOTP);
     const user = accept(reply, { isSignupWithGoogle: false, ...referral }, refusal, request);
     const { mobileNumber: username, password } = form;
-    return user && { user, typed: { username, password } };
+    const isReferred = referral.referrerId !== undefined;
+    return user && { user, typed: { username, password }, isReferred };
   },
 
   async withGoogle(referral: Promise<Referral>): Promise<AcceptedSignIn | undefined> {
