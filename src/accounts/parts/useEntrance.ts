@@ -3,8 +3,10 @@ import { routes, type RouteName } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation, type Target } from '@/core/navigation/navigation';
+import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { useRoute } from '@/core/navigation/useRoute';
 import { whenNavigated } from '@/core/navigation/whenNavigated';
+import { samePlayer } from '@/core/services/samePlayer';
 import { completeSignIn, type AcceptedSignIn, type SignInEnd } from '../services/completeSignIn';
 import { openAfterSignIn } from '../services/openAfterSignIn';
 
@@ -30,6 +32,7 @@ export function useEntrance({ offers, endReferral }: Entrance) {
   const [way, setWay] = useState<Way>('form');
   const [isNewUser, setIsNewUser] = useState(false);
   const { isOver } = useLifetime();
+  const hasLeft = useHasLeft();
 
   async function goOn(end: SignInEnd) {
     // A quiz that begins, or a duel, may have called the player away meanwhile.
@@ -45,8 +48,11 @@ export function useEntrance({ offers, endReferral }: Entrance) {
   });
   const enter = (next: Way, attempt: Attempt) =>
     run(next, async () => {
+      const isSamePlayer = samePlayer();
       const accepted = await attempt();
-      if (accepted) await goOn(await completeSignIn(accepted));
+      // Whoever has left the screen may have signed in elsewhere meanwhile, and stays who they are.
+      const isWanted = () => !hasLeft() || isSamePlayer();
+      if (accepted) await goOn(await completeSignIn(accepted, isWanted));
     });
   return {
     /** What runs now, if anything. */

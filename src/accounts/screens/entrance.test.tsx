@@ -98,3 +98,24 @@ test('a quiz that calls the player during the login is played first', async () =
   act(() => navigation.pop());
   await waitFor(() => expect(getStack().at(-1)).toEqual([routes.passPurchase, wanted]));
 });
+
+test.each([
+  ['nobody else is in', undefined, 'u1'],
+  ['another player has logged in since', 'u2', 'u2'],
+])('a login that was left and answers late, when %s', async (_, newcomer, last) => {
+  open(routes.login, { 'parent/in': accepted, ...trial('failure') });
+  const answer = globalThis.fetch;
+  let reply = () => {};
+  const late = new Promise<void>((resolve) => (reply = resolve));
+  globalThis.fetch = ((...call) => late.then(() => answer(...call))) as typeof fetch;
+  type('login.mobileNumber', '9876543210');
+  type('login.password', 'secret');
+  press('login.submit');
+  act(() => navigation.pop());
+  screen.unmount();
+  if (newcomer) appState.set({ userInfo: { userId: newcomer, token: 't2', name: 'Ravi' } });
+  reply();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(appState.getUser()?.userId).toBe(last);
+  expect(getStack()).toEqual([['Home', undefined]]);
+});

@@ -28,22 +28,28 @@ export type AcceptedSignIn = {
  */
 export type SignInEnd = 'trialOpen' | 'noTrial' | 'trialUnknown' | 'newPlayer' | 'signedOut';
 
-/** What follows an accepted sign-in, up to the choice of the screen that comes next. */
-export async function completeSignIn({
-  user,
-  typed,
-  isReferred,
-}: AcceptedSignIn): Promise<SignInEnd> {
+/**
+ * What follows an accepted sign-in, up to the choice of the screen that comes next. An answer that came late
+ * is not wanted any more when somebody else has signed in since.
+ */
+export async function completeSignIn(
+  { user, typed, isReferred }: AcceptedSignIn,
+  isWanted = () => true,
+): Promise<SignInEnd> {
   const { password = '', ...userInfo } = user;
   const { userId, email = '' } = userInfo;
   const credential = typed ?? { username: email, password };
-  await changePlayer(() => takeIn(userInfo, credential, !typed));
+  const isOut = () => appState.getUser()?.userId !== userId;
+  await changePlayer(async () => {
+    if (isWanted()) await takeIn(userInfo, credential, !typed);
+  });
+  if (isOut()) return 'signedOut';
   void authManager.setMixpanelUserIdentity();
   void authManager.claimPromotionZelks();
   void resumePayments();
 
   const hasPass = await loadPass();
-  if (appState.getUser()?.userId !== userId) return 'signedOut';
+  if (isOut()) return 'signedOut';
   if (userInfo.isNewUser && !isReferred) return 'newPlayer';
   if (hasPass) return 'noTrial';
   const end = await findTrial();
