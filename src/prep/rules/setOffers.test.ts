@@ -10,7 +10,7 @@ const setOf = (startSet: number, endSet: number, title = 'Set') => ({
   endSet,
   kbcCount: endSet - startSet + 1,
 });
-const sets = [setOf(3, 8), setOf(3, 15, 'A Jumbo set'), setOf(15, 16), setOf(16, 30)];
+const sets = [setOf(3, 8), setOf(3, 15), setOf(15, 16), setOf(16, 30)];
 
 test.each([
   [2, ['3-8', '3-15', '15-16']],
@@ -22,8 +22,8 @@ test.each([
   expect(getOfferedSets(sets, lastOpen, 15).map(({ _id }) => _id)).toEqual(offered);
 });
 
-test('a jumbo set saves more', () => {
-  const [small, jumbo] = getOfferedSets(sets, 2, 15);
+test.each(['A Jumbo set', 'जंबो सेट'])('a jumbo set saves more: %s', (title) => {
+  const [small, jumbo] = getOfferedSets([setOf(3, 8), setOf(3, 15, title)], 2, 15);
   expect([small.discountAmount, small.actualPrice]).toEqual([50, 149]);
   expect([jumbo.discountAmount, jumbo.actualPrice]).toEqual([150, 249]);
 });

@@ -1,3 +1,4 @@
+import type { Language } from '@/core/services/appState';
 import type { Id } from '@/core/services/records/common';
 
 /** Levels that are sold together. */
@@ -21,8 +22,12 @@ export type OfferedSet = QuizSet & {
   actualPrice: number;
 };
 
+/** The service tells a jumbo set by its title alone, which comes in the player's language. */
+const jumbo: Record<Language, string> = { en: 'Jumbo', hi: 'जंबो' };
+const isJumbo = ({ title }: QuizSet) => Object.values(jumbo).some((name) => title.includes(name));
+
 const addDiscount = (set: QuizSet): OfferedSet => {
-  const discountAmount = set.title.includes('Jumbo') ? 150 : 50;
+  const discountAmount = isJumbo(set) ? 150 : 50;
   return { ...set, discountAmount, actualPrice: set.price + discountAmount };
 };
 
