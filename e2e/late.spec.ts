@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { levelsOf } from '../service/games/library';
 import type { Service } from '../service/startService';
 import { lookAgain, press } from './hands';
 import { signIn } from './signIn';
@@ -50,6 +51,39 @@ test('a page that is scrolled stays there when its player is signed in', async (
   await expect(page.getByTestId('home.wallet')).toBeVisible();
   await expect(page.getByTestId('quizzes.suggestedPrizedQuizzes')).toBeAttached();
   expect((await section.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, 0);
+});
+
+test("a visitor's game goes on when its player is signed in late, and the next one is the player's", async ({
+  page,
+}) => {
+  const [{ questions }] = levelsOf('guess_the_synonym');
+  await signIn(page);
+  let letIn = () => {};
+  const isTime = new Promise<void>((resolve) => (letIn = resolve));
+  await page.route('**/parent/in', (route) => isTime.then(() => route.continue()));
+  await page.reload();
+  await press(page, 'landing.tab.practice');
+  await press(page, 'practice.game.synonyms');
+  await press(page, 'ladder.level.1');
+  await press(page, 'grid.question.1');
+  // The ladder below is the player's from then on.
+  const signedIn = page.waitForResponse(/syno\/level\/active\/all/);
+  letIn();
+  await signedIn;
+  await press(page, 'letters.reveal_letter');
+  for (const letter of questions[0].answer.slice(1)) {
+    await page.getByTestId(`letters.tile.${letter}`).first().click();
+  }
+  await expect(page.getByTestId('letters.won')).toBeVisible();
+  await expect(page.getByTestId('letters.zelks')).toHaveText('1');
+  await press(page, 'letters.close');
+  await expect(page.getByTestId('grid.question.1')).toHaveAccessibleName(/Completed/);
+  await page.goBack();
+  await expect(page.getByTestId('header.zelks')).toHaveText('120');
+  await expect(page.getByTestId('ladder.level.1')).toContainText('0/10');
+  await press(page, 'ladder.level.1');
+  await press(page, 'grid.question.1');
+  await expect(page.getByTestId('letters.reveal_letter')).toContainText('3');
 });
 
 test('balances that cannot be read are not 0, and a visit brings them at once', async ({

@@ -1,12 +1,12 @@
-import { useUser } from '@/core/services/useUser';
 import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
 
-/** The player's Zelks, once they are known. A visitor has none, and sees the coins won in this level. */
-export function useCoins(won: number): number | undefined {
-  const isPlayer = useUser() !== undefined;
+type Quiz = { isForVisitors: boolean };
+
+/** The player's Zelks, once they are known. A visitor's level earns none, and shows the coins won in it. */
+export function useCoins({ isForVisitors }: Quiz, won: number): number | undefined {
   const zelks = useSlice(generalSlice, (state) =>
     state.isZelkAmountKnown ? state.zelkAmount : undefined,
   );
-  return isPlayer ? zelks : won;
+  return isForVisitors ? won : zelks;
 }

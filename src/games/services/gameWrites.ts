@@ -7,7 +7,7 @@ import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import type { Lifeline } from '../rules/letterBoard';
 import type { Family } from './families';
 import type { LevelRef, Counts } from './gameService';
-import { beginLevel } from './openLevel';
+import { beginLevel, isForVisitors } from './openLevel';
 import { openPaidHelp } from './paidHelp';
 
 type Help = { questionId: Id; lifelineName: Lifeline };
@@ -49,6 +49,9 @@ export function createGameWrites(family: Family, level: LevelRef) {
   }
 
   return {
+    /** A visitor's answers stay on the phone, and their help is free: nothing is sent. */
+    isForVisitors: isForVisitors(level.quizId),
+
     /** What has been paid, here and in earlier visits. */
     readPaidHelp: paidHelp.get,
 

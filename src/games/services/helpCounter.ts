@@ -75,7 +75,7 @@ export function createHelpCounter(family: Family, writes: ReturnType<typeof crea
     loadCosts,
 
     async buy({ questionId, lifeline, canTake, give }: Help) {
-      const isPlayer = isUserLoggedIn();
+      const isPlayer = !writes.isForVisitors;
       if (isPlayer && !prices.get().costs) {
         // Nobody pays what they have not seen: this press only brings the prices.
         const reply = await loadCosts();
@@ -84,7 +84,7 @@ export function createHelpCounter(family: Family, writes: ReturnType<typeof crea
       }
       if (isPlayer && !generalSlice.get().isZelkAmountKnown) await refreshZelkAmounts();
       if (!canTake()) return;
-      if (!isPlayer && lifeline === 'reveal_answer') {
+      if (!isUserLoggedIn() && lifeline === 'reveal_answer') {
         navigateWithLoginCheckService.navigateWithLoginCheck(family.ladder);
       } else if (!isPlayer || pay(questionId, lifeline)) give();
       else {

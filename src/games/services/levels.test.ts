@@ -2,7 +2,7 @@ import { appState, type UserInfo } from '@/core/services/appState';
 import { guessTheCountry as family } from './families';
 import { isSolved } from './gameService';
 import { loadLadder, loadLevel, saveVisitorAnswer } from './levels';
-import { openLevelSlice } from './openLevel';
+import { openLevelSlice, shelfOfLevel } from './openLevel';
 
 const success = { code: 200, status: 'success' };
 const level = { _id: 'l1', quizLevel: 1 };
@@ -78,6 +78,12 @@ test('what was solved while the level was asked for stays solved, for the same p
   expect(openLevelSlice.get().questions.map(isSolved)).toEqual([false, true]);
   openLevelSlice.show({ name: 'u2 level', questions });
   expect(openLevelSlice.get().questions.map(isSolved)).toEqual([false, false]);
+});
+
+test('a level that the service refuses is not there, and what was open stays', () => {
+  openLevelSlice.show({ name: 'u1 level', questions });
+  shelfOfLevel(() => 'u1 other').add([]);
+  expect(openLevelSlice.get()).toMatchObject({ name: 'u1 level', questions });
 });
 
 test('a game without levels has no ladder to show', async () => {

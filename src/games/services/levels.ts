@@ -5,7 +5,7 @@ import type { Id } from '@/core/services/records/common';
 import { storageService } from '@/core/services/storage';
 import type { Family } from './families';
 import { isSolved, type CurrentLevel, type GameQuestion, type Level } from './gameService';
-import { beginLevel, type LevelQuestions } from './openLevel';
+import { beginLevel, isForVisitors, nameVisitorLevel, type LevelQuestions } from './openLevel';
 
 export type Ladder = { levels: Level[]; current?: CurrentLevel };
 
@@ -19,7 +19,7 @@ async function loadVisitorLadder({ visitorLevel }: Family): Promise<Ladder> {
   const isPassed = right === (questions?.length ?? questionCount);
   return {
     levels: Array.from({ length: VISITOR_LEVELS }, (_, index) => ({
-      _id: `visitor${index + 1}`,
+      _id: nameVisitorLevel(index + 1),
       quizLevel: index + 1,
       questionCount,
     })),
@@ -95,7 +95,7 @@ export async function loadLevel(
   family: Family,
   { quizLevel, _id }: Pick<Level, 'quizLevel' | '_id'>,
 ): Promise<ApiResponse<LevelQuestions>> {
-  if (!isUserLoggedIn()) return loadVisitorLevel(family);
+  if (isForVisitors(_id)) return loadVisitorLevel(family);
   return withData(await family.service.getLevelDetail(quizLevel, _id), ({ quiz }) => {
     const hasBegun = quiz.userParticipationInfo !== undefined;
     if (!hasBegun) void beginLevel(family, { quizId: _id, quizLevel });

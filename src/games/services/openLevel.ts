@@ -1,6 +1,7 @@
 import { statusString } from '@/core/config/statusString';
 import type { Shelf } from '@/core/kit/createPages';
 import { getAsker } from '@/core/services/asker';
+import { isUserLoggedIn } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
 import type { Id } from '@/core/services/records/common';
 import { createSlice } from '@/core/store/createSlice';
@@ -51,11 +52,22 @@ export const openLevelSlice = createSlice(closed, {
   }),
 });
 
+/** What the levels on a visitor's ladder are called. The service does not know them. */
+const VISITORS = 'visitor';
+
+export const nameVisitorLevel = (quizLevel: number): Id => `${VISITORS}${quizLevel}`;
+
+/** A level that a visitor has opened stays a visitor's until it is left, whoever is signed in meanwhile. */
+export const isForVisitors = (quizId: Id) => !isUserLoggedIn() || quizId.startsWith(VISITORS);
+
 export const nameLevel = (family: Family, quizId: Id) => `${getAsker()} ${family.id} ${quizId}`;
 
-/** Puts a level that was loaded into the store. Nothing need be cleared: each level has its own name. */
+/**
+ * Puts a level that was loaded into the store, unless the service knew none. Nothing need be cleared: each level
+ * has its own name.
+ */
 export const shelfOfLevel = (name: () => string): Shelf<LevelQuestions> => ({
-  add: ([level]) => openLevelSlice.show({ ...level, name: name() }),
+  add: (levels) => levels.forEach((level) => openLevelSlice.show({ ...level, name: name() })),
   clear: () => undefined,
 });
 

@@ -63,7 +63,7 @@ function OpenLetterQuiz({ family, look }: Props) {
       question={questions[play.index]}
       questionCount={questions.length}
       qlevel={qlevel}
-      currentCoins={useCoins(questions.filter(isSolved).length)}
+      currentCoins={useCoins(quiz, questions.filter(isSolved).length)}
       loaded={loaded}
       quiz={quiz}
       onBackPress={() => {

@@ -20,14 +20,28 @@ import { TfQuizUI } from './TfQuizUI';
 export function TfQuizController() {
   const { quizLevel = 1, quizId = '' } = useScreenData(routes.trueAndFalseQuiz);
   const level = { quizId, quizLevel };
+  const [questions, begin] = useState<readonly GameQuestion[]>();
+  return questions ? (
+    <OpenQuiz level={level} questions={questions} />
+  ) : (
+    <Entrance level={level} onReady={begin} />
+  );
+}
+
+type EntranceProps = { level: LevelRef; onReady: (questions: readonly GameQuestion[]) => void };
+
+/** Gone once the level is there: a late sign-in would load it anew, in the middle of a statement. */
+function Entrance({ level, onReady }: EntranceProps) {
   const { phase, value, reload } = useLoaded({
-    key: `statements ${quizId}`,
+    key: `statements ${level.quizId}`,
     load: () => loadStatements(level),
   });
-  if (value?.length) return <OpenQuiz level={level} questions={value} />;
+  useEffect(() => {
+    if (value?.length) onReady(value);
+  }, [onReady, value]);
   return (
     <AbsentState
-      phase={phase === 'ready' ? 'gone' : phase}
+      phase={value?.length === 0 ? 'gone' : phase}
       onRetry={reload}
       onLeave={() => navigation.pop()}
       style={styles.absent}
@@ -59,7 +73,7 @@ function OpenQuiz({ level, questions }: { level: LevelRef; questions: readonly G
       question={questions[play.index]}
       questionCount={questions.length}
       quizLevel={level.quizLevel}
-      currentCoins={useCoins(0)}
+      currentCoins={useCoins(quiz, 0)}
       loaded={loaded}
       quiz={quiz}
       onBackPress={() => {

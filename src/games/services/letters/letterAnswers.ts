@@ -1,6 +1,5 @@
 import { sounds, type SoundName } from '@/assets/sounds';
 import { statusString } from '@/core/config/statusString';
-import { isUserLoggedIn } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { createSoundSlot } from '@/core/services/soundSlot';
@@ -42,7 +41,7 @@ export function createLetterAnswers(room: LetterRoom, { showAdvert, goOn }: Ways
     board: Board,
     isHere: () => boolean,
   ): Promise<Counts | undefined> {
-    if (!isUserLoggedIn()) {
+    if (writes.isForVisitors) {
       openLevelSlice.markSolved(questionId);
       await saveVisitorAnswer(family, questionId, { isAnswerCorrect: true });
       return noCounts;

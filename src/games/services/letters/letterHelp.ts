@@ -1,5 +1,4 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
-import { isUserLoggedIn } from '@/core/services/http';
 import { isOfHelp, takeHelp, type Lifeline } from '../../rules/letterBoard';
 import { createHelpCounter, sells, showHint } from '../helpCounter';
 import type { LetterRoom } from './letterRoom';
@@ -21,7 +20,7 @@ export function createLetterHelp(room: LetterRoom, judge: () => void) {
     prices,
 
     async start() {
-      if (!isUserLoggedIn()) return;
+      if (writes.isForVisitors) return;
       await loadCosts();
       track(PG_LEVEL_ATTEMPT, {});
     },

@@ -35,6 +35,7 @@ export function createLetterQuiz({ showAdvert, ...input }: Input) {
 
   return {
     play,
+    isForVisitors: room.writes.isForVisitors,
     prices,
     help,
     sendAgain: answers.sendAgain,

@@ -1,9 +1,9 @@
 import { statusString } from '@/core/config/statusString';
-import { isUserLoggedIn, withData, type ApiResponse } from '@/core/services/http';
+import { withData, type ApiResponse } from '@/core/services/http';
 import { trueOrFalse } from '../families';
 import type { LevelRef, GameQuestion } from '../gameService';
 import { loadLevel, saveVisitorAnswer } from '../levels';
-import { nameLevel, openLevelSlice } from '../openLevel';
+import { isForVisitors, nameLevel, openLevelSlice } from '../openLevel';
 
 /** By the service for a player, by the phone for a visitor. */
 export const isAnswered = ({ userResponse }: GameQuestion) =>
@@ -13,7 +13,7 @@ async function beginAnew(
   level: LevelRef,
   questions: readonly GameQuestion[],
 ): Promise<ApiResponse> {
-  if (isUserLoggedIn()) return trueOrFalse.service.initiateLevel(level);
+  if (!isForVisitors(level.quizId)) return trueOrFalse.service.initiateLevel(level);
   const forget = ({ questionId }: GameQuestion) =>
     saveVisitorAnswer(trueOrFalse, questionId, { isAnswerCorrect: false });
   await Promise.all(questions.map(forget));

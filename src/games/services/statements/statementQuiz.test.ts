@@ -3,6 +3,7 @@ import { appState, type UserInfo } from '@/core/services/appState';
 import { generalSlice } from '@/core/store/general';
 import { zelkService } from '@/wallet/services/zelkService';
 import { trueOrFalse } from '../families';
+import { loadLadder } from '../levels';
 import { loadStatements } from './loadStatements';
 import { createStatementQuiz, REVEAL } from './statementQuiz';
 
@@ -28,20 +29,21 @@ const level = { quizId: 'level', quizLevel: 1 };
 const pass = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
 const showAdvert = jest.fn(async () => {});
 
-async function open(given = questions) {
+async function open(given = questions, ofLevel = level) {
   const lifetime = createLifetime();
-  const quiz = createStatementQuiz({ level, questions: given, lifetime, showAdvert });
+  const quiz = createStatementQuiz({ level: ofLevel, questions: given, lifetime, showAdvert });
   quiz.start();
   await pass();
   return { quiz, leave: lifetime.end, now: () => quiz.play.get() };
 }
 
+const asha = { userId: 'u1', token: 't', name: 'Asha' };
 const signIn = (userInfo?: object) => appState.set({ userInfo: userInfo as UserInfo | undefined });
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  signIn({ userId: 'u1', token: 't', name: 'Asha' });
+  signIn(asha);
   generalSlice.updateZelksAmount(10);
   jest.spyOn(zelkService, 'getZelkBalance').mockResolvedValue({});
   submit.mockResolvedValue({ ...success, data: { correctAnswerCount: 3, questionCount: 3 } });
@@ -114,16 +116,19 @@ test.each<[string, (quiz: Awaited<ReturnType<typeof open>>['quiz']) => unknown]>
   expect(now().index).toBe(0);
 });
 
-test('a visitor goes on where they were, and begins anew after the last statement', async () => {
+test('a visitor goes on where they were, signed in meanwhile or not, and begins anew after the last statement', async () => {
   signIn();
   visitorDetail.mockResolvedValue({ ...success, data: { quiz: { questions } } });
-  const play = async () => open((await loadStatements(level)).data as typeof questions);
-  const first = await play();
-  first.quiz.handleSwipe(true);
+  const [{ _id: quizId, quizLevel }] = (await loadLadder(trueOrFalse)).data?.levels ?? [];
+  const first = { quizId, quizLevel };
+  const play = async () => open((await loadStatements(first)).data as typeof questions, first);
+  const begun = await play();
+  begun.quiz.handleSwipe(true);
   await pass();
-  first.leave();
+  begun.leave();
   const second = await play();
   expect(second.now().index).toBe(1);
+  signIn(asha);
   for (const side of [true, true]) {
     second.quiz.handleSwipe(side);
     await pass(2_100);

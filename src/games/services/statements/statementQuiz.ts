@@ -80,7 +80,7 @@ export function createStatementQuiz({ level, questions, lifetime, showAdvert }: 
   /** Resolves with how many are right by now, once somebody has taken the answer. */
   async function count(question: GameQuestion, side: boolean): Promise<number | undefined> {
     const { questionId } = question;
-    if (!isUserLoggedIn()) {
+    if (writes.isForVisitors) {
       const isAnswerCorrect = side === isTrue(question);
       await saveVisitorAnswer(trueOrFalse, questionId, { isAnswerCorrect, isAttempted: true });
       return 0;
@@ -149,6 +149,7 @@ export function createStatementQuiz({ level, questions, lifetime, showAdvert }: 
 
   return {
     play,
+    isForVisitors: writes.isForVisitors,
     prices,
     sendAgain,
 
@@ -157,7 +158,7 @@ export function createStatementQuiz({ level, questions, lifetime, showAdvert }: 
       lifetime.on(arrive);
       lifetime.on(connection.onReturn(sendAgain));
       track(PG_LEVEL_ATTEMPT);
-      if (isUserLoggedIn()) void loadCosts();
+      if (!writes.isForVisitors) void loadCosts();
     },
 
     handleSwipe(side: boolean) {
