@@ -1,3 +1,4 @@
+import { askAgain } from '@/core/services/askAgain';
 import { findIn, type ApiResponse } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
 import { createSignal } from './createSignal';
@@ -45,8 +46,15 @@ function findNew<Item>(earlier: readonly Item[], page: readonly Item[]): Item[] 
   return page.filter((item) => !known.has(idOf(item)));
 }
 
+type Input<Item> = {
+  load: LoadPage<Item>;
+  shelf?: Shelf<Item>;
+  /** Whether nobody sees the list any more. */
+  hasLeft: () => boolean;
+};
+
 /** Reads a list page by page. A page counts only when it came and is still wanted. */
-export function createPages<Item>(load: LoadPage<Item>, shelf?: Shelf<Item>) {
+export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
   const state = createSignal<Pages<Item>>(startingPages(''));
   /** How far the list has been read: its next page, and the rows before that one, repeated ones too. */
   let place = { next: 1, count: 0 };
@@ -89,8 +97,32 @@ export function createPages<Item>(load: LoadPage<Item>, shelf?: Shelf<Item>) {
   /** As much as is shown comes anew, so that nobody loses their place in a long list. */
   function reload() {
     place = { next: 1, count: 0 };
-    return read(state.get().items.length > 0 ? 'reloading' : 'starting', [], depth);
+    return state.get().items.length > 0 ? replace() : read('starting', [], depth);
   }
+
+  /**
+   * Old items hide that the new ones did not come, so these are asked for until they do, as long as somebody
+   * looks. Resolves after the first try.
+   */
+  const replace = () =>
+    new Promise<void>((resolve) => {
+      let phase: Pages<Item>['phase'] = 'reloading';
+      let own = newest;
+      async function ask() {
+        if (phase === 'failed' && hasLeft()) return;
+        const reading = read(phase, [], depth);
+        // Further tries leave the list as it looks: nothing flickers.
+        phase = 'failed';
+        own = newest;
+        await reading.finally(resolve);
+      }
+      void askAgain(ask, {
+        isWanted: () => own === newest,
+        isAnswer: () => state.get().phase !== 'failed',
+        pause: 3_000,
+        longestPause: 30_000,
+      });
+    });
 
   /** The next page, or the one that failed. Does nothing while a page is under way. */
   async function loadMore() {

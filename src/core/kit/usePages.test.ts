@@ -1,4 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { RouteContext } from '@/core/navigation/useRoute';
 import { appState } from '@/core/services/appState';
 import { doGet, type ApiResponse } from '@/core/services/http';
 import { connection } from '@/platform/connection';
@@ -26,6 +30,7 @@ jest.spyOn(connection, 'onReturn').mockImplementation((listener) => {
 function listPages(firstKey = 'all') {
   const asked: Asked[] = [];
   const shelf = { items: [] as string[] };
+  const value = navigation.getCurrentRoute();
   const hook = renderHook(
     ({ key }: { key: string }) =>
       usePages<string>({
@@ -39,7 +44,11 @@ function listPages(firstKey = 'all') {
           clear: () => void (shelf.items = []),
         },
       }),
-    { initialProps: { key: firstKey } },
+    {
+      initialProps: { key: firstKey },
+      wrapper: ({ children }: { children: ReactNode }) =>
+        createElement(RouteContext, { value }, children),
+    },
   );
   const loadMore = () => act(async () => void hook.result.current.loadMore());
   return { ...hook, asked, shelf, loadMore };
@@ -150,4 +159,35 @@ test('a list that has been read on is as long when it has reloaded', async () =>
   await asked[3].answer(pageOf(['b', 'c'], 6));
   expect(result.current).toMatchObject({ phase: 'ready', items: ['new', 'a', 'b', 'c'] });
   expect(shelf.items).toEqual(['new', 'a', 'b', 'c']);
+});
+
+test('new items that did not come are asked for again, while somebody looks at the old ones', async () => {
+  jest.useFakeTimers();
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const { result, asked, unmount } = listPages();
+  await asked[0].answer(pageOf(['old'], 1));
+  await act(async () => void result.current.reload());
+  await asked[1].answer(broken);
+  await pass(2_900);
+  expect(asked).toHaveLength(2);
+  await pass(200);
+  expect(asked).toHaveLength(3);
+  // Nothing flickers meanwhile.
+  expect(result.current).toMatchObject({ phase: 'failed', items: ['old'] });
+  await asked[2].answer(broken);
+
+  await act(async () => navigation.push(routes.settings));
+  await pass(60_000);
+  expect(asked).toHaveLength(3);
+  await act(async () => navigation.pop());
+  await pass(30_000);
+  await asked[3].answer(pageOf(['new'], 1));
+  expect(result.current).toMatchObject({ phase: 'complete', items: ['new'] });
+
+  await act(async () => void result.current.reload());
+  await asked[4].answer(broken);
+  unmount();
+  await pass(60_000);
+  expect(asked).toHaveLength(5);
+  jest.useRealTimers();
 });

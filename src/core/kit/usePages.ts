@@ -1,4 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { useAsker } from '@/core/services/asker';
 import { connection } from '@/platform/connection';
 import { createPages, startingPages, type LoadPage, type Shelf } from './createPages';
@@ -18,7 +19,8 @@ export type PagesOptions<Item> = {
  */
 export function usePages<Item>({ key, load, shelf }: PagesOptions<Item>) {
   const ask = useNewest(load);
-  const [pages] = useState(() => createPages(ask, shelf));
+  const hasLeft = useHasLeft();
+  const [pages] = useState(() => createPages({ load: ask, shelf, hasLeft }));
   const wanted = `${useAsker()} ${key}`;
   useEffect(() => {
     void pages.start(wanted);
