@@ -11,6 +11,17 @@ import {
 
 const DAY = 86_400;
 
+/** A phone whose region has a calendar of its own, and that has come here from where it is already tomorrow. */
+const { DateTimeFormat } = Intl;
+beforeAll(() => {
+  jest
+    .spyOn(Intl, 'DateTimeFormat')
+    .mockImplementation(
+      (locales = 'en-u-ca-islamic', options) =>
+        new DateTimeFormat(locales, { timeZone: 'Pacific/Kiritimati', ...options }),
+    );
+});
+
 test.each([
   [0, '0s'],
   [60, '1m'],
@@ -51,6 +62,7 @@ test('a date and its time by their patterns', () => {
     date: 'Wednesday 05-03-25',
     time: '09:07:09',
   });
+  expect(formatDateTime(new Date(2025, 0, 31, 23, 59)).date).toBe('31 Jan, 2025');
   expect(formatDateTime(new Date(2025, 2, 5, 0, 0)).time).toBe('12:00 AM');
   expect(formatDateTime(new Date(2025, 2, 5, 12, 0)).time).toBe('12:00 PM');
   expect(convertToDDMMYYYY(evening)).toBe('05/03/2025');

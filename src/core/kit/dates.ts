@@ -45,10 +45,17 @@ export function convertToDDMMYYYY(date: MaybeDate) {
 
 type NamedPart = 'month' | 'weekday';
 
-/** Names in the phone's language. Each is dear to make and cheap to use, and lists use it a lot. */
+/**
+ * Names in the phone's language. Each is dear to make and cheap to use, and lists use it a lot. The phone may
+ * have another calendar, and would keep the time zone in which a namer was made.
+ */
 const namers: Record<string, Intl.DateTimeFormat | undefined> = {};
 const getNamer = (part: NamedPart, length: 'long' | 'short') =>
-  (namers[`${part} ${length}`] ??= new Intl.DateTimeFormat(undefined, { [part]: length }));
+  (namers[`${part} ${length}`] ??= new Intl.DateTimeFormat(undefined, {
+    [part]: length,
+    calendar: 'gregory',
+    timeZone: 'UTC',
+  }));
 
 /** Both are empty without a date. */
 export function formatDateTime(
@@ -58,8 +65,9 @@ export function formatDateTime(
 ): { date: string; time: string } {
   const day = readDate(date);
   if (!day) return { date: '', time: '' };
+  const shownDay = Date.UTC(day.getFullYear(), day.getMonth(), day.getDate());
   const name = (part: NamedPart, length: 'long' | 'short') => () =>
-    getNamer(part, length).format(day);
+    getNamer(part, length).format(shownDay);
   return {
     date: dateFormat
       .replace('YYYY', String(day.getFullYear()))
