@@ -9,6 +9,9 @@ test.each([
   ['both zero and country', '+91 (0) 98765 43210', '9876543210'],
   ['a number that begins like the country', '9198765432', '9198765432'],
   ['Hindi digits', '९८७६५४३२१०', '9876543210'],
+  ['Bengali digits', '৯৮৭৬৫৪৩২১০', '9876543210'],
+  ['Tamil digits', '௯௮௭௬௫௪௩௨௧௦', '9876543210'],
+  ['Urdu digits, as contacts keep them', '+۹۱ ۹۸۷۶۵ ۴۳۲۱۰', '9876543210'],
   ['half of a number', '+91 98', '9198'],
   // Ten digits of these would be a stranger's number.
   ['one digit too many', '98765432101', '98765432101'],
