@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { remoteConfig } from '@/core/services/remoteConfig';
+import { remoteConfig, useRemoteConfig } from '@/core/services/remoteConfig';
 import { storageService } from '@/core/services/storage';
 import { ProPassWhatsAppCommunityUI } from './ProPassWhatsAppCommunityUI';
 
@@ -11,7 +11,7 @@ export function CommunityInvitation() {
       .getDataFromUserActionBasedInfo('hasUserSeenWhatsAppCommunityFeature', false)
       .then(setIsSeen);
   }, []);
-  const groupLink = remoteConfig.getString('waCommunityInviteLink');
+  const groupLink = useRemoteConfig(() => remoteConfig.getString('waCommunityInviteLink'));
   if (isSeen || !groupLink.trim()) return null;
   return <ProPassWhatsAppCommunityUI groupLink={groupLink} close={() => setIsSeen(true)} />;
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Loaded } from '@/core/kit/useLoaded';
-import { remoteConfig } from '@/core/services/remoteConfig';
+import { remoteConfig, useRemoteConfig } from '@/core/services/remoteConfig';
 import { useCustomTranslation } from '@/core/services/translation';
 import { PassBanner } from '@/pass/parts/PassBanner';
 import { ProPassWhatsAppCommunityUI } from '@/pass/parts/ProPassWhatsAppCommunityUI';
@@ -22,7 +22,7 @@ type Props = {
 
 export function PlayerProfileUI({ statistics, achievements, onAchievementPress }: Props) {
   const { translationFn } = useCustomTranslation();
-  const groupLink = remoteConfig.getString('waCommunityInviteLink').trim();
+  const groupLink = useRemoteConfig(() => remoteConfig.getString('waCommunityInviteLink')).trim();
   const isMember = usePassManager().isUserPassMember();
   return (
     <>
