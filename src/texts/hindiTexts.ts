@@ -1536,8 +1536,8 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   yourFirstAnswerCounts: 'आप इस सवाल का जवाब पहले ही दे चुके हैं। आपका पहला जवाब ही गिना जाएगा।',
 
   // Operators have moved a live quiz
-  quizPostponed: 'यह क्विज़ टल गई है। अब यह {time} पर शुरू होगी।',
-  quizBroughtForward: 'इस क्विज़ का समय पहले कर दिया गया है। यह {time} पर शुरू होगी।',
+  quizPostponed: 'यह क्विज़ टल गया है। अब यह {time} पर शुरू होगा।',
+  quizBroughtForward: 'इस क्विज़ का समय पहले कर दिया गया है। यह {time} पर शुरू होगा।',
 
   // Named by no text key
   membershipResumesOn: 'मेंबरशिप फिर शुरू होगी',
