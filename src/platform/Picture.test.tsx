@@ -32,3 +32,13 @@ test('a picture that failed is there as soon as it can be had', async () => {
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(getSource()).toEqual({ uri: 'a.png' });
 });
+
+test('a picture that comes but cannot be drawn is tried less and less often', async () => {
+  prefetch.mockClear().mockResolvedValue(true);
+  render(<Picture testID="photo" source={{ uri: 'a.png' }} fallback={7} />);
+  for (let second = 0; second < 60; second += 1) {
+    if (getSource() !== 7) fireEvent(screen.getByTestId('photo'), 'error');
+    await act(() => jest.advanceTimersByTimeAsync(1_000));
+  }
+  expect(prefetch).toHaveBeenCalledTimes(4);
+});

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { connection } from './connection';
 import { canFetchPicture } from './fetchPicture';
 
@@ -14,23 +14,27 @@ export function useBrokenPicture(address: string | undefined) {
   const [broken, setBroken] = useState<string>();
   const [round, setRound] = useState(0);
   const isBroken = Boolean(address) && address === broken;
+  /** It grows on when a picture comes but cannot be drawn: that one would else flicker for ever. */
+  const pause = useRef(PAUSE);
+  useEffect(() => {
+    pause.current = PAUSE;
+  }, [address]);
 
   useEffect(() => {
     if (!isBroken || !address) return;
     let isOver = false;
-    let pause = PAUSE;
-    let timer = setTimeout(tryAgain, pause);
+    let timer = setTimeout(tryAgain, pause.current);
     async function tryAgain() {
       clearTimeout(timer);
       const isThere = await canFetchPicture(address ?? '');
       if (isOver) return;
       clearTimeout(timer);
+      pause.current = Math.min(2 * pause.current, LONGEST_PAUSE);
       if (isThere) {
         setBroken(undefined);
         setRound((count) => count + 1);
       } else {
-        pause = Math.min(2 * pause, LONGEST_PAUSE);
-        timer = setTimeout(tryAgain, pause);
+        timer = setTimeout(tryAgain, pause.current);
       }
     }
     const stop = connection.onReturn(() => void tryAgain());
