@@ -6,6 +6,7 @@ import { TextsProvider } from '@/core/services/translation';
 import { ColorsProvider } from '@/core/theme/useColors';
 import { InsetsProvider } from '@/platform/Insets';
 import { launch } from '@/platform/launch';
+import { ReachProvider } from '@/widgets/letterRoom';
 import { AppRoutes } from './AppRoutes';
 
 export function App() {
@@ -17,9 +18,11 @@ export function App() {
     <InsetsProvider>
       <ColorsProvider>
         <TextsProvider>
-          <Activity mode={isDue ? 'visible' : 'hidden'}>
-            <AppRoutes />
-          </Activity>
+          <ReachProvider>
+            <Activity mode={isDue ? 'visible' : 'hidden'}>
+              <AppRoutes />
+            </Activity>
+          </ReachProvider>
         </TextsProvider>
       </ColorsProvider>
     </InsetsProvider>

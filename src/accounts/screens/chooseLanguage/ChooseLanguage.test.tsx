@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
@@ -26,4 +27,11 @@ test('the chosen language joins the settings of the device, and Home opens in it
   expect(await storageService.getUserDeviceMetaInfo()).toEqual(settings);
   expect(appState.get()).toMatchObject({ language: 'hi', userDeviceMetaInfo: settings });
   expect(translationFn(textKeys.login)).toBe('लॉगिन');
+});
+
+test('both languages have room for their letters before one is chosen', () => {
+  appState.set({ language: 'en' });
+  render(<ChooseLanguageController />);
+  const { style } = screen.getByText('अपनी भाषा चुनें').props;
+  expect(StyleSheet.flatten(style).paddingBottom).toBeGreaterThan(0);
 });

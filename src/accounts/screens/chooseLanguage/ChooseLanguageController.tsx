@@ -4,6 +4,7 @@ import { navigation } from '@/core/navigation/navigation';
 import type { Language } from '@/core/services/appState';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
 import { useAppProvider } from '@/core/services/useAppProvider';
+import { InAllLanguages } from '@/widgets/letterRoom';
 import { ChooseLanguageUI } from './ChooseLanguageUI';
 
 export function ChooseLanguageController() {
@@ -14,5 +15,9 @@ export function ChooseLanguageController() {
     await saveDeviceMetaInfo({ language, isUserChooseLanguageOnStartup: true });
     navigation.replace(routes.home);
   });
-  return <ChooseLanguageUI onSelectLanguage={choose} savingLanguage={savingLanguage} />;
+  return (
+    <InAllLanguages>
+      <ChooseLanguageUI onSelectLanguage={choose} savingLanguage={savingLanguage} />
+    </InAllLanguages>
+  );
 }

@@ -1,0 +1,2 @@
+/** Whether a text draws the lines that `numberOfLines` has cut off, where there is room below the last one. */
+export const drawsCutLines: boolean = false;
