@@ -4,6 +4,7 @@ import { flag, id, optional, whole } from '../../core/readers';
 import { second } from '../../core/times';
 import { bookPaise } from '../../money/books';
 import { entriesOf } from '../entries';
+import { planCall } from '../registration/enrolment';
 import type { Quiz } from '../state';
 
 export const changeShape = {
@@ -16,13 +17,16 @@ export const changeShape = {
 export type QuizChange = Partial<Read<typeof changeShape>> & { mcqId: string };
 
 /** All that is planned for the quiz moves with it. */
-const move = ({ world, now }: Moment, quiz: Quiz, startsInSeconds: number) => {
+const move = (moment: Moment, quiz: Quiz, startsInSeconds: number) => {
+  const { world, now } = moment;
   const delay = now + startsInSeconds * second - quiz.startsAt;
   quiz.startsAt += delay;
   quiz.endsAt += delay;
   const { jobs } = world.schedule;
   for (const job of jobs) if (job.about.startsWith(quiz._id)) job.at += delay;
   jobs.sort((one, other) => one.at - other.at);
+  // Who was called to the old start already is called to the new one, too.
+  for (const { userId } of entriesOf(world, quiz._id)) planCall(moment, quiz, userId);
 };
 
 const callOff = (moment: Moment, quiz: Quiz) => {

@@ -86,7 +86,9 @@ test('who has registered and is not there is called in time, in the own language
     transports: ['websocket'],
     auth: { ...aarav.by, token, deviceId: 'phone' },
   });
-  const called = new Promise((resolve) => socket.once('registered_prized_mcq_is_live', resolve));
+  const hearCall = () =>
+    new Promise((resolve) => socket.once('registered_prized_mcq_is_live', resolve));
+  const called = hearCall();
   await new Promise((resolve) => socket.once('connect', () => resolve(undefined)));
   const players = [aarav.by.userId];
   const { mcqId } = service.makeQuiz({ startsInSeconds: 3600, title: 'Evening quiz', players });
@@ -95,6 +97,11 @@ test('who has registered and is not there is called in time, in the own language
   });
   service.shiftClock(3571_000);
   expect(await called).toMatchObject({ mcqTitle: 'शाम का क्विज़', mcqOverallPrizePoolInInr: 100 });
+  // Postponed, it calls again.
+  service.changeQuiz({ mcqId, startsInSeconds: 600 });
+  const calledAgain = hearCall();
+  service.shiftClock(4151_000);
+  expect(await calledAgain).toMatchObject({ mcqId });
   socket.close();
 });
 

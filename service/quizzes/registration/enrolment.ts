@@ -52,13 +52,21 @@ export const mayRegister = (moment: Moment, quiz: Quiz, { userId, code, membersh
   );
 };
 
+/** Where the start is known, there is somebody to call for it; once, also after leaving and coming back. */
+export const planCall = (moment: Moment, quiz: Quiz, userId: Id) => {
+  const { isOpenEnded, hasOwnDoor } = kindOf(moment, quiz);
+  const call = `${quiz._id} ${userId}`;
+  if (isOpenEnded || hasOwnDoor || isPlanned(moment, 'callPlayer', call)) return;
+  later(moment, quiz.startsAt - callAhead, 'callPlayer', call);
+};
+
 /** In paise. */
 type Cost = { userId: Id; paid: number; saved: number };
 
 /** Takes a place for a player. Whoever calls this has seen to the price. */
 export const enrol = (moment: Moment, quiz: Quiz, { userId, paid, saved }: Cost) => {
   const { entries } = moment.world.quizzes;
-  const { savings, isOpenEnded, hasOwnDoor } = kindOf(moment, quiz);
+  const { savings } = kindOf(moment, quiz);
   const before = entriesOf(moment.world, quiz._id);
   const entry: Entry = {
     userId,
@@ -73,11 +81,7 @@ export const enrol = (moment: Moment, quiz: Quiz, { userId, paid, saved }: Cost)
   else if (before.length === 0) later(moment, quiz.startsAt, 'dealAtStart', quiz._id);
   if (before.length === 0) planSettling(moment, quiz);
   if (saved > 0) addSaving(moment, userId, savings, saved / 100);
-  const call = `${quiz._id} ${userId}`;
-  // Where the start is known, there is somebody to call for it; once, also after leaving and coming back.
-  if (!isOpenEnded && !hasOwnDoor && !isPlanned(moment, 'callPlayer', call)) {
-    later(moment, quiz.startsAt - callAhead, 'callPlayer', call);
-  }
+  planCall(moment, quiz, userId);
   tell(moment, 'quizJoined', { userId, quizId: quiz._id });
 };
 

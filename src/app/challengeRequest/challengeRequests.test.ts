@@ -1,9 +1,10 @@
-import { navigation } from '@/core/navigation/navigation';
+import { navigation, uncheckedNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import type { SocketRelayEvent } from '@/core/services/mainSocket';
 import type { Mcq } from '@/core/services/records/mcq';
 import { generalSlice } from '@/core/store/general';
 import { duelService } from '@/duels/services/duelService';
+import { localNotifications } from '@/platform/localNotifications';
 import type { PushMessage } from '@/platform/pushMessages';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
@@ -18,6 +19,8 @@ jest.mock('@/platform/pushMessages', () => ({
   pushMessages: { onMessage: (listener: typeof mockPush) => (mockPush = listener) },
 }));
 
+jest.mock('@/platform/localNotifications', () => ({ localNotifications: { display: jest.fn() } }));
+
 const success = { code: 200, status: 'success' };
 const tell = (event: string, data: Record<string, unknown>) =>
   mockTell({ event, mode: 'socket', data });
@@ -29,6 +32,13 @@ const ask = (userId: string) =>
     requestedBy: { userId, userName: userId },
   });
 const phase = () => challengeRequests.get()?.phase;
+
+/** What the service says of any quiz from now on. */
+const endQuizzesIn = (ms: number) =>
+  jest.spyOn(prizedQuizService, 'getQuizMinimalDetail').mockResolvedValue({
+    ...success,
+    data: { endDate: new Date(Date.now() + ms).toISOString() } as Mcq,
+  });
 
 beforeAll(() => {
   jest.useFakeTimers();
@@ -60,10 +70,7 @@ test.each([
 });
 
 test('nobody is asked while they pay; a quiz that begins calls afterwards, for as long as it takes players', async () => {
-  const endDate = new Date(Date.now() + 300_000).toISOString();
-  jest
-    .spyOn(prizedQuizService, 'getQuizMinimalDetail')
-    .mockResolvedValue({ ...success, data: { endDate } as Mcq });
+  endQuizzesIn(300_000);
   challengeRequests.hide();
   const end = paymentsUnderWay.begin();
   ask('zoya');
@@ -76,15 +83,47 @@ test('nobody is asked while they pay; a quiz that begins calls afterwards, for a
   expect(phase()).toBeUndefined();
 });
 
-test('a push message and the word over the socket are one call', () => {
+test('a push message and the word over the socket are one call; a postponed quiz calls again', async () => {
+  const settle = () => jest.advanceTimersByTimeAsync(0);
+  endQuizzesIn(300_000);
   mockPush({ data: { flow: 'mcq_live', postId: 'a2', body: 'Rivers' } });
   tell('registered_prized_mcq_is_live', { mcqId: 'a2', mcqOverallPrizePoolInInr: 500 });
   expect(challengeRequests.get()).toMatchObject({
     quiz: { mcqTitle: 'Rivers', mcqOverallPrizePoolInInr: 500 },
   });
+  await settle();
   challengeRequests.hide();
+  tell('registered_prized_mcq_is_live', { mcqId: 'a2' });
+  await settle();
   expect(phase()).toBeUndefined();
+  endQuizzesIn(900_000);
+  tell('registered_prized_mcq_is_live', { mcqId: 'a2' });
+  await settle();
+  expect(phase()).toBe('quizIsLive');
+  challengeRequests.hide();
 });
+
+test.each([
+  ['the lobby of another quiz', 'PrizedQuizLobby', 'other', true],
+  ['another quiz', 'PrizedQuizParticipation', 'other', true],
+  ['its own lobby', 'PrizedQuizLobby', 'own', false],
+  ['Home, where the popup tells it', 'Home', '', false],
+] as const)(
+  'whether the message that a quiz begins is drawn in %s',
+  async (_, name, open, isDrawn) => {
+    const display = jest.mocked(localNotifications.display).mockClear();
+    const mcqId = `${name} ${open}`;
+    endQuizzesIn(300_000);
+    const data = { mcqId: open === 'own' ? mcqId : open };
+    uncheckedNavigation.reset([{ name: 'Home' }, { name, params: { data } }]);
+    const message = { title: 'Starts', flow: 'mcq_live', clickAction: 'mcq', postId: mcqId };
+    mockPush({ data: message });
+    await jest.advanceTimersByTimeAsync(0);
+    expect(display).toHaveBeenCalledTimes(isDrawn ? 1 : 0);
+    navigation.reset([{ name: 'Home' }]);
+    challengeRequests.hide();
+  },
+);
 
 test('the end of a duel changes the rating of a player who is elsewhere', () => {
   generalSlice.updateVNRRating(900);

@@ -2,11 +2,13 @@ import { routes } from '@/core/config/routes';
 import { socketEvents } from '@/core/config/socketEvents';
 import { createSignal } from '@/core/kit/createSignal';
 import { serverClock } from '@/core/kit/serverClock';
+import { within } from '@/core/kit/within';
 import { navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import { mainSocketService, type SocketRelayEvent } from '@/core/services/mainSocket';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import type { ChallengeRequest, Duel, DuelResult } from '@/core/services/records/mcq';
+import { samePlayer } from '@/core/services/samePlayer';
 import { generalSlice } from '@/core/store/general';
 import { readNews } from '@/duels/rules/duelResult';
 import { availability } from '@/duels/services/availability';
@@ -14,14 +16,17 @@ import { duelRequests } from '@/duels/services/duelRequests';
 import { openDuel, openResult } from '@/duels/services/duelRoads';
 import { newDuels } from '@/duels/services/newDuels';
 import { quietSenders } from '@/duels/services/quietSenders';
+import { endedPlay } from '@/live/services/endedPlay';
 import { connection } from '@/platform/connection';
 import { pushMessages } from '@/platform/pushMessages';
 import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
-import { quizIsLive } from '../openings/pushNotificationFlows';
+import { quizIsLive, type PushPayload } from '../openings/pushNotificationFlows';
+import { showNotification } from '../openings/pushNotifications';
 import { findLastEntry } from './findLastEntry';
 import {
   getOffer,
   getPlace,
+  isHeldBack,
   nothingOffered,
   popupReducer,
   type LiveQuiz,
@@ -50,13 +55,10 @@ function followTime() {
 
 /** While the player pays, nothing calls them. */
 function followPlace() {
-  const where = getPlace(navigation.getCurrentRoute());
+  const where = getPlace(navigation.getCurrentRoute(), endedPlay.get());
   const place = paymentsUnderWay.areThere() ? 'busy' : where.place;
   dispatch({ type: 'moved', ...where, place });
 }
-
-const isCalledTo = (mcqId: string) =>
-  popup.get().calls.some((call) => call.phase === 'quizIsLive' && call.quiz.mcqId === mcqId);
 
 /** The service says it over the socket and by a push message, one of which may not come. */
 async function callToQuiz(quiz: LiveQuiz) {
@@ -64,9 +66,18 @@ async function callToQuiz(quiz: LiveQuiz) {
   dispatch({ type: 'quizStarts', quiz });
   // The clock of a phone that has just woken up may be late.
   void measureServerClock();
-  const endsAt = await findLastEntry(mcqId, () => isCalledTo(mcqId));
-  if (endsAt !== undefined) dispatch({ type: 'quizRead', mcqId, endsAt });
+  const endsAt = await findLastEntry(mcqId, samePlayer());
+  if (endsAt !== undefined) dispatch({ type: 'quizRead', quiz, endsAt });
   checkTime();
+}
+
+/** How long a message waits for whether its quiz can still be joined. */
+const CHECK = 2000;
+
+/** The popup calls the player. Where it may not show, the phone draws the message instead. */
+async function takeMessage(message: PushPayload, mcqId: string) {
+  await within(CHECK, callToQuiz({ mcqId, mcqTitle: message.body }));
+  if (isHeldBack(popup.get(), mcqId)) void showNotification(message);
 }
 
 type News = Record<string, (data: SocketRelayEvent['data']) => void>;
@@ -110,8 +121,9 @@ export const challengeRequests = {
   /** For the life of the app. */
   follow(): void {
     mainSocketService.onEvent(({ event, data }) => news[event]?.(data));
-    pushMessages.onMessage(({ data: { flow, postId: mcqId, body: mcqTitle } = {} }) => {
-      if (player && mcqId && flow === quizIsLive) void callToQuiz({ mcqId, mcqTitle });
+    pushMessages.onMessage(({ data: message = {} }) => {
+      const { flow, postId: mcqId }: PushPayload = message;
+      if (player && mcqId && flow === quizIsLive) void takeMessage(message, mcqId);
     });
     popup.subscribe(followTime);
     // A phone that sleeps runs no timers, and learns the time later.
@@ -119,6 +131,7 @@ export const challengeRequests = {
     connection.onReturn(() => void newDuels.catchUp());
     serverClock.subscribe(checkTime);
     navigation.subscribe(followPlace);
+    endedPlay.subscribe(followPlace);
     paymentsUnderWay.subscribe(followPlace);
     followPlace();
     newDuels.offered.subscribe(() => {

@@ -20,7 +20,7 @@ const asked = (id: string, endDate?: string): PopupAction => ({
 const at = (now: number): PopupAction => ({ type: 'timePassed', now });
 const go = (place: Place, openId?: string): PopupAction => ({ type: 'moved', place, openId });
 const quizStarts: PopupAction = { type: 'quizStarts', quiz };
-const quizEndsAt = (endsAt: number): PopupAction => ({ type: 'quizRead', mcqId: 'a1', endsAt });
+const quizEndsAt = (endsAt: number): PopupAction => ({ type: 'quizRead', quiz, endsAt });
 const duelMade: PopupAction = { type: 'duelMade', duel };
 const duelDecided: PopupAction = { type: 'duelDecided', result };
 const accept: PopupAction = { type: 'accept' };
@@ -84,7 +84,16 @@ test.each<[string, PopupAction[], object | undefined]>([
   ],
   ['it goes when the quiz opens', [quizStarts, go('lobby', 'a1'), go('free')], undefined],
   ['who is in its lobby is not called', [go('lobby', 'a1'), quizStarts, go('free')], undefined],
-  ['the second word of it is no second call', [quizStarts, hide, quizStarts], undefined],
+  [
+    'the second word of it is no second call',
+    [quizStarts, quizEndsAt(300_000), hide, quizStarts, quizEndsAt(300_000)],
+    undefined,
+  ],
+  [
+    'one that was postponed since calls again',
+    [quizStarts, quizEndsAt(300_000), hide, quizStarts, quizEndsAt(900_000)],
+    live,
+  ],
 
   ['a duel of an earlier wish is offered', [duelMade], made],
   ['also in a lobby', [go('lobby', 'a1'), duelMade], made],

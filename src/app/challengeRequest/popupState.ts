@@ -40,8 +40,11 @@ export type PopupState = {
   openId?: Id;
   /** In the order in which they came. They wait for a free moment. */
   calls: readonly Call[];
-  /** Quizzes that the player was called to. The word of each comes by more than one way. */
-  heard: readonly Id[];
+  /**
+   * Quizzes that the player was called to, with the moment until which each could be joined: `Infinity` before
+   * it is known. The word of each comes by more than one way.
+   */
+  heard: Readonly<Record<Id, number>>;
   request?: Request;
 };
 
@@ -49,7 +52,7 @@ export type PopupAction =
   | { type: 'moved'; place: Place; openId?: Id }
   | { type: 'quizStarts'; quiz: LiveQuiz }
   /** How long the player can still join. */
-  | { type: 'quizRead'; mcqId: Id; endsAt: number }
+  | { type: 'quizRead'; quiz: LiveQuiz; endsAt: number }
   | { type: 'duelMade'; duel: Duel }
   | { type: 'duelDecided'; result: DuelResult }
   | { type: 'duelRequested'; request: ChallengeRequest; now: number }
@@ -69,7 +72,7 @@ const offers: Record<Place, readonly Offer['phase'][]> = {
 /** The result of a duel comes a moment after its end. */
 const DECISION = 10_000;
 
-export const nothingOffered: PopupState = { place: 'free', calls: [], heard: [] };
+export const nothingOffered: PopupState = { place: 'free', calls: [], heard: {} };
 
 /** Where the player plays or is about to, or must take an update. */
 export const isBusyRoute = (name: RouteName) =>
@@ -79,12 +82,17 @@ export const isBusyRoute = (name: RouteName) =>
   name === routes.prizedQuizParticipation ||
   name === routes.prizedQuizLobby;
 
-export function getPlace(route: Route): Pick<PopupState, 'place' | 'openId'> {
+/** `endedPlay` is the key of the screen on which a live quiz is over. */
+export function getPlace(
+  route: Route,
+  endedPlay: string | undefined,
+): Pick<PopupState, 'place' | 'openId'> {
   if (!isBusyRoute(route.name)) return { place: 'free' };
   const { mcqId: openId } = readInput(route, routes.prizedQuizLobby);
   const { flow } = readInput(route, routes.challengeMatchedController);
   if (route.name === routes.prizedQuizLobby) return { place: 'lobby', openId };
-  return { place: flow === 'completed' ? 'result' : 'busy', openId };
+  const isOver = flow === 'completed' || route.key === endedPlay;
+  return { place: isOver ? 'result' : 'busy', openId };
 }
 
 /** What shows now: first that which the player must not miss. */
@@ -92,6 +100,10 @@ export const getOffer = ({ place, calls, request }: PopupState): Offer | undefin
   [...calls, ...(request ? [request] : [])].find(({ phase }) => offers[place].includes(phase));
 
 const idOf = (call: Call) => (call.phase === 'quizIsLive' ? call.quiz.mcqId : call.duel._id);
+
+/** Whether the call to a quiz waits, because the popup may not show it where the player is. */
+export const isHeldBack = ({ place, calls }: PopupState, mcqId: Id) =>
+  !offers[place].includes('quizIsLive') && calls.some((call) => idOf(call) === mcqId);
 
 export function popupReducer(state: PopupState, action: PopupAction): PopupState {
   const { place, openId, calls, heard, request } = state;
@@ -111,19 +123,26 @@ export function popupReducer(state: PopupState, action: PopupAction): PopupState
       const { quiz } = action;
       if (quiz.mcqId === openId) return state;
       // Each of the ways may leave out something.
-      if (heard.includes(quiz.mcqId))
+      if (quiz.mcqId in heard)
         return withCalls(state, (call) =>
           call.phase === 'quizIsLive' && idOf(call) === quiz.mcqId
             ? { ...call, quiz: { ...quiz, ...call.quiz } }
             : call,
         );
-      const call = { phase: 'quizIsLive', quiz, endsAt: Infinity } as const;
-      return { ...state, heard: [...heard, quiz.mcqId], calls: [...calls, call] };
+      return withQuiz(state, quiz, Infinity);
     }
-    case 'quizRead':
-      return withCalls(state, (call) =>
-        idOf(call) === action.mcqId ? { ...call, endsAt: action.endsAt } : call,
+    case 'quizRead': {
+      const { quiz, endsAt } = action;
+      const { mcqId } = quiz;
+      if (!(mcqId in heard)) return state;
+      const isCalled = calls.some((call) => idOf(call) === mcqId);
+      // It was postponed after the last call.
+      if (!isCalled && mcqId !== openId && endsAt > heard[mcqId])
+        return withQuiz(state, quiz, endsAt);
+      return withCalls({ ...state, heard: { ...heard, [mcqId]: endsAt } }, (call) =>
+        idOf(call) === mcqId ? { ...call, endsAt } : call,
       );
+    }
     case 'duelMade': {
       const { duel } = action;
       if (duel._id === openId || calls.some((call) => idOf(call) === duel._id)) return state;
@@ -166,6 +185,12 @@ export function popupReducer(state: PopupState, action: PopupAction): PopupState
         : state;
   }
 }
+
+const withQuiz = (state: PopupState, quiz: LiveQuiz, endsAt: number): PopupState => ({
+  ...state,
+  heard: { ...state.heard, [quiz.mcqId]: endsAt },
+  calls: [...state.calls, { phase: 'quizIsLive', quiz, endsAt }],
+});
 
 const withCalls = (state: PopupState, change: (call: Call) => Call): PopupState => ({
   ...state,

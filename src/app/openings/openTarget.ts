@@ -44,5 +44,8 @@ export function openTarget(target: DeepLinkTarget): void {
   }
   const { name, params } = navigation.getCurrentRoute();
   const isOpen = name === screenName && JSON.stringify(params.data) === JSON.stringify(data);
-  if (!isOpen) uncheckedNavigation.push(screenName, { data });
+  if (isOpen) return;
+  // Of two lobbies, the lower one would take the player out of the other's quiz.
+  if (screenName === routes.prizedQuizLobby) uncheckedNavigation.navigate(screenName, { data });
+  else uncheckedNavigation.push(screenName, { data });
 }

@@ -52,7 +52,7 @@ export function installBackgroundNotificationHandler(): void {
 /** Follows messages and presses for the life of the app. */
 export function followNotifications(): void {
   pushMessages.onMessage(({ data }) => {
-    // In front, the app calls the player by itself.
+    // Whether the app itself calls the player, or this message does, is for `challengeRequests` to say.
     if (data?.flow !== quizIsLive) void showNotification(data);
   });
   pushMessages.onOpened(({ data }) => {

@@ -4,11 +4,13 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
 import { useIsFocused, useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { useUser } from '@/core/services/useUser';
+import { useTopLayer } from '@/widgets/layers/topLayer';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { LiveQuizEntrance } from '../../parts/play/LiveQuizEntrance';
 import { preparePlay } from '../../parts/play/preparePlay';
 import { useLivePlay } from '../../parts/play/useLivePlay';
 import type { LiveQuiz } from '../../rules/quizRecord';
+import { endedPlay } from '../../services/endedPlay';
 import { PrizedQuizParticipationUI } from './PrizedQuizParticipationUI';
 
 /** Where a live quiz is played. */
@@ -45,14 +47,23 @@ function Participation({ quiz }: { quiz: LiveQuiz }) {
   const { stage, outcome } = state.play;
   const hasOutcome = outcome !== undefined;
   const isOnTop = useIsFocused();
+  const isOver = stage === 'ended' || stage === 'missed' || stage === 'wasKnockedOut';
+  useEffect(() => {
+    if (!isOver || !isOnTop) return;
+    endedPlay.set(key);
+    return () => endedPlay.set(undefined);
+  }, [isOnTop, isOver, key]);
+
+  // The question for an opinion covers nothing: the player may be called to the next quiz.
+  const isCovered = useTopLayer() !== undefined;
   useEffect(() => {
     // Whoever has opened another screen meanwhile sees how it went when they are back.
     if (!isOnTop) return;
     if (stage === 'knockedOut') navigation.dismiss(key);
     if (stage === 'calledOff') navigation.replace(lobby, { data: { mcqId } });
-    if (stage === 'ended')
+    if (stage === 'ended' && !isCovered)
       return after(hasOutcome ? READING : PATIENCE, bottomSheetModalRef.present);
-  }, [after, bottomSheetModalRef, hasOutcome, isOnTop, key, mcqId, stage]);
+  }, [after, bottomSheetModalRef, hasOutcome, isCovered, isOnTop, key, mcqId, stage]);
 
   const actions = useMemo(
     () => ({
