@@ -97,10 +97,10 @@ async function accept(request: ChallengeRequest): Promise<Outcome> {
     complain(textKeys.somethingWentWrongPleaseTryAgain);
     return 'unanswered';
   }
-  // The answer to an earlier press may have got lost, and the news with it: then there is a duel, no older than
-  // a request can be.
+  // The answer to an earlier press may have got lost, and the news with it; or both have asked, and the other
+  // was quicker to accept. Then there is a duel of the two, no older than a request can be.
   const duel = await findNewDuel(since - REQUEST);
-  if (duel?.createdBy.userId === requester.userId) {
+  if (duel && [duel.createdBy, duel.opponentUser].some((by) => by?.userId === requester.userId)) {
     if (!isInDuel()) openDuel(duel);
     return 'accepted';
   }
