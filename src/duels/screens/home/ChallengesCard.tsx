@@ -101,10 +101,11 @@ function getEnd({ endDate }: DuelCard) {
 function RatingChange({ ratingChange }: DuelCard) {
   const colors = useColors();
   const { translationFn } = useCustomTranslation();
-  const color = ratingChange > 0 ? colors.labelsGreen : colors.labelsRed;
+  const { labelsGreen, labelsRed, labelsSecondary } = colors;
+  const color = ratingChange > 0 ? labelsGreen : ratingChange < 0 ? labelsRed : labelsSecondary;
   return (
     <AppText style={[textStyles(colors).bodyExtraBold, { color }]}>
-      {`${ratingChange >= 0 ? '+' : ''}${ratingChange} ${translationFn(textKeys.vnr)}`}
+      {`${ratingChange > 0 ? '+' : ''}${ratingChange} ${translationFn(textKeys.vnr)}`}
     </AppText>
   );
 }
