@@ -26,8 +26,8 @@ export const duelWish = {
   forget: (opponentOrCategory: Id | string) =>
     wishes().change((earlier) => (earlier ?? []).filter((one) => one !== opponentOrCategory)),
 
-  /** Whether the duel is what was asked for here. Then it is asked for no longer. */
-  async isMetBy({ createdBy, opponentUser, questionCategory = '' }: Duel): Promise<boolean> {
+  /** Strikes off what the duel brings. The result says whether that was asked for here. */
+  async fulfil({ createdBy, opponentUser, questionCategory = '' }: Duel): Promise<boolean> {
     const met = [createdBy?.userId, opponentUser?.userId, questionCategory];
     let isMet = false;
     await wishes().change((earlier) => {

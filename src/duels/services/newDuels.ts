@@ -25,7 +25,7 @@ export const newDuels = {
 
   /** Whoever waits for it goes there at once; of an earlier wish the player may think no more. */
   async take(duel: Duel): Promise<void> {
-    if (!(await duelWish.isMetBy(duel))) return;
+    if (!(await duelWish.fulfil(duel))) return;
     if (isAwaited()) openDuel(duel);
     else offered.set(duel);
   },

@@ -145,7 +145,7 @@ test.each([
   navigation.pop();
   stop();
   await jest.advanceTimersByTimeAsync(10_000);
-  expect(await duelWish.isMetBy({ questionCategory: 'sports' } as Duel)).toBe(isMet);
+  expect(await duelWish.fulfil({ questionCategory: 'sports' } as Duel)).toBe(isMet);
 });
 
 test('who has left is not searched for again, however the line was', async () => {
