@@ -3,26 +3,13 @@ import { navigation } from '@/core/navigation/navigation';
 import { askAgain } from '@/core/services/askAgain';
 import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
 import { isBusyRoute } from '../challengeRequest/popupState';
+import { getScreen } from '../screens';
 import { checkForUpdate, loadUpdateModal, offerUpdate } from './appUpdate';
 
 const PAUSE = 60_000;
 
-/** Beside what the player has registered for. */
-const plays: readonly RouteName[] = [
-  routes.sscQuiz,
-  routes.kbcParticipation,
-  routes.fastestFingersFirstQuiz,
-  routes.practiceQuizParticipation,
-  routes.guessTheLogoQuiz,
-  routes.guessTheCountryQuiz,
-  routes.guessTheMovieQuiz,
-  routes.guessTheSynonymQuiz,
-  routes.guessTheAntonymQuiz,
-  routes.trueAndFalseQuiz,
-  routes.ticTacToeGameScreen,
-];
-
-const isPlay = ({ name }: { name: RouteName }) => isBusyRoute(name) || plays.includes(name);
+const isPlay = ({ name }: { name: RouteName }) =>
+  isBusyRoute(name) || getScreen(name).isGame === true;
 
 /**
  * For a start that got no answer, or did not wait for it: a forced update still covers the app, only not

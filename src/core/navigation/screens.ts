@@ -10,7 +10,10 @@ export type ScreenEntry = (
 ) & {
   /** Shows the phone's own header with the route's name and a back control. */
   headerShown?: boolean;
-  /** While it is played, a finger that moves sideways answers: only one from the very edge goes back. */
+  /**
+   * While it is played, a finger that moves sideways answers: only one from the very edge goes back. A forced
+   * update waits for its end.
+   */
   isGame?: boolean;
 };
 
