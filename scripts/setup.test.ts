@@ -124,7 +124,7 @@ test.each([
   const find = () =>
     execFileSync(process.execPath, ['-e', script], {
       cwd: folder,
-      env: { HOME: folder, PATH: '' },
+      env: { NODE_ENV: 'test', HOME: folder, PATH: '' },
       encoding: 'utf8',
     }).trim();
   expect(find()).toBe('undefined');

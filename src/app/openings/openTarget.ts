@@ -46,6 +46,6 @@ export function openTarget(target: DeepLinkTarget): void {
   const isOpen = name === screenName && JSON.stringify(params.data) === JSON.stringify(data);
   if (isOpen) return;
   // Of two lobbies, the lower one would take the player out of the other's quiz.
-  if (screenName === routes.prizedQuizLobby) uncheckedNavigation.navigate(screenName, { data });
-  else uncheckedNavigation.push(screenName, { data });
+  const isNextLobby = name === screenName && name === routes.prizedQuizLobby;
+  uncheckedNavigation[isNextLobby ? 'replace' : 'push'](screenName, { data });
 }
