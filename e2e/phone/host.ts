@@ -6,8 +6,11 @@ export interface Settings {
   /** Whether Firebase's servers answer while the phone is online. */
   isFirebaseReachable: boolean;
   isLocked: boolean;
-  /** What the player does in the payment checkout; `cannotOpen`: the system shows no checkout. */
-  checkout: 'pay' | 'fail' | 'cancel' | 'cannotOpen';
+  /**
+   * What the player does in the payment checkout. cannotOpen: the system shows none. takenAway: they look for
+   * a code in their messages and come back by the app's icon, by which Android has closed the checkout.
+   */
+  checkout: 'pay' | 'fail' | 'cancel' | 'cannotOpen' | 'takenAway';
 }
 
 export interface Request {

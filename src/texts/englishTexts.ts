@@ -1332,6 +1332,7 @@ export const englishTexts = {
   arenaIsGone: 'This arena is no longer there.',
   paymentBeingConfirmed: 'Your payment is being confirmed',
   paymentBeingConfirmedText: 'This can take a few minutes. You do not need to pay again.',
+  noPaymentYet: 'No payment has reached us. If you have not paid yet, please try again.',
   transferBeingConfirmed: 'We are checking whether it went through',
   transferBeingConfirmedText: 'This can take a few minutes. You do not need to send it again.',
   alreadyActiveQuizArena: 'Already active quiz arena',

@@ -25,6 +25,7 @@ async function open(options: Record<string, unknown>) {
   // On Android the checkout is a screen of its own in front of the app.
   if (!isIOS) life.leaveSight();
   await soon(null, PAYING);
+  if (outcome === 'takenAway') return life.comeIntoSight();
   const paid = await askServer('/dev/gateway/pay', { orderId: options.order_id, outcome });
   if (!isIOS) life.comeIntoSight();
   if (outcome === 'pay') emit('Razorpay::PAYMENT_SUCCESS', paid);

@@ -2,10 +2,11 @@ import { within } from '@/core/kit/within';
 import { cryptoService } from '@/core/services/cipher';
 import type { GatewayError, PaymentOrder } from '@/core/services/records/money';
 import { confirmPayment, PATIENCE, type Confirmation } from './confirmPayment';
+import { getServiceTime } from './getServiceTime';
 import { openPayments, type OpenPayment } from './openPayments';
 import type { Waiting } from './payFromBalance';
 import { razorpayService, type PaidOrder } from './razorpayService';
-import { followPayment } from './resumePayments';
+import { followPayment, followUnheard } from './resumePayments';
 import type { Sale } from './sale';
 
 /** left: the player had gone before anything could be taken. */
@@ -47,6 +48,9 @@ async function open(
 const unpaidEnd = (words: string): CheckoutEnd =>
   /cancel/i.test(words) ? { end: 'cancelled' } : { end: 'refused', at: 'checkout' };
 
+/** The gateway refuses an order that has been paid, and says why. */
+const saysPaid = (words: string) => /already|[^a-z]paid/i.test(words);
+
 /** Opens the gateway's checkout, and finds out what has come of it. */
 export async function checkOut(
   checkout: Checkout,
@@ -87,10 +91,14 @@ export async function checkOut(
 
   const { failure } = outcome;
   const words = wordsOf(failure);
-  if (words === '{}' || failure.silence === 'lost') {
-    return confirmPayment({ ...payment, gateway: 'silent' }, onLate);
+  const isPaidBefore = isOpenedAgain && saysPaid(words);
+  if (words === '{}' || failure.silence === 'lost' || isPaidBefore) {
+    const silentSince = await getServiceTime();
+    const end = await confirmPayment({ ...payment, gateway: 'silent', silentSince }, onLate);
+    if (end.end === 'silent') void followUnheard(silent);
+    return end;
   }
-  // Perhaps it fails because the first checkout was paid, or comes to the screen all the same: the order stays.
+  // Perhaps the first checkout was paid, or this one comes to the screen all the same: the order stays.
   if (isOpenedAgain || failure.silence === 'unopened') {
     void followPayment(silent);
     return unpaidEnd(words);

@@ -2,6 +2,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
 import type { ApiResponse } from '@/core/services/http';
+import { getServiceTime } from './getServiceTime';
 import { lookUpPayment } from './lookUpPayment';
 import { openPayments, type OpenPayment } from './openPayments';
 
@@ -17,10 +18,12 @@ type Answer =
   | { end: 'cancelled' };
 
 /**
+ * silent: the checkout has gone without a word, and the service has heard of no money since. The same order
+ * may be opened again, which the gateway lets nobody pay twice.
  * confirming: the player has signed out before the answer came, and hears it when back; or the payment has
  * been settled in another way.
  */
-export type Confirmation = Answer | { end: 'confirming' };
+export type Confirmation = Answer | { end: 'silent' } | { end: 'confirming' };
 
 /** As long as an order waits for its payment: after that, the gateway takes none. */
 const ORDER_LIVES = 15 * 60_000;
@@ -28,9 +31,15 @@ const ORDER_LIVES = 15 * 60_000;
 export const canStillBePaid = ({ since }: Pick<OpenPayment, 'since'>) =>
   serverClock.now() - since <= ORDER_LIVES;
 
-async function askOnce(payment: OpenPayment): Promise<Answer | undefined> {
-  const { gateway } = payment;
+/** By then the gateway has told the service of whoever has paid. */
+const NEWS_TAKES = 60_000;
+
+async function askOnce(payment: OpenPayment): Promise<Confirmation | undefined> {
+  const { gateway, isBeingConfirmed, silentSince = 0 } = payment;
+  // Just after a start only the phone's own clock is known, which may be hours off.
+  const now = await getServiceTime();
   const isOpen = canStillBePaid(payment);
+  const isNewsDue = now - silentSince >= NEWS_TAKES;
   const finding = await lookUpPayment(payment);
   // Nobody needs to hear any more that an order was not paid which has lapsed by now.
   if (!finding) return gateway === 'unpaid' && !isOpen ? { end: 'cancelled' } : undefined;
@@ -39,7 +48,10 @@ async function askOnce(payment: OpenPayment): Promise<Answer | undefined> {
   if (is === 'returned') return { end: 'returned', reply };
   if (!gateway || gateway === 'unpaid') return { end: 'cancelled' };
   // A "no" is not the last word: the gateway tells the service too, in its own time.
-  if (isOpen) return undefined;
+  if (isOpen) {
+    const isAwaited = gateway === 'silent' && isBeingConfirmed;
+    return isAwaited && isNewsDue ? { end: 'silent' } : undefined;
+  }
   return gateway === 'paid' ? { end: 'refused', at: 'verification', reply } : { end: 'cancelled' };
 }
 
@@ -56,7 +68,8 @@ async function askUntilAnswered(payment: OpenPayment): Promise<Confirmation> {
     },
   );
   if (!answer || answer.end === 'confirming') return { end: 'confirming' };
-  await (answer.end === 'paid' ? openPayments.dropPaid(payment) : openPayments.drop(payment));
+  if (answer.end === 'silent') await openPayments.letGo(payment);
+  else await (answer.end === 'paid' ? openPayments.dropPaid(payment) : openPayments.drop(payment));
   return answer;
 }
 

@@ -52,6 +52,7 @@ export async function endEarlierPayment(
   const start = serverClock.elapsed();
   const end = await confirmPayment(earlier, onLate);
   // After a long wait a checkout would surprise.
-  const isSoon = serverClock.elapsed() - start < PATIENCE;
-  return end.end === 'cancelled' && isSoon ? undefined : end;
+  if (serverClock.elapsed() - start >= PATIENCE) return end;
+  if (end.end === 'silent') return takeUp(earlier, terms);
+  return end.end === 'cancelled' ? undefined : end;
 }

@@ -60,6 +60,8 @@ export type OpenPayment = {
    * nobody has heard how it ended. The player may have paid, perhaps in another app.
    */
   gateway?: 'paid' | 'unpaid' | 'silent';
+  /** When the checkout went without a word, by the service's clock. */
+  silentSince?: number;
   /** By which the service hears of it. */
   report?: PaymentReport;
   /** What the purchase raises, if it raises a number. */
@@ -115,6 +117,16 @@ export const openPayments = {
 
   keep: (payment: OpenPayment) =>
     one(async () => write([...(await readWithout(payment)), { run: thisRun, ...payment }])),
+
+  /** The player waits for it no longer: its order may be opened again. */
+  letGo: ({ key }: Pick<OpenPayment, 'key'>) =>
+    one(async () =>
+      write(
+        (await read()).map((other) =>
+          other.key === key ? { ...other, isBeingConfirmed: false } : other,
+        ),
+      ),
+    ),
 
   /** Whether the app was closed, or its player signed out, before the end of it was known. */
   isOfEarlierRun: ({ isBeingConfirmed, run }: OpenPayment) => isBeingConfirmed || run !== thisRun,

@@ -14,7 +14,14 @@ export async function followPayment(payment: OpenPayment): Promise<void> {
   // Of what was never paid the player need not hear, unless they were told to wait.
   if (answer.end !== 'cancelled' || payment.isBeingConfirmed)
     tellPaymentEnd({ ...answer, title: payment.title });
+  if (answer.end === 'silent') return followUnheard(payment);
   answeredLater.set([...answeredLater.get(), { id: payment.id, isPaid: answer.end === 'paid' }]);
+}
+
+/** Goes on with one that has been let go, as it is kept by now. */
+export async function followUnheard(payment: OpenPayment): Promise<void> {
+  const newest = await openPayments.newest(payment);
+  if (newest) await followPayment(newest);
 }
 
 /**

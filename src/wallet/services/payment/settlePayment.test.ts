@@ -64,7 +64,13 @@ async function startApp() {
 }
 
 /** The phone is an hour late. */
-const serviceNow = () => Date.now() + 3_600_000;
+let late = 3_600_000;
+const serviceNow = () => Date.now() + late;
+/** What the service knows does not change with it. */
+function setPhoneForward(ms: number) {
+  jest.setSystemTime(Date.now() + ms);
+  late -= ms;
+}
 const service = jest.fn();
 const answer = (reply?: object, status = 200) =>
   service.mockImplementationOnce(async () => new Response(JSON.stringify(reply), { status }));
@@ -77,6 +83,7 @@ const offline = async (): Promise<ApiResponse> => {
 
 beforeEach(() => {
   jest.useFakeTimers();
+  late = 3_600_000;
   mockStored.clear();
   mockOpenCheckout.mockReset().mockResolvedValue(paid);
   service.mockReset().mockRejectedValue(new Error('no connection'));
@@ -316,6 +323,50 @@ describe('a gateway that says nothing', () => {
     },
   );
 
+  test.each([
+    ['the app runs on', false],
+    ['the app is started anew, on a phone whose clock was set forward', true],
+  ])('a minute after a checkout is lost its order can be paid: %s', async (_, isRestarted) => {
+    const first = await startApp();
+    mockOpenCheckout.mockRejectedValueOnce({ silence: 'lost' });
+    void first.buy(sale);
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(first.steps.at(-1)).toBe('confirming');
+    let app = first;
+    if (isRestarted) {
+      first.appState.set({ userInfo: null });
+      setPhoneForward(20 * 60_000);
+      app = await startApp();
+      await app.resumePayments();
+    }
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(app.snackbarMessage.get()).toBeNull();
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(app.snackbarMessage.get()?.message).toMatch(/If you have not paid yet/);
+
+    const buying = app.buy(sale);
+    await jest.advanceTimersByTimeAsync(1_000);
+    expect(await buying).toEqual({ end: 'paid' });
+    const orders = mockOpenCheckout.mock.calls.map(([{ order_id }]) => order_id);
+    expect(orders).toEqual(['order_1', 'order_1']);
+    expect(first.askForOrder).toHaveBeenCalledTimes(1);
+    if (isRestarted) expect(app.askForOrder).not.toHaveBeenCalled();
+  });
+
+  test('an order that was paid before it was opened again is being confirmed, not failed', async () => {
+    await closeAtCheckout();
+    const { buy, steps, snackbarMessage } = await startApp();
+    const description = 'Payment failed because the order is already paid';
+    mockOpenCheckout.mockRejectedValueOnce({ error: { description } });
+    const buying = buy(sale);
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(steps.at(-1)).toBe('confirming');
+    expect(snackbarMessage.get()).toBeNull();
+    buyPass();
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(await buying).toEqual({ end: 'paid' });
+  });
+
   test('a checkout that has not come to the screen may still come: its order stays', async () => {
     const { buy, askForOrder } = await startApp();
     mockOpenCheckout.mockRejectedValueOnce({ silence: 'unopened' });
@@ -539,7 +590,7 @@ describe('where only the gateway tells the service', () => {
   });
 
   test('another purchase that raises the same number proves nothing', async () => {
-    const { buy } = await startApp();
+    const { buy, answeredLater } = await startApp();
     lose();
     const end = jest.fn();
     void buy(sale).then(end);
@@ -550,19 +601,21 @@ describe('where only the gateway tells the service', () => {
     stock(60);
     await jest.advanceTimersByTimeAsync(5_000);
     expect(await buying).toEqual({ end: 'paid' });
-    await jest.advanceTimersByTimeAsync(60_000);
-    expect(end).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(90_000);
+    expect(end).toHaveBeenCalledWith({ end: 'silent' });
+    expect(answeredLater.get()).toEqual([]);
     stock(80);
     await jest.advanceTimersByTimeAsync(60_000);
-    expect(end).toHaveBeenCalledWith({ end: 'paid' });
+    expect(answeredLater.get()).toEqual([{ id: 'pass-1', isPaid: true }]);
   });
 
-  test('a stock that stays as it was ends the wait with the order’s own end', async () => {
+  test('a stock that stays as it was ends the wait, and the order with its own time', async () => {
     const { buy } = await startApp();
     lose();
     const buying = buy(sale);
     await jest.advanceTimersByTimeAsync(17 * 60_000);
-    expect(await buying).toEqual({ end: 'cancelled' });
+    expect(await buying).toEqual({ end: 'silent' });
+    expect(mockStored.get('openPayments')).toBe('[]');
   });
 
   test.each([

@@ -43,7 +43,9 @@ async function settle(sale: Sale, info: PaymentInfo, screen: PaymentScreen): Pro
     const isUnseen = isLate || screen.hasLeft();
     if (isUnseen && info.totalPayableAmount > 0) tellPaymentEnd({ ...settlement, title });
   } else if (settlement.end !== 'confirming' && settlement.end !== 'left') {
-    tellFailure(sale, settlement, screen.hasLeft() ? title : undefined);
+    const name = screen.hasLeft() ? title : undefined;
+    if (settlement.end === 'silent') tellPaymentEnd({ ...settlement, title: name });
+    else tellFailure(sale, settlement, name);
   }
   return settlement;
 }

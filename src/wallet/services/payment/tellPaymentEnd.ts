@@ -13,7 +13,13 @@ type End = {
   title?: string;
 };
 
-const { paymentFailed, paymentSuccess, paymentReturnedToWallet, zelkTransactionFailed } = textKeys;
+const {
+  noPaymentYet,
+  paymentFailed,
+  paymentSuccess,
+  paymentReturnedToWallet,
+  zelkTransactionFailed,
+} = textKeys;
 
 export function tellPaymentEnd({ end, at, reply, title }: End): void {
   const name = title ? `${title}: ` : '';
@@ -23,6 +29,7 @@ export function tellPaymentEnd({ end, at, reply, title }: End): void {
   if (reply && !hasAnswered(reply)) return tellFailure(reply, '');
   const isPending = reply?.status === statusString.zelk_transaction_success_debit_failed;
   const usual = {
+    silent: noPaymentYet,
     returned: isPending ? zelkTransactionFailed : paymentReturnedToWallet,
     // The money is gone, and what it was for has not come.
     refused: at === 'verification' ? zelkTransactionFailed : undefined,
