@@ -130,6 +130,35 @@ test('a payment that the app was closed on is not made again', async ({ page, se
   await shows(page, 'home.wallet', '₹186');
 });
 
+test('Zelks that wallet and gateway pay are bought once, though the app ends before it hears of the money', async ({
+  page,
+  service,
+}) => {
+  const userId = await signIn(page);
+  const order = async () => {
+    await press(page, 'home.zelks');
+    await press(page, 'balances.buyZelks');
+    await fill(page, 'buyZelks.amount', '550');
+  };
+  await order();
+  await press(page, 'buyZelks.wallet');
+  await press(page, 'buyZelks.submit');
+  await shows(page, 'checkout.pay', 'Pay ₹50.00');
+  const { orders } = service.world.money;
+  const [{ gatewayOrderId: orderId }] = orders.values();
+  await page.request.post('/dev/gateway/pay', { data: { orderId, outcome: 'pay' } });
+  await page.reload();
+
+  await order();
+  await expect(page.getByTestId('buyZelks.wallet')).toBeChecked();
+  await press(page, 'buyZelks.submit');
+  await shows(page, 'checkout.pay', 'Pay ₹50.00');
+  await press(page, 'checkout.pay');
+  await succeeded(page, 'buyZelks');
+  expect(orders.size).toBe(1);
+  expect(booksOf(service, userId)).toEqual({ rupees: 0, zelks: 670 });
+});
+
 test('the pass is bought after one cancelled checkout, and Zelks go to a friend', async ({
   page,
   service,

@@ -113,6 +113,28 @@ test('an app that is closed in the checkout finds the same order again, with the
   expect(books.wallet()).toBe(0);
 });
 
+test('an app that is closed in the checkout opens it again, though the wallet could pay', async ({
+  page,
+  service,
+}) => {
+  const books = newcomer(service, 30);
+  const mcqId = makeQuiz(service);
+  await signIn(page, diya);
+  await open(page, mcqId);
+  await press(page, 'payment.gateway');
+  await press(page, 'payment.pay');
+  await expect(page.getByTestId('checkout.pay')).toBeVisible();
+
+  await page.reload();
+  await open(page, mcqId);
+  await expect(page.getByTestId('payment.gateway')).toBeChecked();
+  await press(page, 'payment.pay');
+  await press(page, 'checkout.pay');
+  await succeeded(page);
+  expect(books.paidOutside()).toEqual([25]);
+  expect(books.wallet()).toBe(30);
+});
+
 test('an order that the line brings twice, or whose answer gets lost, stays one', async ({
   page,
   service,

@@ -27,6 +27,8 @@ export type PaymentPhase = 'choosing' | PaymentStep | 'paid';
 export type Payment = {
   phase: PaymentPhase;
   info: PaymentInfo;
+  /** Whether the wallet is to pay what it can. */
+  usesWallet: boolean;
   /** The whole price in rupees, and what lies in the wallet. */
   price: number;
   wallet: number;
@@ -41,6 +43,8 @@ type Options = Omit<PaymentTerms, 'wallet' | 'usesWallet'> & {
   startsWithWallet?: boolean;
   /** Of what this screen sells: an earlier payment for it may still be on its way. */
   saleId?: string;
+  /** The player may buy something else here, and does not wait for what is being confirmed. */
+  sellsOthers?: boolean;
   /** Where the price can change while the player looks at it. */
   readPrice?: ReadPrice;
   /** The screen's own next step; not called once the screen is gone. */
@@ -49,15 +53,17 @@ type Options = Omit<PaymentTerms, 'wallet' | 'usesWallet'> & {
 
 /** Takes the money for a screen. A new price is a new choice. */
 export function usePayment(options: Options): Payment {
-  const { startsWithWallet = true, saleId, readPrice, onPaid, ...terms } = options;
+  const { startsWithWallet = true, saleId, sellsOthers, readPrice, onPaid, ...terms } = options;
   const { price } = terms;
   const free = useSlice(generalSlice, ({ walletAmount }) => walletAmount);
-  const [reserved, setReserved] = useState(0);
-  // An order that the app was closed on is opened again, with what the wallet has set aside for it.
+  const [open, setOpen] = useState<{ saleId: string; reserved: number }>();
+  // An order that the app was closed on is opened again as it was, with what the wallet has set aside for it.
+  const isOpen = open !== undefined && open.saleId === saleId;
+  const reserved = isOpen ? open.reserved : 0;
   const wallet = Math.max(free, reserved);
-  const [choice, setChoice] = useState({ price, usesWallet: startsWithWallet });
-  const chosen = choice.price === price ? choice.usesWallet : startsWithWallet;
-  const usesWallet = options.usesWallet ?? chosen;
+  const [choice, setChoice] = useState<{ price: number; usesWallet: boolean }>();
+  const chosen = choice?.price === price ? choice.usesWallet : undefined;
+  const usesWallet = options.usesWallet ?? chosen ?? (isOpen ? reserved > 0 : startsWithWallet);
   const infoFor = (amount: number) =>
     getPaymentInfo({ ...terms, wallet: Math.max(amount, reserved), usesWallet });
   const info = infoFor(free);
@@ -77,9 +83,9 @@ export function usePayment(options: Options): Payment {
   });
   const goOnWithEarlier = useNewest(async (id: string) => {
     const earlier = await openPayments.find(id);
-    if (!earlier) return;
-    if (earlier.gateway === 'silent' && canStillBePaid(earlier)) setReserved(earlier.reserved ?? 0);
-    if (!earlier.isBeingConfirmed) return;
+    const canBeOpened = earlier?.gateway === 'silent' && canStillBePaid(earlier);
+    setOpen(canBeOpened ? { saleId: id, reserved: earlier.reserved ?? 0 } : undefined);
+    if (!earlier?.isBeingConfirmed || sellsOthers) return;
     setPhase('confirming');
     finish(await confirmPayment(earlier));
   });
@@ -108,6 +114,7 @@ export function usePayment(options: Options): Payment {
   return {
     phase,
     info,
+    usesWallet,
     price,
     wallet,
     selectPaymentPlatform: (option) => setChoice({ price, usesWallet: wantsWallet(info, option) }),

@@ -10,9 +10,11 @@ import { zelkPaymentVerification, zelkService } from './zelkService';
 const tellAdvertisers = (event: 'ZelkLoaded' | 'ZelkLoadFailed') =>
   advertiserEvents.logEvent(MetaSdkLogEvents[event], [{ userInfo: appState.getUser() }]);
 
+export const saleIdOfZelks = (count: number) => `zelks-${count}`;
+
 export function sellZelks(count: number): Sale {
   return {
-    id: `zelks-${count}`,
+    id: saleIdOfZelks(count),
     title: `${count} ${translationFn(textKeys.zelks)}`,
 
     order: (paymentPlatform, key) =>

@@ -35,8 +35,11 @@ const findRow = (
   boughtRow ??
   (walletFlow ? { history: 'wallet', type: 'debit', flow: walletFlow, amount } : undefined);
 
-/** What makes two orders for the same thing the same order. */
-export const getTerms = ({ terms }: Sale, info: PaymentInfo) => JSON.stringify([terms, info]);
+/** What makes two orders for the same thing the same order. What the wallet could pay besides may change. */
+export const getTerms = (
+  { terms }: Sale,
+  { mode, walletAmount, totalPayableAmount }: PaymentInfo,
+) => JSON.stringify([terms, mode, walletAmount, totalPayableAmount]);
 
 /** What will show that the gateway's money has bought the thing. `before` is read ahead of the order. */
 function getProof(

@@ -18,7 +18,7 @@ import type { Balances } from '../../../parts/useBalances';
 import { usePayment } from '../../../parts/usePayment';
 import type { Unpaid } from '../../../services/payment/sale';
 import { tellPaymentEnd } from '../../../services/payment/tellPaymentEnd';
-import { sellZelks } from '../../../services/sellZelks';
+import { saleIdOfZelks, sellZelks } from '../../../services/sellZelks';
 import { BuyZelksForm } from './BuyZelksForm';
 
 type Props = {
@@ -38,8 +38,15 @@ export function BuyZelksBottomSheetUI({ balances, bottomSheetModalRef: { close }
   const { translationFn } = useCustomTranslation();
   const { isOver } = useLifetime();
   const amount = useAmount(10, limits);
-  const [usesWallet, setUsesWallet] = useState(false);
-  const payment = usePayment({ price: amount.amount, usesWallet });
+  const [choice, setChoice] = useState<boolean>();
+  const payment = usePayment({
+    saleId: saleIdOfZelks(amount.amount),
+    sellsOthers: true,
+    price: amount.amount,
+    usesWallet: choice,
+    startsWithWallet: false,
+  });
+  const { usesWallet } = payment;
   const [hasFailed, setHasFailed] = useState(false);
 
   const showFailure = ({ end, at, reply }: Unpaid) => {
@@ -91,7 +98,7 @@ export function BuyZelksBottomSheetUI({ balances, bottomSheetModalRef: { close }
           amount={amount}
           payment={payment}
           usesWallet={usesWallet}
-          onWalletPress={() => setUsesWallet(!usesWallet)}
+          onWalletPress={() => setChoice(!usesWallet)}
           onBuy={buy}
           onDismiss={close}
         />
