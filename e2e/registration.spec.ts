@@ -164,6 +164,25 @@ test('an order that the line brings twice, or whose answer gets lost, stays one'
   expect(books.paidOutside()).toEqual([5]);
 });
 
+test('nobody is named as paying before the wallet is known', async ({ page, service }) => {
+  newcomer(service, 30);
+  const mcqId = makeQuiz(service);
+  let tell = () => {};
+  const known = new Promise<void>((resolve) => (tell = resolve));
+  await page.route('**/amount/total*', async (route) => {
+    await known;
+    await route.continue();
+  });
+  await signIn(page, diya);
+  await open(page, mcqId);
+  await shows(page, 'payment.due', '₹25');
+  await expect(page.getByTestId('payment.gateway')).not.toBeChecked();
+  await expect(page.getByText('From Razorpay')).toHaveCount(0);
+  tell();
+  await expect(page.getByText('From Wallet')).toBeVisible();
+  await expect(page.getByTestId('payment.wallet')).toBeChecked();
+});
+
 test('a full wallet pays a pass along, once, and the balances agree', async ({ page, service }) => {
   const books = newcomer(service, 500);
   const mcqId = makeQuiz(service);

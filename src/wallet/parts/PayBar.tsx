@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 import { formatExactRupees } from '@/core/kit/money';
 import { useCustomTranslation } from '@/core/services/translation';
+import { generalSlice } from '@/core/store/general';
+import { useSlice } from '@/core/store/useSlice';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
@@ -24,7 +26,10 @@ export function PayBar({ payment, label, ...button }: Props) {
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
   const { isExtPaySelected, totalPayableAmount } = payment.info;
+  const isKnown = useSlice(generalSlice, ({ isWalletAmountKnown }) => isWalletAmountKnown);
   const source = isExtPaySelected ? textKeys.fromRazorPay : textKeys.fromWallet;
+  // The wallet may pay once it is known. The line stays free for that.
+  const isUndecided = isExtPaySelected && !isKnown;
   return (
     <PageFoot>
       {totalPayableAmount > 0 || label ? (
@@ -36,7 +41,7 @@ export function PayBar({ payment, label, ...button }: Props) {
             {formatExactRupees(totalPayableAmount)}
           </AppText>
           <AppText style={[text.captionMedium, text.labelsSecondary]}>
-            {translationFn(source)}
+            {isUndecided ? ' ' : translationFn(source)}
           </AppText>
         </View>
       ) : null}

@@ -57,7 +57,7 @@ function Choice({ payment }: { payment: Payment }) {
         paymentMode={translationFn(textKeys.razorpay)}
         paymentInfo={translationFn(textKeys.upiNetBankingCard)}
         buttonText={translationFn(textKeys.select)}
-        selected={info.isExtPaySelected}
+        selected={isKnown && info.isExtPaySelected}
         disabled={info.isExtPayDisabled || isPaying}
         onPress={() => selectPaymentPlatform('extPay')}
       />
