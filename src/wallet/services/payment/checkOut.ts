@@ -29,7 +29,7 @@ function wordsOf({ errorInfo, ...failure }: GatewayError): string {
 
 async function open(
   { name, isKeyPlain }: Checkout,
-  { userId, order }: Pick<Ordered, 'userId' | 'order'>,
+  { userId, order, title }: Pick<Ordered, 'userId' | 'order' | 'title'>,
 ): Promise<Outcome> {
   const razorpayKey = isKeyPlain
     ? order.apiKey
@@ -38,7 +38,8 @@ async function open(
     void razorpayService.initRazorpayPaymentGateway({
       ...order,
       razorpayKey,
-      name: name ?? order.name,
+      // The service need not name it.
+      name: name || order.name || title,
       onPaymentSuccess: (result) => resolve({ result }),
       onPaymentFailure: (failure) => resolve({ failure }),
     });

@@ -105,6 +105,8 @@ test('order, checkout, verification: paid, and nothing is left open', async () =
   expect(await one).toEqual({ end: 'paid' });
   expect(await other).toEqual({ end: 'paid' });
   expect(askForOrder).toHaveBeenCalledTimes(1);
+  const description = 'Payment of Pro Pass on Vornelle';
+  expect(mockOpenCheckout).toHaveBeenCalledWith(expect.objectContaining({ description }));
   expect(JSON.parse(service.mock.calls[0][1].body)).toMatchObject(paid);
   expect(mockStored.get('openPayments')).toBe('[]');
 });
