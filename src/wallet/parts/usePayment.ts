@@ -17,6 +17,7 @@ import { canStillBePaid, confirmPayment, PATIENCE } from '../services/payment/co
 import type { PaymentStep } from '../services/payment/joinPayments';
 import { openPayments } from '../services/payment/openPayments';
 import type { Sale } from '../services/payment/sale';
+import { answeredLater } from '../services/payment/resumePayments';
 import { settlePayment, type Settlement } from '../services/payment/settlePayment';
 import { isPriceAsShown, type ReadPrice } from '../services/payment/isPriceAsShown';
 import { refreshWalletAmount } from '../services/refreshWalletAmount';
@@ -110,6 +111,19 @@ export function usePayment(options: Options): Payment {
   useEffect(() => {
     if (saleId) void goOnWithEarlier(saleId);
   }, [goOnWithEarlier, saleId]);
+
+  const hearLate = useNewest((id: string) => {
+    if (id === saleId && phase === 'choosing') finish({ end: 'paid' });
+  });
+  // Whoever was told to try again may have paid after all.
+  useEffect(
+    () =>
+      answeredLater.subscribe(() => {
+        const { id, isPaid } = answeredLater.get().at(-1) ?? {};
+        if (id && isPaid) hearLate(id);
+      }),
+    [hearLate],
+  );
 
   return {
     phase,
