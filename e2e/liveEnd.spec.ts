@@ -101,6 +101,30 @@ test('whoever looks at something else as the quiz ends finds the result when the
   await expect(page.getByTestId('review.submit')).toBeVisible();
 });
 
+test('a quiz that another one was opened over goes on with its own questions', async ({
+  page,
+  service,
+}) => {
+  const quiz = makeQuiz(service, { questionCount: 2 });
+  const other = makeQuiz(service, { questionCount: 2, kinds: ['slider'] });
+  const playerId = await signIn(page);
+  await quiz.open(page);
+  await quiz.goTo(1, 2, [page]);
+  await question(page, 1);
+  await openLink(page, `/quiz/${other.mcqId}?action=mcq-detail`);
+  await press(page, 'challengeRequest.join');
+  await expect(page.getByTestId('play.slider.number')).toBeVisible();
+  await quiz.goTo(2, 2, [page]);
+  const second = page.locator('[data-testid="play.progress"][aria-valuenow="2"]');
+  await expect(second).toHaveCount(2);
+  await page.goBack();
+  await press(page, 'topBar.back');
+  await option(page, quiz.questions[1].right[0]).click();
+  await expect
+    .poll(() => quiz.answersOf(playerId)?.at(-1))
+    .toMatchObject({ index: 1, isRight: true });
+});
+
 test('players in the lobby follow a quiz that operators move, and read that it was', async ({
   page,
   service,

@@ -15,7 +15,7 @@ export async function findOtherSession(mcqId: string): Promise<string | undefine
   const found = await new Promise<string | undefined>((resolve) => {
     after(PATIENCE, () => resolve(undefined));
     on(
-      mcqConnection.onEvent((news) => {
+      mcqConnection.onEvent({ mcqId }, (news) => {
         if (news.event === 'connect') after(NOTICE, () => resolve(undefined));
         if (news.event === 'vornelle_another_session_active') resolve(news.data.activeSocketId);
       }),

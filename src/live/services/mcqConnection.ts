@@ -16,7 +16,8 @@ export type Seat = { mcqId: string; dailySeriesMcqId?: string };
 /** How long an acknowledgement may take before the same is asked over HTTP. */
 const PATIENCE = 2_000;
 
-const listeners = new Set<(event: McqEvent) => void>();
+type Listener = { seat: Seat; hear: (news: McqEvent) => void };
+const listeners = new Set<Listener>();
 let socket: Socket | undefined;
 /** For which player and quiz the connection is open, as text; empty when there is none. */
 let occupied = '';
@@ -26,16 +27,23 @@ let forgetReturn = () => {};
 /** The latest notice that the player is here on another phone too, until they have chosen one. */
 let otherSession: McqEvent | undefined;
 
+/** Two quizzes can run at once, the second opened over the first: the upper one has the connection. */
+function isFor({ mcqId, dailySeriesMcqId }: Seat): boolean {
+  const seat = occupied ? (JSON.parse(occupied)[2] as Seat) : undefined;
+  return seat?.mcqId === mcqId && seat.dailySeriesMcqId === dailySeriesMcqId;
+}
+
 const { vornelle_another_session_active, vornelle_end_active_session } = socketEvents.prized;
 
 function tell(news: McqEvent) {
   // A new connection is told anew.
   if (news.event === 'connect') otherSession = undefined;
   if (news.event === vornelle_another_session_active) otherSession = news;
-  [...listeners].forEach((listener) => {
+  const concerned = [...listeners].filter(({ seat }) => isFor(seat));
+  concerned.forEach(({ hear }) => {
     // Thrown into the client, an error would end the connection for good.
     try {
-      listener(news);
+      hear(news);
     } catch (error) {
       logger.error('ERROR ::: found in mcqConnection in a listener', news.event, error);
     }
@@ -116,12 +124,14 @@ export const mcqConnection = {
     if (occupied && (JSON.parse(occupied)[2] as Seat).mcqId === mcqId) leave();
   },
 
-  isConnected: () => Boolean(socket?.connected),
+  isConnected: (seat: Seat) => Boolean(socket?.connected) && isFor(seat),
 
   /** For the play: the notice may have come while the lobby made way for it. */
-  getOtherSession: () => otherSession,
+  getOtherSession: (seat: Seat) => (isFor(seat) ? otherSession : undefined),
 
-  onEvent(listener: (event: McqEvent) => void): () => void {
+  /** Tells nothing of another quiz. */
+  onEvent(seat: Seat, hear: Listener['hear']): () => void {
+    const listener = { seat, hear };
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },
@@ -133,9 +143,13 @@ export const mcqConnection = {
     if (socket?.connected) socket.emit(event, payload, () => undefined);
   },
 
-  /** The acknowledgement, or nothing when the connection is down or stays silent. */
-  async ask<Data>(event: string, payload: object): Promise<ApiResponse<Data> | undefined> {
-    if (!socket?.connected || isSilent) return undefined;
+  /** The acknowledgement, or nothing when the connection is down, another quiz's, or stays silent. */
+  async ask<Data>(
+    seat: Seat,
+    event: string,
+    payload: object,
+  ): Promise<ApiResponse<Data> | undefined> {
+    if (!socket?.connected || !isFor(seat) || isSilent) return undefined;
     const acknowledged = socket
       .timeout(PATIENCE)
       .emitWithAck(event, payload)

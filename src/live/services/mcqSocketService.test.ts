@@ -75,18 +75,25 @@ test('the play takes the connection of the lobby over; another quiz gets its own
   await enter('q1');
   await enter('q1');
   expect(clients).toHaveLength(1);
-  const heard: McqEvent[] = [];
-  const stop = mcqSocketService.onEvent((event) => heard.push(event));
+  const heard: [string, McqEvent][] = [];
+  const stops = ['q1', 'q2'].map((mcqId) =>
+    mcqSocketService.onEvent({ mcqId }, (event) => heard.push([mcqId, event])),
+  );
   await enter('q2');
   expect(clients).toHaveLength(2);
   expect(jest.mocked(io).mock.lastCall?.[1]).toMatchObject({ auth: { mcqId: 'q2', userId: 'u' } });
   clients[0].receive('vornelle_end_active_session', { reason: 'late' });
   clients[1].receive('new_sticker_received', { stickerUrl: 's' });
-  expect(heard).toEqual([{ event: 'new_sticker_received', data: { stickerUrl: 's' } }]);
+  expect(heard).toEqual([['q2', { event: 'new_sticker_received', data: { stickerUrl: 's' } }]]);
+  // The first quiz goes on below the second.
+  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'));
+  expect((await mcqSocketService.getNextMcqQuestion(wanted)).mode).toBe('api');
+  expect((await mcqSocketService.postMcqParticipationResponse(answer)).mode).toBe('api');
+  expect(clients[1].emitted).toEqual([]);
   // The first quiz is left after the second was entered.
   mcqSocketService.disconnectSocket({ mcqId: 'q1' });
-  expect(mcqSocketService.isConnected()).toBe(true);
-  stop();
+  expect(mcqSocketService.isConnected({ mcqId: 'q2' })).toBe(true);
+  stops.forEach((stop) => stop());
 });
 
 test('whoever comes back to a lobby from another quiz is connected there again', async () => {
@@ -98,7 +105,7 @@ test('whoever comes back to a lobby from another quiz is connected there again',
   mcqSocketService.disconnectSocket({ mcqId: 'q2' });
   await settle();
   expect(jest.mocked(io).mock.lastCall?.[1]).toMatchObject({ auth: { mcqId: 'q1' } });
-  expect(mcqSocketService.isConnected()).toBe(true);
+  expect(mcqSocketService.isConnected({ mcqId: 'q1' })).toBe(true);
 });
 
 test('questions and answers go over HTTP, with their token, when the connection is down or silent', async () => {
@@ -139,7 +146,7 @@ test('questions and answers go over HTTP, with their token, when the connection 
 test('the service can acknowledge what nobody waits for, and that is no notice', async () => {
   await enter('q1');
   const heard: McqEvent[] = [];
-  const stop = mcqSocketService.onEvent((event) => heard.push(event));
+  const stop = mcqSocketService.onEvent({ mcqId: 'q1' }, (event) => heard.push(event));
   const sticker = { flow: 'waiting_lobby', stickerUrl: 's' };
   const commands = [
     () => mcqSocketService.sendNewReaction(sticker),

@@ -55,21 +55,21 @@ async function ask<Data>(
 }
 
 /** Of an acknowledged question only the question is promised. */
-const askForQuestion = async (event: string, payload: object) => {
-  const reply = await mcqConnection.ask<QuestionReply>(event, payload);
+const askForQuestion = async (seat: Seat, event: string, payload: object) => {
+  const reply = await mcqConnection.ask<QuestionReply>(seat, event, payload);
   return reply && yesWithData(reply);
 };
 
-const track = (event: string, properties: Properties) =>
-  analytics.trackEvent(event, { ...properties, socket: mcqConnection.isConnected() });
+const track = (event: string, seat: Seat, properties: Properties) =>
+  analytics.trackEvent(event, { ...properties, socket: mcqConnection.isConnected(seat) });
 
 /** Quiz and player are known from the handshake: the token is for HTTP only. */
 const postAnswer =
   (event: string, postOverHttp: (answer: Answer) => Promise<ApiResponse>) =>
   (answer: Answer, properties: Properties = {}) => {
-    track(MCQ_PARTICIPATION_QUESTION_ATTEMPT, properties);
+    track(MCQ_PARTICIPATION_QUESTION_ATTEMPT, answer, properties);
     const { participationToken, ...withoutToken } = answer;
-    return ask(mcqConnection.ask(event, withoutToken), () => postOverHttp(answer));
+    return ask(mcqConnection.ask(answer, event, withoutToken), () => postOverHttp(answer));
   };
 
 /** Everything that lobby and play ask of the service over the connection of a live quiz. */
@@ -82,11 +82,11 @@ export const mcqSocketService = {
   disconnectSocket: mcqConnection.close,
 
   getNextMcqQuestion(request: QuestionRequest, properties: Properties = {}) {
-    track(MCQ_PARTICIPATION_QUESTION_GET, properties);
+    track(MCQ_PARTICIPATION_QUESTION_GET, request, properties);
     const { language } = appState.get();
     const { isKnockoutFinishedInfoRequired } = request;
     return ask(
-      askForQuestion(common.get_mcq_ongoing_question, {
+      askForQuestion(request, common.get_mcq_ongoing_question, {
         language,
         ...(isKnockoutFinishedInfoRequired && { isKnockoutFinishedInfoRequired }),
       }),
@@ -95,10 +95,10 @@ export const mcqSocketService = {
   },
 
   getNextDailySeriesMcqQuestion(request: LeagueQuestionRequest, properties: Properties = {}) {
-    track(MCQ_PARTICIPATION_QUESTION_GET, properties);
+    track(MCQ_PARTICIPATION_QUESTION_GET, request, properties);
     const { language } = appState.get();
     return ask(
-      askForQuestion(dailySeries.get_daily_series_mcq_ongoing_question, {
+      askForQuestion(request, dailySeries.get_daily_series_mcq_ongoing_question, {
         language,
         questionIndex: request.questionIndex,
       }),

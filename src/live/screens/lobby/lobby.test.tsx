@@ -28,7 +28,7 @@ jest.mock('../../services/mcqConnection', () => ({
     close: () => mockSent('closed'),
     isConnected: () => true,
     send: (...sent: unknown[]) => mockSent(...sent),
-    onEvent(listener: (event: McqEvent) => void) {
+    onEvent(_seat: object, listener: (event: McqEvent) => void) {
       mockListeners.add(listener);
       return () => mockListeners.delete(listener);
     },

@@ -47,9 +47,9 @@ export function useLobby(mcqId: string) {
 
   useEffect(() => {
     void refresh();
-    on(socket.onEvent(follow));
+    on(socket.onEvent({ mcqId }, follow));
     on(connection.onReturn(() => void refresh()));
-  }, [follow, on, refresh, socket]);
+  }, [follow, mcqId, on, refresh, socket]);
 
   useEffect(
     () => every(isSilent ? READ_AGAIN : READ, () => void refresh()),

@@ -39,7 +39,7 @@ jest.mock('../mcqConnection', () => ({
     send: () => undefined,
     isConnected: () => true,
     getOtherSession: () => mockOtherSession(),
-    onEvent(listener: (news: McqEvent) => void) {
+    onEvent(_seat: object, listener: (news: McqEvent) => void) {
       mockNews.add(listener);
       return () => mockNews.delete(listener);
     },

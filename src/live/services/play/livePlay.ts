@@ -29,6 +29,7 @@ export function createLivePlay(request: PlayRequest, lifetime: Lifetime, startsM
   followLine(room);
   followPurchases(room);
   const record = followStages(room);
+  const seat = { mcqId: request.quiz._id, dailySeriesMcqId: request.dailySeriesMcqId };
 
   function hear(news: McqEvent) {
     const isOwnAnswer =
@@ -37,7 +38,7 @@ export function createLivePlay(request: PlayRequest, lifetime: Lifetime, startsM
     if (!isOwnAnswer) tell(news);
     // The connection now belongs to the other device.
     if (news.event === 'vornelle_end_active_session') {
-      mcqSocketService.disconnectSocket({ mcqId: request.quiz._id });
+      mcqSocketService.disconnectSocket(seat);
     }
   }
 
@@ -54,8 +55,8 @@ export function createLivePlay(request: PlayRequest, lifetime: Lifetime, startsM
     start() {
       sounds.start();
       record.start();
-      lifetime.on(mcqSocketService.onEvent(hear));
-      const otherSession = mcqSocketService.getOtherSession();
+      lifetime.on(mcqSocketService.onEvent(seat, hear));
+      const otherSession = mcqSocketService.getOtherSession(seat);
       if (otherSession) hear(otherSession);
       void runQuestions(room);
     },
