@@ -17,6 +17,10 @@ const OWN_ANSWER = 1500;
 /** How long the outcome waits for the quiz after the board: with each place taken the prize may have grown. */
 const QUIZ = 3000;
 
+/** So long the first request for a board is waited for, then twice as long: the line may only be slow. */
+const BOARD = 4_000;
+const LONGEST_FOR_BOARD = 16_000;
+
 const noPhoto = { imageId: '', imageUrl: '' };
 
 function decideKnockout({ get, quiz, tell }: PlayRoom, board: Board) {
@@ -31,9 +35,15 @@ function decideKnockout({ get, quiz, tell }: PlayRoom, board: Board) {
 /** The standing after a question, or at the end of the quiz; none if the play goes on before it comes. */
 async function readBoard({ questionIndex }: Play, room: PlayRoom, qid?: string) {
   const isWanted = () => !room.lifetime.isOver() && room.get().questionIndex === questionIndex;
-  const reply = await askAgain(() => room.source.readBoard(qid), {
+  let patience = BOARD;
+  const ask = () => {
+    const answer = within(patience, room.source.readBoard(qid));
+    patience = Math.min(2 * patience, LONGEST_FOR_BOARD);
+    return answer;
+  };
+  const reply = await askAgain(ask, {
     isWanted,
-    isAnswer: (answer) => findIn(answer).phase !== 'failed',
+    isAnswer: (answer) => answer !== undefined && findIn(answer).phase !== 'failed',
   });
   const board = reply?.data;
   if (!board?.leaderboard || !isWanted()) return undefined;

@@ -546,6 +546,20 @@ test('whoever was away for the last question reads the result, not the board bef
   expect(board).toHaveBeenLastCalledWith(undefined);
 });
 
+test('a result whose request got lost comes soon all the same', async () => {
+  const { source } = createService();
+  board.mockReturnValue({ ...success, data: { leaderboard: [] } as never as Board });
+  const { readBoard } = source;
+  const play = await enter(60);
+  await pass(29);
+  source.readBoard = () => {
+    source.readBoard = readBoard;
+    return new Promise(() => {});
+  };
+  await pass(7);
+  expect(play.get()).toMatchObject({ stage: 'ended', outcome: {} });
+});
+
 test('with the bonus shot the same option pressed twice is one choice', async () => {
   createService();
   const play = await enter(0);
