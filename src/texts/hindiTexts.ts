@@ -1318,7 +1318,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   prizePoolNoOfParticipantsEntryFee: 'प्राइज़ पूल = (खिलाड़ियों की संख्या x एंट्री फीस) x {percentage}',
   perOfTheAmountWillBeDeductedAsPlatformFee: 'रकम का {percentage}% प्लेटफॉर्म फीस के तौर पर कटेगा।',
   quizArenas: 'क्विज़ एरीना',
-  cancelled: 'कैंसल',
+  cancelled: 'कैंसल हो गया',
   enterArena: 'एरीना में जाएं',
   arenaEnded: 'एरीना खत्म',
   arenaTime: 'एरीना का समय',

@@ -217,6 +217,12 @@ describe('anybody else', () => {
   });
 });
 
+test.each([quiz, registered, { ...registered, ...series }])('called off', (mcq) => {
+  const cancelled: Quiz = { ...mcq, status: 'cancelled' };
+  expect(press(cancelled, lobby)).toEqual(['Cancelled', 'grey', '']);
+  expect(getQuizIcon(cancelled, member, early)).toBeUndefined();
+});
+
 test.each([undefined, { ...registered, isPrized: false }])('without a prized quiz', (mcq) => {
   expect(press(mcq, start)).toEqual(['Participate', 'plain', 'custom']);
 });

@@ -37,6 +37,7 @@ export function getQuizAction(
   player: PlayerRules,
   now: number,
 ): QuizAction {
+  if (mcq?.status === 'cancelled') return nothing(textKeys.cancelled);
   if (!mcq?.isPrized)
     return { label: { text: textKeys.participate }, look: 'plain', action: 'custom' };
   return mcq.hasUserRegistered
@@ -103,7 +104,7 @@ export function getQuizIcon(
   now: number,
 ): QuizIcon | undefined {
   if (mcq?.mcqType === 'closed') return 'closed';
-  if (!mcq?.isPrized) return undefined;
+  if (!mcq?.isPrized || mcq.status === 'cancelled') return undefined;
   if (mcq.status === 'submitted') return 'comingSoon';
   const isPassValid = player.isFlowEligibleForPassBenefit(new Date(now).toISOString());
   if (!isPassValid) return mcq.mcqType === 'pass_exclusive' ? 'pass' : undefined;

@@ -114,6 +114,12 @@ test('a quiz that ends in the meantime leads to its board, and at the next visit
   expect(screen.getByText('Response')).toBeVisible();
 });
 
+test('a quiz that was called off says so, and has no board', async () => {
+  await answer('registered/all', [{ ...registered, status: 'cancelled' }]);
+  expect(screen.getByText('Cancelled')).toBeVisible();
+  expect(screen.queryByText('Leaderboard')).toBeNull();
+});
+
 const mcqId = 'q';
 
 test.each<[string, Partial<League>, string, string, unknown]>([

@@ -27,7 +27,8 @@ export function CardButtons(props: Props) {
       />
     );
   }
-  if (isLeague(item) || (item.status === 'active' && !isOver)) {
+  const isCancelled = item.status === 'cancelled';
+  if (isLeague(item) || isCancelled || (item.status === 'active' && !isOver)) {
     return (
       <QuizActionButton
         testID={`${id}.button`}
