@@ -4,7 +4,9 @@ import type { Person } from '@/core/services/records/common';
 /** Rows of the board between two questions. */
 export const SHOWN_ROWS = 4;
 
-const getPoints = (row?: BoardRow) => row?.marksScored ?? row?.overallScore ?? row?.score ?? 0;
+/** Each kind of quiz names them in its own way. */
+export const getPoints = (row?: BoardRow) =>
+  row?.marksScored ?? row?.overallScore ?? row?.score ?? 0;
 
 /** Who is not on the board has none. */
 export const getOwnPoints = ({ leaderboard, userParticipationInfo }: Board, playerId: string) =>

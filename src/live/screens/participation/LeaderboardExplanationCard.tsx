@@ -9,6 +9,7 @@ import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
+import { getPoints } from '../../rules/leaderboard';
 
 type Props = {
   currentLeaderboard: readonly BoardRow[];
@@ -78,7 +79,7 @@ function Tab({ text, isShown, onPress }: { text: TextKey; isShown: boolean; onPr
 
 const Row = memo(function Row({ row, isOwn }: { row: BoardRow; isOwn: boolean }) {
   const styles = boardStyles(useColors());
-  const { userInfo, rank, marksScored, overallScore } = row;
+  const { userInfo, rank } = row;
   return (
     <View testID="play.leaderboard.row" style={[styles.row, isOwn && styles.ownRow]}>
       <AppText style={styles.rank}>{`#${rank ?? ''}`}</AppText>
@@ -86,7 +87,7 @@ const Row = memo(function Row({ row, isOwn }: { row: BoardRow; isOwn: boolean })
       <AppText numberOfLines={1} style={styles.name}>
         {userInfo.name}
       </AppText>
-      <AppText style={styles.score}>{marksScored ?? overallScore ?? 0}</AppText>
+      <AppText style={styles.score}>{getPoints(row)}</AppText>
     </View>
   );
 });
