@@ -17,6 +17,8 @@ const clashesWith = (viewer: Viewer, quiz: Quiz): Quiz[] => {
     .filter(
       (held) =>
         !held.isCancelled &&
+        // An arena counts from its opening on, and what ran then may be over.
+        viewer.now <= held.endsAt &&
         !kindOf(viewer, held).isOpenEnded &&
         earliestStart(held) < quiz.endsAt &&
         earliestStart(quiz) < held.endsAt,

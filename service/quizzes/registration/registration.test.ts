@@ -113,6 +113,15 @@ test('an arena clashes with all that begins while its host may start it', async 
   expect(soon.data.overlappingMcqs).toMatchObject([{ _id: arena }]);
 });
 
+test('an arena that opened while a quiz ran does not clash with it once that is over', async () => {
+  makeQuiz({ startsInSeconds: 0, questionCount: 1, players: [diya.by.userId] });
+  const arena = makeQuiz({ mcqType: 'arena', startsInSeconds: 600, players: [aarav.by.userId] });
+  service.shiftClock(minute);
+  const wish = { mcqId: arena, paymentPlatform: 'jx_wallet' };
+  const reply = await diya.post('/v1/api/user/mcq/arena/quiz/register', wish);
+  expect(reply.status).toBe('success');
+});
+
 test('an early bird pays less, with a token that holds for this quiz alone', async () => {
   const mcqId = makeQuiz({ participationFeeInInr: 25, startsInSeconds: 25 * 3600 });
   const path = '/v1/api/user/mcq/registration/eligible/discount/get';
