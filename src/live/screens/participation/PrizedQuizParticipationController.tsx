@@ -28,8 +28,8 @@ const { prizedQuizLobby: lobby } = routes;
 
 /** How long the player looks at the result before the question for an opinion covers it. */
 const READING = 5000;
-/** The result may not come at all. */
-const PATIENCE = 10_000;
+/** The result may not come at all. That of a knockout is due six seconds after its end, and may get lost once. */
+const PATIENCE = 15_000;
 
 function Participation({ quiz }: { quiz: LiveQuiz }) {
   const { isMute: startsMute, ...input } = useScreenData(routes.prizedQuizParticipation);
