@@ -227,6 +227,21 @@ test('whoever opens a running quiz again is led back to the play that runs', asy
   expect(mockSent).not.toHaveBeenCalledWith('closed');
 });
 
+test('a quiz that begins takes nobody out of another one', async () => {
+  enter();
+  await pass(30);
+  const data = { mcqId: 'q2' };
+  await act(async () => navigation.push(routes.prizedQuizParticipation, { data }));
+  await pass(40);
+  expect(navigation.getCurrentRoute().params.data).toEqual(data);
+  await act(async () => navigation.pop());
+  await pass(1.1);
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: routes.prizedQuizParticipation,
+    params: { data: { mcqId: 'q1' } },
+  });
+});
+
 test('nothing starts after the lobby was left', async () => {
   enter();
   await pass(30);

@@ -46,8 +46,11 @@ export function useHandOver(mcqId: string, quiz: LiveQuiz | undefined, isWaiting
     const place = all.findIndex((route) => route.key === key);
     // The player has left the lobby; its screen is still sliding away.
     if (place < 0) return;
+    const above = all.slice(place + 1);
+    // The player was called to another quiz, and plays it: this one waits for them.
+    if (above.some(({ name }) => name === play)) return;
     // The player may be buying something: what lies over the lobby goes too.
-    navigation.pop(all.length - 1 - place);
+    navigation.pop(above.length);
     navigation.replace(play, input);
   };
 }
