@@ -1,14 +1,15 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { answeredLater } from '../services/payment/resumePayments';
 import { usePayment } from './usePayment';
 
 jest.mock('../services/refreshWalletAmount', () => ({ refreshWalletAmount: async () => {} }));
 
+const hear = (id: string, isPaid: boolean) =>
+  act(async () => answeredLater.set([...answeredLater.get(), { id, isPaid }]));
+
 test('a payment that is heard of late is not asked for once more', async () => {
   const onPaid = jest.fn();
   const { result } = renderHook(() => usePayment({ price: 100, saleId: 'pass-1', onPaid }));
-  const hear = (id: string, isPaid: boolean) =>
-    act(async () => answeredLater.set([...answeredLater.get(), { id, isPaid }]));
   await hear('pass-2', true);
   await hear('pass-1', false);
   expect(result.current.phase).toBe('choosing');
@@ -16,4 +17,17 @@ test('a payment that is heard of late is not asked for once more', async () => {
   await hear('pass-1', true);
   expect(result.current.phase).toBe('paid');
   expect(onPaid).toHaveBeenCalledTimes(1);
+});
+
+test('what turns out to be paid just after a press is not ordered again', async () => {
+  let tellPrice = (_price: number) => {};
+  const readPrice = () => new Promise<number>((resolve) => (tellPrice = resolve));
+  const { result } = renderHook(() => usePayment({ price: 100, saleId: 'pass-1', readPrice }));
+  const order = jest.fn(async () => ({ code: 200, status: 'success' }));
+  await act(async () => void result.current.pay({ id: 'pass-1', title: 'Pro Pass', order }));
+  await hear('pass-1', true);
+  expect(result.current.phase).toBe('ordering');
+  await act(async () => tellPrice(100));
+  await waitFor(() => expect(result.current.phase).toBe('paid'));
+  expect(order).not.toHaveBeenCalled();
 });

@@ -98,10 +98,14 @@ export function usePayment(options: Options): Payment {
   }
   const [pay] = useOneAtATime(async (sale: Sale) => {
     setPhase('ordering');
+    const heard = answeredLater.get();
     const [isSure, known] = await Promise.all([
       !readPrice || !isPriced || isPriceAsShown(price, readPrice),
       readInfo(),
     ]);
+    // An earlier payment for it may have come through after the press.
+    const answers = answeredLater.get().slice(heard.length);
+    if (answers.some(({ id, isPaid }) => isPaid && id === sale.id)) return finish({ end: 'paid' });
     if (!isSure || hasLeft()) return setPhase('choosing');
     finish(await settlePayment(sale, known, { onStep: setPhase, hasLeft }));
     // An order that is still open will be opened again.
