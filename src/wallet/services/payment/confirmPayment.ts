@@ -58,8 +58,12 @@ async function askOnce(payment: OpenPayment): Promise<Confirmation | undefined> 
 async function askUntilAnswered(payment: OpenPayment): Promise<Confirmation> {
   const answer = await askAgain<Confirmation | undefined>(
     async () => {
+      const kept = await openPayments.newest(payment);
+      if (!kept) return { end: 'confirming' };
+      const found = await askOnce(kept);
+      // What was bought beside it in the meantime may have spoken for it: then it is asked again.
       const newest = await openPayments.newest(payment);
-      return newest ? askOnce(newest) : { end: 'confirming' };
+      return JSON.stringify(newest?.proof) === JSON.stringify(kept.proof) ? found : undefined;
     },
     {
       isWanted: () => appState.getUser()?.userId === payment.userId,

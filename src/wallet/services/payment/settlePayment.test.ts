@@ -611,6 +611,23 @@ describe('where only the gateway tells the service', () => {
     expect(answeredLater.get()).toEqual([{ id: 'pass-1', isPaid: true }]);
   });
 
+  test('nor does one that is made while the service is asked', async () => {
+    const { buy } = await startApp();
+    lose();
+    const end = jest.fn();
+    void buy(sale).then(end);
+    await jest.advanceTimersByTimeAsync(10_000);
+    let tell = (_reply: Response) => {};
+    service.mockImplementationOnce(() => new Promise((resolve) => (tell = resolve)));
+    await jest.advanceTimersByTimeAsync(10_000);
+    const other = { ...sale, id: 'other', owned: { ...owned, rise: 50 } };
+    expect(await buy(other, true)).toEqual({ end: 'paid' });
+    stock(60);
+    tell(await service('https://quiz/stock'));
+    await jest.advanceTimersByTimeAsync(90_000);
+    expect(end).toHaveBeenCalledWith({ end: 'silent' });
+  });
+
   test('a stock that stays as it was ends the wait, and the order with its own time', async () => {
     const { buy } = await startApp();
     lose();
