@@ -8,18 +8,25 @@ import { localNotifications } from '@/platform/localNotifications';
 import type { PushMessage } from '@/platform/pushMessages';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
+import { followNotifications } from '../openings/pushNotifications';
 import { challengeRequests } from './challengeRequests';
 
 let mockTell = (_: SocketRelayEvent) => {};
-let mockPush = (_: PushMessage) => {};
+const mockPushListeners: ((message: PushMessage) => void)[] = [];
+const push = (message: PushMessage) => mockPushListeners.forEach((listener) => listener(message));
 jest.mock('@/core/services/mainSocket', () => ({
   mainSocketService: { onEvent: (listener: typeof mockTell) => (mockTell = listener) },
 }));
 jest.mock('@/platform/pushMessages', () => ({
-  pushMessages: { onMessage: (listener: typeof mockPush) => (mockPush = listener) },
+  pushMessages: {
+    onMessage: (listener: typeof push) => mockPushListeners.push(listener),
+    onOpened: () => undefined,
+  },
 }));
 
-jest.mock('@/platform/localNotifications', () => ({ localNotifications: { display: jest.fn() } }));
+jest.mock('@/platform/localNotifications', () => ({
+  localNotifications: { display: jest.fn(), onEvent: () => undefined },
+}));
 
 const success = { code: 200, status: 'success' };
 const tell = (event: string, data: Record<string, unknown>) =>
@@ -46,6 +53,7 @@ beforeAll(() => {
   jest.spyOn(duelService, 'markUserOnline').mockResolvedValue(success);
   appState.set({ userInfo: { userId: 'u1', token: 't', name: 'Asha' } });
   navigation.reset([{ name: 'Home' }]);
+  followNotifications();
   challengeRequests.follow();
 });
 afterAll(() => jest.useRealTimers());
@@ -86,7 +94,7 @@ test('nobody is asked while they pay; a quiz that begins calls afterwards, for a
 test('a push message and the word over the socket are one call; a postponed quiz calls again', async () => {
   const settle = () => jest.advanceTimersByTimeAsync(0);
   endQuizzesIn(300_000);
-  mockPush({ data: { flow: 'mcq_live', postId: 'a2', body: 'Rivers' } });
+  push({ data: { flow: 'mcq_live', postId: 'a2', body: 'Rivers' } });
   tell('registered_prized_mcq_is_live', { mcqId: 'a2', mcqOverallPrizePoolInInr: 500 });
   expect(challengeRequests.get()).toMatchObject({
     quiz: { mcqTitle: 'Rivers', mcqOverallPrizePoolInInr: 500 },
@@ -117,13 +125,24 @@ test.each([
     const data = { mcqId: open === 'own' ? mcqId : open };
     uncheckedNavigation.reset([{ name: 'Home' }, { name, params: { data } }]);
     const message = { title: 'Starts', flow: 'mcq_live', clickAction: 'mcq', postId: mcqId };
-    mockPush({ data: message });
+    push({ data: message });
     await jest.advanceTimersByTimeAsync(0);
     expect(display).toHaveBeenCalledTimes(isDrawn ? 1 : 0);
     navigation.reset([{ name: 'Home' }]);
     challengeRequests.hide();
   },
 );
+
+test('a message that a quiz begins is drawn for a player who is still being signed in', async () => {
+  const display = jest.mocked(localNotifications.display).mockClear();
+  const { userInfo } = appState.get();
+  appState.set({ userInfo: {} });
+  push({ data: { title: 'Starts', flow: 'mcq_live', clickAction: 'mcq', postId: 'a3' } });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(display).toHaveBeenCalledTimes(1);
+  appState.set({ userInfo });
+  expect(phase()).toBeUndefined();
+});
 
 test('the end of a duel changes the rating of a player who is elsewhere', () => {
   generalSlice.updateVNRRating(900);

@@ -21,7 +21,7 @@ import { connection } from '@/platform/connection';
 import { pushMessages } from '@/platform/pushMessages';
 import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
 import { quizIsLive, type PushPayload } from '../openings/pushNotificationFlows';
-import { showNotification } from '../openings/pushNotifications';
+import { callsPlayer, showNotification } from '../openings/pushNotifications';
 import { findLastEntry } from './findLastEntry';
 import {
   getOffer,
@@ -185,6 +185,7 @@ function followPlayer() {
   const playerId = appState.getUser()?.userId;
   if (playerId === player) return;
   player = playerId;
+  callsPlayer.set(playerId !== undefined);
   // What was offered to one player is not for the next.
   dispatch({ type: 'playerChanged' });
   quietSenders.clear();

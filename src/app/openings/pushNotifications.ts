@@ -16,6 +16,12 @@ import {
  */
 export const pressedNotification = createSignal<PushPayload | null>(null);
 
+/**
+ * Whether `challengeRequests` takes the messages that a quiz begins. While the app starts, and on a slow line
+ * still signs the player in, nothing else would tell them.
+ */
+export const callsPlayer = createSignal(false);
+
 /** Shows a message as a notification of the phone. */
 export async function showNotification(payload?: PushPayload): Promise<void> {
   if (!payload) return;
@@ -52,8 +58,7 @@ export function installBackgroundNotificationHandler(): void {
 /** Follows messages and presses for the life of the app. */
 export function followNotifications(): void {
   pushMessages.onMessage(({ data }) => {
-    // Whether the app itself calls the player, or this message does, is for `challengeRequests` to say.
-    if (data?.flow !== quizIsLive) void showNotification(data);
+    if (data?.flow !== quizIsLive || !callsPlayer.get()) void showNotification(data);
   });
   pushMessages.onOpened(({ data }) => {
     if (!data) return;
