@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import { examLevelsOf } from '../service/prep/examLevels';
-import { lookAgain, press } from './hands';
+import { press } from './hands';
 import { makeQuiz, option } from './liveQuiz';
 import { signIn } from './signIn';
+import { sitOutDuel } from './sitOutDuel';
 import { expect, test } from './test';
 
 const [{ questions }] = examLevelsOf('ssc_cgl_tier_one_general_awareness');
@@ -167,16 +168,7 @@ test('an exam that is left for a quiz and then for a duel goes on with all answe
   await page.goBack();
 
   await expectNumber(page, 3);
-  await page.request.post('/dev/duel/request', { data: { userId, questionCategory: 'culture' } });
-  await press(page, 'challengeRequest.accept');
-  await page.getByTestId('duel.startsIn').waitFor();
-  const duel = [...service.world.quizzes.byId.values()].findLast(({ kind }) => kind === 'duel');
-  service.shiftClock((duel?.endsAt ?? 0) + 3_000 - Date.now());
-  // Told only over the exam, the time that has gone would be the exam's.
-  const asked = page.waitForRequest(/currentdate/);
-  await lookAgain(page);
-  await (await asked).response();
-  await press(page, 'duel.goOn');
+  await sitOutDuel(page, service, userId);
 
   await expectNumber(page, 3);
   expect(await readTimeLeft(page)).toBeGreaterThan(timeLeft - 60);

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import { browserPath } from '../scripts/findBrowser.mjs';
 import { demoPlayers } from '../service/accounts/demoPlayers';
-import { fill, lookAgain, press } from './hands';
+import { fill, press } from './hands';
 import { signIn } from './signIn';
+import { sitOutDuel } from './sitOutDuel';
 import { expect, test } from './test';
 
 const [aarav, diya] = demoPlayers;
@@ -149,16 +150,7 @@ test('a practice quiz waits under a duel, with the time that was left', async ({
   await card.getByTestId('practiceQuiz.play').click();
   const timeLeft = await readTimeLeft(page);
 
-  await page.request.post('/dev/duel/request', { data: { userId, questionCategory: 'culture' } });
-  await press(page, 'challengeRequest.accept');
-  await page.getByTestId('duel.startsIn').waitFor();
-  const duel = [...service.world.quizzes.byId.values()].findLast(({ kind }) => kind === 'duel');
-  service.shiftClock((duel?.endsAt ?? 0) + 3_000 - Date.now());
-  // Told only over the quiz, the time that has gone would be the quiz's.
-  const asked = page.waitForRequest(/currentdate/);
-  await lookAgain(page);
-  await (await asked).response();
-  await press(page, 'duel.goOn');
+  await sitOutDuel(page, service, userId);
 
   await press(page, 'practicePlay.next');
   await expect(page.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', '2');
