@@ -116,18 +116,12 @@ export function usePayment(options: Options): Payment {
     if (saleId) void goOnWithEarlier(saleId);
   }, [goOnWithEarlier, saleId]);
 
-  const hearLate = useNewest((id: string) => {
-    if (id === saleId && phase === 'choosing') finish({ end: 'paid' });
-  });
   // Whoever was told to try again may have paid after all.
-  useEffect(
-    () =>
-      answeredLater.subscribe(() => {
-        const { id, isPaid } = answeredLater.get().at(-1) ?? {};
-        if (id && isPaid) hearLate(id);
-      }),
-    [hearLate],
-  );
+  const hearLate = useNewest(() => {
+    const late = answeredLater.get().at(-1);
+    if (late?.isPaid && late.id === saleId && phase === 'choosing') finish({ end: 'paid' });
+  });
+  useEffect(() => answeredLater.subscribe(hearLate), [hearLate]);
 
   return {
     phase,
