@@ -602,6 +602,23 @@ describe('a phone that is not the only one', () => {
     expect(service.answers).toEqual([]);
   });
 
+  test('that is chosen while a question is on its way asks again what was answered', async () => {
+    let isPlayed = false;
+    const service = createService(() => (isPlayed ? played : {}));
+    const { ask } = service.source;
+    service.source.ask = async (...wanted) => {
+      const answer = await ask(...wanted);
+      if (service.asked === 1) await new Promise((resolve) => setTimeout(resolve, 2000));
+      return answer;
+    };
+    const play = await enter(0);
+    hear(contested);
+    isPlayed = true;
+    play.continueParticipationOnNewDevice();
+    await pass(3);
+    expect(play.get().question).toMatchObject({ answerPhase: 'counted', answeredScore: 911 });
+  });
+
   test.each(['general', 'knockout'])(
     'that is chosen in a quiz (%s) shows what was answered',
     async (mcqType) => {

@@ -131,12 +131,14 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   }
 
   async function askNext(): Promise<boolean> {
+    const { session } = get();
     const wasTimeKnown = serverClock.isMeasured();
     const clockSet = setClock();
     if (get().isOutdated) await latest.refresh();
     const answer = await source.ask(get().questionIndex + 1, room.describeQuiz());
     await clockSet;
-    if (!isRunning() || isContested()) return false;
+    // What was asked before the player chose this phone may lack an answer that the other one has given since.
+    if (!isRunning() || get().session !== session) return false;
     if (isLeagueOver()) {
       reach(get().question ? 'ended' : 'missed');
       return false;
