@@ -44,6 +44,13 @@ test('a running quiz stays among the active ones for its players alone', async (
   expect(agenda[0]._id).toBe(mcqId);
 });
 
+test('a quiz that a test or a developer has made has its place on Home at any time', async () => {
+  const { mcqId } = service.makeQuiz({ startsInSeconds: 3600 });
+  const path = '/v1/api/user/mcq/prized/all/get?page=1&limit=6&st=active&sort=startDate';
+  const { data } = await diya.get(path);
+  expect(data.map(({ _id }: Row) => _id)).toContain(mcqId);
+});
+
 test('suggestions can be joined by the player who gets them', async () => {
   const { data } = await diya.get('/v2/api/user/mcq/suggested/all/get?page=1&limit=50');
   expect(data.mcqs.length).toBeGreaterThan(6);

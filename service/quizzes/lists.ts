@@ -64,13 +64,18 @@ const isWanted = (viewer: Viewer, quiz: Quiz, wanted: Query) => {
   );
 };
 
+const pinnedFirst = (one: Quiz, other: Quiz) =>
+  Number(other.isPinned ?? false) - Number(one.isPinned ?? false);
+
 const show = (viewer: Viewer) => (quiz: Quiz) => quizRecord(viewer, quiz);
 
 const select = (viewer: Viewer, wanted: Query, quizzes: Iterable<Quiz>) => {
   const chosen = [...quizzes].filter((quiz) => isWanted(viewer, quiz, wanted));
   // The programme of an event is read from its beginning.
   const sort = wanted.qtid ? 'startDate' : wanted.sort;
-  return paged(inOrder(chosen, sort), wanted, show(viewer));
+  const rows = inOrder(chosen, sort);
+  if (wanted.st === 'active') rows.sort(pinnedFirst);
+  return paged(rows, wanted, show(viewer));
 };
 
 const all = signedIn.get('v1 user/mcq/prized/all/get', query, (call) =>

@@ -60,6 +60,8 @@ export type Quiz = QuestionSheet & {
   organiser?: { name: string; logo: string };
   /** Its questions are not settled yet: the later, the more players they are new to. */
   isUndealt?: boolean;
+  /** It comes before those that start sooner: who made it, a test or a developer, looks for it on Home. */
+  isPinned?: boolean;
   /** Nobody knows of it yet but who made it. */
   isDraft?: boolean;
   isCancelled?: boolean;

@@ -141,6 +141,7 @@ export const makeQuiz = (moment: Moment, wanted: QuizWish): Quiz => {
     ...sheetOf(wish),
     ...termsOf(wish),
     rivals,
+    isPinned: true,
     ...kind.made?.(moment, { startsAt, players, wanted }),
   });
   const { place = placeQuiz } = kind;
