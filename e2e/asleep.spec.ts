@@ -9,7 +9,7 @@ test('who sleeps through a question wakes up in the next one, and can answer it'
   phone,
   service,
 }) => {
-  const { page, line } = phone;
+  const { page } = phone;
   const quiz = makeQuiz(service, { questionCount: 3 });
   const userId = await signIn(page);
   await quiz.open(page);
@@ -17,7 +17,7 @@ test('who sleeps through a question wakes up in the next one, and can answer it'
   await quiz.goTo(1, 2, [page]);
   await question(page, 1);
   // The answer is on its way when the phone falls asleep.
-  line.die();
+  await phone.loseLine();
   await option(page, quiz.questions[0].right[0]).click();
   await phone.sleep(quiz.startsAt + 303_000 - service.clock.now());
   await phone.pass(3_000, () => option(page, quiz.questions[1].right[0]).isVisible());

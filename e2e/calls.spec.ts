@@ -11,7 +11,7 @@ test.slow();
 /** Signs in a player who can be called. */
 async function signInToBeCalled(page: Page, service: Service) {
   const player = await signIn(page);
-  await expect.poll(() => service.isConnected(player)).toBe(true);
+  await expect.poll(() => service.isConnected(player) && service.hearsPushes(player)).toBe(true);
   return player;
 }
 

@@ -192,7 +192,7 @@ test('a friend accepts while the phone sleeps, and the duel is offered to whoeve
   browser,
   service,
 }) => {
-  const { page, line } = phone;
+  const { page } = phone;
   const friend = await browser.newPage({ baseURL: service.url });
   const players = await signInBoth(service, page, friend);
   service.makeQuiz({ mcqType: 'duel', startsInSeconds: -600, players });
@@ -201,7 +201,7 @@ test('a friend accepts while the phone sleeps, and the duel is offered to whoeve
   await expect(friend.getByTestId('challengeRequest.accept')).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('home.feature.challenge')).toBeVisible();
-  line.die();
+  await phone.loseLine();
   await press(friend, 'challengeRequest.accept');
   await expect(friend.getByTestId('duel.startsIn')).toBeVisible();
   await phone.sleep(20_000);

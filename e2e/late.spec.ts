@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { demoPlayers } from '../service/accounts/demoPlayers';
+import { playerWithNumber } from '../service/accounts/players';
 import { levelsOf } from '../service/games/library';
 import type { Service } from '../service/startService';
 import { lookAgain, press } from './hands';
@@ -18,11 +20,12 @@ async function startWithLateSignIn(page: Page, service: Service) {
   await expect(page.getByTestId('home.login')).toBeVisible();
 }
 
-async function placeOfCards(page: Page): Promise<{ y: number }> {
+async function placeOfCards(page: Page) {
   const card = page.getByTestId('home.feature.prizedQuizzes');
   await expect(card).toBeVisible();
-  // The news of a tier may cover them just now.
-  return (await card.boundingBox()) ?? placeOfCards(page);
+  const place = await card.boundingBox();
+  if (!place) throw new Error('The cards are not on the page.');
+  return place;
 }
 
 test('a player who is signed in late finds their Home where the visitor was', async ({
@@ -119,6 +122,9 @@ test("Home's cards stay where they are when promotions fail and a reminder comes
   page,
   service,
 }) => {
+  const player = playerWithNumber(service.world, demoPlayers[0].mobileNumber);
+  // Of a higher rating the app may tell only now, and whoever comes back from that finds the reminder.
+  if (player) player.rating = 900;
   const userId = await signIn(page);
   const before = await placeOfCards(page);
   const membership = service.world.pass.memberships.get(userId);
@@ -126,7 +132,8 @@ test("Home's cards stay where they are when promotions fail and a reminder comes
   membership.validTill = new Date(Date.now() + 5 * 86_400_000).toISOString();
   await page.addInitScript(() => localStorage.removeItem('passInfo'));
   service.orderFault({ match: 'feature/trait', times: 2, status: 500 });
-  service.orderFault({ match: 'pass/active', delayMs: 3_000 });
+  // The page that is left may still ask, too.
+  service.orderFault({ match: 'pass/active', times: 5, delayMs: 3_000 });
   await page.reload();
   await expect(page.getByTestId('home.promotionPlace')).toBeVisible();
   // The logo tells of the pass too, and at once.

@@ -11,12 +11,12 @@ test('who locks the phone in a lift and wakes it after the start finds question 
   phone,
   service,
 }) => {
-  const { page, line } = phone;
+  const { page } = phone;
   const quiz = makeQuiz(service, { questionCount: 2 });
   await signIn(page);
   await quiz.open(page);
   await expect(page.getByTestId('lobby.countdown')).toHaveText(/^\d+s$/);
-  line.die();
+  await phone.loseLine();
   await phone.sleep(quiz.startsAt + 3_000 - service.clock.now());
   await phone.pass(2_000, () => page.getByTestId('play.progress').isVisible());
   await expect(page.getByTestId('play.progress')).toBeVisible({ timeout: 100 });

@@ -31,10 +31,22 @@ export async function takePhone(browser: Browser, service: Service) {
     await page.clock.resume();
   }
 
+  let hasLine = true;
+
+  /** Nothing comes through any more, and nothing fails: all wait. */
+  async function loseLine() {
+    if (!hasLine) return;
+    // Phones load pictures over connections of their own. Here, those under way would hold the page's six for ever.
+    await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
+    line.die();
+    hasLine = false;
+  }
+
   return {
     page,
     line,
     pass,
+    loseLine,
 
     /**
      * The player locks the phone and wakes it so many milliseconds later. The clock on the wall has gone on,
@@ -42,11 +54,13 @@ export async function takePhone(browser: Browser, service: Service) {
      * requests under way. Only then the app comes back to the front.
      */
     async sleep(ms: number) {
+      await loseLine();
       await setInFront(false);
       line.forgetAll();
       await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + ms);
       service.shiftClock(service.clock.now() + ms - Date.now());
       line.recover();
+      hasLine = true;
       await setInFront(true);
     },
 

@@ -102,7 +102,14 @@ const openService = async (options: ServiceOptions): Promise<Service> => {
 
   const faults = createFaults();
   const terseness = createTerseness(settings);
-  const levers = createLevers({ stage, io, faults, terseness, begin });
+  const levers = createLevers({
+    stage,
+    io,
+    faults,
+    terseness,
+    isListening: pushes.isListening,
+    begin,
+  });
   const webRoot = options.webRoot && resolve(options.webRoot);
   const calls = [...areas.flatMap((area) => area.calls ?? []), ...controlCalls(levers)];
   const http = await createHttpServer({

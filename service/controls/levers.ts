@@ -23,6 +23,8 @@ export type Levers = {
   cutSockets: (userId?: string) => void;
   /** Whether a player can be asked for a duel, or called to a quiz, this moment. */
   isConnected: (userId: string) => boolean;
+  /** Whether a push message reaches a player this moment; one that is sent before is lost. */
+  hearsPushes: (userId: string) => boolean;
 };
 
 type Parts = {
@@ -30,11 +32,12 @@ type Parts = {
   io: Io;
   faults: Faults;
   terseness: Terseness;
+  isListening: (pushToken: string) => boolean;
   begin: (name?: WorldName) => World;
 };
 
 export const createLevers = (parts: Parts): Levers => {
-  const { stage, io, faults, terseness, begin } = parts;
+  const { stage, io, faults, terseness, isListening, begin } = parts;
   return {
     shiftClock: (offsetMs) => {
       stage.world.schedule.clock.offset = offsetMs;
@@ -68,5 +71,9 @@ export const createLevers = (parts: Parts): Levers => {
     },
     isConnected: (userId) =>
       [...io.of(mainSpace).sockets.values()].some(({ data }) => data.userId === userId),
+    hearsPushes: (userId) => {
+      const tokens = stage.world.accounts.players.get(userId)?.pushTokens ?? [];
+      return tokens.some(({ token }) => isListening(token));
+    },
   };
 };

@@ -11,6 +11,7 @@ type Listener = { token: string; origin: string; response: ServerResponse };
 export const createPushStreams = (log: (line: string) => void) => {
   const listeners = new Set<Listener>();
   return {
+    isListening: (token: string) => [...listeners].some((one) => one.token === token),
     push: (token: string, message: PushMessage) => {
       log(`Push message: ${message.flow}`);
       for (const { token: own, origin, response } of listeners) {
