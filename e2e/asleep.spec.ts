@@ -42,6 +42,6 @@ test('the lobby of a phone that wakes up says that there is no connection no lon
   await phone.pass(12_000, () => notice.isVisible());
   await expect(notice).toBeVisible();
   await phone.sleep(60_000);
-  await phone.pass(2_000, async () => !(await notice.isVisible()));
-  await expect(notice).toHaveCount(0, { timeout: 100 });
+  const hasGone = await phone.pass(2_000, async () => !(await notice.isVisible()));
+  expect(hasGone).toBe(true);
 });

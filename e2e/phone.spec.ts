@@ -18,8 +18,8 @@ test('who locks the phone in a lift and wakes it after the start finds question 
   await expect(page.getByTestId('lobby.countdown')).toHaveText(/^\d+s$/);
   await phone.loseLine();
   await phone.sleep(quiz.startsAt + 3_000 - service.clock.now());
-  await phone.pass(2_000, () => page.getByTestId('play.progress').isVisible());
-  await expect(page.getByTestId('play.progress')).toBeVisible({ timeout: 100 });
+  const hasCome = await phone.pass(2_000, () => page.getByTestId('play.progress').isVisible());
+  expect(hasCome).toBe(true);
   await question(page, 1);
 });
 

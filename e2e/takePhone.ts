@@ -17,18 +17,21 @@ export async function takePhone(browser: Browser, service: Service) {
       document.dispatchEvent(new Event('visibilitychange'));
     }, isInFront);
 
-  /** Lets so much running time pass, or less when something is there sooner. */
+  /** Lets so much running time pass, or less when something is there sooner; says whether it came. */
   async function pass(ms: number, isThere = async () => false) {
     const step = 200;
     // Time can be stopped only at a moment to come.
     const first = 1_000;
     await page.clock.pauseAt((await page.evaluate(() => Date.now())) + first);
-    for (let left = ms - first; left > 0 && !(await isThere()); left -= step) {
+    let hasCome = await isThere();
+    for (let left = ms - first; left > 0 && !hasCome; left -= step) {
       await page.clock.runFor(step);
       // A busy machine takes longer to answer than the phone's time tells.
       await new Promise((resolve) => setTimeout(resolve, step));
+      hasCome = await isThere();
     }
     await page.clock.resume();
+    return hasCome;
   }
 
   let hasLine = true;
