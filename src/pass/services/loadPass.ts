@@ -16,8 +16,12 @@ type Held = PassInfo['passPurchasedInfo'];
 const getHeld = () => passSlice.get().passInfo.passPurchasedInfo;
 const endOf = (held: Held) => Date.parse(held?.validTill ?? '') || 0;
 
-/** In the store at once, then on the device. */
+/** Numbers of the requests for the list of passes: the last one, and the earliest whose answer still counts. */
+const latest = { asked: 0, kept: 0 };
+
+/** In the store at once, then on the device. A list that was asked for before tells nothing of the change. */
 export function keepPassInfo(change: PassInfo) {
+  latest.kept = latest.asked + 1;
   const passInfo = { ...passSlice.get().passInfo, ...change };
   passSlice.setPassData(passInfo);
   return storageService.setPassInfo(passInfo);
@@ -88,8 +92,6 @@ export async function findPassOnSale() {
     return pass?.plansCount ? pass : undefined;
   });
 }
-
-const latest = { asked: 0, kept: 0 };
 
 async function keepPass(asked: ReturnType<typeof passService.getAllActivePasses>) {
   const isWanted = samePlayer();

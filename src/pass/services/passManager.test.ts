@@ -210,8 +210,21 @@ describe('a claimed trial', () => {
     expect(await passManager.claimTrialPass()).toBe(end);
   });
 
+  const transactionObject = { ...order, passId: 'pass1', passValidFrom: inDays(0) };
+
+  test('outlives a list of passes that was asked for before, and comes after it', async () => {
+    answers({ status: 'success', data: { transactionObject } }, {});
+    let come = (_: Response) => {};
+    service.mockReturnValueOnce(new Promise<Response>((resolve) => (come = resolve)));
+    const listed = refreshPass();
+    await passManager.claimTrialPass();
+    const data = { passes: [{ _id: 'pass1', orders: [] }], hasUserPurchasedPass: false };
+    come(new Response(JSON.stringify({ code: 200, data })));
+    await listed;
+    expect(passManager.isUserPassMember()).toBe(true);
+  });
+
   test('is not for who comes next', async () => {
-    const transactionObject = { ...order, passId: 'pass1', passValidFrom: inDays(0) };
     answers({ status: 'success', data: { transactionObject } }, {});
     const claim = passManager.claimTrialPass();
     appState.set({ userInfo: { userId: 'u2', token: 't2', name: 'Ravi' } });
