@@ -15,7 +15,7 @@ import {
 } from '../rules/paymentInfo';
 import { canStillBePaid, confirmPayment, PATIENCE } from '../services/payment/confirmPayment';
 import type { PaymentStep } from '../services/payment/joinPayments';
-import { openPayments } from '../services/payment/openPayments';
+import { isBeingConfirmed, openPayments } from '../services/payment/openPayments';
 import type { Sale } from '../services/payment/sale';
 import { answeredLater } from '../services/payment/resumePayments';
 import { settlePayment, type Settlement } from '../services/payment/settlePayment';
@@ -84,9 +84,10 @@ export function usePayment(options: Options): Payment {
   });
   const goOnWithEarlier = useNewest(async (id: string) => {
     const earlier = await openPayments.find(id);
-    const canBeOpened = earlier?.gateway === 'silent' && canStillBePaid(earlier);
+    const isOpenOrLost = earlier?.state === 'open' || earlier?.state === 'lost';
+    const canBeOpened = isOpenOrLost && canStillBePaid(earlier);
     setOpen(canBeOpened ? { saleId: id, reserved: earlier.reserved ?? 0 } : undefined);
-    if (!earlier?.isBeingConfirmed || sellsOthers) return;
+    if (!earlier || !isBeingConfirmed(earlier) || sellsOthers) return;
     setPhase('confirming');
     finish(await confirmPayment(earlier));
   });

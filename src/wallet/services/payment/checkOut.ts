@@ -15,7 +15,7 @@ type Outcome = { result: PaidOrder } | { failure: GatewayError };
 type Checkout = Pick<Sale, 'name' | 'isKeyPlain' | 'verification'>;
 
 /** What the gateway is to be paid for. */
-export type Ordered = Omit<OpenPayment, 'gateway' | 'report' | 'isBeingConfirmed'> & {
+export type Ordered = Omit<OpenPayment, 'state' | 'report'> & {
   order: PaymentOrder;
   /** Its checkout was open before, and nobody knows how that ended. The gateway takes the money once. */
   isOpenedAgain?: boolean;
@@ -55,20 +55,14 @@ const saysPaid = (words: string) => /already|[^a-z]paid/i.test(words);
 /** Opens the gateway's checkout, and finds out what has come of it. */
 export async function checkOut(
   checkout: Checkout,
-  { isOpenedAgain, ...ordered }: Ordered,
+  { isOpenedAgain, ...payment }: Ordered,
   { onLate, hasLeft }: Waiting,
 ): Promise<CheckoutEnd> {
   const { verification } = checkout;
-  const payment = { ...ordered, isBeingConfirmed: true };
   /** The service hears that nothing was paid, and sets free what it has kept for the order. */
   const giveUp = (failure: GatewayError) =>
     verification &&
-    confirmPayment({
-      ...payment,
-      isBeingConfirmed: false,
-      gateway: 'unpaid',
-      report: verification.onFailure(failure),
-    });
+    confirmPayment({ ...payment, state: 'unpaid', report: verification.onFailure(failure) });
 
   if (hasLeft()) {
     const metaData = { order_id: payment.order.orderId, payment_id: 'payment_id' };
@@ -76,15 +70,15 @@ export async function checkOut(
     if (!isOpenedAgain) void giveUp({ error, errorInfo: error });
     return { end: 'left' };
   }
-  const silent = { ...payment, gateway: 'silent', isBeingConfirmed: false } as const;
+  const opened = { ...payment, state: 'open' } as const;
   // For the next start, if the app is closed before the checkout ends.
-  await openPayments.keep(silent);
+  await openPayments.keep(opened);
 
   const outcome = await open(checkout, payment);
   if ('result' in outcome) {
     const report = verification?.onSuccess(outcome.result);
     if (report || payment.proof) {
-      return confirmPayment({ ...payment, gateway: 'paid', report }, onLate);
+      return confirmPayment({ ...payment, state: 'paid', report }, onLate);
     }
     await openPayments.dropPaid(payment);
     return { end: 'paid' };
@@ -95,13 +89,13 @@ export async function checkOut(
   const isPaidBefore = isOpenedAgain && saysPaid(words);
   if (words === '{}' || failure.silence === 'lost' || isPaidBefore) {
     const silentSince = await getServiceTime();
-    const end = await confirmPayment({ ...payment, gateway: 'silent', silentSince }, onLate);
-    if (end.end === 'silent') void followUnheard(silent);
+    const end = await confirmPayment({ ...payment, state: 'lost', silentSince }, onLate);
+    if (end.end === 'silent') void followUnheard(opened);
     return end;
   }
   // Perhaps the first checkout was paid, or this one comes to the screen all the same: the order stays.
   if (isOpenedAgain || failure.silence === 'unopened') {
-    void followPayment(silent);
+    void followPayment(opened);
     return unpaidEnd(words);
   }
   const given = giveUp(failure);

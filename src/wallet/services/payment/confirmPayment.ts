@@ -35,24 +35,22 @@ export const canStillBePaid = ({ since }: Pick<OpenPayment, 'since'>) =>
 const NEWS_TAKES = 60_000;
 
 async function askOnce(payment: OpenPayment): Promise<Confirmation | undefined> {
-  const { gateway, isBeingConfirmed, silentSince = 0 } = payment;
+  const { state, silentSince = 0 } = payment;
   // Just after a start only the phone's own clock is known, which may be hours off.
   const now = await getServiceTime();
   const isOpen = canStillBePaid(payment);
   const isNewsDue = now - silentSince >= NEWS_TAKES;
   const finding = await lookUpPayment(payment);
   // Nobody needs to hear any more that an order was not paid which has lapsed by now.
-  if (!finding) return gateway === 'unpaid' && !isOpen ? { end: 'cancelled' } : undefined;
+  if (!finding) return state === 'unpaid' && !isOpen ? { end: 'cancelled' } : undefined;
   const { is, reply } = finding;
   if (is === 'paid') return { end: 'paid' };
   if (is === 'returned') return { end: 'returned', reply };
-  if (!gateway || gateway === 'unpaid') return { end: 'cancelled' };
+  const canGatewayHaveIt = state === 'open' || state === 'paid' || state === 'lost';
+  if (!canGatewayHaveIt) return { end: 'cancelled' };
   // A "no" is not the last word: the gateway tells the service too, in its own time.
-  if (isOpen) {
-    const isAwaited = gateway === 'silent' && isBeingConfirmed;
-    return isAwaited && isNewsDue ? { end: 'silent' } : undefined;
-  }
-  return gateway === 'paid' ? { end: 'refused', at: 'verification', reply } : { end: 'cancelled' };
+  if (isOpen) return state === 'lost' && isNewsDue ? { end: 'silent' } : undefined;
+  return state === 'paid' ? { end: 'refused', at: 'verification', reply } : { end: 'cancelled' };
 }
 
 async function askUntilAnswered(payment: OpenPayment): Promise<Confirmation> {

@@ -42,9 +42,8 @@ export async function endEarlierPayment(
 ): Promise<Confirmation | Ordered | undefined> {
   const earlier = await openPayments.find(id);
   if (!earlier) return undefined;
-  const { gateway, isBeingConfirmed } = earlier;
-  if (gateway === 'silent' && !isBeingConfirmed) return takeUp(earlier, terms);
-  if (gateway === 'unpaid') {
+  if (earlier.state === 'open') return takeUp(earlier, terms);
+  if (earlier.state === 'unpaid') {
     // The gateway has taken nothing, whenever the service hears of that.
     const end = await within(PATIENCE, confirmPayment(earlier));
     return end?.end === 'cancelled' ? undefined : end;

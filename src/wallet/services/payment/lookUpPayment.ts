@@ -57,9 +57,9 @@ async function lookAtProof(payment: OpenPayment): Promise<Finding | undefined> {
 
 /** Asks the service once how a payment stands; nothing when it does not answer. */
 export async function lookUpPayment(payment: OpenPayment): Promise<Finding | undefined> {
-  const { gateway, report } = payment;
-  const told = report && (await tellService(report, gateway === 'paid'));
-  if (gateway === 'unpaid' || told?.is === 'paid' || told?.is === 'returned') return told;
+  const { state, report } = payment;
+  const told = report && (await tellService(report, state === 'paid'));
+  if (state === 'unpaid' || told?.is === 'paid' || told?.is === 'returned') return told;
   // In doubt, what the player owns counts. That they do not own it yet is no answer in place of that one.
   const found = await lookAtProof(payment);
   return report && found?.is !== 'paid' && found?.is !== 'returned' ? told : found;

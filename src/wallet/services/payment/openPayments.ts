@@ -43,6 +43,28 @@ export type Proof =
   /** `before`: the payment's `owned` number without the purchase. `refund`: in place of what was bought. */
   { by: 'ownedNumber'; before: number; refund?: HistoryRow } | ({ by: 'history' } & HistoryRow);
 
+/**
+ * Where a payment stands until its end is known. A balance pays by one request: `paying`, and `unanswered`
+ * when that got no answer. The gateway takes money in its checkout: `open`, and then `paid`, `unpaid` or
+ * `lost`. The service says in each case what has come of it.
+ */
+export type PaymentState =
+  /** A balance pays it now. */
+  | 'paying'
+  /** A balance was to pay it, and the service has not answered. The player is told to wait. */
+  | 'unanswered'
+  /** The checkout is open, or may be opened again: the gateway lets nobody pay an order twice. */
+  | 'open'
+  /** The gateway has the money. The player is told to wait until the service has heard of it. */
+  | 'paid'
+  /** The gateway has taken nothing, and the service is to hear that. */
+  | 'unpaid'
+  /**
+   * The checkout has just gone without a word, at `silentSince`. The player may have paid, perhaps in another
+   * app, and is told to wait. If the service has heard of no money a minute later, it is `open` again.
+   */
+  | 'lost';
+
 export type OpenPayment = {
   /** The name of this one payment. Its order bears it too. */
   key: string;
@@ -53,14 +75,8 @@ export type OpenPayment = {
   userId: string;
   /** When it began, by the service's clock. */
   since: number;
-  /** The player has been told that they need not pay again. */
-  isBeingConfirmed: boolean;
-  /**
-   * What the gateway has said of its part; missing where it has none. silent: its checkout was open, and
-   * nobody has heard how it ended. The player may have paid, perhaps in another app.
-   */
-  gateway?: 'paid' | 'unpaid' | 'silent';
-  /** When the checkout went without a word, by the service's clock. */
+  state: PaymentState;
+  /** By the service's clock. */
   silentSince?: number;
   /** By which the service hears of it. */
   report?: PaymentReport;
@@ -96,6 +112,10 @@ function allowFor(bought: OwnedNumber, payment: OpenPayment): OpenPayment {
   return { ...payment, proof: { ...proof, before: proof.before + (bought.rise ?? 1) } };
 }
 
+/** Whether the player has been told to wait for its end, and that they need not pay again. */
+export const isBeingConfirmed = ({ state }: OpenPayment) =>
+  state === 'unanswered' || state === 'paid' || state === 'lost';
+
 /** Payments whose end is not known yet. They outlive the app, which may be closed while paying. */
 export const openPayments = {
   of: (userId: Id) =>
@@ -122,14 +142,12 @@ export const openPayments = {
   letGo: ({ key }: Pick<OpenPayment, 'key'>) =>
     one(async () =>
       write(
-        (await read()).map((other) =>
-          other.key === key ? { ...other, isBeingConfirmed: false } : other,
-        ),
+        (await read()).map((other) => (other.key === key ? { ...other, state: 'open' } : other)),
       ),
     ),
 
   /** Whether the app was closed, or its player signed out, before the end of it was known. */
-  isOfEarlierRun: ({ isBeingConfirmed, run }: OpenPayment) => isBeingConfirmed || run !== thisRun,
+  isOfEarlierRun: (payment: OpenPayment) => isBeingConfirmed(payment) || payment.run !== thisRun,
 
   drop: (payment: Pick<OpenPayment, 'key'>) => one(async () => write(await readWithout(payment))),
 

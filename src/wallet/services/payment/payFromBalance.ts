@@ -53,7 +53,7 @@ export async function payFromBalance<Reply extends ApiResponse>(
     // On a slow line the first request alone may take longer than that.
     isLast = serverClock.now() - since >= PERSISTENCE;
     // For the next start, if the app is closed before the answer.
-    await openPayments.keep({ ...open, isBeingConfirmed: false });
+    await openPayments.keep({ ...open, state: 'paying' });
     const reply = await send(request.key);
     if (hasAnswered(reply)) {
       answeredAt.set(name, serverClock.now());
@@ -61,7 +61,7 @@ export async function payFromBalance<Reply extends ApiResponse>(
       await openPayments.drop(payment);
       return { reply };
     }
-    const { end } = await confirmPayment({ ...open, isBeingConfirmed: true }, onLate);
+    const { end } = await confirmPayment({ ...open, state: 'unanswered' }, onLate);
     if (end === 'paid') {
       answeredAt.set(name, serverClock.now());
       request.forgetKey();

@@ -1,7 +1,7 @@
 import { createSignal } from '@/core/kit/createSignal';
 import { appState } from '@/core/services/appState';
 import { confirmPayment } from './confirmPayment';
-import { openPayments, type OpenPayment } from './openPayments';
+import { isBeingConfirmed, openPayments, type OpenPayment } from './openPayments';
 import { tellPaymentEnd } from './tellPaymentEnd';
 
 /** Payments that have ended when nobody waited for them any more: what money buys may have changed. */
@@ -12,7 +12,7 @@ export async function followPayment(payment: OpenPayment): Promise<void> {
   const answer = await confirmPayment(payment);
   if (answer.end === 'confirming') return;
   // Of what was never paid the player need not hear, unless they were told to wait.
-  if (answer.end !== 'cancelled' || payment.isBeingConfirmed)
+  if (answer.end !== 'cancelled' || isBeingConfirmed(payment))
     tellPaymentEnd({ ...answer, title: payment.title });
   if (answer.end === 'silent') return followUnheard(payment);
   answeredLater.set([...answeredLater.get(), { id: payment.id, isPaid: answer.end === 'paid' }]);
