@@ -14,7 +14,7 @@ import type { OfferedPlan } from '../rules/purchasedPlan';
 import { followPlan } from './followPlan';
 import { ownPassUrl, passPaymentVerification, passService } from './passService';
 
-const HALF_A_DAY = 12 * 3_600_000;
+const DAY = 24 * 3_600_000;
 
 export const passSaleIdOf = (planId: Id) => `pass-${planId}`;
 
@@ -34,8 +34,8 @@ export function sellPass(plan: OfferedPlan, discounts: DiscountModeInfo): Sale {
     owned: {
       url: ownPassUrl,
       field: 'passes.0.orders.0.passValidTill',
-      // Less than the whole: it is counted in days, which are not equally long everywhere.
-      rise: plan.durationInDays * HALF_A_DAY,
+      rise: plan.durationInDays * DAY,
+      isDate: true,
     },
     order(paymentPlatform, key) {
       following.onOrder();

@@ -40,11 +40,15 @@ async function lookAtOwned(
   { before, refund }: Extract<Proof, { by: 'ownedNumber' }>,
   { owned }: OpenPayment,
 ): Promise<Finding | undefined> {
-  const now = owned && (await readOwnedNumber(owned));
+  if (!owned) return undefined;
+  const { rise = 1, isDate } = owned;
+  const now = await readOwnedNumber(owned);
   if (now === undefined) return undefined;
   // First: the thing may be the player's because another phone has paid for it, too.
   if (refund && (await findHistoryRow(refund))) return { is: 'returned' };
-  return { is: now - before >= (owned?.rise ?? 1) ? 'paid' : 'unpaid' };
+  // Days are not equally long everywhere.
+  const least = isDate ? rise / 2 : rise;
+  return { is: now - before >= least ? 'paid' : 'unpaid' };
 }
 
 async function lookAtProof(payment: OpenPayment): Promise<Finding | undefined> {

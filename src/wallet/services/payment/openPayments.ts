@@ -4,6 +4,7 @@ import type { By, Id } from '@/core/services/records/common';
 import type { PaymentOrder } from '@/core/services/records/money';
 import { storage } from '@/core/services/storage';
 import { newMoneyKey } from '../moneyHeaders';
+import { getServiceTime } from './getServiceTime';
 
 /** A call (PUT) that tells the service what the gateway has said. */
 export type PaymentReport = {
@@ -23,6 +24,8 @@ export type OwnedNumber = {
   field: string;
   /** By how much this very purchase raises it; else by 1. */
   rise?: number;
+  /** The end of something that runs: what is bought follows on it, or begins now where nothing runs. */
+  isDate?: boolean;
 };
 
 /** What the history of a balance says of one payment. All of it must fit. */
@@ -104,12 +107,19 @@ const readWithout = async ({ key }: Pick<OpenPayment, 'key'>) =>
   (await read()).filter((other) => other.key !== key);
 const write = (payments: OpenPayment[]) => storage.setItem(KEY, payments);
 
-/** What another purchase has raised proves nothing about this one. */
-function allowFor(bought: OwnedNumber, payment: OpenPayment): OpenPayment {
+type Bought = Pick<OpenPayment, 'key' | 'id' | 'userId' | 'owned'>;
+
+/** What another purchase has raised, or left in a history, proves nothing about this one. */
+function allowFor({ id, owned: raised }: Bought, payment: OpenPayment, now: number): OpenPayment {
   const { proof, owned } = payment;
-  const isSameNumber = owned?.url === bought.url && owned.field === bought.field;
-  if (proof?.by !== 'ownedNumber' || !isSameNumber) return payment;
-  return { ...payment, proof: { ...proof, before: proof.before + (bought.rise ?? 1) } };
+  if (proof?.by === 'history') {
+    return payment.id === id ? { ...payment, proof: { ...proof, after: now } } : payment;
+  }
+  const isSameNumber = raised && owned?.url === raised.url && owned.field === raised.field;
+  if (!proof || !isSameNumber) return payment;
+  const { rise = 1, isDate } = raised;
+  const start = isDate ? Math.max(proof.before, now) : proof.before;
+  return { ...payment, proof: { ...proof, before: start + rise } };
 }
 
 /** Whether the player has been told to wait for its end, and that they need not pay again. */
@@ -152,11 +162,14 @@ export const openPayments = {
   drop: (payment: Pick<OpenPayment, 'key'>) => one(async () => write(await readWithout(payment))),
 
   /** The same for one by which the player has got what they paid for. */
-  dropPaid: ({ key, userId, owned }: Pick<OpenPayment, 'key' | 'userId' | 'owned'>) =>
+  dropPaid: (payment: Bought) =>
     one(async () => {
-      const others = await readWithout({ key });
+      const now = await getServiceTime();
+      const others = await readWithout(payment);
       return write(
-        others.map((other) => (owned && other.userId === userId ? allowFor(owned, other) : other)),
+        others.map((other) =>
+          other.userId === payment.userId ? allowFor(payment, other, now) : other,
+        ),
       );
     }),
 };

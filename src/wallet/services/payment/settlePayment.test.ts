@@ -337,7 +337,7 @@ describe('a gateway that says nothing', () => {
     let app = first;
     if (isRestarted) {
       first.appState.set({ userInfo: null });
-      setPhoneForward(20 * 60_000);
+      setPhoneForward(80 * 60_000);
       app = await startApp();
       await app.resumePayments();
     }
@@ -401,13 +401,14 @@ describe('a gateway that says nothing', () => {
   });
 
   test.each([
-    ['another code', { terms: { voucherCode: 'MANGO' } }, 0],
-    ['an order that has lapsed', {}, 16 * 60_000],
-  ])('%s wants another order', async (_, change, later) => {
+    ['another code', { terms: { voucherCode: 'MANGO' } }, 0, false],
+    ['the wallet in place of the gateway', {}, 0, true],
+    ['an order that has lapsed', {}, 16 * 60_000, false],
+  ])('%s wants another order', async (_, change, later, usesWallet) => {
     await closeAtCheckout();
     const { buy, askForOrder } = await startApp();
     await jest.advanceTimersByTimeAsync(later);
-    expect(await buy({ ...sale, ...change })).toEqual({ end: 'paid' });
+    expect(await buy({ ...sale, ...change }, usesWallet)).toEqual({ end: 'paid' });
     expect(askForOrder).toHaveBeenCalledTimes(1);
   });
 
@@ -545,6 +546,54 @@ describe('without a checkout', () => {
     await jest.advanceTimersByTimeAsync(5_000);
     expect(await buying).toMatchObject(end);
     expect(mockStored.get('openPayments')).toBe('[]');
+  });
+});
+
+describe('an order that nobody has paid', () => {
+  const DAY = 24 * 3_600_000;
+  let held: { till?: string; rows: object[] };
+  beforeEach(() => {
+    held = { rows: [] };
+    service.mockImplementation(async (url: string) => {
+      const data = url === 'https://quiz/pass' ? held : held.rows;
+      return new Response(JSON.stringify({ ...success, data }));
+    });
+  });
+  const pass = (days: number) => ({
+    id: `pass-${days}`,
+    owned: { url: 'https://quiz/pass', field: 'till', rise: days * DAY, isDate: true },
+  });
+  const bringPass = (days: number) => {
+    const start = Math.max(serviceNow(), Date.parse(held.till ?? '') || 0);
+    held.till = new Date(start + days * DAY).toISOString();
+  };
+  const row = { history: 'zelks', type: 'credit', flow: 'purchase', amount: 100 } as const;
+  const zelks = { id: 'zelks-100', boughtRow: row };
+  const bringZelks = () => {
+    const createdAt = new Date(serviceNow()).toISOString();
+    held.rows.unshift({ transactionFlow: 'purchase', zelkCount: 100, createdAt });
+  };
+
+  test.each([
+    ['another pass', pass(30), pass(90), () => bringPass(90), () => bringPass(30)],
+    ['the same Zelks from the wallet', zelks, zelks, bringZelks, bringZelks],
+  ])('is not proved by %s', async (_, sale, other, bringOther, bringIt) => {
+    const { buy, answeredLater } = await startApp();
+    mockOpenCheckout.mockRejectedValueOnce({ silence: 'lost' });
+    const buying = buy(sale);
+    await jest.advanceTimersByTimeAsync(90_000);
+    expect(await buying).toEqual({ end: 'silent' });
+    const order = async () => {
+      bringOther();
+      return success;
+    };
+    expect(await buy({ ...other, order }, true)).toEqual({ end: 'paid' });
+    await jest.advanceTimersByTimeAsync(120_000);
+    expect(answeredLater.get()).toEqual([]);
+    // Its own money may still come.
+    bringIt();
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(answeredLater.get()).toEqual([{ id: sale.id, isPaid: true }]);
   });
 });
 
