@@ -282,10 +282,12 @@ async function send<Reply extends ApiResponse>(request: Request): Promise<Reply>
 
 // Each always resolves: with the service's own body, or with one reply that `isNoAnswer` knows.
 
+/** Asks for one-time codes, too: those are writes, since a second code makes the first one void. */
 export const doGet = <Data = unknown, Beside = unknown>(
   url: string,
   headers: Headers = getAuthHeader().headers,
-) => send<ApiResponse<Data, Beside>>({ method: 'GET', url, headers, kind: 'read' });
+  kind: Kind = 'read',
+) => send<ApiResponse<Data, Beside>>({ method: 'GET', url, headers, kind });
 
 /** For whoever renews a sign-in: that it is refused is an answer, too. */
 export const doGetOnce = <Data = unknown>(url: string, headers: Headers) =>

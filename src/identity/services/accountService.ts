@@ -73,7 +73,7 @@ export const accountService = {
 
   /** A success: the number was free, and a code was sent. */
   checkUserAccount: (mobileNumber: string) =>
-    doGet(withQuery(`${SVC_URL}parent/in/up/init`, { mn: mobileNumber }), jsonHeaders),
+    doGet(withQuery(`${SVC_URL}parent/in/up/init`, { mn: mobileNumber }), jsonHeaders, 'write'),
 
   signupAPI: (request: SignupRequest) =>
     doPost<SignedInUser>(`${SVC_URL}parent/in/up/verify`, request, jsonHeaders),
@@ -83,6 +83,7 @@ export const accountService = {
     doGet(
       withQuery(`${SVC_URL}parent/in/recover/pwd/mobile/init`, { mn: mobileNumber }),
       jsonHeaders,
+      'write',
     ),
 
   setNewPassword: (request: { mobileNumber: string; password: string; otp: string }) =>

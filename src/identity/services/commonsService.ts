@@ -94,6 +94,8 @@ export const commonsService = {
         mn: mobileNumber,
         uid: author().userId,
       }),
+      undefined,
+      'write',
     ),
 
   verifyOTP: (code: { mobileNumber: string; otp: string }) =>
