@@ -60,10 +60,12 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
   let place = { next: 1, count: 0 };
   /** How many pages are shown. */
   let depth = 1;
+  /** The last page that is wanted: players also come to the end while the list is read anew. */
+  let last = 1;
   let newest = 0;
 
-  /** Goes on behind the items, up to this page and to something new, and shows all that came at once. */
-  async function read(phase: Pages<Item>['phase'], earlier: readonly Item[], last: number) {
+  /** Goes on behind the items, up to the last page and something new, and shows all that came at once. */
+  async function read(phase: Pages<Item>['phase'], earlier: readonly Item[]) {
     const own = (newest += 1);
     const { key } = state.get();
     state.set({ ...state.get(), phase });
@@ -90,6 +92,7 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
       shelf?.add(came);
       place = { next, count };
       depth = next - 1;
+      last = depth;
       return state.set({ key, items, total, phase: isComplete ? 'complete' : 'ready' });
     }
   }
@@ -97,7 +100,14 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
   /** As much as is shown comes anew, so that nobody loses their place in a long list. */
   function reload() {
     place = { next: 1, count: 0 };
-    return state.get().items.length > 0 ? replace() : read('starting', [], depth);
+    return goOn();
+  }
+
+  /** Reads the next page, or the list from its beginning. */
+  function goOn() {
+    const { items } = state.get();
+    if (place.next > 1) return read('loadingMore', items);
+    return items.length > 0 ? replace() : read('starting', []);
   }
 
   /**
@@ -110,7 +120,7 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
       let own = newest;
       async function ask() {
         if (phase === 'failed' && hasLeft()) return;
-        const reading = read(phase, [], depth);
+        const reading = read(phase, []);
         // Further tries leave the list as it looks: nothing flickers.
         phase = 'failed';
         own = newest;
@@ -124,11 +134,11 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
       });
     });
 
-  /** The next page, or the one that failed. Does nothing while a page is under way. */
+  /** The next page, or the one that failed. A list that is being read anew comes with one page more. */
   async function loadMore() {
     const { phase, items } = state.get();
-    if (phase !== 'ready' && phase !== 'failed') return;
-    await (place.next > 1 ? read('loadingMore', items, place.next) : reload());
+    if (items.length > 0) last = depth + 1;
+    if (phase === 'ready' || phase === 'failed') await goOn();
   }
 
   return {
@@ -138,6 +148,7 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
     start(key: string) {
       state.set(startingPages(key));
       depth = 1;
+      last = 1;
       return reload();
     },
 
@@ -146,7 +157,7 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
 
     /** Asks again for a page that failed: the network or the player is back. */
     async retry() {
-      if (state.get().phase === 'failed') await loadMore();
+      if (state.get().phase === 'failed') await goOn();
     },
 
     leave() {

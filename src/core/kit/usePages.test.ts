@@ -161,6 +161,44 @@ test('a list that has been read on is as long when it has reloaded', async () =>
   expect(shelf.items).toEqual(['new', 'a', 'b', 'c']);
 });
 
+type List = ReturnType<typeof listPages>;
+const reload = ({ result }: List) => act(async () => void result.current.reload());
+
+test.each<[string, (list: List) => Promise<void>]>([
+  [
+    'while it is read anew',
+    async (list) => {
+      await reload(list);
+      await list.loadMore();
+      await list.loadMore();
+    },
+  ],
+  [
+    'that could not be read anew',
+    async (list) => {
+      await reload(list);
+      await list.asked[1].answer(broken);
+      await list.loadMore();
+    },
+  ],
+  [
+    'just before it is read anew',
+    async (list) => {
+      await list.loadMore();
+      await reload(list);
+    },
+  ],
+])('who comes to the end of a list %s gets one page more', async (_, comeToEnd) => {
+  jest.useFakeTimers();
+  const list = listPages();
+  await list.asked[0].answer(pageOf(['a', 'b'], 5));
+  await comeToEnd(list);
+  await list.asked.at(-1)?.answer(pageOf(['new', 'a'], 6));
+  await list.asked.at(-1)?.answer(pageOf(['b', 'c'], 6));
+  expect(list.result.current).toMatchObject({ phase: 'ready', items: ['new', 'a', 'b', 'c'] });
+  jest.useRealTimers();
+});
+
 test('new items that did not come are asked for again, while somebody looks at the old ones', async () => {
   jest.useFakeTimers();
   const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
