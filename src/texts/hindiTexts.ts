@@ -1301,7 +1301,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   arenaIsGone: 'यह एरीना अब नहीं है।',
   paymentBeingConfirmed: 'आपके पेमेंट की पुष्टि की जा रही है',
   paymentBeingConfirmedText: 'इसमें कुछ मिनट लग सकते हैं। आपको दोबारा पेमेंट नहीं करना है।',
-  noPaymentYet: 'हमें कोई पेमेंट नहीं मिला है। अगर आपने अभी पेमेंट नहीं किया है, तो फिर से कोशिश करें।',
+  noPaymentYet: 'हमें कोई पेमेंट नहीं मिला है। अगर आपने अभी तक पेमेंट नहीं किया है, तो फिर से कोशिश करें।',
   transferBeingConfirmed: 'हम देख रहे हैं कि ट्रांसफर पूरा हुआ या नहीं',
   transferBeingConfirmedText: 'इसमें कुछ मिनट लग सकते हैं। आपको दोबारा नहीं भेजना है।',
   alreadyActiveQuizArena: 'क्विज़ एरीना पहले से चालू है',
