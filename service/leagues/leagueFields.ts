@@ -54,7 +54,7 @@ export const leagueFields = (viewer: Viewer, quiz: Quiz) => {
     allottedTimeInSeconds: league.questions * secondsPerQuestion,
     allowedCategories: league.categories,
     maxParticipationPerUserCount: league.playsAllowed,
-    winners: now > quiz.endsAt ? winnersOf(viewer, quiz) : undefined,
+    winners: now > quiz.endsAt && !quiz.isCancelled ? winnersOf(viewer, quiz) : undefined,
     ...(entry && playerFields(viewer, quiz, entry)),
   };
 };

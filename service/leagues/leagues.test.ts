@@ -98,6 +98,26 @@ test('the scores of all plays add up to one place, and to a prize when the leagu
   });
 });
 
+test('a league that is called off is over at once, and has no winners', async () => {
+  const { mcqId } = service.makeQuiz({
+    mcqType: 'daily_prized_quiz_series',
+    startsInSeconds: -60,
+    players: [aarav.by.userId],
+  });
+  await start(mcqId, 'sports');
+  service.changeQuiz({ mcqId, isCancelled: true });
+  const running = await list('page=1&st=active&sort=-startDate');
+  const over = await list('page=1&st=completed&sort=-startDate');
+  const played = await aarav.get(`${series}/participated/all/get?page=1&limit=10`);
+  const league = expect.objectContaining({ _id: mcqId, status: 'cancelled' });
+  expect(running.data.dailSeriesMcqs).not.toContainEqual(league);
+  expect(over.data.dailSeriesMcqs).toContainEqual(league);
+  expect(played.data.dailySeriesMcqs).toContainEqual(league);
+  service.shiftClock(24 * 60 * minute + 5 * second);
+  expect(await detail(mcqId)).toMatchObject({ status: 'cancelled' });
+  expect((await detail(mcqId)).winners).toBeUndefined();
+});
+
 test('a league that has not begun can be joined but not played', async () => {
   const { mcqId } = service.makeQuiz({
     mcqType: 'daily_prized_quiz_series',

@@ -10,7 +10,7 @@ import { entryOf, quizzesOf } from '../quizzes/entries';
 import { inOrder } from '../quizzes/lists';
 import { quizRecord } from '../quizzes/quizRecord';
 import { standingsOf } from '../quizzes/results/standings';
-import { isLeague, leagueWithId, playsIn } from './league';
+import { isLeague, leagueWithId, playsIn, type League } from './league';
 import { categoryScores } from './leagueFields';
 import { openPlay } from './openPlay';
 import { leaguePlayCalls } from './play';
@@ -21,10 +21,12 @@ const listQuery = {
   ...paging,
 };
 
+const isOver = ({ isCancelled, endsAt }: League, now: number) => isCancelled || endsAt < now;
+
 const listLeagues = (viewer: Viewer, query: Read<typeof listQuery>) => {
   const chosen = [...viewer.world.quizzes.byId.values()]
     .filter(isLeague)
-    .filter(({ endsAt }) => !query.st || (query.st === 'completed') === endsAt < viewer.now);
+    .filter((league) => !query.st || (query.st === 'completed') === isOver(league, viewer.now));
   return paged(
     inOrder(chosen, query.sort),
     query,
@@ -50,8 +52,8 @@ const participated = signedIn.get(
     const chosen = quizzesOf(call.world, call.user._id)
       .filter(({ quiz, entry }) => {
         const plays = playsIn(entry).length;
-        const isOver = quiz.endsAt < call.now;
-        return isLeague(quiz) && plays > 0 && (isOver || plays === quiz.league.playsAllowed);
+        if (!isLeague(quiz) || plays === 0) return false;
+        return isOver(quiz, call.now) || plays === quiz.league.playsAllowed;
       })
       .map(({ quiz }) => quiz);
     return paged(
