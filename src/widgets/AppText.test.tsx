@@ -28,8 +28,8 @@ test.each<[string, TextStyle, room: number]>([
   appState.set({ language: 'hi' });
   const drawn = draw(style);
   const { paddingTop, paddingBottom, marginBottom } = drawn as Record<string, number>;
-  // Android rounds down, and cuts what lies in a padding that does not end on a whole pixel.
-  expect(Math.floor(Math.fround(paddingBottom * RATIO))).toBe(room);
+  // Android rounds a length of 32 bits down, and cuts what lies in a padding that ends within a pixel.
+  expect(Math.floor(Math.fround(Math.fround(paddingBottom) * RATIO))).toBe(room);
   expect(paddingBottom * RATIO).toBeCloseTo(room, 3);
   const heightBefore = 2 * Number(paddingVertical) + Number(marginVertical);
   expect(paddingTop + paddingBottom + marginBottom).toBeCloseTo(heightBefore, 5);
