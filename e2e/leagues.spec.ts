@@ -3,8 +3,8 @@ import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import { playsIn, type League } from '../service/leagues/league';
 import type { Service } from '../service/startService';
-import { findLeague } from './findLeague';
 import { lookAgain, press } from './hands';
+import { prepareLeague } from './prepareLeague';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -42,7 +42,7 @@ test('a league is joined from Home, played in two categories, and its board clim
   const player = playerWithNumber(service.world, demoPlayers[0].mobileNumber);
   // Of a higher rating the app would tell first.
   if (player) player.rating = 900;
-  const league = findLeague(service);
+  const league = prepareLeague(service);
   await signIn(page);
   await page.getByTestId(`leagueCard.${league._id}`).click({ position: { x: 40, y: 40 } });
   await press(page, 'leagueDetail.button');

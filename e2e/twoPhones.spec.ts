@@ -1,8 +1,8 @@
 import type { Browser, Page } from '@playwright/test';
 import { playsIn } from '../service/leagues/league';
-import { findLeague } from './findLeague';
 import { lookAgain, press } from './hands';
 import { makeQuiz, option, question, result } from './liveQuiz';
+import { prepareLeague } from './prepareLeague';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -142,7 +142,7 @@ test('a league asks before a second play costs the player the first', async ({
   browser,
   service,
 }) => {
-  const league = findLeague(service);
+  const league = prepareLeague(service);
   const tablet = await openTablet(browser, service.url);
   const [playerId] = await Promise.all([signIn(page), signIn(tablet)]);
   const open = async (on: Page) => {

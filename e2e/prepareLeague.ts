@@ -2,8 +2,8 @@ import { day } from '../service/core/times';
 import { isLeague, type League } from '../service/leagues/league';
 import type { Service } from '../service/startService';
 
-/** The league that runs: half over, with others on its board, and not free, whatever the day. */
-export function findLeague({ world, clock }: Service): League {
+/** Makes the league that runs half over and not free, whatever the day. Others are on its board. */
+export function prepareLeague({ world, clock }: Service): League {
   const now = clock.now();
   const league = [...world.quizzes.byId.values()]
     .filter(isLeague)
