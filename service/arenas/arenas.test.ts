@@ -86,7 +86,6 @@ test('from the draft to the prize: the host pays, starts, and the best takes the
     [500, 90],
     [40, 68],
   ]);
-  lobby.leave();
 });
 
 test.each([
@@ -127,13 +126,12 @@ test.each([
 test('the call to an arena that starts names what there is to win, and in what', async () => {
   const mcqId = await fill({ ...zelkArena, participationFeeInInr: 7 });
   expect((await detail(aarav, mcqId)).data.currentPrizePoolInInr).toBe(11);
-  const { socket, hear } = await openSocket(service, diya, '/connect');
+  const { hear } = await openSocket(service, diya, '/connect');
   await start(aarav, mcqId);
   expect(await hear('registered_prized_mcq_is_live')).toMatchObject({
     mcqOverallPrizePoolInInr: 11,
     allowedPaymentPlatforms: ['jx_zelk'],
   });
-  socket.close();
 });
 
 test('a host who comes back too late hears why nothing starts', async () => {
@@ -207,7 +205,6 @@ test('when the last place is taken, there are five more, once', async () => {
     maxAllowedRegistrations: 30,
     overallPrizePoolInInr: 240,
   });
-  lobby.leave();
 });
 
 test('people of the world keep arenas open, and some have been won', async () => {

@@ -115,5 +115,4 @@ test('an event that a client names by a number does not end it', async () => {
   const { socket } = await openSocket(service, aarav, '/mcq/new', { mcqId: 'any' });
   socket.emit(7 as unknown as string);
   expect(await socket.emitWithAck('mcq_info_updated', {})).toMatchObject({ status: 'success' });
-  socket.close();
 });

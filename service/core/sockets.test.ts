@@ -10,7 +10,6 @@ import type { Area } from './area';
 
 let service: Service;
 let aarav: Client;
-const open: Socket[] = [];
 
 const heard: string[] = [];
 /** What an area of live quizzes would do, as small as it can be. */
@@ -32,16 +31,10 @@ beforeAll(async () => {
   service = await startTestService({ areas: { ...areas, playground } });
   aarav = await signIn(service);
 });
-afterAll(async () => {
-  open.forEach((socket) => socket.close());
-  await service.stop();
-});
+afterAll(() => service.stop());
 
-const connect = (space: string, auth: object, client = aarav) => {
-  const socket = connectSocket(service, client, space, auth);
-  open.push(socket);
-  return socket;
-};
+const connect = (space: string, auth: object, client = aarav) =>
+  connectSocket(service, client, space, auth);
 const next = (socket: Socket, event: string) =>
   new Promise<unknown>((resolve) => socket.once(event, resolve));
 
@@ -78,7 +71,6 @@ test('a quiz socket knows its quiz from the handshake and answers in envelopes',
   });
   service.orderFault({ match: 'ask', refusal: { status: 'failure' } });
   expect(await socket.emitWithAck('ask', {})).toEqual({ status: 'failure' });
-  socket.close();
 });
 
 test('what is sent to a quiz reaches its players only, and not the sender', async () => {

@@ -12,7 +12,7 @@ const duel = '/v1/api/user/mcq/duel';
 test('the people of a sociable world ask a player who is free, and accept what they are asked', async () => {
   service = await startTestService({ sociable: true });
   const aarav = await signIn(service);
-  const { socket, hear } = await openSocket(service, aarav, '/connect');
+  const { hear } = await openSocket(service, aarav, '/connect');
   await aarav.put(`${duel}/online/mark`);
   service.shiftClock(10 * minute);
   const { requestedBy } = await hear('duel_opponent_request_received');
@@ -22,13 +22,12 @@ test('the people of a sociable world ask a player who is free, and accept what t
   service.shiftClock(10 * minute + 30 * second);
   const { data } = await hear('duel_mcq_created');
   expect(data).toMatchObject({ createdBy: aarav.by, questionCategory: 'travel' });
-  socket.close();
 });
 
 test('elsewhere requests come only when a developer sends one', async () => {
   service = await startTestService();
   const aarav = await signIn(service);
-  const { socket, hear } = await openSocket(service, aarav, '/connect');
+  const { hear } = await openSocket(service, aarav, '/connect');
   await aarav.put(`${duel}/online/mark`);
   service.shiftClock(30 * minute);
   expect(service.world.duels.requests.size).toBe(0);
@@ -40,5 +39,4 @@ test('elsewhere requests come only when a developer sends one', async () => {
   await aarav.post(`${duel}/opponent/search`, { questionCategory: 'travel' });
   await aarav.post('/dev/duel/accept', { userId });
   expect(await hear('duel_mcq_created')).toMatchObject({ data: { createdBy: aarav.by } });
-  socket.close();
 });

@@ -5,16 +5,11 @@ import { openSocket } from '../testing/openSocket';
 import { quizPlayer, setClock } from '../testing/quizPlayer';
 import { aarav, diya, service } from '../testing/twoPlayers';
 
-type Sockets = Awaited<ReturnType<typeof openSocket>>[];
-let sockets: Sockets = [];
-afterEach(() => {
-  sockets.forEach(({ socket }) => socket.close());
-  sockets = [];
-});
-
 /** Both players have the app open and want to be asked. */
 const comeOnline = async () => {
-  sockets = await Promise.all([aarav, diya].map((one) => openSocket(service, one, '/connect')));
+  const sockets = await Promise.all(
+    [aarav, diya].map((one) => openSocket(service, one, '/connect')),
+  );
   await Promise.all([aarav, diya].map((one) => one.put('/v1/api/user/mcq/duel/online/mark')));
   return sockets.map(({ hear }) => hear);
 };
@@ -97,11 +92,7 @@ test('a request can be accepted once, and only by whoever got it', async () => {
 });
 
 test('who has closed the app after asking loses no duel, and can play it once they are back', async () => {
-  const open = async (client: Client) => {
-    const opened = await openSocket(service, client, '/connect');
-    sockets.push(opened);
-    return opened.hear;
-  };
+  const open = async (client: Client) => (await openSocket(service, client, '/connect')).hear;
   const diyaHears = await open(diya);
   await diya.put(`${duel}/online/mark`);
   await search(aarav);
@@ -162,7 +153,6 @@ test('nobody is taken out of a live quiz by a duel that they asked for before', 
   // Nor is the search of another player answered with them.
   await search(diya);
   expect([await ongoing(aarav), await ongoing(diya)]).toEqual([[], []]);
-  player.leave();
 });
 
 test('without anybody to play with, somebody of the world plays, and who stays away loses', async () => {
@@ -199,5 +189,4 @@ test('each side of a duel hears what the other one answers', async () => {
   });
   service.shiftClock(36_000);
   expect((await one.ask()).data).toMatchObject({ userScore: 0, opponentScore: 640 });
-  one.leave();
 });

@@ -193,5 +193,4 @@ test('a league is played by category, at the player’s own pace', async () => {
     'success',
     'max_participation_allowed_reached',
   ]);
-  player.leave();
 });

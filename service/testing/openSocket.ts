@@ -21,15 +21,21 @@ const listenTo = (socket: Socket) => {
     });
 };
 
-/** Begins a connection with the credentials of a player; the service may still refuse it. */
+const opened: Socket[] = [];
+// Also when the test has failed: an open connection keeps the whole run waiting.
+afterEach(() => opened.splice(0).forEach((socket) => socket.close()));
+
+/** Begins a connection with a player's credentials, which the service may refuse. It ends with the test. */
 export function connectSocket(service: Address, client: Client, space: string, auth: object = {}) {
   const { userId, userName } = client.by;
-  return io(service.url + space, {
+  const socket = io(service.url + space, {
     transports: ['websocket'],
     forceNew: true,
     reconnectionDelay: 20,
     auth: { userId, userName, token: client.token, deviceId: 'phone', ...auth },
   });
+  opened.push(socket);
+  return socket;
 }
 
 /** A connection as the app opens it: `/connect` for the whole app, `/mcq/new` for a live quiz. */

@@ -1,8 +1,8 @@
 /** @jest-environment node */
-import { io } from 'socket.io-client';
 import { nobodyOutside } from '../../core/outside';
 import { clientOf } from '../../testing/client';
 import { momentIn } from '../../testing/momentIn';
+import { openSocket } from '../../testing/openSocket';
 import { quizPlayer } from '../../testing/quizPlayer';
 import { aarav, diya, service } from '../../testing/twoPlayers';
 import { callPlayer } from './callPlayer';
@@ -39,7 +39,6 @@ test('the lobby counts who comes and who goes, and passes stickers on', async ()
     userInfo: { userId: diya.by.userId },
     totalUserCount: 1,
   });
-  one.leave();
 });
 
 test('a second device asks which one plays on, and the other one ends', async () => {
@@ -55,7 +54,6 @@ test('a second device asks which one plays on, and the other one ends', async ()
   const again = await player.connect({ deviceId: 'tablet' });
   await tablet.hear('disconnect');
   expect(again.socket.connected).toBe(true);
-  player.leave();
 });
 
 test('rivals come to the lobby, and answers are counted while a question runs', async () => {
@@ -71,7 +69,6 @@ test('rivals come to the lobby, and answers are counted while a question runs', 
   );
   expect(answeredCount).toBeGreaterThan(0);
   expect((await player.ask()).data.ongoingQuestion.questionId).toBe(questionId);
-  player.leave();
 });
 
 test('who has registered and is not there is called in time, in the own language', async () => {
@@ -82,27 +79,22 @@ test('who has registered and is not there is called in time, in the own language
     { language: 'hi' },
   );
   await inHindi.get('/v1/api/user/zelk/balance/get');
-  const socket = io(`${service.url}/connect`, {
-    transports: ['websocket'],
-    auth: { ...aarav.by, token, deviceId: 'phone' },
-  });
-  const hearCall = () =>
-    new Promise((resolve) => socket.once('registered_prized_mcq_is_live', resolve));
-  const called = hearCall();
-  await new Promise((resolve) => socket.once('connect', () => resolve(undefined)));
+  const { hear } = await openSocket(service, aarav, '/connect');
+  const hearCall = () => hear('registered_prized_mcq_is_live');
   const players = [aarav.by.userId];
   const { mcqId } = service.makeQuiz({ startsInSeconds: 3600, title: 'Evening quiz', players });
   Object.assign(service.world.quizzes.byId.get(mcqId) ?? {}, {
     title: { en: 'Evening quiz', hi: 'शाम का क्विज़' },
   });
   service.shiftClock(3571_000);
-  expect(await called).toMatchObject({ mcqTitle: 'शाम का क्विज़', mcqOverallPrizePoolInInr: 100 });
+  expect(await hearCall()).toMatchObject({
+    mcqTitle: 'शाम का क्विज़',
+    mcqOverallPrizePoolInInr: 100,
+  });
   // Postponed, it calls again.
   service.changeQuiz({ mcqId, startsInSeconds: 600 });
-  const calledAgain = hearCall();
   service.shiftClock(4151_000);
-  expect(await calledAgain).toMatchObject({ mcqId });
-  socket.close();
+  expect(await hearCall()).toMatchObject({ mcqId });
 });
 
 test.each([

@@ -55,7 +55,6 @@ test('a whole quiz, one player over the socket and one over HTTP', async () => {
   goTo(89.5);
   expect((await one.ask()).data).toEqual({});
   expect(await marksOf(aarav, mcqId)).toEqual({ Aarav: 2103, Diya: 1800 });
-  one.leave();
 });
 
 test('an answer counts for a question that is running, up to two seconds after its end', async () => {
