@@ -45,7 +45,7 @@ export function openTarget(target: DeepLinkTarget): void {
   const { name, params } = navigation.getCurrentRoute();
   const isOpen = name === screenName && JSON.stringify(params.data) === JSON.stringify(data);
   if (isOpen) return;
-  // Of two lobbies, the lower one would take the player out of the other's quiz.
+  // Left below, this lobby would close the next one as soon as its own quiz begins.
   const isNextLobby = name === screenName && name === routes.prizedQuizLobby;
   uncheckedNavigation[isNextLobby ? 'replace' : 'push'](screenName, { data });
 }
