@@ -19,8 +19,8 @@ const PATIENCE = 2_000;
 type Listener = { seat: Seat; hear: (news: McqEvent) => void };
 const listeners = new Set<Listener>();
 let socket: Socket | undefined;
-/** For which player and quiz the connection is open, as text; empty when there is none. */
-let occupied = '';
+/** For which player and quiz the connection is open. */
+let occupied: { userId: string; token: string; seat: Seat } | undefined;
 /** An acknowledgement has failed to come, and nothing else has come since. */
 let isSilent = false;
 let forgetReturn = () => {};
@@ -28,10 +28,8 @@ let forgetReturn = () => {};
 let otherSession: McqEvent | undefined;
 
 /** Two quizzes can run at once, the second opened over the first: the upper one has the connection. */
-function isFor({ mcqId, dailySeriesMcqId }: Seat): boolean {
-  const seat = occupied ? (JSON.parse(occupied)[2] as Seat) : undefined;
-  return seat?.mcqId === mcqId && seat.dailySeriesMcqId === dailySeriesMcqId;
-}
+const isFor = ({ mcqId, dailySeriesMcqId }: Seat) =>
+  occupied?.seat.mcqId === mcqId && occupied.seat.dailySeriesMcqId === dailySeriesMcqId;
 
 const { vornelle_another_session_active, vornelle_end_active_session } = socketEvents.prized;
 
@@ -96,7 +94,7 @@ function leave() {
   forgetReturn();
   socket?.disconnect();
   socket = undefined;
-  occupied = '';
+  occupied = undefined;
   isSilent = false;
   otherSession = undefined;
 }
@@ -105,12 +103,11 @@ function leave() {
 export const mcqConnection = {
   /** Keeps a connection that is already this player's to this quiz; any other makes way. */
   open(seat: Seat): void {
-    const user = appState.getUser();
-    const place = user?.token ? JSON.stringify([user.userId, user.token, seat]) : '';
-    if (place === occupied) return;
+    const { userId, token } = appState.getUser() ?? {};
+    if (isFor(seat) && occupied?.userId === userId && occupied?.token === token) return;
     leave();
-    occupied = place;
-    if (!place) return;
+    if (!userId || !token) return;
+    occupied = { userId, token, seat };
     tryToConnect(seat);
     forgetReturn = connection.onReturn((absence) => {
       if (!socket) tryToConnect(seat);
@@ -121,7 +118,7 @@ export const mcqConnection = {
 
   /** Does nothing when another quiz has the connection by now. */
   close({ mcqId }: Seat): void {
-    if (occupied && (JSON.parse(occupied)[2] as Seat).mcqId === mcqId) leave();
+    if (occupied?.seat.mcqId === mcqId) leave();
   },
 
   isConnected: (seat: Seat) => Boolean(socket?.connected) && isFor(seat),
