@@ -2,7 +2,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
 import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
-import { findIn } from '@/core/services/http';
+import { findIn, type ApiResponse } from '@/core/services/http';
 import type { Board } from '@/core/services/records/board';
 import { findKnockoutWinners, getKnockoutMaxWinnersCount } from '../../rules/knockout';
 import { getOwnPoints, getShownRows } from '../../rules/leaderboard';
@@ -17,7 +17,7 @@ const OWN_ANSWER = 1500;
 /** How long the outcome waits for the quiz after the board: with each place taken the prize may have grown. */
 const QUIZ = 3000;
 
-/** So long the first request for a board is waited for, then twice as long: the line may only be slow. */
+/** After so long without an answer a board is asked for again, the next time after twice as long. */
 const BOARD = 4_000;
 const LONGEST_FOR_BOARD = 16_000;
 
@@ -35,16 +35,19 @@ function decideKnockout({ get, quiz, tell }: PlayRoom, board: Board) {
 /** The standing after a question, or at the end of the quiz; none if the play goes on before it comes. */
 async function readBoard({ questionIndex }: Play, room: PlayRoom, qid?: string) {
   const isWanted = () => !room.lifetime.isOver() && room.get().questionIndex === questionIndex;
+  const isAnswer = (reply?: ApiResponse) => reply !== undefined && findIn(reply).phase !== 'failed';
+  // A silent line may only be slow: of all requests the first answer counts.
+  let keep = (_reply: ApiResponse<Board>) => {};
+  const first = new Promise<ApiResponse<Board>>((resolve) => (keep = resolve));
   let patience = BOARD;
   const ask = () => {
-    const answer = within(patience, room.source.readBoard(qid));
+    const request = room.source.readBoard(qid);
+    void request.then((reply) => isAnswer(reply) && keep(reply));
+    const answer = within(patience, Promise.race([first, request]));
     patience = Math.min(2 * patience, LONGEST_FOR_BOARD);
     return answer;
   };
-  const reply = await askAgain(ask, {
-    isWanted,
-    isAnswer: (answer) => answer !== undefined && findIn(answer).phase !== 'failed',
-  });
+  const reply = await askAgain(ask, { isWanted, isAnswer });
   const board = reply?.data;
   if (!board?.leaderboard || !isWanted()) return undefined;
   // A player who has gone may have left a row behind.
@@ -52,13 +55,13 @@ async function readBoard({ questionIndex }: Play, room: PlayRoom, qid?: string) 
 }
 
 /** Until the new standing comes, the one before stays. */
-async function showBoard(play: Play, room: PlayRoom): Promise<void> {
+async function showBoard(play: Play, room: PlayRoom, isNewest: () => boolean): Promise<void> {
   if (!play.question) return;
   const { flippedWithQuestionId, question } = play.question;
   // A player who has flipped the question stands on the same board as everybody else.
   const board = await readBoard(play, room, flippedWithQuestionId ?? question.questionId);
   const user = appState.getUser();
-  if (!board || !user) return;
+  if (!board || !user || !isNewest()) return;
   const { userId: _id, name, profilePhoto = noPhoto } = user;
   room.tell({
     event: 'boardCame',
@@ -112,12 +115,16 @@ function getPatience(play: Play, { quiz }: PlayRoom) {
  */
 export function followBoards(room: PlayRoom) {
   let stopWaiting = () => {};
+  let newest = 0;
   room.onChange((_, play, before) => {
     const hasChanged =
       isClosing(play) !== isClosing(before) || isSending(play) !== isSending(before);
     if (!isClosing(play) || !hasChanged) return;
     stopWaiting();
-    stopWaiting = room.lifetime.after(getPatience(play, room), () => void showBoard(play, room));
+    // A late board may lack the player's answer, and would call it refused.
+    const own = (newest += 1);
+    const show = () => void showBoard(play, room, () => own === newest);
+    stopWaiting = room.lifetime.after(getPatience(play, room), show);
   });
 
   // The service itself tells both players how a duel has ended.

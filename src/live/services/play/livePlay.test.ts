@@ -560,6 +560,53 @@ test('a result whose request got lost comes soon all the same', async () => {
   expect(play.get()).toMatchObject({ stage: 'ended', outcome: {} });
 });
 
+describe('on a slow line', () => {
+  const ownRow = (marksScored: number): ApiResponse<Board> => {
+    const userParticipationInfo = { rank: 1, marksScored } as Board['userParticipationInfo'];
+    return { ...success, data: { leaderboard: [], userParticipationInfo } };
+  };
+  /** Each board takes so many seconds; the last number holds for all that follow. */
+  function slowDown(source: PlaySource, ...seconds: number[]) {
+    source.readBoard = async (qid) => {
+      const reply = board(qid);
+      const delay = seconds.length > 1 ? seconds.shift() : seconds[0];
+      await new Promise((resolve) => setTimeout(resolve, 1000 * (delay ?? 0)));
+      return reply;
+    };
+  }
+
+  test('the board between two questions and the prize come as soon as they are there', async () => {
+    const { source } = createService();
+    board.mockReturnValue(ownRow(714));
+    slowDown(source, 5);
+    const play = await enter(60);
+    await pass(27.5);
+    expect(play.get()).toMatchObject({ phase: 'leaderboard', points: 714 });
+    await pass(8);
+    expect(play.get()).toMatchObject({ stage: 'ended', outcome: { score: 714 } });
+  });
+
+  test.each([
+    ['after the newer one', 5, 0],
+    ['before the newer one', 4, 3],
+  ])('a board that lacks the own answer decides nothing: %s', async (_, older, newer) => {
+    const service = createService();
+    slowDown(service.source, older, newer);
+    board.mockReturnValueOnce(ownRow(0)).mockReturnValue(ownRow(714));
+    const play = await enter(0);
+    service.isSilent = true;
+    await pass(20);
+    play.selectOption(id('a'));
+    await pass(4);
+    service.isSilent = false;
+    // It had come, only its acknowledgement got lost.
+    service.refusal = 'already_answered';
+    await pass(5.5);
+    expect(play.get()).toMatchObject({ points: 714, question: { answerPhase: 'counted' } });
+    expect(snackbarMessage.get()).toBeNull();
+  });
+});
+
 test('with the bonus shot the same option pressed twice is one choice', async () => {
   createService();
   const play = await enter(0);
