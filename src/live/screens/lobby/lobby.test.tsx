@@ -47,7 +47,7 @@ const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 let quiz: LiveQuiz;
 let isOnline = true;
 let isTimeKnown = true;
-/** Calls to this address take ten seconds. */
+/** Answers from this address take ten seconds. */
 let slowPath: string | undefined;
 const calls: string[] = [];
 
@@ -82,9 +82,10 @@ function startService(wanted: Partial<LiveQuiz>) {
   global.fetch = jest.fn(async (url: string) => {
     if (!isOnline) throw new TypeError('Failed to fetch');
     calls.push(url);
-    if (slowPath && url.includes(slowPath)) await wait(10_000);
+    const isSlow = slowPath && url.includes(slowPath);
     const answer = answers.find(([path]) => url.includes(path))?.[1];
     const reply = { code: 200, status: 'success', ...(await answer?.()) };
+    if (isSlow) await wait(10_000);
     return new Response(JSON.stringify(reply));
   }) as typeof fetch;
 }
@@ -103,6 +104,16 @@ function enter(wanted: Partial<LiveQuiz> = {}) {
   startService(wanted);
   quizzesSlice.clearAllQuizzesData();
   quizzesSlice.setHomePrized(normalizeArrayData([quiz]));
+  openLobby();
+}
+
+function enterByLink(wanted: Partial<LiveQuiz>) {
+  startService(wanted);
+  quizzesSlice.clearAllQuizzesData();
+  openLobby();
+}
+
+function openLobby() {
   const lobby = { name: routes.prizedQuizLobby, params: { data: { mcqId: quiz._id } } };
   navigation.reset([{ name: routes.home }, lobby]);
   render(
@@ -384,6 +395,24 @@ describe('an arena', () => {
     hear(starts(10));
     screen.getByTestId('lobby.preparing');
     await pass(10.1);
+    expect(place()).toBe(routes.prizedQuizParticipation);
+  });
+
+  test.each([
+    ['it was read before', enter, undefined],
+    ['it is being read', enterByLink, 'minimal/detail'],
+  ])('whose start comes before the connection is joined in time: %s', async (_, open, slow) => {
+    slowPath = slow;
+    open(arena);
+    await pass(2);
+    slowPath = undefined;
+    quiz = { ...quiz, hasArenaQuizStarted: true, startDate: at(15) };
+    hear({ event: 'connect' });
+    await pass(9);
+    screen.getByTestId('lobby.preparing');
+    await pass(5.9);
+    expect(place()).toBe(routes.prizedQuizLobby);
+    await pass(0.2);
     expect(place()).toBe(routes.prizedQuizParticipation);
   });
 

@@ -57,6 +57,12 @@ export function useLobby(mcqId: string) {
   );
 
   const { quiz } = lobby;
+  const isArenaFollowed = quiz?.mcqType === 'arena' && lobby.isConnected !== undefined;
+  useEffect(() => {
+    // Its host may have started it after it was read and before the first connection.
+    if (isArenaFollowed) void refresh();
+  }, [isArenaFollowed, refresh]);
+
   useEffect(() => {
     if (quiz && quiz !== getStored(quiz._id)) quizzesSlice.updateQuizInfo(quiz);
   }, [quiz]);
