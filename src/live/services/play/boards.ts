@@ -55,13 +55,16 @@ async function readBoard({ questionIndex }: Play, room: PlayRoom, qid?: string) 
 }
 
 /** Until the new standing comes, the one before stays. */
-async function showBoard(play: Play, room: PlayRoom, isNewest: () => boolean): Promise<void> {
+async function showBoard(play: Play, room: PlayRoom): Promise<void> {
   if (!play.question) return;
+  const wasSending = isSending(room.get());
   const { flippedWithQuestionId, question } = play.question;
   // A player who has flipped the question stands on the same board as everybody else.
   const board = await readBoard(play, room, flippedWithQuestionId ?? question.questionId);
   const user = appState.getUser();
-  if (!board || !user || !isNewest()) return;
+  // Read before the player's answer had arrived, a late board would call it refused.
+  const isOutdated = wasSending && !isSending(room.get());
+  if (!board || !user || isOutdated) return;
   const { userId: _id, name, profilePhoto = noPhoto } = user;
   room.tell({
     event: 'boardCame',
@@ -115,16 +118,12 @@ function getPatience(play: Play, { quiz }: PlayRoom) {
  */
 export function followBoards(room: PlayRoom) {
   let stopWaiting = () => {};
-  let newest = 0;
   room.onChange((_, play, before) => {
     const hasChanged =
       isClosing(play) !== isClosing(before) || isSending(play) !== isSending(before);
     if (!isClosing(play) || !hasChanged) return;
     stopWaiting();
-    // A late board may lack the player's answer, and would call it refused.
-    const own = (newest += 1);
-    const show = () => void showBoard(play, room, () => own === newest);
-    stopWaiting = room.lifetime.after(getPatience(play, room), show);
+    stopWaiting = room.lifetime.after(getPatience(play, room), () => void showBoard(play, room));
   });
 
   // The service itself tells both players how a duel has ended.

@@ -587,22 +587,23 @@ describe('on a slow line', () => {
   });
 
   test.each([
-    ['after the newer one', 5, 0],
-    ['before the newer one', 4, 3],
-  ])('a board that lacks the own answer decides nothing: %s', async (_, older, newer) => {
+    ['that comes after the newer one', { start: 0, silence: 4, boards: [5, 0], end: 'counted' }],
+    ['that comes before the newer one', { start: 0, silence: 4, boards: [4, 3], end: 'counted' }],
+    ['that no newer one follows', { start: 60, silence: 10.5, boards: [9], end: 'doubted' }],
+  ])('a board that lacks the own answer decides nothing: one %s', async (_, wanted) => {
     const service = createService();
-    slowDown(service.source, older, newer);
-    board.mockReturnValueOnce(ownRow(0)).mockReturnValue(ownRow(714));
-    const play = await enter(0);
+    slowDown(service.source, ...wanted.boards);
+    board.mockImplementation(() => ownRow(service.isSilent ? 0 : 714));
+    const play = await enter(wanted.start);
     service.isSilent = true;
     await pass(20);
     play.selectOption(id('a'));
-    await pass(4);
+    await pass(wanted.silence);
     service.isSilent = false;
-    // It had come, only its acknowledgement got lost.
+    // It has come meanwhile, only its acknowledgement got lost.
     service.refusal = 'already_answered';
     await pass(5.5);
-    expect(play.get()).toMatchObject({ points: 714, question: { answerPhase: 'counted' } });
+    expect(play.get().question?.answerPhase).toBe(wanted.end);
     expect(snackbarMessage.get()).toBeNull();
   });
 });
