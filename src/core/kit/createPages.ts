@@ -78,7 +78,11 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
       });
       if (own !== newest) return;
       const found = reply && findIn(reply);
-      if (!found || found.phase === 'failed') return state.set({ ...state.get(), phase: 'failed' });
+      if (!found || found.phase === 'failed') {
+        // The pages that are shown do not wait for one more.
+        if (next > depth) last = depth;
+        return state.set({ ...state.get(), phase: 'failed' });
+      }
       const page = found.data ?? [];
       const fresh = findNew(items, page);
       next += 1;

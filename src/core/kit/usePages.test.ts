@@ -199,6 +199,16 @@ test.each<[string, (list: List) => Promise<void>]>([
   jest.useRealTimers();
 });
 
+test('what is new comes also when one page more does not', async () => {
+  const list = listPages();
+  await list.asked[0].answer(pageOf(['a', 'b'], 5));
+  await list.loadMore();
+  await list.asked[1].answer(broken);
+  await reload(list);
+  await list.asked[2].answer(pageOf(['new', 'a'], 6));
+  expect(list.result.current).toMatchObject({ phase: 'ready', items: ['new', 'a'] });
+});
+
 test('new items that did not come are asked for again, while somebody looks at the old ones', async () => {
   jest.useFakeTimers();
   const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
