@@ -1,7 +1,14 @@
 import { statusString } from '@/core/config/statusString';
 import { doPut, hasAnswered, type ApiResponse } from '@/core/services/http';
 import { findHistoryRow } from './findHistoryRow';
-import type { OpenPayment, PaymentReport, Proof } from './openPayments';
+import {
+  openPayments,
+  sharesProof,
+  type OpenPayment,
+  type PaymentReport,
+  type Proof,
+} from './openPayments';
+import { paymentsUnderWay } from './paymentsUnderWay';
 import { readOwnedNumber } from './readOwnedNumber';
 
 /** What the service says of a payment now. returned: the money lies in the wallet, in place of the thing. */
@@ -38,7 +45,7 @@ async function tellService(
 
 async function lookAtOwned(
   { before, refund }: Extract<Proof, { by: 'ownedNumber' }>,
-  { owned }: OpenPayment,
+  { owned, since }: OpenPayment,
 ): Promise<Finding | undefined> {
   if (!owned) return undefined;
   const { rise = 1, isDate } = owned;
@@ -46,9 +53,10 @@ async function lookAtOwned(
   if (now === undefined) return undefined;
   // First: the thing may be the player's because another phone has paid for it, too.
   if (refund && (await findHistoryRow(refund))) return { is: 'returned' };
-  // Days are not equally long everywhere.
+  // Where nothing ran, the days begin with the order. They are not equally long everywhere.
+  const start = isDate ? Math.max(before, since) : before;
   const least = isDate ? rise / 2 : rise;
-  return { is: now - before >= least ? 'paid' : 'unpaid' };
+  return { is: now - start >= least ? 'paid' : 'unpaid' };
 }
 
 async function lookAtProof(payment: OpenPayment): Promise<Finding | undefined> {
@@ -59,12 +67,24 @@ async function lookAtProof(payment: OpenPayment): Promise<Finding | undefined> {
   return isThere === undefined ? undefined : { is: isThere ? 'paid' : 'unpaid' };
 }
 
-/** Asks the service once how a payment stands; nothing when it does not answer. */
+/** Whether what seems to prove a lost checkout may come of another one, which is paid or just being made. */
+async function mayProveAnother(payment: OpenPayment): Promise<boolean> {
+  if (payment.state !== 'open' && payment.state !== 'lost') return false;
+  const others = await openPayments.of(payment.userId);
+  return others.some((other) => {
+    const isBeingMade = other.since > payment.since && paymentsUnderWay.areThere();
+    const isFirst = other.state === 'paid' || isBeingMade;
+    return isFirst && other.key !== payment.key && sharesProof(payment, other);
+  });
+}
+
+/** Asks the service once how a payment stands; nothing when it does not answer, or not clearly. */
 export async function lookUpPayment(payment: OpenPayment): Promise<Finding | undefined> {
   const { state, report } = payment;
   const told = report && (await tellService(report, state === 'paid'));
   if (state === 'unpaid' || told?.is === 'paid' || told?.is === 'returned') return told;
   // In doubt, what the player owns counts. That they do not own it yet is no answer in place of that one.
   const found = await lookAtProof(payment);
+  if (found?.is === 'paid' && (await mayProveAnother(payment))) return undefined;
   return report && found?.is !== 'paid' && found?.is !== 'returned' ? told : found;
 }

@@ -4,7 +4,7 @@ import type { By, Id } from '@/core/services/records/common';
 import type { PaymentOrder } from '@/core/services/records/money';
 import { storage } from '@/core/services/storage';
 import { newMoneyKey } from '../moneyHeaders';
-import { getServiceTime } from './getServiceTime';
+import { getServiceTime, LEEWAY } from './getServiceTime';
 
 /** A call (PUT) that tells the service what the gateway has said. */
 export type PaymentReport = {
@@ -109,15 +109,18 @@ const write = (payments: OpenPayment[]) => storage.setItem(KEY, payments);
 
 type Bought = Pick<OpenPayment, 'key' | 'id' | 'userId' | 'owned'>;
 
+/** Whether the other purchase leaves what would look like a proof of this payment. */
+export function sharesProof({ id, proof, owned }: OpenPayment, other: Bought): boolean {
+  if (proof?.by === 'history') return other.id === id;
+  return owned !== undefined && owned.url === other.owned?.url && owned.field === other.owned.field;
+}
+
 /** What another purchase has raised, or left in a history, proves nothing about this one. */
-function allowFor({ id, owned: raised }: Bought, payment: OpenPayment, now: number): OpenPayment {
-  const { proof, owned } = payment;
-  if (proof?.by === 'history') {
-    return payment.id === id ? { ...payment, proof: { ...proof, after: now } } : payment;
-  }
-  const isSameNumber = raised && owned?.url === raised.url && owned.field === raised.field;
-  if (!proof || !isSameNumber) return payment;
-  const { rise = 1, isDate } = raised;
+function allowFor(bought: Bought, payment: OpenPayment, now: number): OpenPayment {
+  const { proof } = payment;
+  if (!proof || !sharesProof(payment, bought)) return payment;
+  if (proof.by === 'history') return { ...payment, proof: { ...proof, after: now + LEEWAY } };
+  const { rise = 1, isDate } = bought.owned ?? {};
   const start = isDate ? Math.max(proof.before, now) : proof.before;
   return { ...payment, proof: { ...proof, before: start + rise } };
 }

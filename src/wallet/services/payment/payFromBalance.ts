@@ -4,7 +4,7 @@ import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
 import type { IdempotentRequest } from '../idempotentRequest';
 import { confirmPayment } from './confirmPayment';
-import { getServiceTime } from './getServiceTime';
+import { getServiceTime, LEEWAY } from './getServiceTime';
 import { openPayments, type HistoryRow, type OpenPayment, type Proof } from './openPayments';
 
 type FromBalance<Reply> = {
@@ -23,9 +23,6 @@ export type Waiting = {
   /** Nobody looks at the payment any more: what has not been taken by then is not taken later. */
   hasLeft: () => boolean;
 };
-
-/** The clocks of the service's machines may differ by so much. */
-const LEEWAY = 2_000;
 
 type Paying<Reply> = { reply: Reply } | { end: 'paid' | 'cancelled' | 'confirming' };
 

@@ -576,6 +576,13 @@ describe('an order that nobody has paid', () => {
 
   test.each([
     ['another pass', pass(30), pass(90), () => bringPass(90), () => bringPass(30)],
+    [
+      'a week that comes with something else',
+      pass(30),
+      {},
+      () => bringPass(7),
+      () => bringPass(30),
+    ],
     ['the same Zelks from the wallet', zelks, zelks, bringZelks, bringZelks],
   ])('is not proved by %s', async (_, sale, other, bringOther, bringIt) => {
     const { buy, answeredLater } = await startApp();
@@ -587,7 +594,7 @@ describe('an order that nobody has paid', () => {
       bringOther();
       return success;
     };
-    expect(await buy({ ...other, order }, true)).toEqual({ end: 'paid' });
+    expect(await buy({ id: 'other', ...other, order }, true)).toEqual({ end: 'paid' });
     await jest.advanceTimersByTimeAsync(120_000);
     expect(answeredLater.get()).toEqual([]);
     // Its own money may still come.
@@ -658,6 +665,21 @@ describe('where only the gateway tells the service', () => {
     stock(80);
     await jest.advanceTimersByTimeAsync(60_000);
     expect(answeredLater.get()).toEqual([{ id: 'pass-1', isPaid: true }]);
+  });
+
+  // Each of the two is looked up in its own rhythm: now and then the lost one comes first.
+  test.each([5, 15, 25, 35])('nor does one that comes %d s after its money', async (seconds) => {
+    const { buy, answeredLater } = await startApp();
+    lose();
+    const first = buy(sale);
+    await jest.advanceTimersByTimeAsync(100_000);
+    expect(await first).toEqual({ end: 'silent' });
+    const buying = buy({ ...sale, id: 'other', owned: { ...owned, rise: 50 } });
+    await jest.advanceTimersByTimeAsync(seconds * 1_000);
+    stock(60);
+    await jest.advanceTimersByTimeAsync(17 * 60_000);
+    expect(await buying).toEqual({ end: 'paid' });
+    expect(answeredLater.get()).toEqual([{ id: 'pass-1', isPaid: false }]);
   });
 
   test('nor does one that is made while the service is asked', async () => {
