@@ -2,7 +2,7 @@ import { personWithId } from '../accounts/players';
 import type { Viewer } from '../core/area';
 import { fingerprint } from '../core/ids';
 import { entryOf } from '../quizzes/entries';
-import { thumbnail } from '../quizzes/quizRecord';
+import { statusOf, thumbnail } from '../quizzes/quizRecord';
 import { prizeAt, standingsOf } from '../quizzes/results/standings';
 import type { Entry, Quiz } from '../quizzes/state';
 import { isLeague, playsIn } from './league';
@@ -54,7 +54,7 @@ export const leagueFields = (viewer: Viewer, quiz: Quiz) => {
     allottedTimeInSeconds: league.questions * secondsPerQuestion,
     allowedCategories: league.categories,
     maxParticipationPerUserCount: league.playsAllowed,
-    winners: now > quiz.endsAt && !quiz.isCancelled ? winnersOf(viewer, quiz) : undefined,
+    winners: statusOf(quiz, now) === 'completed' ? winnersOf(viewer, quiz) : undefined,
     ...(entry && playerFields(viewer, quiz, entry)),
   };
 };

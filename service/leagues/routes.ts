@@ -8,9 +8,9 @@ import { id, oneOf, optional, text, withDefault, type Read } from '../core/reade
 import type { Id } from '../core/records';
 import { entryOf, quizzesOf } from '../quizzes/entries';
 import { inOrder } from '../quizzes/lists';
-import { quizRecord } from '../quizzes/quizRecord';
+import { isOver, quizRecord } from '../quizzes/quizRecord';
 import { standingsOf } from '../quizzes/results/standings';
-import { isLeague, leagueWithId, playsIn, type League } from './league';
+import { isLeague, leagueWithId, playsIn } from './league';
 import { categoryScores } from './leagueFields';
 import { openPlay } from './openPlay';
 import { leaguePlayCalls } from './play';
@@ -20,8 +20,6 @@ const listQuery = {
   sort: withDefault(text, '-startDate'),
   ...paging,
 };
-
-const isOver = ({ isCancelled, endsAt }: League, now: number) => isCancelled || endsAt < now;
 
 const listLeagues = (viewer: Viewer, query: Read<typeof listQuery>) => {
   const chosen = [...viewer.world.quizzes.byId.values()]

@@ -7,7 +7,7 @@ import { day, hour, timeOf } from '../core/times';
 import { isValidAt } from '../pass/rules/membership';
 import { entryOf, quizzesOf } from './entries';
 import { kindOf } from './kinds';
-import { quizRecord, statusOf } from './quizRecord';
+import { isOver, quizRecord, statusOf } from './quizRecord';
 import { hasPlace, isInRange } from './registration/enrolment';
 import type { Quiz } from './state';
 
@@ -44,9 +44,10 @@ type Query = Read<typeof query>;
 
 /** Over, or something can be done: a quiz that runs is of no use to those who are not in it. */
 const isAsked = ({ world, now, user }: Viewer, quiz: Quiz, st: Query['st']) => {
-  const isOver = ['completed', 'cancelled'].includes(statusOf(quiz, now));
-  if (st === 'completed') return isOver;
-  return !isOver && (now < quiz.startsAt || entryOf(world, quiz._id, user?._id) !== undefined);
+  if (st === 'completed') return isOver(quiz, now);
+  return (
+    !isOver(quiz, now) && (now < quiz.startsAt || entryOf(world, quiz._id, user?._id) !== undefined)
+  );
 };
 
 const isWithinDay = (time: number, start: number) => start <= time && time < start + day;

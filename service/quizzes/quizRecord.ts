@@ -15,6 +15,10 @@ export const statusOf = (quiz: Quiz, now: number) => {
   return now <= quiz.endsAt ? 'active' : 'completed';
 };
 
+/** Played to its end, or called off. */
+export const isOver = (quiz: Quiz, now: number) =>
+  ['completed', 'cancelled'].includes(statusOf(quiz, now));
+
 const channelInfo = {
   title: 'Vornelle',
   bannerImage: { cfUrl: picture('vornelle/logo/vornelle.png') },
