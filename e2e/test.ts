@@ -6,9 +6,11 @@ type Service = Awaited<ReturnType<typeof startService>>;
 
 /** `PAGE_SLOWED=6 npm test journeys` plays on a processor that is six times slower. */
 const slowed = Number(process.env.PAGE_SLOWED ?? 1);
+/** `LINE_SLOWED=3500 npm test journeys` plays on a line that brings each answer 3.5 s later. */
+const lineSlowed = Number(process.env.LINE_SLOWED ?? 0);
 
 /** Journeys play the exported page against a service of their own, one for each worker. */
-export const test = base.extend<{ phone: Phone }, { service: Service }>({
+export const test = base.extend<{ phone: Phone; line: void }, { service: Service }>({
   service: [
     async ({}, provide) => {
       const service = await startService({
@@ -26,6 +28,13 @@ export const test = base.extend<{ phone: Phone }, { service: Service }>({
       await service.stop();
     },
     { scope: 'worker' },
+  ],
+  line: [
+    async ({ service }, provide) => {
+      service.slowDown(lineSlowed);
+      await provide();
+    },
+    { auto: true },
   ],
   page: async ({ page }, provide) => {
     if (slowed > 1) {

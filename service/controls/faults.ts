@@ -19,7 +19,14 @@ export type Fault = {
 
 export const createFaults = () => {
   let faults: (Fault & { times: number })[] = [];
+  let slowness = 0;
   return {
+    /** From now on each answer takes so many milliseconds longer to arrive, as on a slow line. */
+    slowDown: (ms: number) => {
+      slowness = ms;
+    },
+    /** Every answer waits for this. */
+    arrival: () => (slowness > 0 ? sleep(slowness) : undefined),
     order: (fault: Fault) => {
       faults.push({ ...fault, times: fault.times ?? 1 });
     },
@@ -56,6 +63,7 @@ export const strikeCalls = (http: FastifyInstance, faults: Faults) => {
 
   http.addHook('onSend', async (request, _reply, payload) => {
     if (lost.has(request)) request.raw.socket.destroy();
+    else if (request.url.includes('/api/')) await faults.arrival();
     return payload;
   });
 };

@@ -15,6 +15,8 @@ export type Levers = {
   /** Begins anew with the seeds of a world; without a name, with those it began with. */
   reset: (world?: WorldName) => void;
   orderFault: (fault: Fault) => void;
+  /** Each answer takes so many milliseconds longer; 0 ends that. */
+  slowDown: (ms: number) => void;
   /** Puts a quiz into the lists, and says what is right in it. */
   makeQuiz: (wish: QuizWish) => ReturnType<typeof answerKey>;
   /** Moves a quiz to another time, or calls it off. */
@@ -53,6 +55,7 @@ export const createLevers = (parts: Parts): Levers => {
       stage.leave();
     },
     orderFault: faults.order,
+    slowDown: faults.slowDown,
     makeQuiz: (wish) => {
       const quiz = makeQuiz(stage.enter(), wish);
       stage.leave();

@@ -87,7 +87,9 @@ const listen = (stage: Stage, socket: OpenSocket, { faults, terseness }: Control
       return given && envelope(given, seat);
     });
     if (!reply || fault?.answerLost) return;
-    acknowledge(await terseness.acknowledge(event, payload, reply, socket.data.userId));
+    const said = await terseness.acknowledge(event, payload, reply, socket.data.userId);
+    await faults.arrival();
+    acknowledge(said);
   });
 };
 

@@ -59,6 +59,23 @@ test('nothing is asked for somebody who has left, not even during the pause', as
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
+test('on a slow line the first answer counts, however late, also during a pause', async () => {
+  const answerAfter = (ms: number, reply: typeof yes) =>
+    new Promise<typeof yes>((resolve) => setTimeout(resolve, ms, reply));
+  const ask = jest.fn(() => answerAfter(4_500, yes));
+  const asking = askAgain(ask, { isWanted: () => true, patience: 2_000 });
+  await jest.advanceTimersByTimeAsync(4_500);
+  expect(await asking).toBe(yes);
+  expect(ask).toHaveBeenCalledTimes(2);
+
+  ask.mockClear().mockImplementationOnce(() => answerAfter(3_500, yes));
+  ask.mockImplementation(() => answerAfter(0, silence));
+  const failing = askAgain(ask, { isWanted: () => true, pause: 2_000, patience: 1_000 });
+  await jest.advanceTimersByTimeAsync(3_500);
+  expect(await failing).toBe(yes);
+  expect(ask).toHaveBeenCalledTimes(2);
+});
+
 test('a while ends by itself, and with the player', async () => {
   const isWanted = forAWhile();
   jest.advanceTimersByTime(2_999);

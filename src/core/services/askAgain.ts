@@ -1,5 +1,7 @@
+import { firstAnswer } from '@/core/kit/firstAnswer';
 import { nextChance } from '@/core/kit/nextChance';
 import { serverClock } from '@/core/kit/serverClock';
+import { within } from '@/core/kit/within';
 import { hasAnswered, type ApiResponse } from './http';
 import { samePlayer } from './samePlayer';
 
@@ -11,11 +13,19 @@ type Asking<Reply> = {
   /** Milliseconds between two tries. Each pause is twice as long as the one before, up to the longest. */
   pause?: number;
   longestPause?: number;
+  /**
+   * After so many milliseconds of silence the same is asked once more beside: the line may have lost the first
+   * request, or only be slow. The first answer counts, however late. The next time it takes twice as long.
+   */
+  patience?: number;
   /** Told when a pause begins, with what ends it at once: for a player who presses "Try again". */
   onPause?: (askNow: () => void) => void;
 };
 
 const isServicesAnswer = (reply: unknown) => hasAnswered(reply as ApiResponse);
+
+/** Nobody waits longer than that for one of several requests. */
+const LONGEST_PATIENCE = 16_000;
 
 /**
  * A service that is silent, or fails, has not refused: the same is asked again for as long as somebody wants
@@ -28,20 +38,29 @@ export async function askAgain<Reply>(
     isAnswer = isServicesAnswer,
     pause = 1_000,
     longestPause = pause,
+    patience,
     onPause,
   }: Asking<NoInfer<Reply>>,
 ): Promise<Reply | undefined> {
-  let reply: Reply | undefined;
+  const first = firstAnswer(isAnswer);
+  let request: Promise<Reply> | undefined;
   let wait = pause;
+  let silence = patience;
   while (isWanted()) {
-    reply = await ask();
-    if (isAnswer(reply) || !isWanted()) break;
+    request = first.to(ask());
+    const reply = await (silence ? within(silence, request) : request);
+    if (reply !== undefined && isAnswer(reply)) return reply;
+    if (silence) silence = Math.min(2 * silence, LONGEST_PATIENCE);
+    if (!isWanted()) break;
     const pressed = new Promise<boolean>((end) => onPause?.(() => end(true)));
-    const isBack = await Promise.race([nextChance(wait), pressed]);
+    const answered = first.answer.then(() => 'answered' as const);
+    const isBack = await Promise.race([nextChance(wait), pressed, answered]);
+    if (isBack === 'answered') return first.answer;
     // A phone that wakes up is connected only a moment later.
     wait = isBack ? pause : Math.min(2 * wait, longestPause);
   }
-  return reply;
+  // Nothing more is sent, but what is under way may still bring the answer.
+  return request;
 }
 
 /** How long a request that gets lost is sent again, before the player has to press again. */
@@ -53,3 +72,10 @@ export function forAWhile(ms = PERSISTENCE): () => boolean {
   const since = serverClock.elapsed();
   return () => isSamePlayer() && serverClock.elapsed() - since < ms;
 }
+
+/**
+ * For what the app does by itself, and nobody could press a second time: it goes on until the service has heard
+ * it, for as long as the same player is signed in.
+ */
+export const untilHeard = <Reply extends ApiResponse>(ask: () => Promise<Reply>) =>
+  askAgain(ask, { isWanted: samePlayer(), pause: 2_000, longestPause: 60_000 });
