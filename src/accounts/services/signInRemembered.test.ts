@@ -5,7 +5,11 @@ import { credentialStore } from '@/platform/credentialStore';
 import { signInRemembered } from './signInRemembered';
 
 jest.mock('@/platform/connection', () => ({
-  connection: { onReturn: jest.fn(() => () => {}), isJustBack: () => false },
+  connection: {
+    onReturn: jest.fn(() => () => {}),
+    isJustBack: () => false,
+    isOffline: () => true,
+  },
 }));
 jest.mock('@/platform/credentialStore', () => ({
   credentialStore: { read: jest.fn(), remove: jest.fn() },

@@ -9,7 +9,11 @@ import { renewSignIn } from './renewSignIn';
 import { signInRemembered } from './signInRemembered';
 
 jest.mock('@/platform/connection', () => ({
-  connection: { onReturn: jest.fn(() => () => {}), isJustBack: () => false },
+  connection: {
+    onReturn: jest.fn(() => () => {}),
+    isJustBack: () => false,
+    isOffline: () => true,
+  },
 }));
 jest.mock('@/pass/services/loadPass', () => ({ loadPass: jest.fn() }));
 

@@ -156,3 +156,48 @@ test('a question that got lost while the phone slept keeps nobody from the time'
   expect(await Promise.all(measured)).toEqual([true, true]);
   expect(getOffset(clock)).toBe(AHEAD + 60_000);
 });
+
+/** Answers after so many milliseconds, half of them there and half back. */
+const slowly = (ahead: number, ms: number) => async () => {
+  await new Promise((resolve) => setTimeout(resolve, ms / 2));
+  const time = performance.now() + ahead;
+  await new Promise((resolve) => setTimeout(resolve, ms / 2));
+  return time;
+};
+
+test.each([3_000, 7_000])(
+  'an answer that takes %s ms tells the time until there is a quicker one',
+  async (ms) => {
+    const clock = createServerClock();
+    const measured = clock.measure(slowly(AHEAD, ms));
+    await jest.advanceTimersByTimeAsync(ms);
+    expect([getOffset(clock), clock.isMeasured()]).toEqual([AHEAD, true]);
+    // Who waits for longer than that hears that the line is bad.
+    expect(await measured).toBe(ms < 5_000);
+    await clock.measure(service(AHEAD + 900, trips([20, 20])));
+    expect(getOffset(clock)).toBe(AHEAD + 900);
+  },
+);
+
+test('a slow answer corrects the phone clock only when that must be wrong', async () => {
+  const own = Date.now() - performance.now();
+  for (const [off, corrected] of [
+    [1_400, 0],
+    [1_600, 1_600],
+  ]) {
+    const clock = createServerClock();
+    const measured = clock.measure(slowly(own + off, 3_000));
+    await jest.advanceTimersByTimeAsync(3_000);
+    expect(await measured).toBe(true);
+    expect(getOffset(clock)).toBeCloseTo(own + corrected, 0);
+  }
+});
+
+test('an answer that was on its way while the phone slept is not the time', async () => {
+  const clock = createServerClock();
+  void clock.measure(slowly(AHEAD, 6_000));
+  await jest.advanceTimersByTimeAsync(4_000);
+  jest.setSystemTime(Date.now() + 3_600_000);
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect(clock.isMeasured()).toBe(false);
+});

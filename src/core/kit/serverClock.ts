@@ -3,7 +3,7 @@ import { within } from './within';
 /** A smaller correction makes no difference to a button or a countdown. */
 const MOMENT = 500;
 
-/** A question for the time is answered by then, or lost. */
+/** An answer that takes longer serves until there is a quicker one. */
 const PATIENCE = 2_500;
 /** The shortest trip of so many is exact enough. */
 const QUESTIONS = 4;
@@ -15,6 +15,12 @@ const running = () => performance.now();
 
 /** How far the phone's own clock is ahead of the running time. */
 const getLead = () => Date.now() - running();
+
+/** A slow answer may be half its way off: within that, the phone's own clock is as likely to be right. */
+function withoutDoubt({ offset, roundTrip }: Sample): Sample {
+  const isDoubtful = roundTrip > PATIENCE && Math.abs(offset - getLead()) <= roundTrip / 2;
+  return { offset: isDoubtful ? getLead() : offset, roundTrip };
+}
 
 /**
  * The service's clock. Players of one quiz see the same second, whatever their phones say, so
@@ -31,6 +37,8 @@ export function createServerClock() {
   let lead = getLead();
   /** How far the phone's own clock has jumped since it was last compared with the service's. */
   const getJump = () => getLead() - lead;
+  /** Whoever waits for the time hears the first answer, be it to an earlier question. */
+  const waiting = new Set<(sample: Sample) => void>();
   let measuring: Promise<boolean> | undefined;
   let isAnswered = false;
   let next: Promise<boolean> | undefined;
@@ -61,17 +69,29 @@ export function createServerClock() {
     });
   }
 
-  async function measureOnce(ask: () => Promise<number | undefined>) {
+  async function askOnce(ask: () => Promise<number | undefined>) {
     const sent = running();
     const leadThen = getLead();
-    const time = await within(PATIENCE, ask());
+    const time = await ask();
     const received = running();
-    if (time === undefined || !Number.isFinite(time)) return false;
     // An answer from before a sleep says nothing about the time after it.
-    lead = leadThen;
-    take({ offset: time - (sent + received) / 2, roundTrip: received - sent });
-    return true;
+    const hasSlept = Math.abs(getLead() - leadThen) > MOMENT;
+    if (time === undefined || !Number.isFinite(time) || hasSlept) return;
+    const sample = { offset: time - (sent + received) / 2, roundTrip: received - sent };
+    lead = getLead();
+    take(withoutDoubt(sample));
+    waiting.forEach((hear) => hear(sample));
+    waiting.clear();
   }
+
+  const measureOnce = (ask: () => Promise<number | undefined>) =>
+    within(
+      PATIENCE,
+      new Promise<Sample | undefined>((resolve, reject) => {
+        waiting.add(resolve);
+        askOnce(ask).then(() => resolve(undefined), reject);
+      }),
+    );
 
   /**
    * The service cannot be asked: the phone has probably slept for as long as its clock has gained. Or
@@ -89,9 +109,12 @@ export function createServerClock() {
     let hasAnswered = false;
     let isLost = false;
     for (let times = 0; times < QUESTIONS; times += 1) {
-      if (await measureOnce(ask)) {
+      const sample = await measureOnce(ask);
+      if (sample) {
         hasAnswered = true;
         isAnswered = true;
+        // Nobody waits for several of these.
+        if (sample.roundTrip > PATIENCE) break;
         // One may get lost by itself, as the phone falls asleep.
       } else if (isLost || hasAnswered) break;
       else isLost = true;

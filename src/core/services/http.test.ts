@@ -4,6 +4,7 @@ import { appState } from './appState';
 import { statusString } from '@/core/config/statusString';
 import {
   doGet,
+  doGetOnce,
   doPost,
   doPut,
   getAuthHeader,
@@ -113,6 +114,26 @@ test.each([
 ])('%s has settled nothing', async (_, body) => {
   service.mockResolvedValue(new Response(body, { status: 500 }));
   expect(hasAnswered(await doGet('https://quiz/a'))).toBe(false);
+});
+
+const stumble = async () => new Response('{"status":"failure"}', { status: 500 });
+
+test.each<[string, (url: string) => Promise<object>, boolean, number, number]>([
+  ['a read that fails at once is sent once more', doGet, false, 0, 2],
+  ['one that has failed after a while is not', doGet, false, 3_000, 1],
+  ['nor is anything without a network', doGet, true, 0, 1],
+  ['a write may have been done', (url) => doPost(url, {}), false, 0, 1],
+  ['who must see the failure at once does', (url) => doGetOnce(url, {}), false, 0, 1],
+])('%s', async (_, call, isOffline, ms, times) => {
+  jest.useFakeTimers();
+  const network = jest.spyOn(connection, 'isOffline').mockReturnValue(isOffline);
+  service.mockImplementation(() => new Promise((end) => setTimeout(() => end(stumble()), ms)));
+  const asked = call('https://quiz/a');
+  await jest.advanceTimersByTimeAsync(ms + 5_000);
+  expect(await asked).toMatchObject({ code: 500 });
+  expect(service).toHaveBeenCalledTimes(times);
+  network.mockRestore();
+  jest.useRealTimers();
 });
 
 test('a silent service is given up after a while, an upload later', async () => {

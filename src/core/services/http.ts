@@ -29,6 +29,9 @@ const PATIENCE_FOR_UPLOADS = 120_000;
  * long again, and so is a read that goes out in that moment.
  */
 const PATIENCE_ON_RETURN = 2_000;
+/** A read that fails so soon has mostly met a service that stumbled. It is sent once more after a moment. */
+const STUMBLE = 2_000;
+const MOMENT = 400;
 
 const { success, failure, not_found } = statusString;
 
@@ -262,13 +265,24 @@ async function sendOnce(request: Request): Promise<ApiResponse> {
   }
 }
 
+async function sendRead(request: Request): Promise<ApiResponse> {
+  const getAge = startStopwatch();
+  const reply = await sendOnce(request);
+  if (hasAnswered(reply) || getAge() > STUMBLE || connection.isOffline()) return reply;
+  await new Promise((resolve) => setTimeout(resolve, MOMENT));
+  return sendOnce(request);
+}
+
+const sendAsKind = { read: sendRead, write: sendOnce };
+
 /**
  * A request that the service has refused for its sign-in has done nothing: it is sent again, with all
  * that it bore, once the player is signed in anew. Refused all the same, the sign-in is not the reason.
  */
 async function send<Reply extends ApiResponse>(request: Request): Promise<Reply> {
   const sentAt = serverClock.elapsed();
-  const reply = await sendOnce(request);
+  const sendIt = sendAsKind[request.kind];
+  const reply = await sendIt(request);
   latest = reply;
   const { 'X-Access-Token': token, 'X-Caller-Id': userId } = request.headers;
   if (reply.code !== 401 || !token) return reply as Reply;
@@ -276,7 +290,7 @@ async function send<Reply extends ApiResponse>(request: Request): Promise<Reply>
   if (renewed === 'valid') return reply as Reply;
   if (!renewed) return lapsed as ApiResponse as Reply;
   const headers = { ...request.headers, 'X-Access-Token': renewed.token };
-  latest = await sendOnce({ ...request, headers });
+  latest = await sendIt({ ...request, headers });
   return latest as Reply;
 }
 
@@ -289,7 +303,7 @@ export const doGet = <Data = unknown, Beside = unknown>(
   kind: Kind = 'read',
 ) => send<ApiResponse<Data, Beside>>({ method: 'GET', url, headers, kind });
 
-/** For whoever renews a sign-in: that it is refused is an answer, too. */
+/** For whoever has to see at once that it fails, or that the sign-in is refused. */
 export const doGetOnce = <Data = unknown>(url: string, headers: Headers) =>
   sendOnce({ method: 'GET', url, headers, kind: 'read' }) as Promise<ApiResponse<Data>>;
 

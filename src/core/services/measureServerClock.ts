@@ -1,14 +1,14 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { connection } from '@/platform/connection';
 import { environment } from '@/platform/environment';
-import { doGet } from './http';
+import { doGetOnce, getAuthHeader } from './http';
 import type { Iso } from './records/common';
 
 const url = `${environment.SOCIAL_URL}home/com/currentdate/get`;
 
 const measure = () =>
   serverClock.measure(async () => {
-    const { data } = await doGet<{ currentDate: Iso }>(url);
+    const { data } = await doGetOnce<{ currentDate: Iso }>(url, getAuthHeader().headers);
     return data && Date.parse(data.currentDate);
   });
 

@@ -36,7 +36,8 @@ test('requests refused for an old sign-in are repeated as they were, after one n
   const replies = await Promise.all([doGet('a'), doGet('b'), doPost('c', {}, payment)]);
   expect(replies.map(({ status }) => status)).toEqual(['success', 'success', 'success']);
   expect(renew).toHaveBeenCalledTimes(1);
-  expect(done.at(-1)).toMatchObject({ 'Idempotency-Key': 'k1', 'X-Caller-Id': 'u1' });
+  const paid = { 'Idempotency-Key': 'k1', 'X-Caller-Id': 'u1' };
+  expect(done).toContainEqual(expect.objectContaining(paid));
 });
 
 test.each([
