@@ -25,15 +25,15 @@ test('the list grows page by page, goes on after a failure, and ends', async ({
 }) => {
   fillAgenda(service);
   const pages: (string | null)[] = [];
-  page.on('request', (request) => {
-    const { pathname, searchParams } = new URL(request.url());
-    if (pathname.endsWith('registered/all/get')) pages.push(searchParams.get('page'));
+  page.on('response', (response) => {
+    const { pathname, searchParams } = new URL(response.url());
+    if (response.ok() && pathname.endsWith('registered/all/get')) pages.push(searchParams.get('page'));
   });
   await signIn(page);
   await page.getByTestId('landing.tab.activity').click();
   const cards = page.getByTestId(/^activity\.quiz\.\w+$/);
   await expect(cards).toHaveCount(10);
-  service.orderFault({ match: 'registered/all', status: 503 });
+  service.orderFault({ match: 'registered/all', status: 503, times: 2 });
   await cards.last().scrollIntoViewIfNeeded();
   await page.getByTestId('list.retry').click();
   await expect(cards).toHaveCount(20);
@@ -41,7 +41,7 @@ test('the list grows page by page, goes on after a failure, and ends', async ({
   await expect(cards).toHaveCount(23);
   await expect(cards.last()).toContainText('Monsoon Trivia');
   await cards.last().scrollIntoViewIfNeeded();
-  expect(pages).toEqual(['1', '2', '2', '3']);
+  expect(pages).toEqual(['1', '2', '3']);
 });
 
 test('a tab shows its own quizzes, however late those of the other come', async ({
@@ -63,7 +63,7 @@ test('a tab shows its own quizzes, however late those of the other come', async 
   await expect(ahead).toBeVisible();
   await expect(played).toHaveCount(0);
 
-  service.orderFault({ match: 'response/all', status: 503 });
+  service.orderFault({ match: 'response/all', status: 503, times: 2 });
   await page.getByTestId('activity.tab.completed').click();
   await page.getByTestId('failedState.retry').click();
   await played.click();

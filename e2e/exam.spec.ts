@@ -38,7 +38,7 @@ test('an exam is sat to its last second, whatever the line does, and can be read
   await signIn(page);
   await page.clock.install();
   await openTest(page);
-  service.orderFault({ match: 'ssc/level/detail', status: 500 });
+  service.orderFault({ match: 'ssc/level/detail', status: 500, times: 2 });
   await press(page, 'exam.start');
   await press(page, 'failedState.retry');
 

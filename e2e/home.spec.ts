@@ -90,7 +90,7 @@ test('without a connection the player reads why, and tries again', async ({ page
 
 test('parts that fail are left out, and late ones move nothing', async ({ page, service }) => {
   service.orderFault({ match: 'feature/trait', delayMs: 600 });
-  service.orderFault({ match: 'daily_series', status: 503 });
+  service.orderFault({ match: 'daily_series', status: 503, times: 2 });
   service.orderFault({ match: 'winner/all', refusal: {} });
   await visit(page);
   await page.goto('/');
@@ -155,7 +155,7 @@ test('an invite code opens its own quiz, and none once the dialog is closed', as
   await enter('PEAR');
   await expect(error).toHaveText('Invalid code');
   await page.getByTestId('inviteCode.cancel').click();
-  service.orderFault({ match: 'closed/code/check', status: 500 });
+  service.orderFault({ match: 'closed/code/check', status: 500, times: 2 });
   await enter('MANGO7');
   await expect(error).toHaveText('Something went wrong. Please try again.');
   await page.getByTestId('inviteCode.cancel').click();

@@ -78,7 +78,7 @@ test('a filter shows its own quizzes, however late those of the other come', asy
   await expect(cardOf(knockout)).toBeVisible();
   await expect(cardOf(general)).toHaveCount(0);
 
-  service.orderFault({ match: 'response/all', status: 503 });
+  service.orderFault({ match: 'response/all', status: 503, times: 2 });
   await choose(page, 'status', 'Participated');
   await press(page, 'failedState.retry');
   await expect(page.getByTestId('absentState.gone')).toBeVisible();
@@ -115,7 +115,7 @@ test('details that do not come leave what is known, and can be asked for again',
   const { mcqId } = service.makeQuiz({ startsInSeconds: 200, ...places });
   await signIn(page);
   await page.goto('/x?action=quizzes');
-  service.orderFault({ match: 'feed/details', status: 503 });
+  service.orderFault({ match: 'feed/details', status: 503, times: 2 });
   await press(page, `prizedQuiz.${mcqId}`);
   await expect(page.getByTestId('quizDetail.body')).toContainText('₹5,000');
   await expect(page.getByTestId('quizDetail.prize')).toHaveCount(0);
@@ -143,9 +143,9 @@ test('a leaderboard of many players is read to its end, and a place on it shared
   const wish = { title: 'Full House', bots: 50, winnerPrizeInZelksPercent: 10 };
   const { mcqId } = makePastQuiz(service, wish, []);
   const pages: (string | null)[] = [];
-  page.on('request', (request) => {
-    const { pathname, searchParams } = new URL(request.url());
-    if (pathname.endsWith('mcq/leaderboard/get')) pages.push(searchParams.get('page'));
+  page.on('response', (response) => {
+    const { pathname, searchParams } = new URL(response.url());
+    if (response.ok() && pathname.endsWith('mcq/leaderboard/get')) pages.push(searchParams.get('page'));
   });
   // Hindi letters take longest to reach the picture.
   await openDetail(page, mcqId, 'hi');
@@ -182,7 +182,7 @@ test('a player looks back at every kind of question', async ({ page, service }) 
   // The even places are right, the odd ones wrong.
   const { mcqId, questions } = makePastQuiz(service, wish, [1, 3, 5, 7]);
   await openDetail(page, mcqId);
-  service.orderFault({ match: 'response/detail', status: 503 });
+  service.orderFault({ match: 'response/detail', status: 503, times: 2 });
   await press(page, 'quizDetail.response');
   await press(page, 'failedState.retry');
   await expect(page.getByTestId('response.summary')).toContainText('4/8Correct4/8Wrong');

@@ -4,7 +4,7 @@ import type { FastifyInstance } from 'fastify';
 /** Trouble that a test orders for the calls whose path, or the socket events whose name, holds `match`. */
 export type Fault = {
   match: string;
-  /** How many calls it strikes; 1 when not given. */
+  /** How many calls it strikes; 1 when not given. The app sends a read that fails once more by itself. */
   times?: number;
   delayMs?: number;
   /** Answers with this HTTP status in place of the call. */

@@ -1,7 +1,15 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { FastifyInstance } from 'fastify';
 import type { Settings } from '../core/area';
-import { acknowledgedUnread, askedForData, late, sparseRecords, unread } from './terseReplies';
+import {
+  acknowledgedUnread,
+  askedForData,
+  askedOnce,
+  late,
+  READS_UNTIL_FAILURE,
+  sparseRecords,
+  unread,
+} from './terseReplies';
 
 type Json = { [member: string]: unknown };
 
@@ -13,6 +21,7 @@ const finder = (paths: string[]) => {
 
 const isUnread = finder(unread);
 const isAskedForData = finder(askedForData);
+const isAskedOnce = finder(askedOnce);
 
 const drop = (record: Json, [member, ...rest]: string[]) => {
   if (rest.length === 0) delete record[member];
@@ -51,11 +60,21 @@ const answersAQuestion = (name: string) => /question(\/participate|_response)$/.
 export const createTerseness = (settings: Settings) => {
   const answered = new Set<string>();
   const showAnswers = new Map<string, unknown>();
-  const counts = { calls: 0, events: 0 };
+  const counts = { calls: 0, events: 0, reads: 0 };
+  const failed = new Set<string>();
 
   const waitNowAndThen = async (kind: keyof typeof late) => {
     counts[kind] += 1;
     if (counts[kind] % late[kind].each === 0) await sleep(late[kind].ms);
+  };
+
+  /** A path fails once for each journey: who asks again is answered. */
+  const failsNow = (method: string, path: string) => {
+    if (method !== 'GET' || isAskedOnce(path) || failed.has(path)) return false;
+    counts.reads += 1;
+    if (counts.reads % READS_UNTIL_FAILURE > 0) return false;
+    failed.add(path);
+    return true;
   };
 
   /** The app may ask by both roads. The service counts the first answer and refuses the other. */
@@ -91,6 +110,10 @@ export const createTerseness = (settings: Settings) => {
       const [path] = request.url.split('?');
       if (!settings.isTerse || typeof payload !== 'string' || !path.includes('/api/'))
         return payload;
+      if (failsNow(request.method, path)) {
+        reply.code(500).type('application/json');
+        return '{"status":"failure"}';
+      }
       await waitNowAndThen('calls');
       const answer: Json = JSON.parse(payload);
       const isYes = answer.status === 'success';
@@ -121,7 +144,8 @@ export const createTerseness = (settings: Settings) => {
       settings.isTerse && acknowledgedUnread.includes(event) && typeof callBack !== 'function',
     /** Each journey finds the same replies late. */
     forget: () => {
-      Object.assign(counts, { calls: 0, events: 0 });
+      Object.assign(counts, { calls: 0, events: 0, reads: 0 });
+      failed.clear();
       answered.clear();
       showAnswers.clear();
     },

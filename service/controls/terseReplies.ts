@@ -126,6 +126,18 @@ export const acknowledgedUnread = [
   'mcq_info_updated',
 ];
 
+/** Every so many reads one fails, and only once: whoever depends on a single answer does not get it. */
+export const READS_UNTIL_FAILURE = 8;
+
+/** The app asks these once, and must see a failure; or each time sends another code. */
+export const askedOnce = [
+  'home/com/currentdate/get',
+  'parent',
+  'parent/in/up/init',
+  'parent/in/recover/pwd/mobile/init',
+  'parent/mobile/verification/init',
+];
+
 /** Every so many replies one is late: of the calls, and of the events of a live quiz. */
 export const late = {
   calls: { each: 12, ms: 700 },
