@@ -27,7 +27,8 @@ test('the list grows page by page, goes on after a failure, and ends', async ({
   const pages: (string | null)[] = [];
   page.on('response', (response) => {
     const { pathname, searchParams } = new URL(response.url());
-    if (response.ok() && pathname.endsWith('registered/all/get')) pages.push(searchParams.get('page'));
+    if (response.ok() && pathname.endsWith('registered/all/get'))
+      pages.push(searchParams.get('page'));
   });
   await signIn(page);
   await page.getByTestId('landing.tab.activity').click();

@@ -145,7 +145,8 @@ test('a leaderboard of many players is read to its end, and a place on it shared
   const pages: (string | null)[] = [];
   page.on('response', (response) => {
     const { pathname, searchParams } = new URL(response.url());
-    if (response.ok() && pathname.endsWith('mcq/leaderboard/get')) pages.push(searchParams.get('page'));
+    if (response.ok() && pathname.endsWith('mcq/leaderboard/get'))
+      pages.push(searchParams.get('page'));
   });
   // Hindi letters take longest to reach the picture.
   await openDetail(page, mcqId, 'hi');
