@@ -120,7 +120,7 @@ const stumble = async () => new Response('{"status":"failure"}', { status: 500 }
 
 test.each<[string, (url: string) => Promise<object>, boolean, number, number]>([
   ['a read that fails at once is sent once more', doGet, false, 0, 2],
-  ['one that has failed after a while is not', doGet, false, 3_000, 1],
+  ['one that has failed after a while is not', doGet, false, 7_000, 1],
   ['nor is anything without a network', doGet, true, 0, 1],
   ['a write may have been done', (url) => doPost(url, {}), false, 0, 1],
   ['who must see the failure at once does', (url) => doGetOnce(url, {}), false, 0, 1],

@@ -29,8 +29,8 @@ const PATIENCE_FOR_UPLOADS = 120_000;
  * long again, and so is a read that goes out in that moment.
  */
 const PATIENCE_ON_RETURN = 2_000;
-/** A read that fails so soon has mostly met a service that stumbled. It is sent once more after a moment. */
-const STUMBLE = 2_000;
+/** A read that fails so soon has met a service that stumbled, be it over a slow line: it is sent once more. */
+const STUMBLE = 6_000;
 const MOMENT = 400;
 
 const { success, failure, not_found } = statusString;
