@@ -48,9 +48,10 @@ describe('the end of play', () => {
   });
 });
 
-test('a play of a league counts with its category', () => {
+test('a play of a league counts with its category, once', () => {
   const first = withPlayedCategory({}, 'sports');
-  expect(withPlayedCategory(first, 'tech')).toEqual({
+  const second = withPlayedCategory(first, 'tech');
+  expect(withPlayedCategory(second, 'tech')).toEqual({
     participatedCategories: ['sports', 'tech'],
     mcqParticipatedCount: 2,
   });

@@ -65,15 +65,19 @@ export function withReading(before: LiveQuiz, read: LiveQuiz): LiveQuiz {
   };
 }
 
-/** A play of a league counts from its start, so also when it is left. */
+/** A play of a league counts from its start, so also when it is left. The service may have counted it before. */
 export const withPlayedCategory = <Quiz extends Partial<League>>(
   league: Quiz,
   category: string,
-): Quiz => ({
-  ...league,
-  participatedCategories: [...(league.participatedCategories ?? []), category],
-  mcqParticipatedCount: (league.mcqParticipatedCount ?? 0) + 1,
-});
+): Quiz => {
+  const { participatedCategories: played = [], mcqParticipatedCount = 0 } = league;
+  if (played.includes(category)) return league;
+  return {
+    ...league,
+    participatedCategories: [...played, category],
+    mcqParticipatedCount: mcqParticipatedCount + 1,
+  };
+};
 
 /**
  * Four fifths of the fees. Counted in paise: 3 x 0.8 would be 2.4000000000000004. There are no parts of a
