@@ -21,7 +21,14 @@ export type League = Quiz & {
 export const playLead = 3 * second;
 
 export type LeaguePlay = Play &
-  QuestionSheet & { _id: Id; category: Category; startsAt: number; askedIndex: number };
+  QuestionSheet & {
+    _id: Id;
+    category: Category;
+    startsAt: number;
+    askedIndex: number;
+    /** The `Idempotency-Key` of the request that has opened it. */
+    requestKey?: string;
+  };
 
 export type LeagueEntry = Entry & { leaguePlays?: LeaguePlay[] };
 

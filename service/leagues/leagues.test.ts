@@ -194,3 +194,18 @@ test('a league is played by category, at the player’s own pace', async () => {
     'max_participation_allowed_reached',
   ]);
 });
+
+test('whoever has never heard of a play gets the very same one, also an hour later', async () => {
+  const { mcqId } = service.makeQuiz({
+    mcqType: 'daily_prized_quiz_series',
+    startsInSeconds: -60,
+    maxParticipationPerUserCount: 1,
+    players: [aarav.by.userId],
+  });
+  const user = { ...aarav.by, name: aarav.by.userName, token: aarav.token };
+  const { post } = clientOf(service, user, { 'idempotency-key': 'one' });
+  const ask = () => post(`${series}/create`, { mcqId, questionCategory: 'sports' });
+  const { data } = await ask();
+  service.shiftClock(60 * minute);
+  expect((await ask()).data).toEqual(data);
+});

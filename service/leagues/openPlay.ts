@@ -10,10 +10,14 @@ import {
   lastStart,
   playLead,
   playsIn,
+  type League,
   type LeagueEntry,
   type LeaguePlay,
 } from './league';
 import { leagueTexts } from './texts';
+
+const showPlay = ({ _id: mcqId }: League, { _id, startsAt }: LeaguePlay) =>
+  ok({ dailySeriesMcq: { _id, mcqId, startDate: iso(startsAt) } });
 
 /** Begins a category of a league. It counts from here on, also when the player leaves it. */
 export const openPlay = signedIn.post(
@@ -31,6 +35,10 @@ export const openPlay = signedIn.post(
     if (now > lastStart(quiz)) return refuse('league_play_not_allowed', leagueTexts.endsTooSoon);
     const { league } = quiz;
     const plays = playsIn(entry);
+    // Who never heard of it may come back long after the answer is forgotten.
+    const { repeatKey: requestKey } = call;
+    const known = requestKey && plays.find((play) => play.requestKey === requestKey);
+    if (known) return showPlay(quiz, known);
     if (plays.length >= league.playsAllowed) {
       return refuse('max_participation_allowed_reached', leagueTexts.noPlaysLeft);
     }
@@ -43,11 +51,11 @@ export const openPlay = signedIn.post(
       startsAt: now + playLead,
       ...dealSheet(room, [room.user._id], { count: league.questions, category }),
       askedIndex: 0,
+      requestKey,
       answers: [],
       lifelines: [],
     };
     entry.leaguePlays = [...plays, play];
-    const startDate = iso(play.startsAt);
-    return ok({ dailySeriesMcq: { _id: play._id, mcqId: quiz._id, startDate } });
+    return showPlay(quiz, play);
   },
 );
