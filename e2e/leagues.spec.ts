@@ -35,6 +35,21 @@ async function playCategory(page: Page, service: Service, league: League, catego
   await expect(page.getByTestId('play.end')).toBeVisible();
 }
 
+/** The service opens a play and the player never hears of it, also not after a restart of the app. */
+async function loseAnswer(page: Page, league: League, category: string) {
+  await page.route('**/daily_series/create', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await press(page, `category.${category}`);
+  await press(page, 'leagueCategories.play');
+  await expect(page.getByTestId('snackbar')).toContainText('No connection.');
+  await page.unroute('**/daily_series/create');
+  await page.reload();
+  await page.getByTestId(`leagueCard.${league._id}`).click({ position: { x: 40, y: 40 } });
+  await press(page, 'leagueDetail.button');
+}
+
 test('a league is joined from Home, played in two categories, and its board climbed', async ({
   page,
   service,
@@ -54,6 +69,7 @@ test('a league is joined from Home, played in two categories, and its board clim
   let last = Infinity;
   for (const [at, category] of ['sports', 'movies and series'].entries()) {
     await press(page, 'leagueDetail.button');
+    if (at === 1) await loseAnswer(page, league, category);
     await playCategory(page, service, league, category);
     if (at === 0) {
       await press(page, 'review.overall.5');

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { mainSocketService } from '@/core/services/mainSocket';
+import { leaguePlays } from '@/quiz/services/leaguePlays';
 import { ChallengeRequestPopup } from './challengeRequest/ChallengeRequestPopup';
 import { challengeRequests } from './challengeRequest/challengeRequests';
 import { followBalances } from './followBalances';
@@ -13,6 +14,7 @@ export function PlayerParts() {
     followBalances();
     followPushToken();
     followLatePayments();
+    leaguePlays.follow();
     mainSocketService.follow();
   }, []);
   return <ChallengeRequestPopup />;

@@ -1,8 +1,11 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { routes } from '@/core/config/routes';
 import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
+import { isNoAnswer } from '@/core/services/http';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import type { League } from '@/core/services/records/mcq';
+import { leaguePlays, usePlaysLeft } from '@/quiz/services/leaguePlays';
 import { startLeaguePlay } from './startLeaguePlay';
 
 const league = { _id: 'league', level: 'beginner', participationToken: 'token' } as League;
@@ -71,6 +74,7 @@ test('it begins at its time also for a player who has just woken the phone', asy
 test('it waits for a player whom a duel has led elsewhere, and begins for nobody who has left', async () => {
   answers.push(playIn(1));
   void start('sports');
+  await pass(0);
   navigation.push(routes.challengeMatchedController);
   await pass(60_000);
   expect(top()).toBe(routes.challengeMatchedController);
@@ -96,6 +100,35 @@ test('no try is used up by a player who leaves before the service has heard of i
   expect(keys).toHaveLength(1);
   expect(await starting).toBeUndefined();
   expect(top()).toBe(routes.leagueDetail);
+});
+
+test('a play whose answer got lost is still to be had, also after a restart, for its player only', async () => {
+  const starting = start('sports');
+  await pass(10_000);
+  expect(isNoAnswer((await starting) ?? {})).toBe(true);
+
+  // Meanwhile the service counts it.
+  const counted = {
+    ...league,
+    participatedCategories: ['food', 'sports'],
+    mcqParticipatedCount: 2,
+  };
+  const shown = renderHook(() => usePlaysLeft(counted)).result;
+  leaguePlays.follow();
+  const signIn = (userId: string) =>
+    act(async () => appState.set({ userInfo: { userId, token: 't', name: 'Asha' } }));
+  await signIn('another');
+  expect(shown.current).toBe(counted);
+  await signIn('u');
+  const left = { participatedCategories: ['food'], mcqParticipatedCount: 1 };
+  expect(shown.current).toMatchObject(left);
+
+  answers.push(playIn(-60));
+  await act(async () => void start('sports'));
+  await act(() => pass(0));
+  expect(new Set(keys).size).toBe(1);
+  expect(top()).toBe(routes.prizedQuizParticipation);
+  expect(shown.current).toBe(counted);
 });
 
 test('a refusal opens nothing, and the next try is a new one', async () => {

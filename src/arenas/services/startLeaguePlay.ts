@@ -1,11 +1,11 @@
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { whenNavigated } from '@/core/navigation/whenNavigated';
-import { forAWhile } from '@/core/services/askAgain';
-import type { ApiResponse } from '@/core/services/http';
+import { askAgain, forAWhile } from '@/core/services/askAgain';
+import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { League } from '@/core/services/records/mcq';
+import { leaguePlays } from '@/quiz/services/leaguePlays';
 import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
-import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import { getServiceTime } from '@/wallet/services/payment/getServiceTime';
 
 const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
@@ -23,11 +23,13 @@ export async function startLeaguePlay(
   const hasLeft = () => !navigation.getRoutes().some(({ key }) => key === screenKey);
   const isInTime = forAWhile();
   const request = { mcqId: _id, questionCategory, level };
-  const reply = await idempotentRequest('leaguePlay', _id, questionCategory).send(
-    (key) => quizLeaguesService.createQuizLeaguesForCategory(request, key),
-    () => isInTime() && isOnTop(),
+  const key = await leaguePlays.getKey(_id, questionCategory);
+  const reply = await askAgain(
+    () => quizLeaguesService.createQuizLeaguesForCategory(request, key),
+    { isWanted: () => isInTime() && isOnTop() },
   );
-  const play = reply.data?.dailySeriesMcq;
+  const play = reply?.data?.dailySeriesMcq;
+  if (reply && !play && hasAnswered(reply)) await leaguePlays.settle(_id, questionCategory);
   if (!play) return hasLeft() ? undefined : reply;
   // By the clock of a phone that has just woken up it could be hours.
   await wait(Math.max(0, Date.parse(play.startDate) - (await getServiceTime())) || 0);
@@ -42,5 +44,6 @@ export async function startLeaguePlay(
       participationToken,
     },
   });
+  void leaguePlays.settle(_id, questionCategory);
   return undefined;
 }

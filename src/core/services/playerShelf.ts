@@ -11,6 +11,7 @@ const names = [
   'examTimes',
   'isUserOnline',
   'duelWishes',
+  'leaguePlays',
 ] as const;
 
 type Name = (typeof names)[number];

@@ -18,6 +18,7 @@ import { mcqSocketService } from '@/live/services/mcqSocketService';
 import type { Session } from '@/live/services/session';
 import { useCategories } from '@/quiz/parts/useCategories';
 import { getCategoryOptions } from '@/quiz/rules/categoryOptions';
+import { usePlaysLeft } from '@/quiz/services/leaguePlays';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { textKeys } from '@/texts/textKeys';
 import { startLeaguePlay } from '../../services/startLeaguePlay';
@@ -46,7 +47,7 @@ function Selection({ mcqId }: { mcqId: string }) {
   const loaded = useLoaded({ key: mcqId, load: () => loadLeague(mcqId) });
   // The store marks a category as played as soon as its play begins.
   const stored = useSlice(quizzesSlice, quizOf<League>(mcqId));
-  const league = loaded.value && (stored ?? loaded.value);
+  const league = usePlaysLeft(loaded.value && (stored ?? loaded.value));
   const { value: listed } = useCategories();
   useOnVisit(() => {
     if (loaded.phase !== 'loading') void loaded.reload();

@@ -16,6 +16,7 @@ import { useBoard } from '@/quiz/parts/useBoard';
 import { useCategories } from '@/quiz/parts/useCategories';
 import { getCategoryOptions } from '@/quiz/rules/categoryOptions';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
+import { usePlaysLeft } from '@/quiz/services/leaguePlays';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
 import { shareService } from '@/widgets/shareService';
@@ -35,9 +36,10 @@ export function LeagueDetailController() {
 }
 
 function Detail({ mcqId, calledFor }: InputOf<typeof routes.leagueDetail>) {
-  const { value: league, ...loaded } = useQuiz('leagueDetail', mcqId, () =>
+  const { value, ...loaded } = useQuiz('leagueDetail', mcqId, () =>
     prizedQuizService.getQuizMinimalDetail<League>(mcqId),
   );
+  const league = usePlaysLeft(value);
   const { pages, ownRow } = useBoard(mcqId, (page) =>
     quizLeaguesService.getQuizLeagueLeaderboard({ mcqId, page, limit: 10 }),
   );

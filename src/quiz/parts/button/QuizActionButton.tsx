@@ -12,6 +12,7 @@ import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { StruckPrice } from '@/widgets/StruckPrice';
 import { getLabelRuns, type LabelRun } from '../../rules/getLabelRuns';
 import { getQuizAction, getQuizIcon, type ButtonAction } from '../../rules/quizAction';
+import { usePlaysLeft } from '../../services/leaguePlays';
 import { getLookColors, type OwnColors } from './quizButtonLooks';
 import { usePlayerRules } from './usePlayerRules';
 
@@ -39,7 +40,8 @@ type Props = {
 
 /** The one button under every quiz: says what the player can do with it now, and asks for that. */
 export function QuizActionButton(props: Props) {
-  const { mcqInfo, onPressHandler, size = 'small', customOptions = {}, testID } = props;
+  const { onPressHandler, size = 'small', customOptions = {}, testID } = props;
+  const mcqInfo = usePlaysLeft(props.mcqInfo);
   const { translationFn } = useCustomTranslation();
   const player = usePlayerRules();
   const now = serverClock.now();
