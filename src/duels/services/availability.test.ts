@@ -5,7 +5,7 @@ import { availability } from './availability';
 import { duelService } from './duelService';
 
 const success = { code: 200, status: 'success' };
-const silence = { code: 200, status: 'not_found' };
+const trouble = { code: 500, status: 'failure' };
 const online = jest.spyOn(duelService, 'markUserOnline');
 const offline = jest.spyOn(duelService, 'markUserOffline');
 const status = jest.spyOn(duelService, 'getChallengeOnlineStatus');
@@ -33,7 +33,7 @@ test('of quick presses the last one wins, and only what the service has taken is
   expect([online.mock.calls.length, offline.mock.calls.length]).toEqual([1, 1]);
   expect([availability.get(), await stored()]).toEqual([false, false]);
 
-  online.mockResolvedValueOnce(silence);
+  online.mockResolvedValueOnce(trouble);
   expect(await availability.mark(true)).toBe(false);
   expect([availability.get(), await stored()]).toEqual([false, false]);
 });
@@ -51,4 +51,27 @@ test.each([
   await availability.refresh();
   expect(online).toHaveBeenCalledTimes(calls);
   expect([availability.get(), await stored()]).toEqual([after, after]);
+});
+
+test('a new player can be asked for a duel although the service stumbles, unless they say no', async () => {
+  jest.useFakeTimers();
+  const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+  online.mockResolvedValue(trouble);
+  void availability.introduce();
+  await pass(5_000);
+  expect([online.mock.calls.length > 1, await stored()]).toEqual([true, null]);
+  online.mockResolvedValue(success);
+  await pass(60_000);
+  expect([availability.get(), await stored()]).toEqual([true, true]);
+
+  await clearPlayerShelves('u1');
+  online.mockResolvedValue(trouble);
+  void availability.introduce();
+  await pass(100);
+  expect(await availability.mark(false)).toBe(true);
+  online.mockClear();
+  await pass(600_000);
+  expect(online).not.toHaveBeenCalled();
+  expect([availability.get(), await stored()]).toEqual([false, false]);
+  jest.useRealTimers();
 });

@@ -1,7 +1,8 @@
 import { statusString } from '@/core/config/statusString';
 import { createSignal } from '@/core/kit/createSignal';
 import { inOrder } from '@/core/kit/inOrder';
-import { isUserLoggedIn } from '@/core/services/http';
+import { untilHeard } from '@/core/services/askAgain';
+import { isUserLoggedIn, type ApiResponse } from '@/core/services/http';
 import { playerShelf } from '@/core/services/playerShelf';
 import { samePlayer } from '@/core/services/samePlayer';
 import { duelService } from './duelService';
@@ -20,38 +21,49 @@ function show(value: boolean) {
 /** It outlives a sign-out: whoever wants to be left alone says so once. */
 const choice = () => playerShelf<boolean>('isUserOnline');
 
-/**
- * Tells the service. Of several wishes the last one wins, and only what the service has taken is kept;
- * the result says whether it was.
- */
-async function mark(wanted: boolean): Promise<boolean> {
+const settled: ApiResponse = { code: 200, status: statusString.success };
+
+/** Shows what is wanted from now on, and gives what tells the service. Of several wishes the last one wins. */
+function wish(wanted: boolean) {
   const own = (newest += 1);
   const isSamePlayer = samePlayer();
   const isOvertaken = () => own !== newest || !isSamePlayer();
   isOnline.set(wanted);
-  return inTurn(async () => {
-    if (isOvertaken()) return true;
-    const { markUserOnline, markUserOffline } = duelService;
-    const { status } = await (wanted ? markUserOnline() : markUserOffline());
-    const isTaken = status === statusString.success;
-    if (isTaken && isSamePlayer()) {
-      taken = wanted;
-      await choice().set(wanted);
-    }
-    if (!isTaken && !isOvertaken()) isOnline.set(taken);
-    return isTaken || isOvertaken();
-  });
+  return () =>
+    inTurn(async () => {
+      if (isOvertaken()) return settled;
+      const { markUserOnline, markUserOffline } = duelService;
+      const reply = await (wanted ? markUserOnline() : markUserOffline());
+      // Only what the service has taken is kept.
+      if (reply.status === statusString.success && isSamePlayer()) {
+        taken = wanted;
+        await choice().set(wanted);
+      }
+      return isOvertaken() ? settled : reply;
+    });
 }
 
 /** Whether others may ask the player for a duel. */
 export const availability = {
   get: isOnline.get,
   subscribe: isOnline.subscribe,
-  mark,
+
+  /** For the player's own press: the result says whether the service has taken it. */
+  async mark(wanted: boolean): Promise<boolean> {
+    const { status } = await wish(wanted)();
+    const isTaken = status === statusString.success;
+    if (!isTaken) isOnline.set(taken);
+    return isTaken;
+  },
+
+  /** For what the app does by itself. */
+  async welcomeDuels(): Promise<void> {
+    await untilHeard(wish(true));
+  },
 
   /** The first time that a player signs in here, the service is told that duels are welcome. */
   async introduce(): Promise<void> {
-    if ((await choice().get()) === null) await mark(true);
+    if ((await choice().get()) === null) await availability.welcomeDuels();
   },
 
   /** As the player has left it; who has never chosen is available. */
@@ -67,6 +79,6 @@ export const availability = {
       show(true);
       await choice().set(true);
       // The service may forget whoever closes the app: what was chosen is told anew.
-    } else if (!isOnline.get()) await mark(true);
+    } else if (!isOnline.get()) await availability.welcomeDuels();
   },
 };

@@ -68,7 +68,7 @@ export function ChallengeHomeController() {
   function onStartChallenge() {
     if (!isSignedIn) return askForLogin();
     // Whoever looks for others can be found by them.
-    if (!isOnline) void availability.mark(true);
+    if (!isOnline) void availability.welcomeDuels();
     navigateToComponent(routes.challengeCategorySelectionController);
   }
 
