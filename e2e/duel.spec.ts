@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
+import type { Quiz } from '../service/quizzes/state';
 import type { Service } from '../service/startService';
 import { expectSameScore } from './expectSameScore';
 import { lookAgain, press } from './hands';
@@ -62,11 +63,15 @@ function findDuel(service: Service) {
     goTo: (seconds: number, pages: Page[]) =>
       shift(service, duel.startsAt + seconds * 1000 - service.clock.now(), pages),
     end: duel.questionIds.length * 24,
+    countAnswers: () =>
+      service.world.quizzes.entries.get(duel._id)?.flatMap(({ answers }) => answers).length,
   };
 }
 
-const question = (page: Page, number: number) =>
-  expect(page.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', String(number));
+const question = (page: Page, number: number, timeout?: number) =>
+  expect(page.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', String(number), {
+    timeout,
+  });
 
 test('two players find each other and play to the end, one with a wrong clock, one whose network fails', async ({
   page,
@@ -141,6 +146,29 @@ test('who finds nobody within a minute plays against the house, and may come bac
   await press(page, 'duelCard.resume');
   await findDuel(service).goTo(2, [page]);
   await question(page, 1);
+});
+
+test('a duel is found and played to its end although each answer takes 3.5 seconds', async ({
+  page,
+  service,
+}) => {
+  service.slowDown(3_500);
+  await signIn(page);
+  await search(page);
+  await expect(page.getByTestId('duelSearch.seconds')).toHaveText(/^\d+s$/);
+  await shift(service, 61_000, [page]);
+  // It is made before the app hears of it.
+  const quizzes = () => [...service.world.quizzes.byId.values()];
+  const isAhead = ({ kind, startsAt }: Quiz) => kind === 'duel' && startsAt > service.clock.now();
+  await expect.poll(() => quizzes().some(isAhead)).toBe(true);
+  const { goTo, end, right, countAnswers } = findDuel(service);
+  await question(page, 1, 30_000);
+  await page.getByTestId('play.option').getByText(right, { exact: true }).click();
+  await expect.poll(countAnswers).toBe(1);
+  await goTo(25, [page]);
+  await question(page, 2, 30_000);
+  await goTo(end + 2, [page]);
+  await expect(page.getByTestId('duel.goOn')).toBeVisible();
 });
 
 test('a request that is rejected over the duel home is gone from it, and one that is late goes by itself', async ({

@@ -83,6 +83,17 @@ test('a player who is found meanwhile wins: the late answer changes no screen', 
   expect(navigation.getCurrentRoute().params.data).toEqual({ mcqId: 'human' });
 });
 
+test('somebody of the house who comes late is there all the same', async () => {
+  let answer = (_: object) => {};
+  assigns.mockReturnValue(new Promise((resolve) => (answer = resolve as typeof answer)));
+  const { get } = search();
+  await jest.advanceTimersByTimeAsync(70_000);
+  expect(get().phase).toBe('unmatched');
+  answer({ ...success, data: duel });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(top()).toBe('ChallengeMatchedController');
+});
+
 test('when nobody can be had the player may try again, and has a whole minute', async () => {
   assigns.mockResolvedValue(success);
   const { get, tryAgain } = search();

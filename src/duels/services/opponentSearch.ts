@@ -91,17 +91,18 @@ export function createOpponentSearch(
 
   async function assign() {
     const search: Search = { ...state.get(), phase: 'assigning' };
+    const unmatched: Search = { ...search, phase: 'unmatched' };
     state.set(search);
     const isInTime = forAWhile(ASSIGNMENT);
     const assigned = askAgain(() => duelService.assignBotOpponent({ questionCategory }), {
       isWanted: () => isStill(search) && isInTime(),
     });
     assigning = assigned;
-    const reply = await within(ASSIGNMENT, assigned);
-    if (!isStill(search)) return;
-    const duel = reply?.data;
-    if (duel?._id) openDuel(duel);
-    else state.set({ ...search, phase: 'unmatched' });
+    const inTime = await within(ASSIGNMENT, assigned);
+    if (!inTime?.data && isStill(search)) state.set(unmatched);
+    // Somebody may be there later than that.
+    const duel = (await assigned)?.data;
+    if (duel?._id && (isStill(search) || isStill(unmatched))) openDuel(duel);
   }
 
   /** Ends the search once, when its time is over. */
