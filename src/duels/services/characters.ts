@@ -1,4 +1,5 @@
 import { appState } from '@/core/services/appState';
+import { untilHeard } from '@/core/services/askAgain';
 import { logger } from '@/core/services/logger';
 import { storageService } from '@/core/services/storage';
 import { environment } from '@/platform/environment';
@@ -14,6 +15,9 @@ const builtIn = (name: string): ChallengeAvatar => ({
 
 const blaze = builtIn('Blaze');
 const nova = builtIn('Nova');
+
+/** What the service is to call the player's character. */
+let newest = '';
 
 function parse(text: string): ChallengeAvatar | undefined {
   try {
@@ -36,14 +40,15 @@ export const characters = {
     );
     const own = characters.getDefault();
     if (stored) return parse(stored) ?? own;
-    if (appState.getUser()) await characters.choose(own, own.name.toLowerCase());
+    if (appState.getUser()) void characters.choose(own, own.name.toLowerCase());
     return own;
   },
 
-  /** Kept on the device also when the service cannot be told. */
+  /** Shows on this device at once. The service is told until it has heard of the newest. */
   async choose(character: ChallengeAvatar, avatarName = character.name): Promise<void> {
-    await duelService.setAvatarChallenge(avatarName);
+    newest = avatarName;
     const text = JSON.stringify(character);
     await storageService.setDataInUserActionBasedInfo('userSelectedChallengeAvatar', text);
+    await untilHeard(() => duelService.setAvatarChallenge(newest));
   },
 };
