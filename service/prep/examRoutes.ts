@@ -116,8 +116,9 @@ const answer = signedIn.put(
     if (bar) return refuse(bar);
     const progress = progressOf(world, user._id, quizType);
     const known = runOf(progress, level);
+    if (!known) return refuse('level_not_begun');
     // A level that is over may be played again.
-    const run = known && !isOver(known) ? known : openRun(progress, level);
+    const run = isOver(known) ? openRun(progress, level) : known;
     const isRight = question.correctOptions.some(({ optionId }) => optionIds.includes(optionId));
     run.answers = [
       ...run.answers.filter((one) => one.questionId !== questionId),
@@ -150,7 +151,8 @@ const submit = signedIn.put(
     const bar = findBar(world, user._id, quizType, level);
     if (bar) return refuse(bar);
     const progress = progressOf(world, user._id, quizType);
-    const run = runOf(progress, level) ?? openRun(progress, level);
+    const run = runOf(progress, level);
+    if (!run) return refuse('level_not_begun');
     // Submitted already: the result stays what it was.
     run.totalTimeTaken ??= body.totalTimeTaken;
     if (progress.quizLevel === level.quizLevel) progress.quizLevel += 1;

@@ -48,3 +48,10 @@ test('a level is solved by right orders alone, each counted once, and ranked by 
     userParticipationInfo: { marksScored: 4, totalTimeTakenInSeconds: 62 },
   });
 });
+
+test('nothing counts in a level that has not begun', async () => {
+  const [{ questionId, correctOptions }] = first.questions;
+  const userOptionIds = correctOptions.map(({ optionId }) => optionId);
+  const body = { quizId: first._id, quizLevel: 1, questionId, userOptionIds };
+  expect((await diya.put(`${address}/participate/answer`, body)).status).toBe('level_not_begun');
+});

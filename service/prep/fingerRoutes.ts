@@ -73,7 +73,8 @@ const answer = signedIn.put(
     const order = question.correctOptions.map(({ optionId }) => optionId);
     if (order.join() !== optionIds.join()) return refuse('wrong_answer');
     const progress = progressOf(world, user._id, FINGER);
-    const run = runOf(progress, level) ?? openRun(progress, level);
+    const run = runOf(progress, level);
+    if (!run) return refuse('level_not_begun');
     if (run.answers.some((known) => known.questionId === questionId)) return ok({});
     run.answers.push({ questionId, optionIds, timeTaken, isRight: true });
     const isDone = countRight(run) === level.questions.length;

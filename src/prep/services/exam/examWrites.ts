@@ -3,6 +3,7 @@ import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import { playersQueue } from '@/core/services/playersQueue';
 import type { Id } from '@/core/services/records/common';
 import { storageService } from '@/core/services/storage';
+import { createBeginning } from '@/quiz/services/createBeginning';
 import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import { sscService, type ExamLevel } from './sscService';
 
@@ -15,18 +16,13 @@ export function createExamWrites(level: ExamLevel, isBegun: boolean) {
   const queue = playersQueue();
   /** Keeps the requests of an earlier test of this level apart from those of this one. */
   const sitting = serverClock.now();
-  let hasBegun = isBegun;
+  const begin = createBeginning(
+    () =>
+      idempotentRequest('exam', level, sitting).send((key) => sscService.initiateLevel(level, key)),
+    isBegun,
+  );
   /** Questions whose answer was sent, and the service has not said whether it counts. */
   const unsure = new Set<Id>();
-
-  async function begin(): Promise<ApiResponse | undefined> {
-    if (hasBegun) return undefined;
-    const request = idempotentRequest('exam', level, sitting);
-    const reply = await request.send((key) => sscService.initiateLevel(level, key));
-    // If the service refuses to begin the level, it refuses the answers too, and the player hears of it then.
-    hasBegun = hasAnswered(reply);
-    return hasBegun ? undefined : reply;
-  }
 
   async function takeBack(questionId: Id) {
     const request = idempotentRequest('exam answer back', level, sitting, questionId);
@@ -45,8 +41,8 @@ export function createExamWrites(level: ExamLevel, isBegun: boolean) {
 
     answer: (questionId: Id, optionId: Id): Promise<ApiResponse> =>
       queue(async () => {
-        const refusal = await begin();
-        if (refusal) return refusal;
+        const silence = await begin();
+        if (silence) return silence;
         const answer = { ...level, questionId, userOptionIds: [optionId] };
         const attemptedInLanguage = storageService.getLanguage();
         unsure.add(questionId);
@@ -62,8 +58,8 @@ export function createExamWrites(level: ExamLevel, isBegun: boolean) {
     /** Answers that seemed to fail are taken back first: the player has been told that they do not count. */
     submit: (totalTimeTaken: number) =>
       queue(async () => {
-        const refusal = await begin();
-        if (refusal) return refusal as ApiResponse<never>;
+        const silence = await begin();
+        if (silence) return silence;
         for (const questionId of unsure) await takeBack(questionId);
         return idempotentRequest('exam end', level, sitting).send((key) =>
           sscService.submitLevel({ ...level, totalTimeTaken }, key),

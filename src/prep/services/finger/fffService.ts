@@ -30,10 +30,12 @@ export const fffService = {
       withQuery(`${url}detail/get`, { qt: quizType, ql: quizLevel, qid: quizId }),
     ),
 
-  initiateLevel: (level: LevelRef) =>
-    doPost(`${url}participate/init`, { ...level, quizType, createdBy: author() }).then(
-      yesUnless('failure'),
-    ),
+  initiateLevel: (level: LevelRef, key: string) =>
+    doPost(
+      `${url}participate/init`,
+      { ...level, quizType, createdBy: author() },
+      moneyHeaders(key),
+    ).then(yesUnless('failure')),
 
   submitAnswer: (answer: FffAnswer, key: string) =>
     doPut(

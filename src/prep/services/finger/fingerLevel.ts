@@ -4,6 +4,7 @@ import { appState } from '@/core/services/appState';
 import { withData, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { storageService } from '@/core/services/storage';
+import { createBeginning } from '@/quiz/services/createBeginning';
 import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import { isSolved, type FffQuestion } from '../../rules/fingerQuestion';
 import { translateQuestion } from '../../rules/translateQuestion';
@@ -15,7 +16,7 @@ type Solved = Readonly<Record<string, FffQuestion['userResponse']>>;
 /** Solved since the app started: a list of questions that was loaded earlier shows them as solved, too. */
 const solvedNow = createSignal<Solved>({});
 
-const nameFor = (questionId: Id) => `${appState.getUser()?.userId} ${questionId}`;
+const nameFor = (id: Id) => `${appState.getUser()?.userId} ${id}`;
 
 export const markSolved = <Question extends FffQuestion>(question: Question): Question => ({
   ...question,
@@ -24,27 +25,31 @@ export const markSolved = <Question extends FffQuestion>(question: Question): Qu
     : solvedNow.get()[nameFor(question.questionId)],
 });
 
+/** Of the levels that were opened since the app started. */
+const beginnings = new Map<string, ReturnType<typeof createBeginning>>();
+
 /** The questions of a level, in the player's language. Whoever comes for the first time begins it. */
 export async function loadFffLevel(about: LevelRef): Promise<ApiResponse<FffLevel>> {
-  let reply = await fffService.getLevelDetail(about);
-  // Until a level has begun, this record is absent or empty.
-  if (reply.data?.quiz && reply.data.quiz.userParticipationInfo?.questionCount === undefined) {
-    const begun = await fffService.initiateLevel(about);
-    if (begun.status === statusString.success) {
-      const second = await fffService.getLevelDetail(about);
-      if (second.data) reply = second;
-    }
-  }
   const language = storageService.getLanguage();
-  return withData(reply, ({ quiz }) => ({
-    ...quiz,
-    questions: quiz.questions.map((question) => translateQuestion(question, language)),
-  }));
+  return withData(await fffService.getLevelDetail(about), ({ quiz }) => {
+    const request = () =>
+      idempotentRequest('finger', about).send((key) => fffService.initiateLevel(about, key));
+    // Until a level has begun, this record is absent or empty.
+    const begin = createBeginning(request, quiz.userParticipationInfo?.questionCount !== undefined);
+    beginnings.set(nameFor(about.quizId), begin);
+    void begin();
+    return {
+      ...quiz,
+      questions: quiz.questions.map((question) => translateQuestion(question, language)),
+    };
+  });
 }
 
 /** Sends an order. If no reply comes it may be sent again, and still counts once. */
 export async function submitOrder(answer: Omit<FffAnswer, 'attemptedInLanguage'>) {
   const name = nameFor(answer.questionId);
+  const silence = await beginnings.get(nameFor(answer.quizId))?.();
+  if (silence) return silence;
   const attemptedInLanguage = storageService.getLanguage();
   const reply = await idempotentRequest('fastest finger', answer).send((key) =>
     fffService.submitAnswer({ ...answer, attemptedInLanguage }, key),

@@ -1,9 +1,10 @@
 import { statusString } from '@/core/config/statusString';
 import { forAWhile } from '@/core/services/askAgain';
 import { samePlayer } from '@/core/services/samePlayer';
-import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import type { ApiResponse } from '@/core/services/http';
 import { playersQueue } from '@/core/services/playersQueue';
 import type { Id } from '@/core/services/records/common';
+import { createBeginning } from '@/quiz/services/createBeginning';
 import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import type { ShowLifeline } from '../../rules/showQuestion';
 import { kbcService, type LevelRef } from '../kbcService';
@@ -32,16 +33,13 @@ export function createShowWrites(room: ShowRoom) {
   const { questionId } = question;
   const queue = playersQueue();
   const about = { ...level, questionId };
-  let hasBegun = questionIndex > 0;
-
-  async function begin(): Promise<ApiResponse | undefined> {
-    if (hasBegun) return undefined;
-    const request = idempotentRequest('show', level.quizId);
-    const reply = await request.send((key) => kbcService.initParticipation(level, key));
-    // If the service refuses to begin the run, it refuses the answer too, and the player hears of it then.
-    hasBegun = hasAnswered(reply);
-    return hasBegun ? undefined : reply;
-  }
+  const begin = createBeginning(
+    () =>
+      idempotentRequest('show', level.quizId).send((key) =>
+        kbcService.initParticipation(level, key),
+      ),
+    questionIndex > 0,
+  );
 
   const inRun = (send: () => Promise<ApiResponse>) =>
     queue(async () => (await begin()) ?? (await send()));
