@@ -141,7 +141,8 @@ const callsOf = (family: Family) => {
       if (!level || !question) return unknownLevel();
       const progress = progressOf(world, user._id, type);
       if (level.quizLevel > progress.quizLevel) return refuse('level_not_reached');
-      const run = runOf(progress, level) ?? openRun(progress, type, level);
+      const run = runOf(progress, level);
+      if (!run) return refuse('level_not_begun');
       const isRight = plain(body.answer) === question.answer;
       const isNew = !run.answered.includes(questionId);
       if (isNew) run.answered.push(questionId);

@@ -40,10 +40,9 @@ export function createGameWrites(family: Family, level: LevelRef) {
   async function inTurn<Reply extends ApiResponse | undefined>(
     work: () => Promise<Reply>,
   ): Promise<Reply> {
-    const reply = await queue(async () => {
-      await beginLevel(family, level);
-      return work();
-    });
+    const reply = await queue(
+      async () => ((await beginLevel(family, level)) as Reply | undefined) ?? work(),
+    );
     void refreshZelkAmounts();
     return reply;
   }

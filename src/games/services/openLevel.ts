@@ -1,10 +1,10 @@
-import { statusString } from '@/core/config/statusString';
 import type { Shelf } from '@/core/kit/createPages';
 import { getAsker } from '@/core/services/asker';
-import { isUserLoggedIn } from '@/core/services/http';
-import { logger } from '@/core/services/logger';
+import { isUserLoggedIn, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { createSlice } from '@/core/store/createSlice';
+import { createBeginning } from '@/quiz/services/createBeginning';
+import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import type { Family } from './families';
 import { isSolved, type LevelRef, type GameQuestion } from './gameService';
 
@@ -71,12 +71,18 @@ export const shelfOfLevel = (name: () => string): Shelf<LevelQuestions> => ({
   clear: () => undefined,
 });
 
-/** The service counts answers and help only once the level has begun. Beginning it twice does no harm. */
-export async function beginLevel(family: Family, level: LevelRef): Promise<void> {
+/** Comes before all that counts in a level: see `createBeginning`. Beginning it twice does no harm. */
+export async function beginLevel(
+  family: Family,
+  level: LevelRef,
+): Promise<ApiResponse<never> | undefined> {
   const name = nameLevel(family, level.quizId);
   const open = openLevelSlice.get();
-  if (open.name === name && open.hasBegun) return;
-  const reply = await family.service.initiateLevel(level);
-  if (reply.status === statusString.success) openLevelSlice.begin(name);
-  else logger.logAPI('Error initiating level:', reply.status);
+  const begin = createBeginning(
+    () => idempotentRequest('game', name).send(() => family.service.initiateLevel(level)),
+    open.name === name && open.hasBegun,
+  );
+  const silence = await begin();
+  if (!silence) openLevelSlice.begin(name);
+  return silence;
 }

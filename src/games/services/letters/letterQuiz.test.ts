@@ -121,8 +121,13 @@ test('a level whose beginning got lost begins before the first answer', async ()
   const { questions, name } = openLevelSlice.get();
   openLevelSlice.show({ name: '', questions: [] });
   openLevelSlice.show({ name, questions });
-  const { spell } = await open();
+  const { spell, quiz, now } = await open();
+  begin.mockResolvedValue({ code: 500, status: 'failure' });
   spell();
+  await pass(10_000);
+  expect([now().phase, submit.mock.calls.length]).toEqual(['unsent', 0]);
+  begin.mockClear().mockResolvedValue(success);
+  quiz.sendAgain();
   await pass(2_000);
   spell();
   await pass();
