@@ -5,6 +5,8 @@ import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import type { Route } from '@/core/navigation/stack';
 import { whenOnTop } from '@/core/navigation/whenOnTop';
 import { analytics } from '@/core/services/analytics';
+import { untilHeard } from '@/core/services/askAgain';
+import { hasAnswered } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
@@ -27,10 +29,12 @@ type Props = {
   route?: Route;
 };
 
-/** Is sent while the player goes on to the next screen. */
+/** Is sent while the player goes on to the next screen, until the service has heard it. */
 async function send(mcqId: string, review: Review) {
-  const reply = await prizedQuizService.postReviewAndRating(reviewRequestOf(mcqId, review));
-  if (reply.status === statusString.success) return;
+  const request = reviewRequestOf(mcqId, review);
+  const reply = await untilHeard(() => prizedQuizService.postReviewAndRating(request));
+  // Silence here means that somebody else is signed in by now.
+  if (!reply || !hasAnswered(reply) || reply.status === statusString.success) return;
   tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrongPleaseTryAgain));
 }
 

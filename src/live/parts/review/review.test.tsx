@@ -3,6 +3,7 @@ import { routes } from '@/core/config/routes';
 import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import type { Feedback } from '@/core/services/records/board';
+import { snackbarMessage } from '@/core/services/snackbarRef';
 import type { TierChangeResult } from '@/quiz/rules/tierChange';
 import { vnrManager } from '@/quiz/services/vnrManager';
 import { createBottomSheetRef } from '@/core/kit/createBottomSheetRef';
@@ -66,6 +67,31 @@ test('a review is posted once, with what was rated', async () => {
   ]);
   expect(sheet.phase.get()).toBe('leaving');
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('a review that does not get through is sent until it is heard, for its player only', async () => {
+  checkVNRating.mockResolvedValue(null);
+  await open();
+  const { fetch } = global;
+  const lost = jest.fn(async () => new Response('{}', { status: 500 }));
+  await press('review.overall.5');
+  jest.useFakeTimers();
+  global.fetch = lost;
+  await press('review.submit');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(lost.mock.calls.length).toBeGreaterThan(1);
+  global.fetch = fetch;
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(posted).toEqual([expect.objectContaining({ flowId: 'q1', overallRating: 5 })]);
+
+  global.fetch = lost;
+  await press('review.submit');
+  appState.set({ userInfo: { userId: 'u2', token: 't2', name: 'Ravi' } });
+  global.fetch = fetch;
+  await act(() => jest.advanceTimersByTimeAsync(600_000));
+  expect(posted).toHaveLength(1);
+  expect(snackbarMessage.get()).toBeNull();
+  jest.useRealTimers();
 });
 
 test('an earlier review cannot be changed, only closed', async () => {
