@@ -18,6 +18,8 @@ function fall(error: unknown) {
 /** A clip with its controls. Anywhere in the app only one sounds: a start stops the others. */
 export function useAudioClip(id: string, path: string) {
   const [clip, setClip] = useState<SoundClip>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [tries, setTries] = useState(1);
   /** In seconds. */
   const [position, setPosition] = useState(0);
   const { every, on } = useLifetime();
@@ -28,6 +30,8 @@ export function useAudioClip(id: string, path: string) {
     const silence = () => playingClip.get() === id && playingClip.set('');
     const loading = sound.load(path).then((loaded) => {
       setClip(loaded);
+      // The player has pressed for it.
+      if (playingClip.get() === id) loaded.play();
       loaded.onEnd(() => {
         silence();
         setPosition(0);
@@ -37,9 +41,13 @@ export function useAudioClip(id: string, path: string) {
         silence();
       };
     });
-    loading.catch(fall);
+    loading.catch((error) => {
+      silence();
+      setHasFailed(true);
+      fall(error);
+    });
     return on(loading);
-  }, [id, on, path]);
+  }, [id, on, path, tries]);
 
   useEffect(() => {
     if (!clip) return;
@@ -65,8 +73,11 @@ export function useAudioClip(id: string, path: string) {
     position,
     duration: clip?.duration ?? 0,
     toggle() {
-      if (!clip) return;
-      if (isPlaying) clip.pause();
+      if (!clip && !hasFailed) return;
+      if (!clip) {
+        setHasFailed(false);
+        setTries(tries + 1);
+      } else if (isPlaying) clip.pause();
       else clip.play();
       playingClip.set(isPlaying ? '' : id);
     },
