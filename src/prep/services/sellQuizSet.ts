@@ -1,6 +1,5 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { analytics } from '@/core/services/analytics';
-import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { hasAnswered, withData, type ApiResponse } from '@/core/services/http';
 import { paymentPlatforms, type PaymentInfo } from '@/wallet/rules/paymentInfo';
 import type { Sale } from '@/wallet/services/payment/sale';
@@ -52,7 +51,7 @@ export function sellQuizSet(type: SetType, set: QuizSet, info: PaymentInfo): Sal
 
     async handOver() {
       analytics.trackEvent(PREPARE_SET_PURCHASED, described);
-      await askAgain(() => loadPrepareLadder(type), { isWanted: forAWhile() });
+      await loadPrepareLadder(type);
     },
     onFailure: () => analytics.trackEvent(PREPARE_SET_PURCHASE_FAILED, described),
   };
