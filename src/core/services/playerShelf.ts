@@ -12,6 +12,8 @@ const names = [
   'isUserOnline',
   'duelWishes',
   'leaguePlays',
+  'trialOffer',
+  'friendsCode',
 ] as const;
 
 type Name = (typeof names)[number];
