@@ -1,14 +1,36 @@
 import { appState, type UserInfo } from '@/core/services/appState';
-import { author, doPut, hasAnswered } from '@/core/services/http';
+import { askAgain, untilHeard } from '@/core/services/askAgain';
+import { author, doPut } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
+import { samePlayer } from '@/core/services/samePlayer';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { environment } from '@/platform/environment';
 import { pushMessages } from '@/platform/pushMessages';
+
+const HOUR = 3_600_000;
 
 const registeredToken = (player: UserInfo) =>
   deviceInfo.platformName === 'ios'
     ? player.vnIosFirebaseRegistrationToken
     : player.vnAndroidFirebaseRegistrationToken;
+
+async function readToken(): Promise<string> {
+  try {
+    return await pushMessages.getToken();
+  } catch (error) {
+    logger.error('Error fetching FCM token:', error);
+    return '';
+  }
+}
+
+/** A phone that has just started may have none yet, and one without a network gets none. */
+const bringToken = () =>
+  askAgain(readToken, {
+    isWanted: samePlayer(),
+    isAnswer: Boolean,
+    pause: 2_000,
+    longestPause: HOUR,
+  });
 
 /** Tells the service, for the life of the app, where messages for the signed-in player go. */
 export function followPushToken(): void {
@@ -18,15 +40,18 @@ export function followPushToken(): void {
   async function register(token: string) {
     appState.set({ pushToken: token });
     if (!player || !token || token === registeredToken(player)) return;
-    const news = `${player.userId} ${token}`;
+    const { userId: parentId } = player;
+    const news = `${parentId} ${token}`;
     if (news === told) return;
     told = news;
-    const reply = await doPut(`${environment.SVC_URL}parent/firebase/token/update`, {
-      firebaseRegistrationToken: token,
-      parentId: player.userId,
-      updatedBy: author(),
-    });
-    if (!hasAnswered(reply) && told === news) told = '';
+    await untilHeard(() =>
+      doPut(`${environment.SVC_URL}parent/firebase/token/update`, {
+        // The phone may have got another one since.
+        firebaseRegistrationToken: appState.get().pushToken,
+        parentId,
+        updatedBy: author(),
+      }),
+    );
   }
 
   async function followPlayer() {
@@ -35,12 +60,11 @@ export function followPushToken(): void {
     player = user;
     // The service forgets the device at sign-out.
     if (!user) told = '';
-    else await register(await pushMessages.getToken());
+    const token = user && (await bringToken());
+    if (token) await register(token);
   }
 
-  const follow = () =>
-    followPlayer().catch((error) => logger.error('Error fetching FCM token:', error));
-  appState.subscribe(() => void follow());
+  appState.subscribe(() => void followPlayer());
   pushMessages.onTokenRefresh((token) => void register(token));
-  void follow();
+  void followPlayer();
 }

@@ -53,11 +53,11 @@ test('a press is kept until its screen can be opened; other events are not press
 });
 
 test('the service hears of a new device token once for each player', async () => {
+  jest.useFakeTimers();
   const answer = (status: number, text: string) => ({ status, text: async () => text });
   const send = jest.fn(async () => answer(200, '{"status":"success"}'));
   send.mockResolvedValueOnce(answer(500, '{"code":500,"status":"failure"}'));
   globalThis.fetch = send as unknown as typeof fetch;
-  const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
   const asha = { userId: 'u1', token: 't1', name: 'Asha' };
   followPushToken();
   for (const userInfo of [
@@ -74,8 +74,9 @@ test('the service hears of a new device token once for each player', async () =>
     },
   ]) {
     appState.set({ userInfo });
-    await settle();
+    await jest.advanceTimersByTimeAsync(2_000);
   }
+  jest.useRealTimers();
   // The first time it has stumbled. Signing out made it forget the device, so the second sign-in tells
   // it again.
   expect(send).toHaveBeenCalledTimes(3);
