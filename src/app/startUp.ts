@@ -22,7 +22,7 @@ export const startLimits = {
   findUpdate: 2000,
   signIn: 4000,
   loadPass: 50,
-  findTarget: 4000,
+  findTarget: 3000,
 };
 
 /** Brings the app from the splash to its first screen, whatever fails or never answers. */

@@ -29,6 +29,12 @@ function openOncePlayerIsKnown(target: DeepLinkTarget) {
   forgetWaiting = () => stops.forEach((stop) => stop());
 }
 
+/** Whether the player sees just that. */
+export function isOpen({ screenName, data }: DeepLinkTarget): boolean {
+  const { name, params } = navigation.getCurrentRoute();
+  return name === screenName && JSON.stringify(params.data) === JSON.stringify(data);
+}
+
 /**
  * Opens what a link or a notification names on top of the current screen, which may be a running
  * quiz. A screen that already shows just that stays as it is.
@@ -42,9 +48,8 @@ export function openTarget(target: DeepLinkTarget): void {
     askForLoginBottomSheetWithRef.showBottomSheet({ navigationParams: { ...data, screenName } });
     return;
   }
-  const { name, params } = navigation.getCurrentRoute();
-  const isOpen = name === screenName && JSON.stringify(params.data) === JSON.stringify(data);
-  if (isOpen) return;
+  if (isOpen(target)) return;
+  const { name } = navigation.getCurrentRoute();
   // Left below, this lobby would close the next one as soon as its own quiz begins.
   const isNextLobby = name === screenName && name === routes.prizedQuizLobby;
   uncheckedNavigation[isNextLobby ? 'replace' : 'push'](screenName, { data });

@@ -1,11 +1,13 @@
 import { isSigningIn } from '@/accounts/services/signInRemembered';
 import type { RouteName } from '@/core/config/routes';
+import { within } from '@/core/kit/within';
 import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import { askForLoginBottomSheetWithRef } from '@/core/services/askForLoginBottomSheetWithRef';
 import { links } from '@/platform/links';
 import { localNotifications } from '@/platform/localNotifications';
 import { pushMessages } from '@/platform/pushMessages';
+import { startLimits } from '../startUp';
 import { findStartTarget, followOutsideOpenings, openFirstScreen } from './outsideOpenings';
 import { pressedNotification } from './pushNotifications';
 
@@ -140,6 +142,58 @@ test('a short link opens what the long one names', async () => {
   await settle();
   expect(getStack()).toEqual(['Home', quiz('a1')]);
   expect(fetch).toHaveBeenCalledWith('https://vn.example/s1?f=1', expect.anything());
+});
+
+describe('the long form of a short link, when the first request fails and the next is slow', () => {
+  beforeEach(async () => {
+    jest.useFakeTimers();
+    answerFetch = async () => {
+      answerFetch = async () => {
+        await new Promise((resolve) => setTimeout(resolve, 4_500));
+        return { json: async () => ({ data: { originalUrl: quizLink('a1') } }) };
+      };
+      throw new Error('no connection');
+    };
+    onLink('https://vn.example/s1');
+    const { findTarget } = startLimits;
+    const start = within(findTarget, findStartTarget()).then(openFirstScreen);
+    await jest.advanceTimersByTimeAsync(findTarget);
+    await start;
+    expect(getStack()).toEqual(['Home']);
+  });
+  afterEach(() => jest.useRealTimers());
+  const comeIn = () => jest.advanceTimersByTimeAsync(3_000);
+
+  test('opens its quiz as soon as it comes', async () => {
+    await comeIn();
+    expect(getStack()).toEqual(['Home', quiz('a1')]);
+  });
+
+  test('waits for whoever has gone on, until they are back', async () => {
+    navigation.push('PassPurchase');
+    await comeIn();
+    expect(getStack()).toEqual(['Home', 'PassPurchase']);
+    navigation.pop();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(getStack()).toEqual(['Home', quiz('a1')]);
+  });
+
+  test.each([
+    ['another link', () => onLink(quizLink('b2')), quiz('b2')],
+    [
+      'the very quiz',
+      () => navigation.push('PrizedQuizDetail', { data: { mcqId: 'a1' } }),
+      quiz('a1'),
+    ],
+  ])('opens nothing more once the player has opened %s', async (_, open, opened) => {
+    answerFetch = async () => ({ json: async () => ({}) });
+    open();
+    await comeIn();
+    expect(getStack()).toEqual(['Home', opened]);
+    navigation.pop();
+    await comeIn();
+    expect(getStack()).toEqual(['Home']);
+  });
 });
 
 test.each([

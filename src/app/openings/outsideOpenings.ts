@@ -6,10 +6,12 @@ import { logger } from '@/core/services/logger';
 import { links } from '@/platform/links';
 import { localNotifications } from '@/platform/localNotifications';
 import { pushMessages } from '@/platform/pushMessages';
+import { whenFree } from '@/wallet/services/payment/whenFree';
+import { getTopLayer } from '@/widgets/layers/topLayer';
 import { handleDeepLink } from './deepLinks';
 import type { DeepLinkTarget } from './deepLinkTarget';
 import { initialDataSlice } from './initialData';
-import { openTarget } from './openTarget';
+import { isOpen, openTarget } from './openTarget';
 import { screensForPushNotificationFlows, type PushPayload } from './pushNotificationFlows';
 import { pressedNotification } from './pushNotifications';
 
@@ -18,10 +20,24 @@ const beforeHome: readonly RouteName[] = [routes.splash, routes.chooseLanguage];
 /** What the player opened the app for waits while the splash shows, and while a newcomer chooses a language. */
 const isStarting = () => beforeHome.includes(navigation.getCurrentRoute().name);
 
+/** Holds on Home and on the screen that shows now, unless something has opened over them since. */
+function stayHere() {
+  const here = navigation.getCurrentRoute().key;
+  const layer = getTopLayer();
+  return () => {
+    const { key, name } = navigation.getCurrentRoute();
+    const isCovered = getTopLayer() !== undefined && getTopLayer() !== layer;
+    return !isCovered && (key === here || name === routes.home);
+  };
+}
+
 async function openLink(link: string): Promise<void> {
   initialDataSlice.updateDeepLinkData(link);
   if (isStarting()) return;
+  const isThere = stayHere();
   const target = await handleDeepLink(link);
+  // Whoever has gone on to something else is not called away from it.
+  await whenFree(() => isThere() || isOpen(target));
   // The player has opened another link meanwhile: the newer one counts.
   if (initialDataSlice.get().deepLinkData !== link) return;
   initialDataSlice.updateDeepLinkData('');

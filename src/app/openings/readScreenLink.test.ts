@@ -3,7 +3,7 @@ import { handleDeepLink } from './deepLinks';
 const page = 'http://localhost:8081/?action=screen';
 
 beforeEach(() => {
-  globalThis.fetch = jest.fn().mockRejectedValue(new Error('no network'));
+  globalThis.fetch = jest.fn().mockResolvedValue({ json: async () => ({}) });
 });
 afterEach(() => {
   Object.assign(globalThis, { __DEV__: true });
