@@ -191,3 +191,28 @@ test('a forced update covers the app, however late its answer comes', async ({ p
   await expect(page.getByTestId('appUpdate')).toContainText('Update Required');
   await expect(page.getByTestId('leagueList')).toHaveCount(0);
 });
+
+test('a recommended update that a start does not wait for is offered by the next one, however slow', async ({
+  page,
+}) => {
+  const data = { versionCode: 2, lastForcedVersionCode: 1, updateType: 'recommended' };
+  let answer = () => {};
+  const isLate = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/version/get**', async (route) => {
+    await isLate;
+    await route.fulfill({ json: { code: 200, status: 'success', data } });
+  });
+  await visit(page);
+  await page.goto('/');
+  await expect(page.getByTestId('home.login')).toBeVisible();
+  const heard = page.waitForResponse('**/version/get**');
+  answer();
+  await heard;
+  await page.waitForFunction(() => 'newestVersion' in localStorage);
+  await page.unroute('**/version/get**');
+  await page.route('**/version/get**', () => {});
+  await page.reload();
+  await expect(page.getByTestId('appUpdate')).toContainText('Update Available');
+  await press(page, 'appUpdate.later');
+  await expect(page.getByTestId('home.login')).toBeVisible();
+});

@@ -21,7 +21,7 @@ import {
 } from './openings/outsideOpenings';
 import { followNotifications } from './openings/pushNotifications';
 import { startUp } from './startUp';
-import { checkForUpdate, offerUpdate } from './update/appUpdate';
+import { checkForUpdate, offerUpdate, recallUpdate } from './update/appUpdate';
 import { enforceUpdate } from './update/enforceUpdate';
 
 /** What no first screen needs waits until there is one, and a moment more. */
@@ -41,7 +41,7 @@ export function start(): void {
   void startUp({
     restoreDevice: () => device,
     findUpdate: async () => {
-      const found = await update;
+      const found = (await recallUpdate()) ?? (await update);
       return found === 'unanswered' ? undefined : found;
     },
     offerUpdate,

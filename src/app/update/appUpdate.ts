@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { createSignal } from '@/core/kit/createSignal';
 import { serverClock } from '@/core/kit/serverClock';
 import { doGet, hasAnswered, withQuery } from '@/core/services/http';
-import { storageService } from '@/core/services/storage';
+import { storage, storageService } from '@/core/services/storage';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { environment } from '@/platform/environment';
 import type { AppUpdateModalProps } from './AppUpdateModal';
@@ -23,17 +23,29 @@ export const updateOffer = createSignal<
   (AppUpdateModalProps & { Modal: ComponentType<AppUpdateModalProps> }) | null
 >(null);
 
+/** Where the device keeps what the service has said last of the newest build. */
+const NEWEST = 'newestVersion';
+
+async function judge(newest: VersionInfo | undefined): Promise<UpdateKind | undefined> {
+  const offerAfter = await storageService.getDataFromUserActionBasedInfo('showUpdateModalAfter', 0);
+  return findUpdate(newest, parseInt(deviceInfo.buildNumber, 10), offerAfter, serverClock.now());
+}
+
 /** The update that the player should hear of now, if the service has answered. */
 export async function checkForUpdate(): Promise<UpdateKind | 'unanswered' | undefined> {
   const reply = await checkAppUpdate();
   if (!hasAnswered(reply)) return 'unanswered';
-  const offerAfter = await storageService.getDataFromUserActionBasedInfo('showUpdateModalAfter', 0);
-  return findUpdate(
-    reply.data,
-    parseInt(deviceInfo.buildNumber, 10),
-    offerAfter,
-    serverClock.now(),
-  );
+  void storage.setItem(NEWEST, reply.data ?? null);
+  return judge(reply.data);
+}
+
+/**
+ * A recommended update that an earlier start did not wait for. A forced one has no way past: only the service's
+ * newest word opens it.
+ */
+export async function recallUpdate(): Promise<UpdateKind | undefined> {
+  const update = await judge((await storage.getItem<VersionInfo>(NEWEST)) ?? undefined);
+  return update === 'recommended' ? update : undefined;
 }
 
 export const loadUpdateModal = () => import('./AppUpdateModal').then((part) => part.AppUpdateModal);

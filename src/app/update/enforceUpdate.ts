@@ -1,7 +1,7 @@
 import { routes, type RouteName } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { askAgain } from '@/core/services/askAgain';
-import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
+import { whenFree } from '@/wallet/services/payment/whenFree';
 import { isBusyRoute } from '../challengeRequest/popupState';
 import { getScreen } from '../screens';
 import { checkForUpdate, loadUpdateModal, offerUpdate } from './appUpdate';
@@ -29,21 +29,8 @@ export async function enforceUpdate(first: ReturnType<typeof checkForUpdate>): P
   });
   if (update !== 'forced') return;
   await loadUpdateModal();
-  await freeMoment();
+  await whenFree(() => !navigation.getRoutes().some(isPlay));
   // The splash shows the offer; with it alone on the stack there is no way past.
   navigation.reset([{ name: routes.splash }]);
   await offerUpdate('forced');
-}
-
-/** At once when nothing is played or paid. */
-function freeMoment(): Promise<void> {
-  return new Promise((resolve) => {
-    const look = () => {
-      if (paymentsUnderWay.areThere() || navigation.getRoutes().some(isPlay)) return;
-      stops.forEach((stop) => stop());
-      resolve();
-    };
-    const stops = [navigation.subscribe(look), paymentsUnderWay.subscribe(look)];
-    look();
-  });
 }
