@@ -17,6 +17,8 @@ export async function signIn(
   await page.getByTestId('login').waitFor({ state: 'detached' });
   // On a busy machine the player's first tier is announced only after the next start.
   await page.addLocatorHandler(page.getByTestId('tierChange.close'), (close) => close.click());
+  // On a slow line the free week is offered only once Home is there.
+  await page.addLocatorHandler(page.getByTestId('passTrial.explore'), (go) => go.click());
   // Leads to Home from whatever was offered after the sign-in.
   await page.reload();
   return page.evaluate(() => JSON.parse(localStorage.vorNelle).userId);
