@@ -1,5 +1,6 @@
 import { renewSignIn } from '@/accounts/services/renewSignIn';
 import { signInRemembered } from '@/accounts/services/signInRemembered';
+import { signOuts } from '@/accounts/services/signOuts';
 import { MetaSdkLogEvents } from '@/core/config/metaSdkLogEvents';
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
@@ -68,6 +69,7 @@ function readTheRest() {
   // Home tells by it which quizzes can be joined.
   void measureServerClock();
   if (!appState.getUser()) void loadPass();
+  void signOuts.resume();
   remoteConfig.follow();
   readFonts();
 }

@@ -8,9 +8,7 @@ import { tellFailure } from '@/core/services/tellFailure';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
-import { accountService } from '@/identity/services/accountService';
 import { textKeys } from '@/texts/textKeys';
-import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 import { AppText } from '@/widgets/AppText';
 import { BottomSheet } from '@/widgets/BottomSheet';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
@@ -18,6 +16,7 @@ import { TextField } from '@/widgets/TextField';
 import { TextLink } from '@/widgets/TextLink';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { REFERRAL_CODE_LENGTH } from '../rules/authForm';
+import { nameFriend } from '../services/nameFriend';
 
 type Props = {
   /** Called with -1 once the player has named somebody or gone on without. */
@@ -53,11 +52,7 @@ function useReferralCode(onDone: () => void) {
     const isWrong = referralCode.length !== REFERRAL_CODE_LENGTH;
     setIsFormatWrong(isWrong);
     if (isWrong) return;
-    const reply = await accountService.updateUserReferral(
-      { referralCode },
-      // The service counts the code once, even if the request is sent again.
-      moneyHeaders(`referral-${referralCode}`),
-    );
+    const reply = await nameFriend(referralCode);
     if (reply.status === statusString.success) return onDone();
     const { somethingWentWrongPleaseTryAgain } = textKeys;
     tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));

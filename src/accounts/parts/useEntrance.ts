@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { routes, type RouteName } from '@/core/config/routes';
-import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation, type Target } from '@/core/navigation/navigation';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { useRoute } from '@/core/navigation/useRoute';
 import { whenNavigated } from '@/core/navigation/whenNavigated';
 import { samePlayer } from '@/core/services/samePlayer';
+import { trialOffer } from '@/pass/services/trialOffer';
 import { completeSignIn, type AcceptedSignIn, type SignInEnd } from '../services/completeSignIn';
 import { openAfterSignIn } from '../services/openAfterSignIn';
 
@@ -15,6 +15,8 @@ type Entrance = {
   offers: Partial<Record<SignInEnd, Target>>;
   /** Whether a new player can have a trial, once they have answered the question for a friend's code. */
   endReferral: () => Promise<SignInEnd>;
+  /** The code that a new player has typed to name a friend. */
+  friendsCode?: string;
 };
 
 const entrances: readonly RouteName[] = [routes.login, routes.signup, routes.forgetPassword];
@@ -27,20 +29,24 @@ type Attempt = () => Promise<AcceptedSignIn | undefined>;
  * Takes the player from a sign-in that this very screen has made to what follows it. A sign-in of
  * another screen is that screen's affair. One thing runs at a time.
  */
-export function useEntrance({ offers, endReferral }: Entrance) {
-  const wanted = useRoute().params.navigationParams;
+export function useEntrance({ offers, endReferral, friendsCode }: Entrance) {
+  const { key, params } = useRoute();
   const [way, setWay] = useState<Way>('form');
   const [isNewUser, setIsNewUser] = useState(false);
-  const { isOver } = useLifetime();
   const hasLeft = useHasLeft();
 
   async function goOn(end: SignInEnd) {
+    const isWanted = samePlayer();
+    const isGone = () => !navigation.getRoutes().some((route) => route.key === key);
     // A quiz that begins, or a duel, may have called the player away meanwhile.
-    await whenNavigated(isAtEntrance);
+    await whenNavigated(() => isAtEntrance() || isGone());
+    if (end === 'signedOut' || !isWanted()) return;
     // Whoever has left the screen is signed in all the same, and stays where they are.
-    if (isOver() || end === 'signedOut') return;
-    if (end === 'newPlayer') setIsNewUser(true);
-    else openAfterSignIn(wanted, offers[end]);
+    const isLate = isGone();
+    if (end === 'newPlayer' && !isLate) return setIsNewUser(true);
+    if (!isLate) openAfterSignIn(params.navigationParams, offers[end]);
+    // What could not be offered here comes later.
+    if (end !== 'noTrial' && (isLate || !offers[end])) void trialOffer.bring();
   }
   const [run, isLoading] = useOneAtATime(async (next: Way, work: () => Promise<unknown>) => {
     setWay(next);
@@ -52,7 +58,7 @@ export function useEntrance({ offers, endReferral }: Entrance) {
       const accepted = await attempt();
       // Whoever has left the screen may have signed in elsewhere meanwhile, and stays who they are.
       const isWanted = () => !hasLeft() || isSamePlayer();
-      if (accepted) await goOn(await completeSignIn(accepted, isWanted));
+      if (accepted) await goOn(await completeSignIn({ ...accepted, friendsCode }, isWanted));
     });
   return {
     /** What runs now, if anything. */

@@ -4,15 +4,23 @@ import { uncheckedNavigation as navigation } from '@/core/navigation/navigation'
 import { RouteContext } from '@/core/navigation/useRoute';
 import { appState } from '@/core/services/appState';
 import { answerCalls } from '@/identity/testing/answerCalls';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { BottomSheetHost } from '@/widgets/BottomSheetHost';
 import { LoginController } from './login/LoginController';
 import { SignupController } from './signup/SignupController';
 
 jest.mock('@/platform/advertiserEvents', () => ({ advertiserEvents: { log: jest.fn() } }));
-jest.mock('../services/googleAccount', () => ({ googleAccount: {} }));
+jest.mock('../services/googleAccount', () => ({
+  googleAccount: { choose: async () => 'id token' },
+}));
 jest.mock('@/platform/credentialStore', () => ({ credentialStore: { write: async () => {} } }));
 
+// Where Google signs players in.
+Object.assign(deviceInfo, { platformName: 'android' });
+
 const wanted = { screenName: 'PassPurchase', passId: 'p1' };
-const accepted = { status: 'success', data: { userId: 'u1', token: 't1', name: 'Asha' } };
+const asha = { userId: 'u1', token: 't1', name: 'Asha' };
+const accepted = { status: 'success', data: asha };
 const trial = (status: string) => ({
   'free/eligible/check': { status },
   'pass/active/all/get': {
@@ -21,19 +29,28 @@ const trial = (status: string) => ({
   },
 });
 
+// What is asked until the service answers ends with each test.
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => {
+  jest.clearAllTimers();
+  jest.useRealTimers();
+});
+
 const getStack = () => navigation.getRoutes().map(({ name, params }) => [name, params.data]);
 const type = (id: string, text: string) => fireEvent.changeText(screen.getByTestId(id), text);
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
 
 function open(name: RouteName, answers: object) {
   appState.set({ userInfo: null, userDeviceMetaInfo: {} });
-  answerCalls({ ...answers });
+  const calls = answerCalls({ ...answers });
   navigation.reset([{ name: routes.home }, { name, params: { navigationParams: wanted } }]);
   render(
     <RouteContext value={navigation.getCurrentRoute()}>
       {name === routes.login ? <LoginController /> : <SignupController />}
+      <BottomSheetHost />
     </RouteContext>,
   );
+  return calls;
 }
 
 test.each([
@@ -56,27 +73,35 @@ test.each([
   ['the trial', trial('success'), 'PassTrial'],
   ['the trial, which may be open', {}, 'PassTrial'],
   ['the word that it is used up', trial('failure'), 'PassAlreadyClaimed'],
-])('a sign-up leads to %s, above the wanted screen', async (_, answers, last) => {
-  open(routes.signup, {
-    'in/up/init': { status: 'Success' },
-    'in/up/verify': accepted,
-    ...answers,
-  });
-  type('signup.mobileNumber', '9876543210');
-  press('signup.verify');
-  await screen.findByTestId('otp.box.0');
-  type('otp.box.0', '1234');
-  type('signup.name', 'Asha');
-  type('signup.password', 'secret');
-  press('signup.createAccount');
-  await waitFor(() =>
-    expect(getStack()).toEqual([
-      ['Home', undefined],
-      ['PassPurchase', wanted],
-      [last, undefined],
-    ]),
-  );
-});
+])(
+  'a sign-up names the friend, and leads to %s, above the wanted screen',
+  async (_, answers, last) => {
+    // The look-up of the friend gets no answer.
+    const calls = open(routes.signup, {
+      'in/up/init': { status: 'Success' },
+      'in/up/verify': accepted,
+      'referral/update': { status: 'success' },
+      ...answers,
+    });
+    type('signup.mobileNumber', '9876543210');
+    type('signup.referralCode', 'abcd1234');
+    press('signup.verify');
+    await screen.findByTestId('otp.box.0');
+    type('otp.box.0', '1234');
+    type('signup.name', 'Asha');
+    type('signup.password', 'secret');
+    press('signup.createAccount');
+    await waitFor(() =>
+      expect(getStack()).toEqual([
+        ['Home', undefined],
+        ['PassPurchase', wanted],
+        [last, undefined],
+      ]),
+    );
+    const named = calls.find(({ name }) => name === 'referral/update');
+    expect(named?.body).toMatchObject({ referralCode: 'ABCD1234', userId: 'u1' });
+  },
+);
 
 test('from a sign-up that Home has opened, the way to the login takes the wish along', () => {
   open(routes.signup, {});
@@ -91,12 +116,59 @@ test('a quiz that calls the player during the login is played first', async () =
   type('login.password', 'secret');
   press('login.submit');
   const lobby = { mcqId: 'q1' };
-  navigation.push(routes.prizedQuizLobby, { data: lobby });
+  act(() => navigation.push(routes.prizedQuizLobby, { data: lobby }));
   await waitFor(() => expect(appState.getUser()).toBeDefined());
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(getStack().at(-1)).toEqual([routes.prizedQuizLobby, lobby]);
   act(() => navigation.pop());
   await waitFor(() => expect(getStack().at(-1)).toEqual([routes.passPurchase, wanted]));
+});
+
+const enter = {
+  async withPassword() {
+    type('login.mobileNumber', '9876543210');
+    type('login.password', 'secret');
+    press('login.submit');
+  },
+  async withGoogle() {
+    press('login.google');
+    await act(() => jest.advanceTimersByTimeAsync(500));
+    press('referral.skip');
+    await act(() => jest.advanceTimersByTimeAsync(500));
+  },
+};
+
+test.each([
+  ['a newcomer from Google', enter.withGoogle, asha, ['Home', 'PassTrial']],
+  ['whoever logs in', enter.withPassword, asha, ['Home', 'PassTrial']],
+  [
+    'nobody who comes after them',
+    enter.withPassword,
+    { userId: 'u2', token: 't2', name: 'Ravi' },
+    ['Home'],
+  ],
+])('a trial that is heard of late is offered to %s, on Home', async (_, come, player, stack) => {
+  open(routes.login, {
+    'parent/in': accepted,
+    'google/verify': { ...accepted, data: { ...asha, isNewUser: true } },
+    ...trial('success'),
+  });
+  const answer = globalThis.fetch;
+  const late = (url: string) => (url.includes('eligible') ? 3_600 : 0);
+  globalThis.fetch = (async (url: string, options) => {
+    await new Promise((resolve) => setTimeout(resolve, late(url)));
+    return answer(url, options);
+  }) as typeof fetch;
+  await come();
+  await act(() => jest.advanceTimersByTimeAsync(3_200));
+  expect(getStack().at(-1)).toEqual(['PassPurchase', wanted]);
+  await act(() => jest.advanceTimersByTimeAsync(600));
+  // A payment is not disturbed.
+  expect(getStack().at(-1)).toEqual(['PassPurchase', wanted]);
+  act(() => appState.set({ userInfo: player }));
+  act(() => navigation.pop());
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(getStack().map(([name]) => name)).toEqual(stack);
 });
 
 test.each([

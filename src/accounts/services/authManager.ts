@@ -2,13 +2,14 @@ import { conditionalString } from '@/core/config/conditionalString';
 import { serverClock } from '@/core/kit/serverClock';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
+import { untilHeard } from '@/core/services/askAgain';
 import { clearPlayerShelves } from '@/core/services/playerShelf';
 import { samePlayer } from '@/core/services/samePlayer';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
 import { storageService } from '@/core/services/storage';
-import { accountService } from '@/identity/services/accountService';
 import { zelkService } from '@/wallet/services/zelkService';
 import { changePlayer, forgetPlayer, readRemembered } from './forgetPlayer';
+import { signOuts } from './signOuts';
 
 const { success, promotionalZelksAlreadyClaimed } = conditionalString;
 const claimed: readonly string[] = [success, promotionalZelksAlreadyClaimed];
@@ -27,25 +28,25 @@ export const authManager = {
     });
   },
 
-  /** Asks once for the Zelks that every player gets as a welcome. */
+  /** Asks for the Zelks that every player gets as a welcome, until the service has answered. */
   async claimPromotionZelks(): Promise<void> {
     const { getDataFromUserActionBasedInfo, setDataInUserActionBasedInfo } = storageService;
     if (await getDataFromUserActionBasedInfo('isPromotionZelkClaimed', false)) return;
     const isWanted = samePlayer();
-    const { status } = await zelkService.postClaimPromotionZelks();
+    const reply = await untilHeard(zelkService.postClaimPromotionZelks);
     // By the time of the answer another player may have signed in, who has not claimed the Zelks.
-    if (claimed.includes(status) && isWanted()) {
+    if (reply && claimed.includes(reply.status) && isWanted()) {
       await setDataInUserActionBasedInfo('isPromotionZelkClaimed', true);
     }
   },
 
-  /** Signs out on this device, whatever the service says to it. */
+  /** Signs out on this device, whatever the service says to it. Nobody waits for its answer. */
   logout: (): Promise<void> =>
-    changePlayer(() => {
+    changePlayer(async () => {
       const player = appState.getUser();
-      // Takes the player's headers along now; nobody waits for the answer.
-      if (player) void accountService.logoutAPI(player);
-      return leaveDevice();
+      const tellService = player && signOuts.begin(player);
+      await leaveDevice();
+      tellService?.();
     }),
 
   /** For an account that is gone: the service knows nobody who could sign out. */

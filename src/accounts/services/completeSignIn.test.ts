@@ -34,6 +34,13 @@ const passes = (hasUserPurchasedPass?: boolean) => ({
   data: { passes: [{ _id: 'p1', plansInfo: {}, applicableFlows: [] }], hasUserPurchasedPass },
 });
 
+// What is asked until the service answers ends with each test.
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => {
+  jest.clearAllTimers();
+  jest.useRealTimers();
+});
+
 beforeEach(async () => {
   mockSecrets.clear();
   answers = {
@@ -92,7 +99,6 @@ test.each([
 });
 
 test('a member whose line drops right after signing in is one as soon as it is back', async () => {
-  jest.useFakeTimers();
   passSlice.clearPassData();
   answers['pass/active/all/get'] = undefined;
   const entering = completeSignIn({ user: asha, typed });
@@ -102,18 +108,15 @@ test('a member whose line drops right after signing in is one as soon as it is b
   answers['pass/active/all/get'] = passes(true);
   await jest.advanceTimersByTimeAsync(2000);
   expect(passSlice.get().hasUserPurchasedPass).toBe(true);
-  jest.useRealTimers();
 });
 
 test('a service that is slow to tell of passes keeps nobody waiting at the door', async () => {
-  jest.useFakeTimers();
   const answer = globalThis.fetch;
   globalThis.fetch = (async (url: string, options) =>
     url.includes('/pass/') ? new Promise(() => {}) : answer(url, options)) as typeof fetch;
   const entering = completeSignIn({ user: asha, typed });
   await jest.advanceTimersByTimeAsync(2 * PERSISTENCE + 100);
   expect(await entering).toBe('trialUnknown');
-  jest.useRealTimers();
 });
 
 test("another player finds nothing of the former one's", async () => {
@@ -172,12 +175,15 @@ test('of two players who sign in at once, the one who stays is the one whom the 
   expect([...mockSecrets.keys()]).toEqual(['credential.u2']);
 });
 
+/** What could sign somebody in again; that they have left is remembered until the service has heard it. */
+const getCredentials = () => [...mockSecrets.keys()].filter((name) => name !== 'signOuts');
+
 test('signing out needs no network and keeps the settings of the device', async () => {
   await completeSignIn({ user: asha, typed });
   answerCalls({});
   await authManager.logout();
   expect(appState.getUser()).toBeUndefined();
-  expect(mockSecrets.size).toBe(0);
+  expect(getCredentials()).toEqual([]);
   expect(await storageService.getUserDeviceMetaInfo()).toEqual(settings);
   const { getUserInfo, getPassInfo, getUserActionBasedInfo } = storageService;
   expect(await Promise.all([getUserInfo(), getPassInfo(), getUserActionBasedInfo()])).toEqual([
@@ -191,7 +197,7 @@ test('who signs out before all is done stays signed out', async () => {
   const entering = completeSignIn({ user: asha, typed });
   await authManager.logout();
   expect(await entering).toBe('signedOut');
-  expect(mockSecrets.size).toBe(0);
+  expect(getCredentials()).toEqual([]);
 });
 
 test('on a full phone the player is in, and stays in when the sign-in must be renewed', async () => {

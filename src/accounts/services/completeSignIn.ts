@@ -6,11 +6,11 @@ import { storageService } from '@/core/services/storage';
 import type { SignedInUser } from '@/identity/services/accountService';
 import { credentials, type Credential } from '@/identity/services/credentials';
 import { loadPass } from '@/pass/services/loadPass';
-import { passManager } from '@/pass/services/passManager';
-import { resumePayments } from '@/wallet/services/payment/resumePayments';
+import { trialOffer } from '@/pass/services/trialOffer';
 import { openDeletion } from './accountDeletion';
-import { authManager } from './authManager';
 import { changePlayer, forgetPlayer, readRemembered } from './forgetPlayer';
+import { greetPlayer } from './greetPlayer';
+import { friendToName } from './nameFriend';
 
 export type AcceptedSignIn = {
   /** The service's own record, with the credential of a Google account. */
@@ -19,6 +19,8 @@ export type AcceptedSignIn = {
   typed?: Credential;
   /** The service has been told who invited the player. */
   isReferred?: boolean;
+  /** The code that the player has typed for that. */
+  friendsCode?: string;
 };
 
 /**
@@ -33,7 +35,7 @@ export type SignInEnd = 'trialOpen' | 'noTrial' | 'trialUnknown' | 'newPlayer' |
  * is not wanted any more when somebody else has signed in since.
  */
 export async function completeSignIn(
-  { user, typed, isReferred }: AcceptedSignIn,
+  { user, typed, isReferred, friendsCode }: AcceptedSignIn,
   isWanted = () => true,
 ): Promise<SignInEnd> {
   const { password = '', ...userInfo } = user;
@@ -44,9 +46,9 @@ export async function completeSignIn(
     if (isWanted()) await takeIn(userInfo, credential, !typed);
   });
   if (isOut()) return 'signedOut';
-  void authManager.setMixpanelUserIdentity();
-  void authManager.claimPromotionZelks();
-  void resumePayments();
+  // With Google, somebody who is long known may have come by the sign-up.
+  if (friendsCode && (typed || userInfo.isNewUser)) await friendToName().set(friendsCode);
+  greetPlayer();
 
   const hasPass = await loadPass();
   if (isOut()) return 'signedOut';
@@ -75,7 +77,7 @@ async function takeIn(userInfo: UserInfo, credential: Credential, isFromGoogle: 
 
 /** Whether the player may still try the pass for nothing. Nobody who has signed in waits long for that. */
 export async function findTrial(): Promise<SignInEnd> {
-  const isClaimed = await within(PERSISTENCE, passManager.verifyTrailPassAlreadyClaimed());
-  if (isClaimed === undefined) return 'trialUnknown';
-  return isClaimed ? 'noTrial' : 'trialOpen';
+  const isUsed = await within(PERSISTENCE, trialOffer.isUsed());
+  if (isUsed === undefined) return 'trialUnknown';
+  return isUsed ? 'noTrial' : 'trialOpen';
 }

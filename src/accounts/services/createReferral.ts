@@ -1,3 +1,5 @@
+import { within } from '@/core/kit/within';
+import { PERSISTENCE } from '@/core/services/askAgain';
 import { hasAnswered } from '@/core/services/http';
 import { accountService, type Referral } from '@/identity/services/accountService';
 
@@ -15,12 +17,16 @@ export function createReferral() {
   }
 
   return {
-    /** What to send with the sign-up. Each code is asked for once; one that nobody has is left out. */
+    /**
+     * What to send with the sign-up. Each code is asked for once; one that nobody has is left out, and one of
+     * which nothing is heard in time.
+     */
     find(typed: string): Promise<Referral> {
       const referralCode = typed.toUpperCase();
       if (!referralCode) return Promise.resolve(nobody);
       if (referralCode !== asked.referralCode) asked = { referralCode, answer: ask(referralCode) };
-      return asked.answer;
+      // An answer that takes longer serves the next press.
+      return within(PERSISTENCE, asked.answer).then((friend) => friend ?? nobody);
     },
   };
 }

@@ -4,10 +4,10 @@ import { askAgain } from '@/core/services/askAgain';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { loadPass } from '@/pass/services/loadPass';
+import { trialOffer } from '@/pass/services/trialOffer';
 import { textKeys } from '@/texts/textKeys';
-import { resumePayments } from '@/wallet/services/payment/resumePayments';
 import { signInOrLeave } from './accountDeletion';
-import { authManager } from './authManager';
+import { greetPlayer } from './greetPlayer';
 import { takeOverEarlierVersion } from './takeOverEarlierVersion';
 
 type Outcome = Awaited<ReturnType<typeof signInOrLeave>>;
@@ -39,8 +39,8 @@ async function attempt(): Promise<Outcome> {
   await takeOverEarlierVersion();
   const outcome = await signInOrLeave();
   if (outcome === 'signedIn') {
-    void authManager.setMixpanelUserIdentity();
-    void resumePayments();
+    greetPlayer();
+    void trialOffer.bringOwed();
   }
   return outcome;
 }

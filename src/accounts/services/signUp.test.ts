@@ -2,6 +2,7 @@ import { snackbarMessage } from '@/core/services/snackbarRef';
 import { answerCalls } from '@/identity/testing/answerCalls';
 import { advertiserEvents } from '@/platform/advertiserEvents';
 import { createReferral } from './createReferral';
+import { signIn } from './signIn';
 import { signUp } from './signUp';
 
 jest.mock('@/platform/advertiserEvents', () => ({ advertiserEvents: { log: jest.fn() } }));
@@ -51,6 +52,17 @@ test.each([
   expect(message()).toBe(text);
 });
 
+test('a newcomer from Google is asked for a friend also when the first answer got lost', async () => {
+  const google = 'google/verify';
+  const answers: Record<string, object | undefined> = { [google]: undefined };
+  answerCalls(answers);
+  expect(await signIn.withGoogle()).toBeUndefined();
+  // By then the service knows the account that it has made.
+  answers[google] = { ...accepted, data: { ...tara, isNewUser: false } };
+  expect(await signIn.withGoogle()).toMatchObject({ user: { isNewUser: true } });
+  expect(await signIn.withGoogle()).toMatchObject({ user: { isNewUser: false } });
+});
+
 describe('the friend', () => {
   const known = { status: 'success', data: { _id: 'u9' } };
 
@@ -74,6 +86,15 @@ describe('the friend', () => {
     expect(await referral.find('ABCD1234')).toEqual({});
     answerCalls({ 'referral/info': known });
     expect(await referral.find('ABCD1234')).toMatchObject({ referrerId: 'u9' });
+  });
+
+  test('keeps no sign-up waiting', async () => {
+    jest.useFakeTimers();
+    globalThis.fetch = () => new Promise(() => {});
+    const found = createReferral().find('ABCD1234');
+    await jest.advanceTimersByTimeAsync(3_000);
+    expect(await found).toEqual({});
+    jest.useRealTimers();
   });
 
   test('reaches a sign-up with Google that did not wait for the look-up', async () => {

@@ -1,5 +1,5 @@
 import { statusString } from '@/core/config/statusString';
-import { appState, type UserInfo } from '@/core/services/appState';
+import type { UserInfo } from '@/core/services/appState';
 import {
   author,
   doGet,
@@ -38,6 +38,9 @@ export type SignupRequest = Referral & {
   otp: string;
   avatarName: string;
 };
+
+/** What the service knows a player by who is in. */
+export type SignIn = Pick<UserInfo, 'userId' | 'name' | 'token'>;
 
 /** Google accounts come with the credential that signs them in the next time. */
 export type SignedInUser = UserInfo & { password?: string };
@@ -102,13 +105,17 @@ export const accountService = {
       headers,
     ),
 
-  logoutAPI: ({ userId, firebaseRegistrationToken }: UserInfo) =>
-    doPut(`${SVC_URL_V2}parent/logout`, {
-      parentId: userId,
-      // The player's record may name another phone of theirs: that one goes on getting messages.
-      firebaseRegistrationToken: appState.get().pushToken || firebaseRegistrationToken,
-      updatedBy: author(),
-    }),
+  /** For a player who has left: `pushToken` is where this device gets its messages. */
+  logoutAPI: (player: SignIn, pushToken?: string) =>
+    doPut(
+      `${SVC_URL_V2}parent/logout`,
+      {
+        parentId: player.userId,
+        firebaseRegistrationToken: pushToken,
+        updatedBy: { userId: player.userId, userName: player.name },
+      },
+      getAuthHeader({ user: player }).headers,
+    ),
 
   putAccountDelete: (reason: { deletionReason: string; deletionMessage: string | null }) =>
     doPut(`${SVC_URL_V2}parent/delete`, { ...reason, updatedBy: author() }),

@@ -53,14 +53,18 @@ async function forgetClosedBanner() {
   if (isClosed) await storageService.setDataInUserActionBasedInfo(flag, false);
 }
 
-/** `used`: this player or this device has had a trial before. */
-export type TrialClaim = 'claimed' | 'used' | 'refused' | 'unanswered';
+/**
+ * used: this player or this device has had a trial before.
+ * failed: the service is broken, and has not said anything.
+ */
+export type TrialClaim = 'claimed' | 'used' | 'refused' | 'failed' | 'unanswered';
 
 /** A trial is refused, too, when an earlier claim went through and only its answer was lost. */
-async function explainRefusal(): Promise<TrialClaim> {
+async function explainRefusal(reply: ApiResponse): Promise<TrialClaim> {
   const [isUsed] = await Promise.all([passManager.verifyTrailPassAlreadyClaimed(), refreshPass()]);
   if (passManager.isUserPassMember()) return 'claimed';
-  return isUsed ? 'used' : 'refused';
+  if (isUsed) return 'used';
+  return hasAnswered(reply) ? 'refused' : 'failed';
 }
 
 /** The player's membership. Everything asks here, at the service's time. */
@@ -105,7 +109,7 @@ export const passManager = {
     if (!isWanted()) return undefined;
     if (isNoAnswer(reply)) return 'unanswered';
     const trial = reply.data?.transactionObject;
-    if (!trial?.passSnapshot) return explainRefusal();
+    if (!trial?.passSnapshot) return explainRefusal(reply);
     passSlice.setHasUserPurchasedPass(true);
     void keepPassInfo({
       passBannerInfo: getPassBannerInfo(updatePassObject(trial.passSnapshot, translationFn)),

@@ -36,7 +36,7 @@ export function SignupController() {
   const [otp, setOtp] = useState('');
   const [flow, setFlow] = useState<SignupFlow>('userExistenceCheck');
   const [referral] = useState(createReferral);
-  const entrance = useEntrance({ offers, endReferral });
+  const entrance = useEntrance({ offers, endReferral, friendsCode: referralCode.toUpperCase() });
   useEffect(() => void referral.find(ref), [referral, ref]);
 
   const checkUserAccount = () => {

@@ -12,12 +12,13 @@ import { useAppProvider } from '@/core/services/useAppProvider';
 import { passSlice } from '@/core/store/pass';
 import { useSlice } from '@/core/store/useSlice';
 import { textKeys } from '@/texts/textKeys';
-import { passManager } from '../../services/passManager';
+import { trialOffer } from '../../services/trialOffer';
 import { PassTrialUI, type TrialPhase } from './PassTrialUI';
 import { usePassTrialAnimation } from './usePassTrialAnimation';
 
 const problems = {
   unanswered: textKeys.noConnection,
+  failed: textKeys.somethingWentWrongPleaseTryAgain,
   refused: textKeys.somethingWentWrongPleaseTryAgain,
   used: textKeys.proPassAlreadyClaimed,
 };
@@ -37,7 +38,7 @@ export function PassTrialController() {
 
   const [claimTrailPass] = useOneAtATime(async () => {
     setPhase('claiming');
-    const end = await passManager.claimTrialPass();
+    const end = await trialOffer.claim(isOver);
     if (!end) return;
     if (isOver()) {
       // The player has left for the app, and takes the pass for theirs.
@@ -46,6 +47,7 @@ export function PassTrialController() {
       setPhase(end);
     }
   });
+  const isInTrouble = phase !== 'claiming' && phase !== 'claimed' && phase !== 'used';
   // Another screen may lie above by then: neither is it replaced, nor does the music play over it.
   const news = isFocused ? phase : undefined;
   const start = useNewest(startTrialPassAnimation);
@@ -66,7 +68,7 @@ export function PassTrialController() {
     <PassTrialUI
       {...animation}
       phase={phase}
-      problem={phase === 'unanswered' || phase === 'refused' ? translationFn(problems[phase]) : ''}
+      problem={isInTrouble ? translationFn(problems[phase]) : ''}
       userName={userInfo?.name ?? ''}
       benefits={passBannerInfo?.parsedMaxBenefitsPlanObject}
       validTill={passPurchasedInfo?.validTill}

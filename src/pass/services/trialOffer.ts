@@ -1,0 +1,75 @@
+import { routes } from '@/core/config/routes';
+import { firstAnswer } from '@/core/kit/firstAnswer';
+import { navigation } from '@/core/navigation/navigation';
+import { askAgain } from '@/core/services/askAgain';
+import { playerShelf } from '@/core/services/playerShelf';
+import { samePlayer } from '@/core/services/samePlayer';
+import { whenFree } from '@/wallet/services/payment/whenFree';
+import { getTopLayer } from '@/widgets/layers/topLayer';
+import { bringPass } from './loadPass';
+import { passManager, type TrialClaim } from './passManager';
+
+/** Stands while the player may still have the free week, and has not got it for want of an answer. */
+const owed = () => playerShelf<boolean>('trialOffer');
+
+const pauses = { pause: 2_000, longestPause: 60_000 };
+
+const check = passManager.verifyTrailPassAlreadyClaimed;
+
+/** The newest check: whoever has signed in may have gone on without its answer. */
+let latest: { isWanted: () => boolean; answer: ReturnType<typeof check> } | undefined;
+
+/** Whether it is used up, by the first answer that comes. */
+function findUsed() {
+  const isAnswer = (isUsed: boolean | undefined) => isUsed !== undefined;
+  const first = firstAnswer(isAnswer);
+  if (latest?.isWanted()) void first.to(latest.answer);
+  return askAgain(() => first.to(check()), { isWanted: samePlayer(), isAnswer, ...pauses });
+}
+
+/** On Home, with no sheet or dialog over it: neither a play nor a form is disturbed. */
+const isIdle = () =>
+  navigation.getCurrentRoute().name === routes.home && getTopLayer() === undefined;
+
+/** The free week, which each player is offered after signing in. */
+export const trialOffer = {
+  /** Whether it is used up; nothing when the service has not answered. */
+  isUsed() {
+    latest = { isWanted: samePlayer(), answer: check() };
+    return latest.answer;
+  },
+
+  /** Offers it once the service has said that the player can have it, and Home is there for it. */
+  async bring(): Promise<void> {
+    const isWanted = samePlayer();
+    const shelf = owed();
+    void shelf.set(true);
+    const [hasPass, isUsed] = await Promise.all([bringPass(), findUsed()]);
+    if (!isWanted()) return;
+    if (hasPass || isUsed) return void shelf.remove();
+    await whenFree(isIdle);
+    if (isWanted() && !passManager.isUserPassMember()) navigation.push(routes.passTrial);
+  },
+
+  /** For a start: what an earlier run has left open is offered again. */
+  async bringOwed(): Promise<void> {
+    if (await owed().get()) await trialOffer.bring();
+  },
+
+  /**
+   * Claims it. Whoever has gone on takes the pass for theirs, and has no button to try again: for them it is
+   * claimed until the service has answered.
+   */
+  async claim(hasGoneOn: () => boolean): Promise<TrialClaim | undefined> {
+    const isWanted = samePlayer();
+    const shelf = owed();
+    void shelf.set(true);
+    const isAnswer = (end: TrialClaim | undefined) => end !== 'unanswered' && end !== 'failed';
+    let end = await passManager.claimTrialPass();
+    if (!isAnswer(end) && hasGoneOn()) {
+      end = await askAgain(passManager.claimTrialPass, { isWanted, isAnswer, ...pauses });
+    }
+    if (end === 'claimed' || end === 'used') void shelf.remove();
+    return end;
+  },
+};
