@@ -24,11 +24,11 @@ export const settle = (question: QuestionInPlay, verdict: Verdict): QuestionInPl
 });
 
 /** The player's points on the board before and after the question tell whether a doubted answer counted. */
-export function settleByBoard(question: QuestionInPlay, before: number, after: number) {
-  if (question.answerPhase !== 'doubted') return question;
-  const isCounted = !isCorrectResponse(question) || after > before;
-  return settle(question, isCounted ? 'counted' : 'refused');
-}
+export const getVerdictOfBoard = (
+  question: QuestionInPlay,
+  before: number,
+  after: number,
+): Verdict => (!isCorrectResponse(question) || after > before ? 'counted' : 'refused');
 
 /** More than one option is right, and a press can be taken back until it is submitted. */
 export const hasSeveralAnswers = ({ task }: QuestionInPlay) =>

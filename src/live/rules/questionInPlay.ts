@@ -5,8 +5,8 @@ import type { QuestionTimes } from './questionTimes';
 
 /**
  * open: the player can still change it. standing: final, and on its way to the service, be it as the player has
- * given it or empty because the time was up. doubted: the service has said no, perhaps only to a repeat of what
- * it had counted before; the board will show.
+ * given it or empty because the time was up. doubted: the service has said nothing, or has said no, perhaps only to
+ * a repeat of what it had counted before; the board will show.
  */
 export type AnswerPhase = 'open' | 'standing' | 'counted' | 'doubted' | 'refused';
 

@@ -1,6 +1,5 @@
 import type { Socket } from 'socket.io-client';
 import { socketEvents } from '@/core/config/socketEvents';
-import { within } from '@/core/kit/within';
 import { withoutNulls } from '@/core/kit/withoutNulls';
 import { appState, type UserInfo } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
@@ -9,20 +8,21 @@ import { signInRenewal } from '@/core/services/signInRenewal';
 import { socketOptions } from '@/core/services/socketOptions';
 import { connection } from '@/platform/connection';
 import { environment } from '@/platform/environment';
+import { startStopwatch } from '@/platform/stopwatch';
 import { relayedEvents, type McqEvent } from './mcqEvents';
 
 export type Seat = { mcqId: string; dailySeriesMcqId?: string };
 
-/** How long an acknowledgement may take before the same is asked over HTTP. */
-const PATIENCE = 2_000;
+/** How long an acknowledgement may take before the same is asked over HTTP too. */
+export const SOCKET_PATIENCE = 2_000;
 
 type Listener = { seat: Seat; hear: (news: McqEvent) => void };
 const listeners = new Set<Listener>();
 let socket: Socket | undefined;
 /** For which player and quiz the connection is open. */
 let occupied: { userId: string; token: string; seat: Seat } | undefined;
-/** An acknowledgement has failed to come, and nothing else has come since. */
-let isSilent = false;
+/** How long an acknowledgement has been awaited, if nothing else has come since either. */
+let getSilence: (() => number) | undefined;
 let forgetReturn = () => {};
 /** The latest notice that the player is here on another phone too, until they have chosen one. */
 let otherSession: McqEvent | undefined;
@@ -53,7 +53,7 @@ function listen(to: Socket, user: UserInfo) {
   // Events of a connection that was replaced are dropped.
   const on = (event: string, take: (payload: unknown) => void) =>
     to.on(event, (payload: unknown) => {
-      isSilent = false;
+      getSilence = undefined;
       if (to === socket) take(payload);
     });
   on(socketEvents.connect, () => tell({ event: 'connect' }));
@@ -66,7 +66,7 @@ function listen(to: Socket, user: UserInfo) {
     on(event, (data) => tell({ event, data: withoutNulls(data) } as McqEvent)),
   );
   to.io.on('ping', () => {
-    isSilent = false;
+    getSilence = undefined;
   });
 }
 
@@ -95,7 +95,7 @@ function leave() {
   socket?.disconnect();
   socket = undefined;
   occupied = undefined;
-  isSilent = false;
+  getSilence = undefined;
   otherSession = undefined;
 }
 
@@ -140,20 +140,26 @@ export const mcqConnection = {
     if (socket?.connected) socket.emit(event, payload, () => undefined);
   },
 
-  /** The acknowledgement, or nothing when the connection is down, another quiz's, or stays silent. */
+  /**
+   * The acknowledgement, however late. Nothing when the connection is down or another quiz's, or owes the answer
+   * to an earlier question.
+   */
   async ask<Data>(
     seat: Seat,
     event: string,
     payload: object,
   ): Promise<ApiResponse<Data> | undefined> {
-    if (!socket?.connected || !isFor(seat) || isSilent) return undefined;
-    const acknowledged = socket
-      .timeout(PATIENCE)
-      .emitWithAck(event, payload)
-      .then((reply) => ({ reply: withoutNulls(reply) }));
-    // The client's own timer stands while the phone sleeps.
-    const heard = await within(PATIENCE, acknowledged).catch(() => undefined);
-    if (!heard) isSilent = true;
-    return heard?.reply;
+    if (!socket?.connected || !isFor(seat)) return undefined;
+    if (getSilence && getSilence() >= SOCKET_PATIENCE) return undefined;
+    const asked = socket;
+    getSilence ??= startStopwatch();
+    try {
+      const reply = await asked.emitWithAck(event, payload);
+      if (asked === socket) getSilence = undefined;
+      return withoutNulls(reply);
+    } catch {
+      // The connection has ended.
+      return undefined;
+    }
   },
 };

@@ -6,8 +6,9 @@ import { uncheckedNavigation as navigation } from '@/core/navigation/navigation'
 import { RouteContext } from '@/core/navigation/useRoute';
 import { appState, type UserInfo } from '@/core/services/appState';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
+import type { QuestionReply } from '@/core/services/records/question';
 import type { McqEvent } from './mcqEvents';
-import { mcqSocketService, useMcqSocketService } from './mcqSocketService';
+import { firstReply, mcqSocketService, useMcqSocketService } from './mcqSocketService';
 
 jest.mock('@/platform/connection', () => ({ connection: { onReturn: () => () => {} } }));
 jest.mock('socket.io-client', () => ({ io: jest.fn() }));
@@ -29,12 +30,10 @@ function createClient() {
       acknowledged?.({ ...success, event });
       client.isAcknowledged = acknowledged !== undefined;
     },
-    timeout: () => ({
-      emitWithAck(event: string, payload: object) {
-        client.emit(event, payload);
-        return client.acknowledge();
-      },
-    }),
+    emitWithAck(event: string, payload: object) {
+      client.emit(event, payload);
+      return client.acknowledge();
+    },
     disconnect: jest.fn(),
     receive: (event: string, payload?: unknown) => handlers.get(event)?.(payload),
   };
@@ -69,7 +68,10 @@ beforeEach(() => {
   clients.length = 0;
   jest.clearAllMocks();
 });
-afterEach(() => ['q1', 'q2'].forEach((mcqId) => mcqSocketService.disconnectSocket({ mcqId })));
+afterEach(() => {
+  jest.useRealTimers();
+  ['q1', 'q2'].forEach((mcqId) => mcqSocketService.disconnectSocket({ mcqId }));
+});
 
 test('the play takes the connection of the lobby over; another quiz gets its own', async () => {
   await enter('q1');
@@ -122,11 +124,11 @@ test('questions and answers go over HTTP, with their token, when the connection 
   });
   expect(client.emitted.at(-1)?.[1]).not.toHaveProperty('participationToken');
 
-  client.acknowledge = () => Promise.reject(new Error('timeout'));
-  expect(await mcqSocketService.postMcqParticipationResponse(answer)).toMatchObject({
-    mode: 'api',
-    reply: success,
-  });
+  jest.useFakeTimers();
+  client.acknowledge = () => new Promise(() => {});
+  const posted = mcqSocketService.postMcqParticipationResponse(answer);
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(await posted).toMatchObject({ mode: 'api', reply: success });
   expect(sent).toEqual([answer]);
 
   // Nobody waits for a silent connection twice, until it speaks again.
@@ -187,4 +189,44 @@ test('a service that fails has not refused: it is asked over HTTP, and has said 
   // What names the matter settles it.
   const refusal = { code: 200, status: 'user_not_registered' };
   expect(await ask(refusal)).toEqual({ mode: 'socket', reply: refusal });
+});
+
+describe('on a slow line', () => {
+  const replyAfter = (seconds: number, status: string) =>
+    new Promise<typeof success>((resolve) =>
+      setTimeout(resolve, 1000 * seconds, { ...success, status }),
+    );
+
+  test.each([
+    ['the acknowledgement', 4.5, 4.5, { mode: 'socket', reply: { status: 'acknowledged' } }],
+    ['the reply over HTTP', 9, 3, { mode: 'api', reply: { status: 'replied' } }],
+  ])('the first answer counts by whichever road: %s', async (_, overSocket, overLine, answer) => {
+    await enter('q1');
+    jest.useFakeTimers();
+    clients[0].acknowledge = () => replyAfter(overSocket, 'acknowledged');
+    overHttp.mockImplementationOnce(() => replyAfter(overLine, 'replied'));
+    const asked = mcqSocketService.getNextMcqQuestion(wanted);
+    await jest.advanceTimersByTimeAsync(5_000);
+    expect(await asked).toMatchObject(answer);
+  });
+
+  test.each([
+    ['the acknowledgement', 7, 30],
+    ['the reply over HTTP', 30, 5],
+  ])('the same is asked again, and %s to the first request still counts', async (...wait) => {
+    const [, overSocket, overLine] = wait;
+    await enter('q1');
+    jest.useFakeTimers();
+    clients[0].acknowledge = () => replyAfter(overSocket, 'first');
+    overHttp.mockImplementation(() => replyAfter(30, 'never'));
+    overHttp.mockImplementationOnce(() => replyAfter(overLine, 'first'));
+    const first = firstReply<QuestionReply>();
+    const asked = mcqSocketService.getNextMcqQuestion(wanted, {}, first);
+    await jest.advanceTimersByTimeAsync(6_000);
+    expect(await asked).toEqual({ mode: 'api' });
+    const again = mcqSocketService.getNextMcqQuestion(wanted, {}, first);
+    await jest.advanceTimersByTimeAsync(1_000);
+    expect(await again).toMatchObject({ reply: { status: 'first' } });
+    overHttp.mockReset().mockResolvedValue(success);
+  });
 });

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { socketEvents } from '@/core/config/socketEvents';
 import { statusString } from '@/core/config/statusString';
+import { firstAnswer } from '@/core/kit/firstAnswer';
 import { within } from '@/core/kit/within';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
@@ -10,7 +11,7 @@ import { hasAnswered, yesWithData, type ApiResponse } from '@/core/services/http
 import type { Answer, QuestionReply } from '@/core/services/records/question';
 import { useUser } from '@/core/services/useUser';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
-import { mcqConnection, type Seat } from './mcqConnection';
+import { mcqConnection, SOCKET_PATIENCE, type Seat } from './mcqConnection';
 
 type Properties = Record<string, unknown>;
 
@@ -30,6 +31,14 @@ export type McqReply<Data = unknown> = {
   mode: 'socket' | 'api' | 'device';
 };
 
+/**
+ * The requests for one thing: the first reply to any of them counts, however late, and by whichever road. Whoever
+ * asks the same again hands them on.
+ */
+export const firstReply = <Data = unknown>() =>
+  firstAnswer<McqReply<Data>>(({ reply }) => reply !== undefined);
+export type FirstReply<Data = unknown> = ReturnType<typeof firstReply<Data>>;
+
 /** A question waits for nobody: whoever hears nothing for so long asks again. */
 const PATIENCE = 4_000;
 
@@ -43,15 +52,20 @@ const isAnswer = (reply?: ApiResponse) =>
   reply?.status !== statusString.failure &&
   reply?.code !== 401;
 
-/** Over the socket; when that is down, or brings no answer in time, over HTTP. */
+/** Over the socket; when that is down, or has brought no answer after a while, over HTTP too. */
 async function ask<Data>(
+  first: FirstReply<Data>,
   askOverSocket: Promise<ApiResponse<Data> | undefined>,
   askOverHttp: () => Promise<ApiResponse<Data>>,
 ): Promise<McqReply<Data>> {
-  const acknowledgement = await askOverSocket;
-  if (isAnswer(acknowledgement)) return { reply: acknowledgement, mode: 'socket' };
-  const reply = await within(PATIENCE, askOverHttp());
-  return { reply: isAnswer(reply) ? reply : undefined, mode: 'api' };
+  const hear = (mode: McqReply['mode']) => (reply?: ApiResponse<Data>) => ({
+    reply: isAnswer(reply) ? reply : undefined,
+    mode,
+  });
+  const soon = await within(SOCKET_PATIENCE, first.to(askOverSocket.then(hear('socket'))));
+  if (soon?.reply) return soon;
+  const reply = await within(PATIENCE, first.to(askOverHttp().then(hear('api'))));
+  return reply ?? { mode: 'api' };
 }
 
 /** Of an acknowledged question only the question is promised. */
@@ -66,10 +80,10 @@ const track = (event: string, seat: Seat, properties: Properties) =>
 /** Quiz and player are known from the handshake: the token is for HTTP only. */
 const postAnswer =
   (event: string, postOverHttp: (answer: Answer) => Promise<ApiResponse>) =>
-  (answer: Answer, properties: Properties = {}) => {
+  (answer: Answer, properties: Properties = {}, first: FirstReply = firstReply()) => {
     track(MCQ_PARTICIPATION_QUESTION_ATTEMPT, answer, properties);
     const { participationToken, ...withoutToken } = answer;
-    return ask(mcqConnection.ask(answer, event, withoutToken), () => postOverHttp(answer));
+    return ask(first, mcqConnection.ask(answer, event, withoutToken), () => postOverHttp(answer));
   };
 
 /** Everything that lobby and play ask of the service over the connection of a live quiz. */
@@ -81,11 +95,16 @@ export const mcqSocketService = {
   /** For whoever leaves the live quiz for good; the lobby keeps it open for the play. */
   disconnectSocket: mcqConnection.close,
 
-  getNextMcqQuestion(request: QuestionRequest, properties: Properties = {}) {
+  getNextMcqQuestion(
+    request: QuestionRequest,
+    properties: Properties = {},
+    first: FirstReply<QuestionReply> = firstReply(),
+  ) {
     track(MCQ_PARTICIPATION_QUESTION_GET, request, properties);
     const { language } = appState.get();
     const { isKnockoutFinishedInfoRequired } = request;
     return ask(
+      first,
       askForQuestion(request, common.get_mcq_ongoing_question, {
         language,
         ...(isKnockoutFinishedInfoRequired && { isKnockoutFinishedInfoRequired }),
@@ -94,10 +113,15 @@ export const mcqSocketService = {
     );
   },
 
-  getNextDailySeriesMcqQuestion(request: LeagueQuestionRequest, properties: Properties = {}) {
+  getNextDailySeriesMcqQuestion(
+    request: LeagueQuestionRequest,
+    properties: Properties = {},
+    first: FirstReply<QuestionReply> = firstReply(),
+  ) {
     track(MCQ_PARTICIPATION_QUESTION_GET, request, properties);
     const { language } = appState.get();
     return ask(
+      first,
       askForQuestion(request, dailySeries.get_daily_series_mcq_ongoing_question, {
         language,
         questionIndex: request.questionIndex,

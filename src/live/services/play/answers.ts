@@ -2,6 +2,7 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
 import { analytics } from '@/core/services/analytics';
+import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
 import { cryptoService } from '@/core/services/cipher';
 import type { Answer, Marks } from '@/core/services/records/question';
@@ -9,16 +10,18 @@ import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
-import type { Verdict } from '../../rules/answering';
+import { getVerdictOfBoard, type Verdict } from '../../rules/answering';
+import { getOwnPoints } from '../../rules/leaderboard';
 import {
   getAnsweredIds,
   getSentence,
   isCorrectResponse,
   type QuestionInPlay,
 } from '../../rules/questionInPlay';
-import type { McqReply } from '../mcqSocketService';
+import { firstReply, type McqReply } from '../mcqSocketService';
 import type { Play } from './play';
 import type { PlayRoom } from './playRoom';
+import { getBoardId, readBoard } from './readBoard';
 import { getQuestionKey } from './readReply';
 
 /** So many milliseconds after the time is up the service still takes an answer. */
@@ -62,8 +65,9 @@ async function deliver(room: PlayRoom, question: QuestionInPlay): Promise<McqRep
     score: question.answeredScore ?? 0,
     selectedNumberFromRange: question.selectedNumberFromRange,
   };
+  const first = firstReply();
   async function send() {
-    const reply = await source.send(answer, properties);
+    const reply = await source.send(answer, properties, first);
     tell({ event: 'serviceHeard', isSilent: !reply.reply });
     return reply;
   }
@@ -104,29 +108,55 @@ const canSendEmpty = ({ session, isPlayedHere }: Play) => session.phase === 'alo
 /** An answer whose acknowledgement got lost is sent again, and may be refused for that alone. */
 function getVerdict({ isAnswered }: QuestionInPlay, { reply }: McqReply): Verdict {
   if (reply?.status === statusString.success) return 'counted';
-  return reply && isAnswered ? 'doubted' : 'refused';
+  return isAnswered ? 'doubted' : 'refused';
+}
+
+/** Before that the board tells nothing of a question. */
+const untilClosed = ({ get, subscribe }: PlayRoom, { question }: QuestionInPlay) =>
+  new Promise<void>((resolve) => {
+    const check = () => {
+      const play = get();
+      const isOpen = play.question?.question.questionId === question.questionId;
+      if (isOpen && play.phase === 'answering') return;
+      stop();
+      resolve();
+    };
+    const stop = subscribe(check);
+    check();
+  });
+
+/** Whether an answer counts that the service has said nothing about, or has refused when it was sent again. */
+async function askBoard(room: PlayRoom, question: QuestionInPlay, pointsBefore: number) {
+  await untilClosed(room, question);
+  const board = await readBoard(room, () => true, getBoardId(question));
+  const { userId } = appState.getUser() ?? {};
+  return board && userId
+    ? getVerdictOfBoard(question, pointsBefore, getOwnPoints(board, userId))
+    : 'doubted';
 }
 
 /** Sends each answer as soon as it is final, and tells the play whether it counted. */
 export function followAnswers(room: PlayRoom) {
-  let latest: McqReply = { mode: 'device' };
-
   async function settle(question: QuestionInPlay) {
+    const { userScore, points } = room.get();
+    const settleAs = (verdict: Verdict) =>
+      room.tell({ event: 'answerSettled', questionId: question.question.questionId, verdict });
     const isSent = question.isAnswered || canSendEmpty(room.get());
     const answer: McqReply = isSent ? await deliver(room, question) : { mode: 'device' };
     const verdict = getVerdict(question, answer);
-    latest = answer;
-    room.tell({ event: 'answerSettled', questionId: question.question.questionId, verdict });
+    settleAs(verdict);
     if (!isSent || verdict === 'counted') return;
     trackRefusal(room, question, answer);
-    if (question.isAnswered && verdict === 'refused') tellPlayer(answer);
+    if (verdict !== 'doubted') return;
+    // In a duel the question has brought the points before it.
+    const found = await askBoard(room, question, userScore || points);
+    settleAs(found);
+    if (found === 'refused') tellPlayer(answer);
   }
 
   room.onChange((_, { question }, before) => {
-    const phaseBefore = before.question?.answerPhase;
     // The screen shows the press first.
-    if (question?.answerPhase === 'standing' && phaseBefore !== 'standing')
+    if (question?.answerPhase === 'standing' && before.question?.answerPhase !== 'standing')
       setTimeout(() => void settle(question));
-    if (question?.answerPhase === 'refused' && phaseBefore === 'doubted') tellPlayer(latest);
   });
 }

@@ -2,7 +2,6 @@ import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
 import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
-import { findIn, type ApiResponse } from '@/core/services/http';
 import type { Board } from '@/core/services/records/board';
 import { findKnockoutWinners, getKnockoutMaxWinnersCount } from '../../rules/knockout';
 import { getOwnPoints, getShownRows } from '../../rules/leaderboard';
@@ -10,16 +9,13 @@ import { getLeagueOutcome, getOutcome } from '../../rules/outcome';
 import { LATE_ANSWERS } from './answers';
 import type { Play } from './play';
 import type { PlayRoom } from './playRoom';
+import { getBoardId, readBoard } from './readBoard';
 
 /** How long the board waits for the player's own answer. */
 const OWN_ANSWER = 1500;
 
 /** How long the outcome waits for the quiz after the board: with each place taken the prize may have grown. */
 const QUIZ = 3000;
-
-/** After so long without an answer a board is asked for again, the next time after twice as long. */
-const BOARD = 4_000;
-const LONGEST_FOR_BOARD = 16_000;
 
 const noPhoto = { imageId: '', imageUrl: '' };
 
@@ -32,37 +28,19 @@ function decideKnockout({ get, quiz, tell }: PlayRoom, board: Board) {
   if (knockoutWinnersIds) tell({ event: 'knockoutDecided', knockoutWinnersIds });
 }
 
-/** The standing after a question, or at the end of the quiz; none if the play goes on before it comes. */
-async function readBoard({ questionIndex }: Play, room: PlayRoom, qid?: string) {
-  const isWanted = () => !room.lifetime.isOver() && room.get().questionIndex === questionIndex;
-  const isAnswer = (reply?: ApiResponse) => reply !== undefined && findIn(reply).phase !== 'failed';
-  // A silent line may only be slow: of all requests the first answer counts.
-  let keep = (_reply: ApiResponse<Board>) => {};
-  const first = new Promise<ApiResponse<Board>>((resolve) => (keep = resolve));
-  let patience = BOARD;
-  const ask = () => {
-    const request = room.source.readBoard(qid);
-    void request.then((reply) => isAnswer(reply) && keep(reply));
-    const answer = within(patience, Promise.race([first, request]));
-    patience = Math.min(2 * patience, LONGEST_FOR_BOARD);
-    return answer;
-  };
-  const reply = await askAgain(ask, { isWanted, isAnswer });
-  const board = reply?.data;
-  if (!board?.leaderboard || !isWanted()) return undefined;
-  // A player who has gone may have left a row behind.
-  return { ...board, leaderboard: board.leaderboard.filter((row) => row.userInfo) };
-}
+/** The play has not gone on to the next question. */
+const standsAt =
+  ({ questionIndex }: Play, { get }: PlayRoom) =>
+  () =>
+    get().questionIndex === questionIndex;
 
 /** Until the new standing comes, the one before stays. */
 async function showBoard(play: Play, room: PlayRoom): Promise<void> {
   if (!play.question) return;
   const wasSending = isSending(room.get());
-  const { flippedWithQuestionId, question } = play.question;
-  // A player who has flipped the question stands on the same board as everybody else.
-  const board = await readBoard(play, room, flippedWithQuestionId ?? question.questionId);
+  const board = await readBoard(room, standsAt(play, room), getBoardId(play.question));
   const user = appState.getUser();
-  // Read before the player's answer had arrived, a late board would call it refused.
+  // That with the player's answer is on its way.
   const isOutdated = wasSending && !isSending(room.get());
   if (!board || !user || isOutdated) return;
   const { userId: _id, name, profilePhoto = noPhoto } = user;
@@ -87,7 +65,7 @@ async function showOutcome(play: Play, room: PlayRoom): Promise<void> {
     isWanted: () => !source.isOwnPace && !lifetime.isOver(),
     isAnswer: Boolean,
   });
-  const board = await readBoard(play, room);
+  const board = await readBoard(room, standsAt(play, room));
   await within(QUIZ, quizRead);
   if (!board || lifetime.isOver()) return;
   const outcome = source.isOwnPace

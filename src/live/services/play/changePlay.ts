@@ -97,8 +97,6 @@ const changes: Changes = {
     // For a player who comes late the time may be up.
     phase: getQuestionPhase(arrival.question.times, now),
     totalUserAnsweredCount: 0,
-    // In a duel the question brings them.
-    pointsBefore: arrival.userScore || play.points,
     participationMetrics: undefined,
     opponentQuestionAnsweredInfo: undefined,
   }),
@@ -121,12 +119,7 @@ const changes: Changes = {
   lifelineUsed: withLifelineUsed,
   lifelineRefused: withLifelineRefused,
 
-  boardCame: (play, { board }) => ({
-    ...play,
-    ...board,
-    question:
-      play.question && answering.settleByBoard(play.question, play.pointsBefore, board.points),
-  }),
+  boardCame: (play, { board }) => ({ ...play, ...board }),
   outcomeCame: (play, { outcome }) => ({ ...play, outcome }),
   serviceHeard: (play, { isSilent }) =>
     isSilent === play.isCutOff ? play : { ...play, isCutOff: isSilent },

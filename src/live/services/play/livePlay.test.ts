@@ -1,6 +1,7 @@
 import { createLifetime } from '@/core/kit/createLifetime';
 import { normalizeArrayData } from '@/core/kit/lists';
 import { serverClock } from '@/core/kit/serverClock';
+import { within } from '@/core/kit/within';
 import { appState, type UserInfo } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
 import type { Board } from '@/core/services/records/board';
@@ -17,7 +18,7 @@ import { lifelinePackService } from '@/wallet/services/lifelinePackService';
 import { zelkService } from '@/wallet/services/zelkService';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { McqEvent } from '../mcqEvents';
-import type { McqReply } from '../mcqSocketService';
+import type { FirstReply, McqReply } from '../mcqSocketService';
 import { getLifelinesOf } from './lifelineUse';
 import { createLivePlay } from './livePlay';
 import { createPlaySource, type PlaySource } from './playSource';
@@ -314,7 +315,7 @@ test('a refused answer is told and wins nothing, and so one that never got throu
   snackbarMessage.set(null);
   await pass(8);
   service.isSilent = true;
-  play.selectOption(id('b'));
+  play.selectOption(id('a'));
   await pass(25);
   expect(snackbarMessage.get()).toBeNull();
   await pass(10);
@@ -574,6 +575,67 @@ describe('on a slow line', () => {
       return reply;
     };
   }
+
+  /** Each reply takes so many seconds, and whoever hears nothing for six asks again. */
+  function delay({ source }: ReturnType<typeof createService>, getSeconds: () => number) {
+    const { ask, send } = source;
+    const hear = async <Data>(first: FirstReply<Data>, sent: Promise<McqReply<Data>>) => {
+      const late = new Promise<void>((resolve) => setTimeout(resolve, 1000 * getSeconds()));
+      const reply = sent.then((answer) => late.then(() => answer));
+      return (await within(6_000, first.to(reply))) ?? { mode: 'api' };
+    };
+    source.ask = (index, properties, first) => hear(first, ask(index, properties, first));
+    source.send = (answer, properties, first) => hear(first, send(answer, properties, first));
+  }
+
+  test('each question is shown and each answer counted, however long their replies take', async () => {
+    const service = createService();
+    delay(service, () => 7);
+    const play = await enter(0);
+    for (const questionIndex of [0, 1, 2]) {
+      await pass(8);
+      expect(play.get()).toMatchObject({ stage: 'playing', questionIndex, phase: 'answering' });
+      play.selectOption(id('a'));
+      await pass(8);
+      expect(play.get().question?.answerPhase).toBe('counted');
+      await pass(14);
+    }
+    await pass(1);
+    expect(play.get().stage).toBe('ended');
+    expect(snackbarMessage.get()).toBeNull();
+  });
+
+  test('what was asked before the player chose this phone is no answer, however late', async () => {
+    const service = createService(() => (service.asked > 1 ? { userScore: service.asked } : {}));
+    const seconds = [8, 4];
+    delay(service, () => seconds.shift() ?? 1);
+    const play = await enter(0);
+    await pass(3);
+    hear(contested);
+    play.continueParticipationOnNewDevice();
+    await pass(9);
+    // The second request was the first for this phone.
+    expect(play.get()).toMatchObject({ questionIndex: 0, userScore: 2 });
+  });
+
+  test.each([
+    ['is there', 714, 'counted', undefined],
+    ['is not', 0, 'refused', 'could not be counted'],
+  ])(
+    'of an answer that nobody has acknowledged the board tells: it %s',
+    async (_, points, answerPhase, told) => {
+      const service = createService();
+      const play = await enter(60);
+      service.isSilent = true;
+      play.selectOption(id('a'));
+      await pass(31);
+      board.mockReturnValue(ownRow(points));
+      expect(snackbarMessage.get()).toBeNull();
+      await pass(3);
+      expect(play.get().question?.answerPhase).toBe(answerPhase);
+      expect(snackbarMessage.get()?.message).toEqual(told && expect.stringContaining(told));
+    },
+  );
 
   test('the board between two questions and the prize come as soon as they are there', async () => {
     const { source } = createService();

@@ -40,9 +40,8 @@ export type Play = {
   /** Players who have answered this question. */
   totalUserAnsweredCount: number;
   currentLeaderboard: readonly BoardRow[];
-  /** The player's own, on the latest board and on that before this question. */
+  /** The player's own, on the latest board. */
   points: number;
-  pointsBefore: number;
   participationMetrics?: Board['participationMetricsInfo'];
   /** The service has not answered lately. */
   isCutOff: boolean;
@@ -68,7 +67,6 @@ export const openPlay = (quiz: Pick<Play, 'questionCount' | 'isOwnPace'>): Play 
   totalUserAnsweredCount: 0,
   currentLeaderboard: [],
   points: 0,
-  pointsBefore: 0,
   isCutOff: false,
   userScore: 0,
   opponentScore: 0,

@@ -1,3 +1,4 @@
+import { firstAnswer } from '@/core/kit/firstAnswer';
 import { remoteConfig } from '@/core/services/remoteConfig';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import { createLatestQuiz } from '../latestQuiz';
@@ -24,5 +25,11 @@ test.each([
   jest.spyOn(remoteConfig, 'getString').mockReturnValue(key);
   jest.mocked(readQuestions).mockResolvedValue(read);
   const source = createPlaySource({ quiz }, createLatestQuiz(quiz));
-  expect(await source.ask(0, {})).toMatchObject({ mode });
+  expect(
+    await source.ask(
+      0,
+      {},
+      firstAnswer(() => true),
+    ),
+  ).toMatchObject({ mode });
 });

@@ -12,7 +12,7 @@ import { SHOWN_ROWS } from '../../rules/leaderboard';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { LatestQuiz } from '../latestQuiz';
 import { readQuestions } from '../loadLiveQuiz';
-import { mcqSocketService, type McqReply } from '../mcqSocketService';
+import { mcqSocketService, type FirstReply, type McqReply } from '../mcqSocketService';
 
 type Properties = Record<string, unknown>;
 
@@ -20,8 +20,13 @@ type Properties = Record<string, unknown>;
 export type PlaySource = {
   /** Players go through the questions by themselves, not all at once. */
   isOwnPace: boolean;
-  ask: (index: number, properties: Properties) => Promise<McqReply<QuestionReply>>;
-  send: (answer: Answer, properties: Properties) => Promise<McqReply>;
+  /** `first` stays the same for as long as the same question is awaited, or the same answer sent. */
+  ask: (
+    index: number,
+    properties: Properties,
+    first: FirstReply<QuestionReply>,
+  ) => Promise<McqReply<QuestionReply>>;
+  send: (answer: Answer, properties: Properties, first: FirstReply) => Promise<McqReply>;
   /** The standing after the question with this id, or at the end. */
   readBoard: (qid?: string) => Promise<ApiResponse<Board>>;
   /** The key stays the same in each repeat: see `moneyHeaders`. */
@@ -41,15 +46,17 @@ function createLeagueSource(request: PlayRequest, dailySeriesMcqId: string): Pla
   const mcqId = quiz._id;
   return {
     isOwnPace: true,
-    ask: (questionIndex, properties) =>
+    ask: (questionIndex, properties, first) =>
       mcqSocketService.getNextDailySeriesMcqQuestion(
         { mcqId, participationToken, dailySeriesMcqId, questionIndex },
         { ...properties, dailySeriesMcqId },
+        first,
       ),
-    send: (answer, properties) =>
+    send: (answer, properties, first) =>
       mcqSocketService.postDailySeriesMcqParticipationResponse(
         { ...answer, dailySeriesMcqId },
         { ...properties, dailySeriesMcqId },
+        first,
       ),
     readBoard: () =>
       prizedQuizService.getDailySeriesPrizedMcqV2Leaderboard({ mcqId, page: 1, limit: SHOWN_ROWS }),
@@ -99,13 +106,14 @@ function createServiceSource(
   return {
     isOwnPace: false,
     /** The service says what runs now; where operators have switched that off, the device does. */
-    async ask(_, properties) {
+    async ask(_, properties, first) {
       const isDeviceFirst = !remoteConfig.getBoolean('isSocketAllowedForAllMcqType');
       const own = isDeviceFirst && (await askDevice(latest.get()));
       if (own) return own;
       const answer = await mcqSocketService.getNextMcqQuestion(
         { mcqId, participationToken, isKnockoutFinishedInfoRequired: isKnockout },
         properties,
+        first,
       );
       return answer.reply || isDeviceFirst ? answer : ((await askDevice(latest.get())) ?? answer);
     },

@@ -10,7 +10,7 @@ import { hasMissedQuestion } from '../../rules/knockout';
 import { isCorrectResponse } from '../../rules/questionInPlay';
 import { getTimeToNextPhase } from '../../rules/questionTimes';
 import { fetchPictures } from '../fetchPictures';
-import type { McqReply } from '../mcqSocketService';
+import { firstReply, type McqReply } from '../mcqSocketService';
 import { getTotals, type Stage } from './play';
 import type { PlayRoom } from './playRoom';
 import { readArrival } from './readReply';
@@ -46,6 +46,12 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   const isKnockout = quiz.mcqType === 'knockout';
   const schedule = watchSchedule(room);
   let refusedSince: number | undefined;
+  let first = firstReply<QuestionReply>();
+  room.onChange((_, play, before) => {
+    const isSame = play.questionIndex === before.questionIndex && play.session === before.session;
+    // What was asked for the question before, or before the player chose this phone, counts no longer.
+    if (!isSame) first = firstReply();
+  });
 
   const pause = (ms: number) => new Promise<void>((resolve) => lifetime.after(ms, resolve));
   const reach = (stage: Stage) => tell({ event: 'stageReached', stage });
@@ -135,7 +141,8 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     const wasTimeKnown = serverClock.isMeasured();
     const clockSet = setClock();
     if (get().isOutdated) await latest.refresh();
-    const answer = await source.ask(get().questionIndex + 1, room.describeQuiz());
+    const answer = await source.ask(get().questionIndex + 1, room.describeQuiz(), first);
+    if (answer.reply && answer.mode !== 'device') first = firstReply();
     await clockSet;
     // What was asked before the player chose this phone may lack an answer that the other one has given since.
     if (!isRunning() || get().session !== session) return false;
