@@ -37,6 +37,7 @@ jest.mock('../../services/mcqConnection', () => ({
 const hear = (event: McqEvent) => act(() => mockListeners.forEach((listener) => listener(event)));
 
 const host = { userId: 'u1', token: 't1', name: 'Asha' };
+const rival = { id: 'u2', name: 'Ravi' };
 /** How far the phone's clock is ahead of the service's. */
 let ahead = 120_000;
 const at = (seconds: number) => new Date(Date.now() - ahead + seconds * 1000).toISOString();
@@ -49,6 +50,8 @@ let isOnline = true;
 let isTimeKnown = true;
 /** Answers from this address take ten seconds. */
 let slowPath: string | undefined;
+/** Every answer takes so many milliseconds. */
+let delay = 0;
 const calls: string[] = [];
 
 /** The first question about the time takes two seconds, all of them on the way back. */
@@ -78,6 +81,7 @@ function startService(wanted: Partial<LiveQuiz>) {
   const answers: [path: string, answer: () => Promise<object>][] = [
     ['currentdate', () => answerTime(isFirst).finally(() => (isFirst = false))],
     ['minimal/detail', async () => (quiz ? { data: quiz } : { status: 'not_found' })],
+    ['registered/users', async () => ({ data: { registrations: [{ userInfo: rival }] } })],
   ];
   global.fetch = jest.fn(async (url: string) => {
     if (!isOnline) throw new TypeError('Failed to fetch');
@@ -85,7 +89,7 @@ function startService(wanted: Partial<LiveQuiz>) {
     const isSlow = slowPath && url.includes(slowPath);
     const answer = answers.find(([path]) => url.includes(path))?.[1];
     const reply = { code: 200, status: 'success', ...(await answer?.()) };
-    if (isSlow) await wait(10_000);
+    if (isSlow || delay) await wait(isSlow ? 10_000 : delay);
     return new Response(JSON.stringify(reply));
   }) as typeof fetch;
 }
@@ -139,6 +143,7 @@ beforeEach(() => {
   isTimeKnown = true;
   ahead = 120_000;
   slowPath = undefined;
+  delay = 0;
 });
 afterEach(async () => {
   // The clock is everybody's: nobody may leave it while it is being set.
@@ -363,6 +368,18 @@ describe('without the service', () => {
     expect(place()).toBe(routes.prizedQuizLobby);
     await pass(6);
     expect(place()).toBe(routes.prizedQuizParticipation);
+  });
+
+  test('for a while, the lobby opens all the same, also when each answer takes longer than its patience', async () => {
+    isOnline = false;
+    enterByLink({ mcqType: 'arena', startDate: at(300) });
+    await pass(1);
+    isOnline = true;
+    delay = 3_500;
+    await pass(7);
+    await press('lobby.tab.participants');
+    screen.getByText('Ravi');
+    expect(screen.queryByTestId('lobby.cutOff')).toBeNull();
   });
 
   test('an arena does not count as cancelled', async () => {

@@ -12,6 +12,7 @@ import { fetchPictures } from '../../services/fetchPictures';
 import { loadLiveQuiz, readQuestions } from '../../services/loadLiveQuiz';
 import { tellNewStart } from '../../services/tellNewStart';
 import type { LobbyEvent } from './changeLobby';
+import { useNewestAnswer } from './useNewestAnswer';
 
 /** How long the countdown waits for the quiz and the clock when it has both from before. */
 const PATIENCE = 3000;
@@ -33,7 +34,7 @@ export function useLobbyReading(
   /** How often the service has answered. */
   const answers = useRef(0);
 
-  const loadQuiz = useLatest(loadLiveQuiz);
+  const loadQuiz = useNewestAnswer(loadLiveQuiz, hasAnswered);
   const decipher = useLatest(readQuestions);
   const readQuiz = useNewest(async (): Promise<LiveQuiz | undefined> => {
     const reply = await loadQuiz(mcqId);
@@ -48,7 +49,7 @@ export function useLobbyReading(
     setIsSilent(!hasAnswered(reply));
     return quiz;
   });
-  const findRegistrants = useLatest(loadRegistrants);
+  const findRegistrants = useNewestAnswer(loadRegistrants, Boolean);
   const readRegistrants = async () => {
     const registeredUser = await findRegistrants(mcqId);
     if (registeredUser) tell({ event: 'registrantsLoaded', registeredUser });
