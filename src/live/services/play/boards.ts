@@ -66,12 +66,19 @@ async function showOutcome(play: Play, room: PlayRoom): Promise<void> {
     isAnswer: Boolean,
   });
   const board = await readBoard(room, standsAt(play, room));
-  await within(QUIZ, quizRead);
-  if (!board || lifetime.isOver()) return;
-  const outcome = source.isOwnPace
-    ? getLeagueOutcome(board, request.questionCategory)
-    : getOutcome(board, latest.get());
-  tell({ event: 'outcomeCame', outcome });
+  if (!board) return;
+  const tellOutcome = () => {
+    const outcome = source.isOwnPace
+      ? getLeagueOutcome(board, request.questionCategory)
+      : getOutcome(board, latest.get());
+    if (!lifetime.isOver()) tell({ event: 'outcomeCame', outcome });
+  };
+  const isInTime = await within(
+    QUIZ,
+    quizRead.then(() => true),
+  );
+  tellOutcome();
+  if (!isInTime) void quizRead.then(tellOutcome);
 }
 
 /** A knockout is decided before its question ends, and ranked when it has. */

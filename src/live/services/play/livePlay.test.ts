@@ -469,15 +469,17 @@ test('the board waits for the own answer, is read again after a late one, and ou
   expect(board).toHaveBeenCalledTimes(3);
 });
 
+/** With each place taken its prize grows. */
+const rising = {
+  prizePoolDistributionInfo: { '1': 100 },
+  overallPrizePoolInInr: 500,
+  isRegistrationLimited: true,
+  maxAllowedRegistrations: 10,
+  registrationCount: 1,
+};
+
 test('the prize is that of the places taken when the quiz has ended', async () => {
   createService();
-  const rising = {
-    prizePoolDistributionInfo: { '1': 100 },
-    overallPrizePoolInInr: 500,
-    isRegistrationLimited: true,
-    maxAllowedRegistrations: 10,
-    registrationCount: 1,
-  };
   const userParticipationInfo = { rank: 1 } as Board['userParticipationInfo'];
   board.mockReturnValue({ ...success, data: { leaderboard: [], userParticipationInfo } });
   const play = await enter(60, rising);
@@ -636,6 +638,36 @@ describe('on a slow line', () => {
       expect(snackbarMessage.get()?.message).toEqual(told && expect.stringContaining(told));
     },
   );
+
+  /** The quiz as it stands now takes so many seconds. */
+  const delayQuiz = (seconds: number) =>
+    jest.mocked(prizedQuizService.getQuizMinimalDetail).mockImplementation(async () => {
+      const data = quizNow;
+      await new Promise((resolve) => setTimeout(resolve, 1000 * seconds));
+      return { ...success, data } as never;
+    });
+
+  test('the prize grows with the places taken, also when they are heard of late', async () => {
+    createService();
+    board.mockReturnValue(ownRow(714));
+    const play = await enter(60, rising);
+    quizNow = { ...quiz, ...rising, registrationCount: 9 };
+    delayQuiz(7);
+    const prize = () => play.get().outcome?.prize?.totalPrize;
+    await pass(34);
+    expect(prize()).toBe(50);
+    await pass(4);
+    expect(prize()).toBe(450);
+  });
+
+  test('whoever comes after the end reads that the quiz was cancelled, not that they missed it', async () => {
+    createService(() => ({ ongoingQuestion: undefined }));
+    quizNow = { ...quiz, status: 'cancelled' };
+    delayQuiz(4.5);
+    const play = await enter(91);
+    await pass(5);
+    expect(play.get().stage).toBe('calledOff');
+  });
 
   test('the board between two questions and the prize come as soon as they are there', async () => {
     const { source } = createService();

@@ -22,7 +22,7 @@ const ASK_AGAIN = 500;
 const LOOK_AGAIN = 250;
 /** So long the line is left to the pictures of a question before those of the next one are read. */
 const OWN_PICTURES = 3000;
-/** How long a question waits for the service's time. */
+/** How long a question that has come waits for the service's time. */
 const CLOCK = 2000;
 /** A service may refuse a question that is not there yet: only after so long it means the player. */
 const REFUSED = 15_000;
@@ -55,8 +55,7 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
 
   const pause = (ms: number) => new Promise<void>((resolve) => lifetime.after(ms, resolve));
   const reach = (stage: Stage) => tell({ event: 'stageReached', stage });
-  const setClock = async () =>
-    serverClock.isMeasured() || (await within(CLOCK, measureServerClock())) === true;
+  const setClock = async () => serverClock.isMeasured() || measureServerClock();
   function isRunning() {
     const { session, stage } = get();
     const isOnStage = stage === 'loading' || stage === 'playing';
@@ -143,7 +142,7 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     if (get().isOutdated) await latest.refresh();
     const answer = await source.ask(get().questionIndex + 1, room.describeQuiz(), first);
     if (answer.reply && answer.mode !== 'device') first = firstReply();
-    await clockSet;
+    await within(CLOCK, clockSet);
     // What was asked before the player chose this phone may lack an answer that the other one has given since.
     if (!isRunning() || get().session !== session) return false;
     if (isLeagueOver()) {
@@ -168,7 +167,8 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
 
   /** Whether the question has to wait for the player's choice, or for the service's time. */
   async function isHeld() {
-    if (serverClock.hasJumped()) tell({ event: 'serviceHeard', isSilent: !(await setClock()) });
+    if (serverClock.hasJumped())
+      tell({ event: 'serviceHeard', isSilent: !(await within(CLOCK, setClock())) });
     return isContested() || serverClock.hasJumped();
   }
 

@@ -5,7 +5,7 @@ import type { PlayRoom } from './playRoom';
 /** Between two readings of the quiz. */
 const READ_AGAIN = 5000;
 /** How long the end of a play waits for one. */
-const PATIENCE = 3000;
+const PATIENCE = 8000;
 /** So shortly before the start the player waits in the play. */
 const AHEAD = 5000;
 
