@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { fill, lookAgain, press } from './hands';
+import { goPastNews } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
 
@@ -18,6 +19,7 @@ const openLogin = (page: Page) => press(page, 'home.login');
 /** After a restart, which leads to Home from whatever was offered after the sign-in. */
 async function openSettings(page: Page) {
   await expect(page.getByTestId('login')).toHaveCount(0);
+  await goPastNews(page);
   await page.reload();
   await press(page, 'landing.tab.profile');
   await press(page, 'home.settings');
