@@ -1,5 +1,6 @@
 import { roundToPaise } from '@/core/kit/money';
 import { serverClock } from '@/core/kit/serverClock';
+import { findIn } from '@/core/services/http';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import type { By } from '@/core/services/records/common';
 import type { Transaction } from '@/core/services/records/money';
@@ -30,8 +31,8 @@ const isOfPayment = (row: Transaction, wanted: HistoryRow) =>
 export async function findHistoryRow(wanted: HistoryRow): Promise<boolean | undefined> {
   if (!serverClock.isMeasured() && !(await measureServerClock())) return undefined;
   for (let page = 1; ; page += 1) {
-    const { data } = await histories[wanted.history](page, PAGE, wanted.type);
-    if (!data) return undefined;
+    const { phase, data = [] } = findIn(await histories[wanted.history](page, PAGE, wanted.type));
+    if (phase === 'failed') return undefined;
     if (data.some((row) => isOfPayment(row, wanted))) return true;
     const oldest = data.at(-1);
     // Newest first: what follows is older still.

@@ -52,7 +52,9 @@ async function lookAtOwned(
   const now = await readOwnedNumber(owned);
   if (now === undefined) return undefined;
   // First: the thing may be the player's because another phone has paid for it, too.
-  if (refund && (await findHistoryRow(refund))) return { is: 'returned' };
+  const isReturned = refund ? await findHistoryRow(refund) : false;
+  if (isReturned === undefined) return undefined;
+  if (isReturned) return { is: 'returned' };
   // Where nothing ran, the days begin with the order. They are not equally long everywhere.
   const start = isDate ? Math.max(before, since) : before;
   const least = isDate ? rise / 2 : rise;
@@ -86,5 +88,5 @@ export async function lookUpPayment(payment: OpenPayment): Promise<Finding | und
   // In doubt, what the player owns counts. That they do not own it yet is no answer in place of that one.
   const found = await lookAtProof(payment);
   if (found?.is === 'paid' && (await mayProveAnother(payment))) return undefined;
-  return report && found?.is !== 'paid' && found?.is !== 'returned' ? told : found;
+  return report && found?.is === 'unpaid' ? told : found;
 }

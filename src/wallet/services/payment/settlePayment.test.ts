@@ -607,17 +607,13 @@ describe('an order that nobody has paid', () => {
 describe('where only the gateway tells the service', () => {
   const owned = { url: 'https://quiz/stock', field: 'count.total', rise: 20 };
   const sale = { verification: undefined, owned };
-  let refunds: object[] = [];
   const stock = (total: number) =>
     service.mockImplementation(async (url: string) => {
-      const data = url.includes('history') ? refunds : { count: { total } };
+      const data = url.includes('history') ? [] : { count: { total } };
       return new Response(JSON.stringify({ ...success, data }));
     });
   const lose = () => mockOpenCheckout.mockRejectedValueOnce(new TypeError('Failed to fetch'));
-  beforeEach(() => {
-    refunds = [];
-    stock(10);
-  });
+  beforeEach(() => void stock(10));
 
   test('a checkout that was left unpaid leaves nothing open', async () => {
     mockOpenCheckout.mockRejectedValueOnce({ error: { reason: 'payment_cancelled' } });
@@ -639,11 +635,24 @@ describe('where only the gateway tells the service', () => {
     expect(await buying).toEqual({ end: 'paid' });
   });
 
-  test('what was gone by then comes back as money', async () => {
+  test.each([
+    ['the history tells at once', 0],
+    ['the history fails at first', 3_000],
+  ])('what was gone by then comes back as money: %s', async (_, downFor) => {
     const { buy, snackbarMessage } = await startApp();
+    const since = Date.now();
     const createdAt = new Date(serviceNow() + 1_000).toISOString();
-    refunds = [{ transactionFlow: 'refund', transactionAmount: 49, createdAt }];
-    expect(await buy(sale)).toEqual({ end: 'returned' });
+    service.mockImplementation(async (url: string) => {
+      if (url.includes('history') && Date.now() - since < downFor) throw new Error('no connection');
+      // Another phone has paid for the very thing, so it is there.
+      const count = { total: mockOpenCheckout.mock.calls.length ? 30 : 10 };
+      const refund = { transactionFlow: 'refund', transactionAmount: 49, createdAt };
+      const data = url.includes('history') ? [refund] : { count };
+      return new Response(JSON.stringify({ ...success, data }));
+    });
+    const buying = buy(sale);
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(await buying).toEqual({ end: 'returned' });
     expect(snackbarMessage.get()?.message).toMatch(/money is in your wallet/);
   });
 
