@@ -1,11 +1,14 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { serverClock } from '@/core/kit/serverClock';
 import { answeredLater } from '../services/payment/resumePayments';
 import { usePayment } from './usePayment';
 
 jest.mock('../services/refreshWalletAmount', () => ({ refreshWalletAmount: async () => {} }));
 
 const hear = (id: string, isPaid: boolean) =>
-  act(async () => answeredLater.set([...answeredLater.get(), { id, isPaid }]));
+  act(async () =>
+    answeredLater.set([...answeredLater.get(), { id, isPaid, at: serverClock.elapsed() }]),
+  );
 
 test('a payment that is heard of late is not asked for once more', async () => {
   const onPaid = jest.fn();

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { serverClock } from '@/core/kit/serverClock';
 import { useNewest } from '@/core/kit/useNewest';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
@@ -17,7 +18,7 @@ import { canStillBePaid, confirmPayment, PATIENCE } from '../services/payment/co
 import type { PaymentStep } from '../services/payment/joinPayments';
 import { isBeingConfirmed, openPayments } from '../services/payment/openPayments';
 import type { Sale } from '../services/payment/sale';
-import { answeredLater } from '../services/payment/resumePayments';
+import { answeredLater, hasJustBeenPaid } from '../services/payment/resumePayments';
 import { settlePayment, type Settlement } from '../services/payment/settlePayment';
 import { isPriceAsShown, type ReadPrice } from '../services/payment/isPriceAsShown';
 import { refreshWalletAmount } from '../services/refreshWalletAmount';
@@ -99,14 +100,12 @@ export function usePayment(options: Options): Payment {
   }
   const [pay] = useOneAtATime(async (sale: Sale) => {
     setPhase('ordering');
-    const heard = answeredLater.get();
+    const pressedAt = serverClock.elapsed();
     const [isSure, known] = await Promise.all([
       !readPrice || !isPriced || isPriceAsShown(price, readPrice),
       readInfo(),
     ]);
-    // An earlier payment for it may have come through after the press.
-    const answers = answeredLater.get().slice(heard.length);
-    if (answers.some(({ id, isPaid }) => isPaid && id === sale.id)) return finish({ end: 'paid' });
+    if (hasJustBeenPaid(sale.id, pressedAt)) return finish({ end: 'paid' });
     if (!isSure || hasLeft()) return setPhase('choosing');
     finish(await settlePayment(sale, known, { onStep: setPhase, hasLeft }));
     // An order that is still open will be opened again.

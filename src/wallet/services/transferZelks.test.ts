@@ -1,4 +1,6 @@
+import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
+import { answeredLater } from './payment/resumePayments';
 import { transferZelks } from './transferZelks';
 
 const friends = [
@@ -85,6 +87,14 @@ describe.each([true, false])('on a service that knows keys: %s', (knowsKeys) => 
 
 test('a gift whose answer got lost is not sent again, though the history names its receiver by name alone', async () => {
   Object.assign(service, { knowsKeys: false, namesIds: false, line: ['answer lost'] });
+  expect(await give(friends[0])).toBe('done');
+  expect(received(friends[0])).toBe(1);
+});
+
+test('who gives just when an earlier gift turns out to have arrived means that one', async () => {
+  answeredLater.set([{ id: 'transfer-10-diya', isPaid: true, at: serverClock.elapsed() }]);
+  expect(await give(friends[0])).toBe('done');
+  expect(received(friends[0])).toBe(0);
   expect(await give(friends[0])).toBe('done');
   expect(received(friends[0])).toBe(1);
 });

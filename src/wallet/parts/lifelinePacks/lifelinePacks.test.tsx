@@ -41,6 +41,9 @@ global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => 
     if (service.isSilent) return undefined;
     if (url.includes('amount/total'))
       return { status: 'success', data: { walletAmount: service.wallet } };
+    if (url.includes('currentdate'))
+      return { status: 'success', data: { currentDate: new Date().toISOString() } };
+    if (url.includes('history')) return { status: 'success', data: [] };
     if (url.includes('pack/all'))
       return { status: 'success', data: { lifelinePacks: service.packs } };
     if (url.includes('count/get')) {
@@ -85,6 +88,7 @@ beforeEach(() => {
   snackbarMessage.set(null);
   bought.mockClear();
   service.stock = 3;
+  service.isSilent = false;
   service.buy = () => ({ status: 'success' });
 });
 afterEach(() => jest.useRealTimers());
@@ -131,7 +135,7 @@ test('a smaller one pays its part, and a cancelled checkout can be tried again',
 
 test('without an answer the payment is being confirmed, not failed, and is not taken twice', async () => {
   await open(49);
-  service.buy = () => undefined;
+  service.buy = () => void (service.isSilent = true);
   await press('Get 20 lifelines');
   await press('Pay ₹49');
   await act(() => jest.advanceTimersByTimeAsync(10_000));

@@ -70,8 +70,9 @@ async function askUntilAnswered(payment: OpenPayment): Promise<Confirmation> {
     },
   );
   if (!answer || answer.end === 'confirming') return { end: 'confirming' };
-  if (answer.end === 'silent') await openPayments.letGo(payment);
-  else await (answer.end === 'paid' ? openPayments.dropPaid(payment) : openPayments.drop(payment));
+  // Nobody waits for that: the player hears of the end before a press on "Pay" can miss the payment.
+  if (answer.end === 'silent') void openPayments.letGo(payment);
+  else void (answer.end === 'paid' ? openPayments.dropPaid(payment) : openPayments.drop(payment));
   return answer;
 }
 

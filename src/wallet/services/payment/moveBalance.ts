@@ -1,3 +1,4 @@
+import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
 import { idempotentRequest } from '../idempotentRequest';
@@ -5,6 +6,7 @@ import { confirmPayment } from './confirmPayment';
 import { joinPayments, type PaymentScreen } from './joinPayments';
 import { openPayments, type HistoryRow } from './openPayments';
 import { payFromBalance, type Waiting } from './payFromBalance';
+import { hasJustBeenPaid } from './resumePayments';
 import { tellPaymentEnd } from './tellPaymentEnd';
 
 /** A balance moved by one request: Zelks to a friend, rupees to the bank. */
@@ -44,7 +46,9 @@ async function move<Data>(
   waiting: Waiting,
 ): Promise<Moved<Data>> {
   // The app may have been closed on the same transfer, which nobody has answered yet.
+  const pressedAt = serverClock.elapsed();
   const earlier = await openPayments.find(id);
+  if (!earlier && hasJustBeenPaid(id, pressedAt)) return { end: 'done' };
   if (earlier) {
     const { end } = await confirmPayment(earlier, waiting.onLate);
     if (end === 'paid') return { end: 'done' };

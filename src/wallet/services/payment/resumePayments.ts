@@ -1,11 +1,31 @@
 import { createSignal } from '@/core/kit/createSignal';
+import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
 import { confirmPayment } from './confirmPayment';
 import { isBeingConfirmed, openPayments, type OpenPayment } from './openPayments';
 import { tellPaymentEnd } from './tellPaymentEnd';
 
+type AnsweredLater = {
+  id: string;
+  isPaid: boolean;
+  /** When the player was told, in time that runs on evenly. */
+  at: number;
+};
+
 /** Payments that have ended when nobody waited for them any more: what money buys may have changed. */
-export const answeredLater = createSignal<readonly { id: string; isPaid: boolean }[]>([]);
+export const answeredLater = createSignal<readonly AnsweredLater[]>([]);
+
+/** As long as the app's short message stands. */
+const READING = 3_000;
+
+/**
+ * Whether an earlier payment for the same thing has come through since the press on "Pay", or so shortly before
+ * that the player may not have read of it: then they mean that one, and buy no second.
+ */
+export const hasJustBeenPaid = (id: string, pressedAt: number) =>
+  answeredLater
+    .get()
+    .some((payment) => payment.isPaid && payment.id === id && payment.at > pressedAt - READING);
 
 /** Finds out how a payment has ended that no screen waits for. */
 export async function followPayment(payment: OpenPayment): Promise<void> {
@@ -15,7 +35,8 @@ export async function followPayment(payment: OpenPayment): Promise<void> {
   if (answer.end !== 'cancelled' || isBeingConfirmed(payment))
     tellPaymentEnd({ ...answer, title: payment.title });
   if (answer.end === 'silent') return followUnheard(payment);
-  answeredLater.set([...answeredLater.get(), { id: payment.id, isPaid: answer.end === 'paid' }]);
+  const answered = { id: payment.id, isPaid: answer.end === 'paid', at: serverClock.elapsed() };
+  answeredLater.set([...answeredLater.get(), answered]);
 }
 
 /** Goes on with one that has been let go, as it is kept by now. */

@@ -385,7 +385,7 @@ describe('a gateway that says nothing', () => {
     buyPass();
     await jest.advanceTimersByTimeAsync(60_000);
     expect(snackbarMessage.get()?.message).toBe('Pro Pass: Payment Success');
-    expect(answeredLater.get()).toEqual([{ id: 'pass-1', isPaid: true }]);
+    expect(answeredLater.get()).toMatchObject([{ id: 'pass-1', isPaid: true }]);
   });
 
   test('the app was closed on an unpaid checkout: the same order is opened again, as often as it takes', async () => {
@@ -430,8 +430,36 @@ describe('a gateway that says nothing', () => {
     buyPass();
     await jest.advanceTimersByTimeAsync(60_000);
     expect(snackbarMessage.get()?.message).toBe('Pro Pass: Payment Success');
-    expect(answeredLater.get()).toEqual([{ id: 'pass-1', isPaid: true }]);
+    expect(answeredLater.get()).toMatchObject([{ id: 'pass-1', isPaid: true }]);
   });
+
+  // Anywhere between the start and the moment at which the player has read the word.
+  test.each([0, 50, 150, 250, 350, 1_000, 3_000])(
+    'who presses "Pay" %d ms after that start does not buy a second one',
+    async (pressedAfter) => {
+      await closeAtCheckout();
+      buyPass();
+      const { askForOrder, buy, resumePayments } = await startApp();
+      const { keyValueStore } = await import('@/platform/keyValueStore');
+      const keep = keyValueStore.setItem;
+      jest.spyOn(keyValueStore, 'setItem').mockImplementation(async (key, value) => {
+        await new Promise((resolve) => setTimeout(resolve, 100));
+        await keep(key, value);
+      });
+      void resumePayments();
+      await jest.advanceTimersByTimeAsync(pressedAfter);
+      const buying = buy(sale);
+      await jest.advanceTimersByTimeAsync(1_000);
+      expect(await buying).toEqual({ end: 'paid' });
+      expect(askForOrder).not.toHaveBeenCalled();
+      expect(mockOpenCheckout).toHaveBeenCalledTimes(1);
+      // By now they know, and want another one.
+      await jest.advanceTimersByTimeAsync(3_000);
+      void buy(sale);
+      await jest.advanceTimersByTimeAsync(1_000);
+      expect(askForOrder).toHaveBeenCalledTimes(1);
+    },
+  );
 
   test('what was never paid is forgotten without a word', async () => {
     await closeAtCheckout();
@@ -457,7 +485,7 @@ test('who pays and closes the app is told at the next start; nobody else is', as
   await resumePayments();
   await jest.advanceTimersByTimeAsync(0);
   expect(snackbarMessage.get()).toMatchObject({ type: 'success' });
-  expect(answeredLater.get()).toEqual([{ id: 'pass-1', isPaid: true }]);
+  expect(answeredLater.get()).toMatchObject([{ id: 'pass-1', isPaid: true }]);
 });
 
 describe('a full phone', () => {
@@ -600,7 +628,7 @@ describe('an order that nobody has paid', () => {
     // Its own money may still come.
     bringIt();
     await jest.advanceTimersByTimeAsync(60_000);
-    expect(answeredLater.get()).toEqual([{ id: sale.id, isPaid: true }]);
+    expect(answeredLater.get()).toMatchObject([{ id: sale.id, isPaid: true }]);
   });
 });
 
@@ -673,7 +701,7 @@ describe('where only the gateway tells the service', () => {
     expect(answeredLater.get()).toEqual([]);
     stock(80);
     await jest.advanceTimersByTimeAsync(60_000);
-    expect(answeredLater.get()).toEqual([{ id: 'pass-1', isPaid: true }]);
+    expect(answeredLater.get()).toMatchObject([{ id: 'pass-1', isPaid: true }]);
   });
 
   // Each of the two is looked up in its own rhythm: now and then the lost one comes first.
@@ -688,7 +716,7 @@ describe('where only the gateway tells the service', () => {
     stock(60);
     await jest.advanceTimersByTimeAsync(17 * 60_000);
     expect(await buying).toEqual({ end: 'paid' });
-    expect(answeredLater.get()).toEqual([{ id: 'pass-1', isPaid: false }]);
+    expect(answeredLater.get()).toMatchObject([{ id: 'pass-1', isPaid: false }]);
   });
 
   test('nor does one that is made while the service is asked', async () => {

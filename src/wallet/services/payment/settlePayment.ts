@@ -1,3 +1,4 @@
+import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
 import { hasAnswered } from '@/core/services/http';
 import { snackbarRef } from '@/core/services/snackbarRef';
@@ -9,6 +10,7 @@ import { handOver } from './handOver';
 import { joinPayments, type PaymentScreen } from './joinPayments';
 import { paymentsUnderWay } from './paymentsUnderWay';
 import { getTerms, placeOrder, type OrderEnd } from './placeOrder';
+import { hasJustBeenPaid } from './resumePayments';
 import type { Sale } from './sale';
 import { tellPaymentEnd } from './tellPaymentEnd';
 
@@ -56,7 +58,10 @@ async function takeMoney(
   { onStep, hasLeft }: PaymentScreen,
 ): Promise<Settlement> {
   const waiting = { onLate: () => onStep('confirming'), hasLeft };
+  const start = serverClock.elapsed();
   const earlier = await endEarlierPayment(sale.id, getTerms(sale, info), waiting.onLate);
+  // It may have ended by itself meanwhile.
+  if (!earlier && hasJustBeenPaid(sale.id, start)) return { end: 'paid' };
   const ordered = earlier ?? (await placeOrder(sale, info, waiting));
   if ('end' in ordered) return ordered;
   if (!hasLeft()) onStep('paying');
