@@ -11,18 +11,23 @@ import { isSponsored, type RegisterOtherInfo } from './registrationAmounts';
 export type RegisteringPhase =
   'loading' | 'gone' | 'failed' | 'choosing' | 'overlapping' | 'closed' | 'registered';
 
-export type Registering = Partial<Overlap> & {
-  phase: RegisteringPhase;
-  registerOtherInfo?: RegisterOtherInfo;
-  offer?: Discount;
-  /**
-   * `passOffer` is the plan that the player can buy with the place; `added` the same plan once chosen.
-   */
-  passOffer?: PassOffer;
-  added?: PassOffer;
-  /** What costs nothing registers without a press, but only once. */
-  hasTried?: boolean;
-};
+/** What may lower the price. `passOffer` is the plan that the player can buy with the place. */
+export type Discounts = { offer?: Discount; passOffer?: PassOffer };
+
+export type Registering = Partial<Overlap> &
+  Discounts & {
+    phase: RegisteringPhase;
+    registerOtherInfo?: RegisterOtherInfo;
+    /** Those that have come when the price was shown already. They count while the player is choosing. */
+    late?: Discounts;
+    /** The offered plan, once chosen. */
+    added?: PassOffer;
+    /** What costs nothing registers without a press, but only once. */
+    hasTried?: boolean;
+  };
+
+export const withDiscounts = (now: Registering, found: Discounts): Registering =>
+  now.phase === 'loading' ? { ...now, ...found } : { ...now, late: { ...now.late, ...found } };
 
 const { userAlreadyRegistered, mcqRegistrationNotAllowed, invalidPrizedMcqDiscount } = statusString;
 

@@ -14,7 +14,7 @@ import {
   type PaymentOption,
   type PaymentTerms,
 } from '../rules/paymentInfo';
-import { canStillBePaid, confirmPayment, PATIENCE } from '../services/payment/confirmPayment';
+import { canBeOpened, confirmPayment, PATIENCE } from '../services/payment/confirmPayment';
 import type { PaymentStep } from '../services/payment/joinPayments';
 import { isBeingConfirmed, openPayments } from '../services/payment/openPayments';
 import type { Sale } from '../services/payment/sale';
@@ -85,9 +85,7 @@ export function usePayment(options: Options): Payment {
   });
   const goOnWithEarlier = useNewest(async (id: string) => {
     const earlier = await openPayments.find(id);
-    const isOpenOrLost = earlier?.state === 'open' || earlier?.state === 'lost';
-    const canBeOpened = isOpenOrLost && canStillBePaid(earlier);
-    setOpen(canBeOpened ? { saleId: id, reserved: earlier.reserved ?? 0 } : undefined);
+    setOpen(canBeOpened(earlier) ? { saleId: id, reserved: earlier.reserved ?? 0 } : undefined);
     if (!earlier || !isBeingConfirmed(earlier) || sellsOthers) return;
     setPhase('confirming');
     finish(await confirmPayment(earlier));

@@ -9,6 +9,8 @@ import { snackbarMessage } from '@/core/services/snackbarRef';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
+import { saleIdOf } from '@/quiz/services/registeredQuiz';
+import { openPayments } from '@/wallet/services/payment/openPayments';
 import { BottomSheetHost } from '@/widgets/BottomSheetHost';
 import { PrizedQuizRegistrationController } from './PrizedQuizRegistrationController';
 
@@ -55,6 +57,8 @@ const service = {
   savingsInfo: undefined as object | undefined,
   /** What is asked there is never answered. */
   silent: / /,
+  /** And there after five seconds. */
+  slow: / /,
 };
 const registered = jest.fn();
 
@@ -77,6 +81,7 @@ global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => 
   const name = Object.keys(answers).find((path) => url.includes(path));
   if (service.silent.test(url)) return new Promise(() => {});
   if (!name) throw new Error('no connection');
+  if (service.slow.test(url)) await new Promise((resolve) => setTimeout(resolve, 5_000));
   return new Response(JSON.stringify({ code: 200, status: 'success', ...answers[name]() }));
 }) as never;
 
@@ -119,6 +124,7 @@ beforeEach(() => {
     savingsInfo: undefined,
     bought: () => undefined,
     silent: / /,
+    slow: / /,
   });
   jest.mocked(global.fetch).mockClear();
 });
@@ -247,6 +253,50 @@ test('with a pass and offers that nobody can read, what was last known is due an
   await act(() => jest.advanceTimersByTimeAsync(5_000));
   expect(registered).toHaveBeenCalledTimes(1);
   expect(navigation.getCurrentRoute().name).toBe(routes.prizedQuizRegistrationSuccess);
+});
+
+test('a discount that comes late lowers the price while the player is choosing, not what they have pressed', async () => {
+  const offer = { discountPercent: 50, discountToken: 'half' };
+  const shows = (price: string) =>
+    expect(screen.getByTestId('payment.due')).toHaveTextContent(price);
+  service.wallet = 100;
+  service.offers = [{ ...offer, discountType: 'prized_mcq_early_bird_registration' }];
+  service.slow = /discount|mcq\/register/;
+  service.refusals = [{ status: 'payment_required' }];
+  await open();
+  await act(() => jest.advanceTimersByTimeAsync(4_500));
+  shows('₹25');
+  await press('payment.pay');
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  shows('₹25');
+  expect(registered).not.toHaveBeenCalled();
+  // The service has refused, so the player chooses anew.
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  shows('₹12.5');
+  await press('payment.pay');
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  const tokens = registered.mock.calls.map(([{ discountToken }]) => discountToken);
+  expect(tokens).toEqual([undefined, 'half']);
+  screen.unmount();
+
+  service.slow = /discount/;
+  await open();
+  await act(() => jest.advanceTimersByTimeAsync(4_500));
+  shows('₹25');
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  shows('₹12.5');
+});
+
+test('an order that can still be paid keeps its price when a discount comes late', async () => {
+  const userId = appState.getUser()?.userId ?? '';
+  const order = { key: 'k', id: saleIdOf('q'), title: quiz.title, userId, since: Date.now() };
+  await openPayments.keep({ ...order, state: 'open' });
+  service.offers = [{ discountPercent: 50, discountToken: 'half' }];
+  service.slow = /discount/;
+  await open();
+  await act(() => jest.advanceTimersByTimeAsync(6_000));
+  expect(screen.getByTestId('payment.due')).toHaveTextContent('₹25');
+  await openPayments.drop(order);
 });
 
 test('only a yes to overlapping quizzes counts for the next try', async () => {

@@ -6,7 +6,7 @@ import { findIn } from '@/core/services/http';
 import type { Mcq } from '@/core/services/records/mcq';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
-import type { Registering } from '../../rules/registering';
+import { withDiscounts, type Registering } from '../../rules/registering';
 import type { RegisterOtherInfo } from '../../rules/registrationAmounts';
 import { findDiscounts } from '../../services/findDiscounts';
 
@@ -20,7 +20,6 @@ export function useRegistering(mcqId: string, registerOtherInfo?: RegisterOtherI
   const change = (part: Partial<Registering>) =>
     setRegistering((current) => ({ ...current, ...part }));
   const findQuiz = useLatest(prizedQuizService.getQuizMinimalDetail);
-  const findPrices = useLatest(findDiscounts);
   const load = useNewest(async () => {
     const reply = await findQuiz(mcqId);
     if (!reply) return;
@@ -32,8 +31,12 @@ export function useRegistering(mcqId: string, registerOtherInfo?: RegisterOtherI
     quizzesSlice.clearPrizedQuizRegistration();
     quizzesSlice.setPrizedQuizRegistration(normalizeArrayData([{ ...known, ...quiz }]));
     if (quiz.hasUserRegistered) return change({ phase: 'registered' });
-    const discounts = await findPrices(quiz, registering.registerOtherInfo);
-    if (discounts) change({ phase: 'choosing', ...discounts });
+    await findDiscounts(quiz, registering.registerOtherInfo, (found) =>
+      setRegistering((current) => withDiscounts(current, found)),
+    );
+    setRegistering((current) =>
+      current.phase === 'loading' ? { ...current, phase: 'choosing' } : current,
+    );
   });
   useEffect(() => {
     if (phase === 'loading') void load();

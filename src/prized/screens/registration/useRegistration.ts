@@ -13,7 +13,9 @@ import { useSlice } from '@/core/store/useSlice';
 import { usePassManager } from '@/pass/services/passManager';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
-import { usePayment } from '@/wallet/parts/usePayment';
+import { usePayment, type Payment } from '@/wallet/parts/usePayment';
+import { canBeOpened } from '@/wallet/services/payment/confirmPayment';
+import { openPayments } from '@/wallet/services/payment/openPayments';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import type { Registering } from '../../rules/registering';
 import {
@@ -52,6 +54,7 @@ export function useRegistration({ mcqId, lobbyJoiningCode, registerOtherInfo }: 
     freeMode: 'jx_zelk',
     onPaid: () => change({ phase: 'registered' }),
   });
+  useLateDiscounts({ mcqId, registering, payment, change });
 
   const passPausedSheet = useBottomSheetRef();
   const register = useRegister({
@@ -83,6 +86,27 @@ export function useRegistration({ mcqId, lobbyJoiningCode, registerOtherInfo }: 
     handleCancelOverlapQuizRegister: () =>
       change({ phase: 'choosing', registrationToken: undefined, overlappingMcq: undefined }),
   };
+}
+
+type Choosing = {
+  mcqId: Id;
+  registering: Registering;
+  payment: Payment;
+  change: (part: Partial<Registering>) => void;
+};
+
+/**
+ * They lower the price while the player is choosing: what has been pressed is what is paid. An order that can still
+ * be paid keeps its price, or there would be two.
+ */
+function useLateDiscounts({ mcqId, registering, payment, change }: Choosing) {
+  const isChoosing = registering.phase === 'choosing' && payment.phase === 'choosing';
+  const late = isChoosing ? registering.late : undefined;
+  const lower = useNewest(() => late && change({ ...late, late: undefined }));
+  useEffect(() => {
+    if (!late) return;
+    void openPayments.find(saleIdOf(mcqId)).then((order) => canBeOpened(order) || lower());
+  }, [late, lower, mcqId]);
 }
 
 /** On to the good news, once the player looks at this screen. */

@@ -30,6 +30,7 @@ const service = {
   refusal: {},
   /** What is asked there is never answered. */
   silent: / /,
+  passes: [] as object[],
 };
 const registered = jest.fn();
 
@@ -37,7 +38,8 @@ global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => 
   const answers: Record<string, () => object> = {
     // Asked for its data alone.
     'prized/all/get': () => ({ status: 'updated', data: service.quizzes }),
-    'pass/active/all/get': () => ({ data: { passes: [] } }),
+    'pass/active/all/get': () => ({ data: { passes: service.passes } }),
+    'recommended/get': () => ({ data: { recommendedPassPlan: service.passes[0] } }),
     'amount/total': () => ({ data: { walletAmount: 100 } }),
     'prized/register': () => {
       registered(JSON.parse(body ?? ''));
@@ -47,6 +49,8 @@ global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => 
   const name = Object.keys(answers).find((path) => url.includes(path));
   if (service.silent.test(url)) return new Promise(() => {});
   if (!name) throw new Error('no connection');
+  if (service.passes.length && name === 'recommended/get')
+    await new Promise((resolve) => setTimeout(resolve, 5_000));
   return new Response(JSON.stringify({ code: 200, status: 'success', ...answers[name]() }));
 }) as never;
 
@@ -78,7 +82,7 @@ beforeEach(() => {
   passSlice.clearPassData();
   quizzesSlice.clearAllQuizzesData();
   registered.mockClear();
-  Object.assign(service, { refusal: {}, silent: / / });
+  Object.assign(service, { refusal: {}, silent: / /, passes: [] });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -124,4 +128,15 @@ test('a pass that nobody can read keeps nobody from paying', async () => {
   await act(() => jest.advanceTimersByTimeAsync(5_000));
   expect(registered).toHaveBeenCalledTimes(1);
   expect(screenName()).toBe(routes.quizathonsRegistrationSuccess);
+});
+
+test('a pass that would make the quizzes cheaper is offered also when it comes late', async () => {
+  const plan = { _id: 'month', durationInDays: 30, displayPrice: 149, originalPrice: 249 };
+  service.passes = [{ _id: 'pass', plansInfo: { plan }, applicableFlows: [] }];
+  await open(quizNamed('a'), quizNamed('b'));
+  await act(() => jest.advanceTimersByTimeAsync(4_500));
+  expect(screen.getByTestId('payment.due')).toHaveTextContent('₹50');
+  expect(screen.queryByTestId('passOffer.button')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  expect(screen.getByTestId('passOffer.button')).toBeVisible();
 });

@@ -112,7 +112,7 @@ function useQuizzesAndOffer(quizathonId: string) {
       const pass = refreshPass();
       const reply = await quizathonService.getQuizathonQuizzes(quizathonId);
       const offer = pass.then(() => findPassOfferForAll(reply.data ?? []));
-      setPassOffer(await ifItComes('getRecommendedPass', offer));
+      await ifItComes('getRecommendedPass', offer.then(setPassOffer));
       return reply;
     },
   });

@@ -31,6 +31,10 @@ const ORDER_LIVES = 15 * 60_000;
 export const canStillBePaid = ({ since }: Pick<OpenPayment, 'since'>) =>
   serverClock.now() - since <= ORDER_LIVES;
 
+/** Whether its checkout may be opened again, as it was. */
+export const canBeOpened = (payment: OpenPayment | undefined): payment is OpenPayment =>
+  (payment?.state === 'open' || payment?.state === 'lost') && canStillBePaid(payment);
+
 /** By then the gateway has told the service of whoever has paid. */
 const NEWS_TAKES = 60_000;
 
