@@ -1,7 +1,8 @@
 import { serverClock } from '@/core/kit/serverClock';
-import { askAgain, PERSISTENCE } from '@/core/services/askAgain';
+import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
+import { startStopwatch } from '@/platform/stopwatch';
 import type { IdempotentRequest } from '../idempotentRequest';
 import { confirmPayment } from './confirmPayment';
 import { getServiceTime, LEEWAY } from './getServiceTime';
@@ -39,16 +40,23 @@ export async function payFromBalance<Reply extends ApiResponse>(
   { onLate, hasLeft }: Waiting,
 ): Promise<Paying<Reply>> {
   const isSamePlayer = samePlayer();
-  const since = await getServiceTime();
+  const getAge = startStopwatch();
   const name = JSON.stringify([payment.userId, row]);
-  const after = Math.max(since - LEEWAY, answeredAt.get(name) ?? 0);
-  const proof: Proof = row ? { by: 'history', ...row, after } : { by: 'ownedNumber', before: 0 };
-  const open = { ...payment, since, proof };
   let isLast = false;
+
+  /** On a slow line the service may tell the time only after the payment has begun. */
+  async function describe() {
+    const since = (await getServiceTime()) - getAge();
+    const after = Math.max(since - LEEWAY, answeredAt.get(name) ?? 0);
+    const proof: Proof = row ? { by: 'history', ...row, after } : { by: 'ownedNumber', before: 0 };
+    return { ...payment, since, proof };
+  }
+  let open = await describe();
+  const isEarly = forAWhile();
 
   async function pay(): Promise<Paying<Reply>> {
     // On a slow line the first request alone may take longer than that.
-    isLast = serverClock.now() - since >= PERSISTENCE;
+    isLast = !isEarly();
     // For the next start, if the app is closed before the answer.
     await openPayments.keep({ ...open, state: 'paying' });
     const reply = await send(request.key);
@@ -58,6 +66,7 @@ export async function payFromBalance<Reply extends ApiResponse>(
       await openPayments.drop(payment);
       return { reply };
     }
+    open = await describe();
     const { end } = await confirmPayment({ ...open, state: 'unanswered' }, onLate);
     if (end === 'paid') {
       answeredAt.set(name, serverClock.now());

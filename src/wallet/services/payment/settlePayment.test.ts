@@ -577,6 +577,42 @@ describe('without a checkout', () => {
   });
 });
 
+describe.each([1_000, 3_000, 4_500, 8_000])('right after a start, with answers of %d ms', (ms) => {
+  test.each(['request', 'answer'])('a purchase whose %s gets lost is made once', async (lost) => {
+    const bookedAt = (createdAt: number) => ({
+      transactionFlow: 'pass_purchase',
+      transactionAmount: 49,
+      createdAt: new Date(createdAt).toISOString(),
+    });
+    // The same was bought half an hour ago, and the phone is an hour late.
+    const rows = [bookedAt(serviceNow() - 1_800_000)];
+    service.mockImplementation(async (url: string) => {
+      if (url.includes('history')) return new Response(JSON.stringify({ ...success, data: rows }));
+      const isFirst = calls().filter((called) => called === url).length === 1;
+      // A real service may know nothing of the keys of requests.
+      if (!isFirst || lost === 'answer') rows.unshift(bookedAt(serviceNow()));
+      if (isFirst) throw new Error('no connection');
+      return new Response(JSON.stringify(success));
+    });
+    const answerAtOnce = global.fetch;
+    global.fetch = async (...request) => {
+      await new Promise((resolve) => setTimeout(resolve, ms / 2));
+      const answer = await answerAtOnce(...request);
+      await new Promise((resolve) => setTimeout(resolve, ms / 2));
+      return answer;
+    };
+    const { buy } = await startApp();
+    const { doPost } = await import('@/core/services/http');
+    const buying = buy(
+      { walletFlow: 'pass_purchase', order: () => doPost('https://quiz/order', {}) },
+      true,
+    );
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(await buying).toEqual({ end: 'paid' });
+    expect(rows).toHaveLength(2);
+  });
+});
+
 describe('an order that nobody has paid', () => {
   const DAY = 24 * 3_600_000;
   let held: { till?: string; rows: object[] };
