@@ -150,7 +150,9 @@ test('a leaderboard of many players is read to its end, and a place on it shared
   });
   // Hindi letters take longest to reach the picture.
   await openDetail(page, mcqId, 'hi');
-  const answer = page.waitForResponse(/mcq\/leaderboard/);
+  const answer = page.waitForResponse(
+    (reply) => reply.ok() && /mcq\/leaderboard/.test(reply.url()),
+  );
   await press(page, 'quizDetail.leaderboard');
   const { total } = await (await answer).json();
   const rows = page.getByTestId('leaderboard.row');

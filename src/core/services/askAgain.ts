@@ -77,5 +77,7 @@ export function forAWhile(ms = PERSISTENCE): () => boolean {
  * For what the app does by itself, and nobody could press a second time: it goes on until the service has heard
  * it, for as long as the same player is signed in.
  */
-export const untilHeard = <Reply extends ApiResponse>(ask: () => Promise<Reply>) =>
-  askAgain(ask, { isWanted: samePlayer(), pause: 2_000, longestPause: 60_000 });
+export const untilHeard = <Reply>(
+  ask: () => Promise<Reply>,
+  isAnswer: (reply: Reply) => boolean = isServicesAnswer,
+) => askAgain(ask, { isWanted: samePlayer(), isAnswer, pause: 2_000, longestPause: 60_000 });

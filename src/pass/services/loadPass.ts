@@ -1,6 +1,6 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
-import { askAgain, PERSISTENCE } from '@/core/services/askAgain';
+import { PERSISTENCE, untilHeard } from '@/core/services/askAgain';
 import { isUserLoggedIn, withData } from '@/core/services/http';
 import type { PassInfo } from '@/core/services/records/pass';
 import { samePlayer } from '@/core/services/samePlayer';
@@ -43,11 +43,7 @@ function isListBehind(listed: Held): boolean {
 
 /** Asks until the service has said what the player holds. */
 export const bringPass = () =>
-  askAgain(refreshPass, {
-    isWanted: samePlayer(),
-    isAnswer: (hasPass) => hasPass !== undefined && !bought,
-    longestPause: 60_000,
-  });
+  untilHeard(refreshPass, (hasPass) => hasPass !== undefined && !bought);
 
 /** What was bought counts at once. `before`: what the player held when they ordered it. */
 export function takeInPlan(plan: OfferedPlan, before: Held): void {

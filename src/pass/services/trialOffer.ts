@@ -1,7 +1,7 @@
 import { routes } from '@/core/config/routes';
 import { firstAnswer } from '@/core/kit/firstAnswer';
 import { navigation } from '@/core/navigation/navigation';
-import { askAgain } from '@/core/services/askAgain';
+import { untilHeard } from '@/core/services/askAgain';
 import { playerShelf } from '@/core/services/playerShelf';
 import { samePlayer } from '@/core/services/samePlayer';
 import { whenFree } from '@/wallet/services/payment/whenFree';
@@ -11,8 +11,6 @@ import { passManager, type TrialClaim } from './passManager';
 
 /** Stands while the player may still have the free week, and has not got it for want of an answer. */
 const owed = () => playerShelf<boolean>('trialOffer');
-
-const pauses = { pause: 2_000, longestPause: 60_000 };
 
 const check = passManager.verifyTrailPassAlreadyClaimed;
 
@@ -24,7 +22,7 @@ function findUsed() {
   const isAnswer = (isUsed: boolean | undefined) => isUsed !== undefined;
   const first = firstAnswer(isAnswer);
   if (latest?.isWanted()) void first.to(latest.answer);
-  return askAgain(() => first.to(check()), { isWanted: samePlayer(), isAnswer, ...pauses });
+  return untilHeard(() => first.to(check()), isAnswer);
 }
 
 /** On Home, with no sheet or dialog over it: neither a play nor a form is disturbed. */
@@ -66,8 +64,8 @@ export const trialOffer = {
     void shelf.set(true);
     const isAnswer = (end: TrialClaim | undefined) => end !== 'unanswered' && end !== 'failed';
     let end = await passManager.claimTrialPass();
-    if (!isAnswer(end) && hasGoneOn()) {
-      end = await askAgain(passManager.claimTrialPass, { isWanted, isAnswer, ...pauses });
+    if (!isAnswer(end) && hasGoneOn() && isWanted()) {
+      end = await untilHeard(passManager.claimTrialPass, isAnswer);
     }
     if (end === 'claimed' || end === 'used') void shelf.remove();
     return end;
