@@ -12,7 +12,6 @@ const DELAY = 4_500;
 const expect = expectSoon.configure({ timeout: 40_000 });
 
 test.beforeEach(({ service }) => service.reset());
-test.afterEach(({ service }) => service.slowDown(0));
 test.slow();
 
 /** The app starts anew on a slow line. */
