@@ -1,6 +1,7 @@
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import type { Service } from '../service/startService';
+import { answerTo } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -56,7 +57,7 @@ test('a tab shows its own quizzes, however late those of the other come', async 
   await page.getByTestId('landing.tab.activity').click();
   await expect(ahead).toBeVisible();
   service.orderFault({ match: 'response/all', delayMs: 500 });
-  const late = page.waitForResponse(/response\/all/);
+  const late = answerTo(page, /response\/all/);
   await page.getByTestId('activity.tab.completed').click();
   await expect(page.getByTestId('absentState.loading')).toBeVisible();
   await page.getByTestId('activity.tab.register').click();

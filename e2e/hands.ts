@@ -6,3 +6,7 @@ export const fill = (page: Page, id: string, text: string) => page.getByTestId(i
 /** The player looks at the app again, after a moment away: it asks what has changed, the time as well. */
 export const lookAgain = (page: Page) =>
   page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
+/** The answer that the page gets to a call. Now and then the first one says only that the service has failed. */
+export const answerTo = (page: Page, path: RegExp) =>
+  page.waitForResponse((response) => response.ok() && path.test(response.url()));

@@ -3,6 +3,7 @@ import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import { isLeague, lastStart } from '../service/leagues/league';
 import { festivalFile } from './festivalFile';
+import { answerTo } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -161,7 +162,7 @@ test('an invite code opens its own quiz, and none once the dialog is closed', as
   await page.getByTestId('inviteCode.cancel').click();
 
   service.orderFault({ match: 'closed/code/check', delayMs: 2000 });
-  const late = page.waitForResponse(/closed\/code\/check/);
+  const late = answerTo(page, /closed\/code\/check/);
   await enter('mango7');
   await page.getByTestId('inviteCode.cancel').click();
   await late;

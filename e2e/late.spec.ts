@@ -3,7 +3,7 @@ import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import { levelsOf } from '../service/games/library';
 import type { Service } from '../service/startService';
-import { lookAgain, press } from './hands';
+import { answerTo, lookAgain, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -70,7 +70,7 @@ test("a visitor's game goes on when its player is signed in late, and the next o
   await press(page, 'ladder.level.1');
   await press(page, 'grid.question.1');
   // The ladder below is the player's from then on.
-  const signedIn = page.waitForResponse(/syno\/level\/active\/all/);
+  const signedIn = answerTo(page, /syno\/level\/active\/all/);
   letIn();
   await signedIn;
   await press(page, 'letters.reveal_letter');

@@ -6,7 +6,7 @@ import type { QuizWish } from '../service/quizzes/madeQuiz/makeQuiz';
 import { questionStart } from '../service/quizzes/rules/questionTimes';
 import { samplePicks } from '../service/quizzes/rules/solution';
 import type { Service } from '../service/startService';
-import { press } from './hands';
+import { answerTo, press } from './hands';
 import { signIn } from './signIn';
 import { signUp } from './signUp';
 import { expect, test } from './test';
@@ -70,7 +70,7 @@ test('a filter shows its own quizzes, however late those of the other come', asy
   const cardOf = ({ mcqId }: { mcqId: string }) => page.getByTestId(`prizedQuiz.${mcqId}`);
   await signIn(page);
   service.orderFault({ match: 'prized/all', delayMs: 700 });
-  const late = page.waitForResponse(/prized\/all.*mtyp=general/);
+  const late = answerTo(page, /prized\/all.*mtyp=general/);
   await page.goto('/x?action=quizzes');
   await choose(page, 'type', 'Knockout');
   await expect(cardOf(knockout)).toBeVisible();
@@ -150,9 +150,7 @@ test('a leaderboard of many players is read to its end, and a place on it shared
   });
   // Hindi letters take longest to reach the picture.
   await openDetail(page, mcqId, 'hi');
-  const answer = page.waitForResponse(
-    (reply) => reply.ok() && /mcq\/leaderboard/.test(reply.url()),
-  );
+  const answer = answerTo(page, /mcq\/leaderboard/);
   await press(page, 'quizDetail.leaderboard');
   const { total } = await (await answer).json();
   const rows = page.getByTestId('leaderboard.row');

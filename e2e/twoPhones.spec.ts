@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 import { playsIn } from '../service/leagues/league';
-import { lookAgain, press } from './hands';
+import { answerTo, lookAgain, press } from './hands';
 import { makeQuiz, option, question, result } from './liveQuiz';
 import { prepareLeague } from './prepareLeague';
 import { signIn } from './signIn';
@@ -93,7 +93,7 @@ test('a duel begins on the phone that asked for it, and can be taken to the othe
   await tablet.clock.install();
   const [playerId] = await Promise.all([signIn(page), signIn(tablet)]);
   // Once it follows what comes for the player, nobody asks for a duel on the tablet for a while.
-  await Promise.all([tablet.waitForResponse(/zelk\/balance/), tablet.reload()]);
+  await Promise.all([answerTo(tablet, /zelk\/balance/), tablet.reload()]);
   await tablet.clock.fastForward(120_000);
   const shift = async (ms: number) => {
     service.shiftClock(service.world.schedule.clock.offset + ms);

@@ -3,7 +3,7 @@ import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import { sumOf, toRupees } from '../service/money/rules/books';
 import type { Service } from '../service/startService';
-import { fill, lookAgain, press } from './hands';
+import { answerTo, fill, lookAgain, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -248,7 +248,7 @@ test('the chosen tab shows its own list, however late and in whatever order the 
 }) => {
   await signIn(page);
   service.orderFault({ match: 'zelk/transactions', delayMs: 1_500, times: 2 });
-  const lateAnswer = page.waitForResponse(/zelk\/transactions/);
+  const lateAnswer = answerTo(page, /zelk\/transactions/);
   await press(page, 'home.zelks');
   await press(page, 'balances.wallet');
   await press(page, 'balances.zelks');

@@ -116,22 +116,31 @@ test.each([
   expect(hasAnswered(await doGet('https://quiz/a'))).toBe(false);
 });
 
-const stumble = async () => new Response('{"status":"failure"}', { status: 500 });
+const failure = () => new Response('{"status":"failure"}', { status: 500 });
+const noLine = () => Promise.reject(new TypeError('Network request failed'));
 
-test.each<[string, (url: string) => Promise<object>, boolean, number, number]>([
-  ['a read that fails at once is sent once more', doGet, false, 0, 2],
-  ['one that has failed after a while is not', doGet, false, 7_000, 1],
-  ['nor is anything without a network', doGet, true, 0, 1],
-  ['a write may have been done', (url) => doPost(url, {}), false, 0, 1],
-  ['who must see the failure at once does', (url) => doGetOnce(url, {}), false, 0, 1],
-])('%s', async (_, call, isOffline, ms, times) => {
+test.each<[string, (url: string) => Promise<object>, () => unknown, number, number]>([
+  ['a read that fails is sent once more', doGet, failure, 0, 2],
+  ['also on a slow line', doGet, failure, 7_000, 2],
+  ['and when the line broke', doGet, noLine, 0, 2],
+  ['but not after a long silence', doGet, noLine, 7_000, 1],
+  ['a write may have been done', (url) => doPost(url, {}), failure, 0, 1],
+  ['who must see the failure at once does', (url) => doGetOnce(url, {}), failure, 0, 1],
+])('%s', async (_, call, reply, ms, times) => {
   jest.useFakeTimers();
-  const network = jest.spyOn(connection, 'isOffline').mockReturnValue(isOffline);
-  service.mockImplementation(() => new Promise((end) => setTimeout(() => end(stumble()), ms)));
+  const network = jest.spyOn(connection, 'isOffline').mockReturnValue(false);
+  const answer = () => new Promise((resolve) => setTimeout(() => resolve(reply()), ms));
+  service.mockImplementation(answer);
   const asked = call('https://quiz/a');
-  await jest.advanceTimersByTimeAsync(ms + 5_000);
-  expect(await asked).toMatchObject({ code: 500 });
+  await jest.advanceTimersByTimeAsync(2 * ms + 1_000);
+  expect(hasAnswered((await asked) as never)).toBe(false);
   expect(service).toHaveBeenCalledTimes(times);
+  network.mockReturnValue(true);
+  service.mockClear();
+  const askedWithoutNetwork = call('https://quiz/a');
+  await jest.advanceTimersByTimeAsync(2 * ms + 1_000);
+  await askedWithoutNetwork;
+  expect(service).toHaveBeenCalledTimes(1);
   network.mockRestore();
   jest.useRealTimers();
 });

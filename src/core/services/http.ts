@@ -29,8 +29,8 @@ const PATIENCE_FOR_UPLOADS = 120_000;
  * long again, and so is a read that goes out in that moment.
  */
 const PATIENCE_ON_RETURN = 2_000;
-/** A read that fails so soon has met a service that stumbled, be it over a slow line: it is sent once more. */
-const STUMBLE = 6_000;
+/** A line that breaks so soon is worth a second try at once; after a longer silence the player decides. */
+const SOON = 6_000;
 const MOMENT = 400;
 
 const { success, failure, not_found } = statusString;
@@ -265,10 +265,12 @@ async function sendOnce(request: Request): Promise<ApiResponse> {
   }
 }
 
+/** A service that says that it has failed has mostly stumbled: a read is sent once more. */
 async function sendRead(request: Request): Promise<ApiResponse> {
   const getAge = startStopwatch();
   const reply = await sendOnce(request);
-  if (hasAnswered(reply) || getAge() > STUMBLE || connection.isOffline()) return reply;
+  const wasLong = isNoAnswer(reply) && getAge() > SOON;
+  if (hasAnswered(reply) || wasLong || connection.isOffline()) return reply;
   await new Promise((resolve) => setTimeout(resolve, MOMENT));
   return sendOnce(request);
 }
