@@ -158,8 +158,10 @@ test('who leaves while the order is on its way finds no checkout, and hears what
   await press(page, 'home.zelks');
   const leave = async () => {
     service.orderFault({ match: 'purchase/payment', delayMs: 1_500 });
-    const ordered = page.waitForResponse(/purchase\/payment.*init/);
+    const order = /purchase\/payment.*init/;
+    const [sent, ordered] = [page.waitForRequest(order), page.waitForResponse(order)];
     await press(page, 'buyZelks.submit');
+    await sent;
     await press(page, 'buyZelks.dismiss');
     await ordered;
   };
