@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { serverClock } from '@/core/kit/serverClock';
+import { generalSlice } from '@/core/store/general';
 import { answeredLater } from '../services/payment/resumePayments';
 import { usePayment } from './usePayment';
 
@@ -33,4 +34,25 @@ test('what turns out to be paid just after a press is not ordered again', async 
   await act(async () => tellPrice(100));
   await waitFor(() => expect(result.current.phase).toBe('paid'));
   expect(order).not.toHaveBeenCalled();
+});
+
+test('an order that nobody has answered is asked for again as it was, whatever the wallet has set aside for it', async () => {
+  jest.useFakeTimers();
+  generalSlice.updateWalletAmount(20);
+  const { result } = renderHook(() => usePayment({ price: 25, saleId: 'quiz-1' }));
+  const order = jest.fn(async (_platform: string, _key: string) => ({
+    code: 500,
+    status: 'failure',
+  }));
+  const press = () =>
+    act(async () => {
+      void result.current.pay({ id: 'quiz-1', title: 'Quiz', order });
+      await jest.advanceTimersByTimeAsync(5_000);
+    });
+  await press();
+  act(() => generalSlice.updateWalletAmount(0));
+  expect(result.current.info).toMatchObject({ walletAmount: 20, totalPayableAmount: 5 });
+  await press();
+  expect(new Set(order.mock.calls.map((call) => call.join()))).toHaveProperty('size', 1);
+  jest.useRealTimers();
 });

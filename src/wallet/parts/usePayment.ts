@@ -5,6 +5,7 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { within } from '@/core/kit/within';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
+import { hasAnswered } from '@/core/services/http';
 import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
 import {
@@ -16,7 +17,7 @@ import {
 } from '../rules/paymentInfo';
 import { canBeOpened, confirmPayment, PATIENCE } from '../services/payment/confirmPayment';
 import type { PaymentStep } from '../services/payment/joinPayments';
-import { isBeingConfirmed, openPayments } from '../services/payment/openPayments';
+import { isBeingConfirmed, openPayments, type OpenPayment } from '../services/payment/openPayments';
 import type { Sale } from '../services/payment/sale';
 import { answeredLater, hasJustBeenPaid } from '../services/payment/resumePayments';
 import { settlePayment, type Settlement } from '../services/payment/settlePayment';
@@ -53,6 +54,14 @@ type Options = Omit<PaymentTerms, 'wallet' | 'usesWallet'> & {
   onPaid?: () => unknown;
 };
 
+/** What the wallet has set aside for an order that can still be paid; nothing when there is none. */
+function getReserved(earlier?: OpenPayment, last?: Settlement, info?: PaymentInfo) {
+  if (canBeOpened(earlier)) return earlier.reserved ?? 0;
+  // One that nobody has answered may stand, too: the next press means the same order.
+  const isUnheard = last?.end === 'refused' && last.at === 'order' && !hasAnswered(last.reply);
+  return isUnheard ? info?.walletAmount : undefined;
+}
+
 /** Takes the money for a screen. A new price is a new choice. */
 export function usePayment(options: Options): Payment {
   const { startsWithWallet = true, saleId, sellsOthers, readPrice, onPaid, ...terms } = options;
@@ -83,9 +92,10 @@ export function usePayment(options: Options): Payment {
     if (end === 'paid') onPaid?.();
     setPhase(end === 'paid' || end === 'confirming' ? end : 'choosing');
   });
-  const goOnWithEarlier = useNewest(async (id: string) => {
+  const goOnWithEarlier = useNewest(async (id: string, last?: Settlement, asked?: PaymentInfo) => {
     const earlier = await openPayments.find(id);
-    setOpen(canBeOpened(earlier) ? { saleId: id, reserved: earlier.reserved ?? 0 } : undefined);
+    const reserved = getReserved(earlier, last, asked);
+    setOpen(reserved === undefined ? undefined : { saleId: id, reserved });
     if (!earlier || !isBeingConfirmed(earlier) || sellsOthers) return;
     setPhase('confirming');
     finish(await confirmPayment(earlier));
@@ -105,9 +115,10 @@ export function usePayment(options: Options): Payment {
     ]);
     if (hasJustBeenPaid(sale.id, pressedAt)) return finish({ end: 'paid' });
     if (!isSure || hasLeft()) return setPhase('choosing');
-    finish(await settlePayment(sale, known, { onStep: setPhase, hasLeft }));
+    const settlement = await settlePayment(sale, known, { onStep: setPhase, hasLeft });
+    finish(settlement);
     // An order that is still open will be opened again.
-    if (saleId) void goOnWithEarlier(saleId);
+    if (saleId) void goOnWithEarlier(saleId, settlement, known);
   });
 
   useEffect(() => {
