@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { hasCurrentTimePassedUTC } from '@/core/kit/dates';
 import { serverClock } from '@/core/kit/serverClock';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -85,11 +86,12 @@ function Below({ isOpen, ...props }: Props & { isOpen: boolean }) {
 function Price({ quiz, registering, payment, amounts, onPassAddOrRemovePress }: Props) {
   const { options } = registrationStyles(useColors());
   const { isPassOverBy } = usePassManager();
+  // What comes late does not push away the options that the player is about to press.
+  const [isKnown] = useState(Boolean(registering.passOffer ?? amounts.selectedOffer));
   if (payment.phase === 'confirming') return <PaymentOptions payment={payment} style={options} />;
   const isNotCovered = quiz && takesPass(quiz, serverClock.now()) && isPassOverBy(quiz.startDate);
-  return (
+  const offers = (
     <>
-      {isNotCovered ? <PassEndsNote text={textKeys.proPassPlanQuizCoverPlaceholderInfo} /> : null}
       <PassPlanOfferCard
         topPassPlan={registering.passOffer}
         isPassAdded={registering.added !== undefined}
@@ -97,7 +99,14 @@ function Price({ quiz, registering, payment, amounts, onPassAddOrRemovePress }: 
         onPassAddOrRemovePress={onPassAddOrRemovePress}
       />
       <BestOfferCard selectedOffer={amounts.selectedOffer} />
+    </>
+  );
+  return (
+    <>
+      {isNotCovered ? <PassEndsNote text={textKeys.proPassPlanQuizCoverPlaceholderInfo} /> : null}
+      {isKnown ? offers : null}
       {amounts.totalPayableAmount > 0 ? <PaymentOptions payment={payment} style={options} /> : null}
+      {isKnown ? null : offers}
       <RegistrationBreakup amounts={amounts} added={registering.added} />
     </>
   );
