@@ -49,3 +49,14 @@ test('a quiz does not say who has made it', async () => {
   expect(data[0].title).toBeTruthy();
   expect(data[0]).not.toHaveProperty('createdBy');
 });
+
+test('what is not there is left out in one reply, and stands as an empty record in the next', async () => {
+  const aarav = await signIn(service);
+  const ask = async () =>
+    (await aarav.get('/v1/api/user/mcq/prized/all/get?page=1&limit=5&st=active')).data[0];
+  const channels = [await ask(), await ask()].map(({ channelInfo }) => JSON.stringify(channelInfo));
+  expect(channels.sort()).toEqual(['{}', undefined]);
+  const search = '/v1/api/user/mcq/search/all/get?ljc=NOBODY';
+  const found = [await aarav.get(search), await aarav.get(search)].map(({ status }) => status);
+  expect(found.sort()).toEqual(['not_found', 'success']);
+});

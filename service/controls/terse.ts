@@ -23,6 +23,9 @@ const isUnread = finder(unread);
 const isAskedForData = finder(askedForData);
 const isAskedOnce = finder(askedOnce);
 
+const isRecord = (value: unknown): value is Json =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
 const drop = (record: Json, [member, ...rest]: string[]) => {
   if (rest.length === 0) delete record[member];
   else drop(Object(record[member]), rest);
@@ -35,9 +38,25 @@ const thinOut = (value: unknown, callerId: unknown): void => {
   const fitting = sparseRecords.filter(
     ({ has, when }) => has in record && (when?.(record, callerId) ?? true),
   );
-  for (const { lacks } of fitting) for (const member of lacks) drop(record, member.split('.'));
+  for (const { lacks = [] } of fitting) for (const member of lacks) drop(record, member.split('.'));
   for (const part of Object.values(record)) thinOut(part, callerId);
 };
+
+/** Writes an empty record wherever a record is missing. */
+const fillUp = (value: unknown): void => {
+  if (typeof value !== 'object' || !value) return;
+  const record = value as Json;
+  for (const part of Object.values(record)) fillUp(part);
+  for (const { has, blanks = [] } of sparseRecords) {
+    if (has in record) for (const member of blanks) record[member] ??= {};
+  }
+};
+
+/** A list without an item, alone or among others. */
+const isNothing = (data: unknown): boolean =>
+  Array.isArray(data) ? data.length === 0 : isRecord(data) && Object.values(data).every(isNothing);
+
+const notFound = { code: 404, status: 'not_found' };
 
 /** The ways to say nothing. A call always keeps to one, so that a fault comes again when one looks for it. */
 const emptyReplies = [
@@ -60,6 +79,7 @@ const answersAQuestion = (name: string) => /question(\/participate|_response)$/.
 export const createTerseness = (settings: Settings) => {
   const answered = new Set<string>();
   const showAnswers = new Map<string, unknown>();
+  const replies = new Map<string, number>();
   const counts = { calls: 0, events: 0, reads: 0 };
   const failed = new Set<string>();
 
@@ -95,6 +115,13 @@ export const createTerseness = (settings: Settings) => {
     }
   };
 
+  /** What is not there is left out in one reply, and stands as an empty record in the next. */
+  const isFilledUp = (name: string) => {
+    const count = (replies.get(name) ?? name.length) + 1;
+    replies.set(name, count);
+    return count % 2 === 0;
+  };
+
   const shorten = (name: string, reply: Json, sent: unknown, userId: unknown): Json => {
     if (reply.status !== 'success') return reply;
     if (answersAQuestion(name) && isRepeated(sent, userId)) {
@@ -102,6 +129,7 @@ export const createTerseness = (settings: Settings) => {
     }
     if (showLevel.test(name)) addOldAnswers(reply.data, userId);
     thinOut(reply.data, userId);
+    if (isFilledUp(name)) fillUp(reply.data);
     return reply;
   };
 
@@ -122,6 +150,9 @@ export const createTerseness = (settings: Settings) => {
         reply.code(code).type(type);
         return text;
       }
+      // Of a list it may say that there are no items, or no list.
+      const hasNothing = isYes && request.method === 'GET' && isNothing(answer.data);
+      if (hasNothing && isFilledUp(path)) return JSON.stringify(notFound);
       const short = shorten(path, answer, request.body, request.headers['x-caller-id']);
       if (isYes && isAskedForData(path)) short.status = 'fetched';
       return JSON.stringify(short);
@@ -147,6 +178,7 @@ export const createTerseness = (settings: Settings) => {
       Object.assign(counts, { calls: 0, events: 0, reads: 0 });
       failed.clear();
       answered.clear();
+      replies.clear();
       showAnswers.clear();
     },
   };

@@ -153,7 +153,9 @@ type Sparse = {
   has: string;
   when?: (record: Json, callerId: unknown) => boolean;
   /** What it may come without. */
-  lacks: string[];
+  lacks?: string[];
+  /** What may stand in it as an empty record when it is not there. */
+  blanks?: string[];
 };
 
 /** Records name only what they must. */
@@ -162,6 +164,16 @@ export const sparseRecords: Sparse[] = [
     record: 'a live quiz',
     has: 'mcqType',
     lacks: ['description', 'channelInfo', 'createdAt', 'level', 'prizeDescription'],
+    blanks: [
+      'channelInfo',
+      'organiser',
+      'thumbnailImage',
+      'userMcqResponse',
+      'lobbyInfo',
+      'mutualConnectionsRegistrationInfo',
+      'participationMetrics',
+      'stickersUrls',
+    ],
   },
   {
     // Of an arena it says who may start it, of a duel who plays, and a practice quiz is read with it.
@@ -182,6 +194,26 @@ export const sparseRecords: Sparse[] = [
     has: 'hint',
     when: ({ answer }) => answer === 'TRUE' || answer === 'FALSE',
     lacks: ['hint', 'hintTranslation'],
+  },
+  { record: 'a question', has: 'questionString', blanks: ['audio', 'userResponse'] },
+  {
+    record: 'an option',
+    has: 'optionId',
+    blanks: ['optionAudio', 'optionSupportingMedia'],
+  },
+  { record: 'a level', has: 'questions', blanks: ['userParticipationInfo', 'flipQuestion'] },
+  {
+    record: 'a leaderboard',
+    has: 'leaderboard',
+    blanks: ['userParticipationInfo', 'participationMetricsInfo'],
+  },
+  { record: 'a supporter of an event', has: 'logo', blanks: ['video'] },
+  { record: 'an event', has: 'totalPrizeAmount', blanks: ['certificateMedia'] },
+  { record: 'a pass', has: 'plansInfo', blanks: ['savingsInfo'] },
+  {
+    record: 'a booking',
+    has: 'transactionFlow',
+    blanks: ['createdBy', 'createdFor', 'awardInfo', 'otherInfo', 'transactionDetail'],
   },
   { record: 'a request for a duel', has: 'requestId', lacks: ['endDate'] },
   { record: 'a booking for somebody else', has: 'createdFor', lacks: ['createdFor.userId'] },

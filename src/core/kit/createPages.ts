@@ -83,7 +83,7 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
         if (next > depth) last = depth;
         return state.set({ ...state.get(), phase: 'failed' });
       }
-      const page = found.data ?? [];
+      const page = Array.isArray(found.data) ? (found.data as readonly Item[]) : [];
       const fresh = findNew(items, page);
       next += 1;
       count += page.length;

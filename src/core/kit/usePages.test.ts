@@ -4,8 +4,9 @@ import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
 import { appState } from '@/core/services/appState';
-import { doGet, type ApiResponse } from '@/core/services/http';
+import { doGet, findIn, withData, yesWithData, type ApiResponse } from '@/core/services/http';
 import { connection } from '@/platform/connection';
+import { useLoaded } from './useLoaded';
 import { usePages } from './usePages';
 
 type Reply = ApiResponse<string[]>;
@@ -238,4 +239,35 @@ test('new items that did not come are asked for again, while somebody looks at t
   await pass(60_000);
   expect(asked).toHaveLength(5);
   jest.useRealTimers();
+});
+
+test.each([
+  ['an empty list', { status: 'success', data: [] }],
+  ['a record without a member', { status: 'success', data: {} }],
+  ['a record with nothing in it', { status: 'success', data: { items: null, other: {} } }],
+  ['no data', { status: 'success' }],
+  ['an empty record under another word', { status: 'fetched', data: {} }],
+  ['that it found nothing', { code: 404, status: 'not_found' }],
+])('a service that answers with %s has nothing', async (_, body) => {
+  jest.spyOn(global, 'fetch').mockImplementation(async () => new Response(JSON.stringify(body)));
+  const ask = () => doGet<string[]>('https://quiz/a');
+  const pick = jest.fn(() => 'a part');
+  expect(findIn(await ask())).toEqual({ phase: 'gone' });
+  expect(findIn(withData(await ask().then(yesWithData), pick))).toEqual({ phase: 'gone' });
+  expect(pick).not.toHaveBeenCalled();
+
+  const value = navigation.getCurrentRoute();
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    createElement(RouteContext, { value }, children);
+  const list = renderHook(() => usePages({ key: '', load: ask }), { wrapper });
+  const thing = renderHook(() => useLoaded({ key: '', load: ask }), { wrapper });
+  await waitFor(() => expect(list.result.current).toMatchObject({ phase: 'complete', items: [] }));
+  await waitFor(() => expect(thing.result.current.phase).toBe('gone'));
+  expect(thing.result.current.value).toBeUndefined();
+});
+
+test('a list that is no list is empty', async () => {
+  const { result, asked } = listPages();
+  await asked[0].answer(pageOf({ _id: 'a' } as never));
+  expect(result.current).toMatchObject({ phase: 'complete', items: [] });
 });

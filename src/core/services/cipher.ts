@@ -1,4 +1,4 @@
-import { withoutNulls } from '../kit/withoutNulls';
+import { withoutEmpties } from '../kit/withoutEmpties';
 import { remoteConfig } from './remoteConfig';
 import { logger } from './logger';
 
@@ -6,7 +6,7 @@ const ciphers = () => import('./ciphers');
 
 async function parse<Value>(text: Promise<string>, empty: Value): Promise<Value> {
   try {
-    return withoutNulls(JSON.parse(await text)) || empty;
+    return withoutEmpties(JSON.parse(await text)) || empty;
   } catch {
     return empty;
   }

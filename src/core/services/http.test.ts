@@ -108,6 +108,12 @@ test('what was asked for is there, under whatever status', async () => {
   });
 });
 
+test('an empty record beside a refusal says no yes', async () => {
+  service.mockResolvedValue(new Response('{"status":"invalid_request","data":{}}'));
+  const reply = await doPut('https://quiz/a', {}).then(yesWithData);
+  expect(reply).toEqual({ code: 200, status: 'invalid_request' });
+});
+
 test.each([
   ['a gateway that fails in words of its own', '{"message":"upstream"}'],
   ['a service that fails by a number of its own', '{"code":5001,"status":"failure"}'],

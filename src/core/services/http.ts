@@ -1,7 +1,8 @@
 import { appConfig } from '@/core/config/appConfig';
 import { statusString } from '@/core/config/statusString';
+import { isFilled } from '@/core/kit/isFilled';
 import { serverClock } from '@/core/kit/serverClock';
-import { withoutNulls } from '@/core/kit/withoutNulls';
+import { withoutEmpties } from '@/core/kit/withoutEmpties';
 import { connection } from '@/platform/connection';
 import { environment } from '@/platform/environment';
 import { startStopwatch } from '@/platform/stopwatch';
@@ -90,7 +91,7 @@ export const yesWithData = <Reply extends ApiResponse>(reply: Reply): Reply =>
  * not answered, so it may be asked again.
  */
 export function findIn<Data>(reply: ApiResponse<Data>): Found<Data> {
-  if (reply.status === success && reply.data) return { phase: 'ready', data: reply.data };
+  if (reply.status === success && isFilled(reply.data)) return { phase: 'ready', data: reply.data };
   // A lapsed sign-in says nothing about the thing.
   return { phase: hasAnswered(reply) && reply.code !== 401 ? 'gone' : 'failed' };
 }
@@ -104,7 +105,7 @@ export function withData<Data, Part>(
 ): ApiResponse<Part> {
   // Without data it must stay the very reply that `isNoAnswer` knows.
   if (!reply.data) return reply as ApiResponse<never>;
-  const data = pick(reply.data);
+  const data = isFilled(reply.data) ? pick(reply.data) : undefined;
   // Some calls bring what was looked for under another status.
   return data === undefined ? { ...reply, data } : { ...reply, data, status: success };
 }
@@ -207,7 +208,7 @@ async function readReply(response: Response): Promise<ApiResponse> {
   const text = await response.text();
   if (!text && !isMeantEmpty(response)) throw new Error('The reply broke off.');
   if (!text) return { code, status: not_found };
-  const body = withoutNulls(parse(text, response));
+  const body = withoutEmpties(parse(text, response));
   const record: object = typeof body === 'object' && body ? body : {};
   const reply = { status: '', ...record, code: readCode(record, response) };
   // Some calls spell it so.

@@ -1,8 +1,9 @@
 import type { Socket } from 'socket.io-client';
 import { socketEvents } from '@/core/config/socketEvents';
+import { isFilled } from '@/core/kit/isFilled';
 import { nextChance } from '@/core/kit/nextChance';
 import { serverClock } from '@/core/kit/serverClock';
-import { withoutNulls } from '@/core/kit/withoutNulls';
+import { withoutEmpties } from '@/core/kit/withoutEmpties';
 import { generalSlice } from '@/core/store/general';
 import { connection } from '@/platform/connection';
 import { environment } from '@/platform/environment';
@@ -35,9 +36,6 @@ let socket: Socket | undefined;
 /** Whose connection is open or being opened; empty while nobody is signed in. */
 let owner = '';
 
-const isFilled = (payload: unknown): payload is Payload =>
-  typeof payload === 'object' && payload !== null && Object.keys(payload).length > 0;
-
 function listen(to: Socket, user: UserInfo) {
   let refusals = 0;
   let connectedAt = -Infinity;
@@ -60,15 +58,15 @@ function listen(to: Socket, user: UserInfo) {
     else if (!to.active) refusals += 1;
     void comeBack();
   });
-  to.on(bellNotification.new_notifications_count, (payload: unknown) => {
+  to.on(bellNotification.new_notifications_count, (payload?: Payload) => {
     if (isFilled(payload) && typeof payload.count === 'number') {
       generalSlice.updateBellNotificationCount(payload.count);
     }
   });
   relayed.forEach((event) =>
-    to.on(event, (data: unknown) => {
+    to.on(event, (data?: Payload) => {
       if (!isFilled(data)) return;
-      const relay = { event, mode: 'socket', data: withoutNulls(data) } as const;
+      const relay = { event, mode: 'socket', data: withoutEmpties(data) } as const;
       [...listeners].forEach((listener) => {
         // Thrown into the client, an error would end the connection for good.
         try {

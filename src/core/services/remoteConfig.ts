@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { REMOTE_CONFIG_KEYS, type RemoteConfigKey } from '@/core/config/remoteConfigKeys';
 import { createSignal } from '@/core/kit/createSignal';
 import { inOrder } from '@/core/kit/inOrder';
-import { withoutNulls } from '@/core/kit/withoutNulls';
+import { withoutEmpties } from '@/core/kit/withoutEmpties';
 import { connection } from '@/platform/connection';
 import { remoteConfigSource } from '@/platform/remoteConfigSource';
 import { appState, type Language } from './appState';
@@ -65,7 +65,7 @@ export const remoteConfig = {
   /** The empty record when there is no value or it is no JSON. */
   getObject<Value extends object>(name: RemoteConfigKey): Partial<Value> {
     try {
-      return withoutNulls(JSON.parse(getString(name) || '{}')) ?? {};
+      return withoutEmpties(JSON.parse(getString(name) || '{}')) ?? {};
     } catch (error) {
       logger.logAPI(
         'ERROR ::: Error found in useFirebaseRemoteConfigService inside getObject',

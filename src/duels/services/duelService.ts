@@ -18,7 +18,7 @@ export const duelService = {
   markUserOnline: () => doPut(`${duel}online/mark`, {}).then(yesUnless()),
   markUserOffline: () => doPut(`${duel}offline/mark`, {}).then(yesUnless()),
   getChallengeOnlineStatus: () =>
-    doGet<{ isUserOnline: boolean }>(`${duel}status/get`).then(yesWithData),
+    doGet<{ isUserOnline?: boolean }>(`${duel}status/get`).then(yesWithData),
 
   /** The duel itself comes over the main socket. */
   acceptChallengeRequest: (answer: Answer & { acceptorVnr: number }) =>
@@ -45,9 +45,9 @@ export const duelService = {
       yesWithData,
     ),
 
-  getUserAllChallenges: () => doGet<{ duels: Duel[] }>(`${duel}ongoing/all/get`).then(yesWithData),
+  getUserAllChallenges: () => doGet<{ duels?: Duel[] }>(`${duel}ongoing/all/get`).then(yesWithData),
   getUserChallengeActiveRequests: () =>
-    doGet<{ requests: ChallengeRequest[] }>(`${duel}challenge/requests/active/get`).then(
+    doGet<{ requests?: ChallengeRequest[] }>(`${duel}challenge/requests/active/get`).then(
       yesWithData,
     ),
 

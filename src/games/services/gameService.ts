@@ -46,8 +46,8 @@ export const isSolved = ({ userResponse }: GameQuestion) => userResponse?.isAnsw
 export type Counts = { correctAnswerCount: number; questionCount: number };
 
 type LevelDetail = {
-  quiz: {
-    questions: GameQuestion[];
+  quiz?: {
+    questions?: GameQuestion[];
     /** Present once the player has begun the level. */
     userParticipationInfo?: Counts;
   };
@@ -65,7 +65,7 @@ export function createGameService(segment: string, quizType: GameType) {
   const url = `${environment.VORNELLE_URL_V1}${path}`;
   return {
     getAllLevels: () =>
-      doGet<{ quizzes: Level[]; userCurrentLevelInfo?: CurrentLevel }>(
+      doGet<{ quizzes?: Level[]; userCurrentLevelInfo?: CurrentLevel }>(
         withQuery(`${url}/active/all`, { qt: quizType, limit: 100 }),
       ),
 
@@ -79,7 +79,7 @@ export function createGameService(segment: string, quizType: GameType) {
         withQuery(`${environment.VORNELLE_URL_V1}pl/${path}/detail/get`, { ql: quizLevel }),
       ),
 
-    getLifeLinesDetail: () => doGet<{ lifelines: LifelineCosts }>(`${url}/lifeline/detail/get?`),
+    getLifeLinesDetail: () => doGet<{ lifelines?: LifelineCosts }>(`${url}/lifeline/detail/get?`),
 
     redeemLifeline: (use: QuestionRef & { lifelineName: Lifeline }, key: string) =>
       doPut(

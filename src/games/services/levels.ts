@@ -65,7 +65,8 @@ const inOwnLanguage = (question: GameQuestion): GameQuestion => {
 async function loadVisitorLevel({ visitorLevel, service }: Family) {
   const stored = await readVisitorQuestions(visitorLevel);
   if (stored) return success<LevelQuestions>({ questions: stored.map(inOwnLanguage) });
-  return withData(await service.getLevelDetailPrelogin(1), ({ quiz }): LevelQuestions => {
+  return withData(await service.getLevelDetailPrelogin(1), ({ quiz }) => {
+    if (!quiz?.questions?.length) return undefined;
     const questions = quiz.questions.map((question) => ({
       ...question,
       userResponse: { isAnswerCorrect: false },
@@ -97,6 +98,7 @@ export async function loadLevel(
 ): Promise<ApiResponse<LevelQuestions>> {
   if (isForVisitors(_id)) return loadVisitorLevel(family);
   return withData(await family.service.getLevelDetail(quizLevel, _id), ({ quiz }) => {
+    if (!quiz?.questions?.length) return undefined;
     const hasBegun = quiz.userParticipationInfo !== undefined;
     if (!hasBegun) void beginLevel(family, { quizId: _id, quizLevel });
     return { questions: quiz.questions.map(inOwnLanguage), hasBegun };

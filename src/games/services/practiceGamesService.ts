@@ -21,10 +21,10 @@ const { VORNELLE_URL_V1 } = environment;
 /** The calls that belong to no single kind of game. */
 export const practiceGamesService = {
   getAllResumeLevels: () =>
-    doGet<{ practiseGamesLevel: ResumeLevels }>(`${VORNELLE_URL_V1}user/vn/games/level/all/get`),
+    doGet<{ practiseGamesLevel?: ResumeLevels }>(`${VORNELLE_URL_V1}user/vn/games/level/all/get`),
 
   getTicTacToeQuestions: (page = 1) =>
-    doGet<{ gameQuestions: TicTacToeQuestion[] }>(
+    doGet<{ gameQuestions?: TicTacToeQuestion[] }>(
       withQuery(`${VORNELLE_URL_V1}user/game/tic-tac-toe/fetch`, {
         gameType: 'tic_tac_toe',
         page,

@@ -14,7 +14,7 @@ export type Promotion = {
 
 export const promotionService = {
   getPromotions: () =>
-    doGet<{ features: Promotion[] }>(
+    doGet<{ features?: Promotion[] }>(
       isUserLoggedIn()
         ? `${SOCIAL_URL_V2}user/feature/trait/all`
         : `${SOCIAL_URL}pl/feature/trait/all`,

@@ -93,7 +93,7 @@ export const accountService = {
     doPut(`${SVC_URL}parent/in/recover/pwd/mobile/verify`, request, jsonHeaders),
 
   getReferralInfo: ({ referralCode }: { referralCode: string }) =>
-    doGet<{ _id: string }>(
+    doGet<{ _id?: string }>(
       withQuery(`${SVC_URL}parent/in/referral/info`, { ref: referralCode }),
       jsonHeaders,
     ),

@@ -8,6 +8,7 @@ import {
   getAuthHeader,
   withQuery,
   yesUnless,
+  yesWithData,
 } from '@/core/services/http';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
@@ -82,7 +83,7 @@ export const commonsService = {
       ...info,
       parentId: author().userId,
       updatedBy: editor(),
-    }),
+    }).then(yesWithData),
 
   updateEmail: (email: string) =>
     doPost(`${SVC_URL}parent/auth/email`, { email, userId: author().userId }),
@@ -102,5 +103,5 @@ export const commonsService = {
     doPut(`${SVC_URL_V2}parent/mobile/verification/verify`, { ...code, userId: author().userId }),
 
   getNotificationCount: () =>
-    doGet<{ newNotificationsCount: number }>(`${SOCIAL_URL}user/notification/mcq/unseen/count`),
+    doGet<{ newNotificationsCount?: number }>(`${SOCIAL_URL}user/notification/mcq/unseen/count`),
 };

@@ -48,8 +48,8 @@ export function getDeviceReply(
     flipQuestion: hasFlip ? flips[index % flips.length] : undefined,
     lifelineRedeemInfo: redeemed,
     hasUserAlreadyRespondedOnQuestion: answer !== undefined,
-    userSelectedOptions: answer?.userResponse.userSelectedOptions,
-    totalTimeTakenInSeconds: answer?.userResponse.timeTaken,
+    userSelectedOptions: answer?.userResponse?.userSelectedOptions,
+    totalTimeTakenInSeconds: answer?.userResponse?.timeTaken,
     lifelineRedeemed,
   };
 }

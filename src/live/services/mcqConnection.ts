@@ -1,6 +1,6 @@
 import type { Socket } from 'socket.io-client';
 import { socketEvents } from '@/core/config/socketEvents';
-import { withoutNulls } from '@/core/kit/withoutNulls';
+import { withoutEmpties } from '@/core/kit/withoutEmpties';
 import { appState, type UserInfo } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
@@ -63,7 +63,7 @@ function listen(to: Socket, user: UserInfo) {
   });
   on(socketEvents.connect_error, (error) => logger.info('Quiz socket: no connection', error));
   relayedEvents.forEach((event) =>
-    on(event, (data) => tell({ event, data: withoutNulls(data) } as McqEvent)),
+    on(event, (data) => tell({ event, data: withoutEmpties(data) } as McqEvent)),
   );
   to.io.on('ping', () => {
     getSilence = undefined;
@@ -156,7 +156,7 @@ export const mcqConnection = {
     try {
       const reply = await asked.emitWithAck(event, payload);
       if (asked === socket) getSilence = undefined;
-      return withoutNulls(reply);
+      return withoutEmpties(reply);
     } catch {
       // The connection has ended.
       return undefined;

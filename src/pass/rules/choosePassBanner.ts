@@ -1,5 +1,5 @@
+import { isFilled } from '@/core/kit/isFilled';
 import type { PassInfo } from '@/core/services/records/pass';
-import { isFilled } from './passRecord';
 
 export type PassBannerKind = 'plan' | 'refer' | 'sell';
 

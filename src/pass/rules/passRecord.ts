@@ -20,10 +20,6 @@ export type ReadyPass = Pass & {
 
 const { day, days, month, months } = textKeys;
 
-/** Records are empty until they have been read, and when they cannot be. */
-export const isFilled = <Value extends object>(record: Value | undefined): record is Value =>
-  Object.keys(record ?? {}).length > 0;
-
 export const isInMonths = ({ durationInDays }: Pick<PassPlan, 'durationInDays'>) =>
   durationInDays >= 30;
 

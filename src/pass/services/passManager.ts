@@ -150,9 +150,9 @@ export const passManager = {
     const reply = await passService.unpauseMembership(getHeld()?.passId);
     if (!isWanted()) return false;
     const { status, data } = reply;
-    if (data) {
+    if (status === statusString.success) {
       // What the answer does not name is over.
-      keepPause(data);
+      keepPause(data ?? noPause);
       say(textKeys.membershipResumedText, 'success');
     } else if (status === statusString.pass_membership_already_unpaused) {
       keepPause(noPause);

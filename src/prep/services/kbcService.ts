@@ -37,7 +37,7 @@ const url = `${VORNELLE_URL_V1}${path}`;
 /** The calls of the show, beside its list of levels. */
 export const kbcService = {
   getLevelDetail: (quizId: Id, quizLevel: number) =>
-    doGet<{ quiz: KbcLevel }>(
+    doGet<{ quiz?: Partial<KbcLevel> }>(
       isUserLoggedIn()
         ? withQuery(`${url}detail/get`, { qid: quizId, ql: quizLevel, qt: quizType })
         : withQuery(`${VORNELLE_URL_V1}pl/${path}detail/get`, { qid: quizId, qt: quizType, ql: 1 }),
@@ -62,7 +62,7 @@ export const kbcService = {
     ).then(yesUnless('question_not_open', 'question_already_answered', 'failure')),
 
   getLifelineInfo: (quizId: Id) =>
-    doGet<{ lifelines: LifelineOffers }>(
+    doGet<{ lifelines?: LifelineOffers }>(
       withQuery(`${url}lifeline/detail/get`, { qid: quizId, qt: quizType }),
     ),
 

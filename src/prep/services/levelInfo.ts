@@ -16,7 +16,7 @@ export type PrepareLevel = {
 
 /** What the service says of a ladder; every family of games has the same. */
 export type PrepareLadder = {
-  quizzes: PrepareLevel[];
+  quizzes?: PrepareLevel[];
   quizSetOrderDetails?: { endSet: number }[];
   userCurrentLevelInfo?: LevelInfo['userCurrentLevelInfo'];
 };

@@ -9,12 +9,12 @@ export async function loadLevels(type: SetType): Promise<ApiResponse<readonly Pr
   const reply = await loadPrepareLadder(type);
   return withData(reply, ({ quizzes, userCurrentLevelInfo: current }) => {
     if (current?.quizLevel && isSamePlayer()) {
-      const level = quizzes[current.quizLevel - 1] as PrepareLevel | undefined;
+      const level = quizzes?.[current.quizLevel - 1];
       changeLevelInfo(type, {
         currentQuizLevel: current.quizLevel,
         userCurrentLevelInfo: { ...current, participantCount: level?.participantCount ?? 0 },
       });
     }
-    return quizzes.length > 0 ? quizzes : undefined;
+    return quizzes?.length ? quizzes : undefined;
   });
 }

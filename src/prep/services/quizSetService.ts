@@ -10,7 +10,7 @@ const sets = `${environment.VORNELLE_URL_V1}user/set/`;
 
 export const quizSetService = {
   getPrepareSetList: (qt: SetType = 'kaun_banega_crorepati') =>
-    doGet<{ quizSets: QuizSet[] }>(withQuery(`${sets}all/get`, { qt })),
+    doGet<{ quizSets?: QuizSet[] }>(withQuery(`${sets}all/get`, { qt })),
 
   buyNewSet: (order: { quizSetId: Id; paymentPlatform: string }, key: string) =>
     doPost<PaymentOrder>(`${sets}new/buy`, { ...order, createdBy: author() }, moneyHeaders(key)),

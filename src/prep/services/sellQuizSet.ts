@@ -18,7 +18,7 @@ export async function findOfferedSets(type: SetType): Promise<ApiResponse<readon
   ]);
   if (!hasAnswered(owned)) return owned as ApiResponse<never>;
   const { lastSetAllowedToParticipate: lastOpen } = getLevelInfo(type);
-  return withData(reply, ({ quizSets }) =>
+  return withData(reply, ({ quizSets = [] }) =>
     getOfferedSets(quizSets, lastOpen, families[type].firstCount),
   );
 }

@@ -22,8 +22,8 @@ const side = () => (isUserLoggedIn() ? 'user' : 'pl');
 export const quizLeaguesService = {
   getAllCategoryListing: () =>
     doGet<{
-      categoryDetails: string[];
-      categoryDetailsWithImages: { name: string; imageUrl: string }[];
+      categoryDetails?: string[];
+      categoryDetailsWithImages?: { name: string; imageUrl: string }[];
     }>(`${SOCIAL_URL}${side()}/skill/category/all/get`).then(yesWithData),
 
   getQuizLeagueLeaderboard: ({
@@ -44,7 +44,7 @@ export const quizLeaguesService = {
 
   /** Mind the key: `dailSeriesMcqs`, one letter short. */
   getLeagues: (page = 1, limit = 10, status?: string) =>
-    doGet<{ dailSeriesMcqs: League[] }>(
+    doGet<{ dailSeriesMcqs?: League[] }>(
       withQuery(
         isUserLoggedIn()
           ? `${SOCIAL_URL_V2}user/mcq/daily_series/all/get`
@@ -59,13 +59,13 @@ export const quizLeaguesService = {
     ),
 
   getCompletedLeaguesWithVNRRating: (page = 1, limit = 10) =>
-    doGet<{ dailySeriesMcqs: League[] }>(
+    doGet<{ dailySeriesMcqs?: League[] }>(
       withQuery(`${SOCIAL_URL}user/mcq/daily_series/participated/all/get`, { page, limit }),
     ),
 
   /** With the key of an earlier try that got no answer, it is the same play. */
   createQuizLeaguesForCategory: (request: PlayRequest, key: string) =>
-    doPost<{ dailySeriesMcq: LeaguePlay }>(
+    doPost<{ dailySeriesMcq?: LeaguePlay }>(
       `${SOCIAL_URL}user/mcq/daily_series/create`,
       { ...request, createdBy: author() },
       moneyHeaders(key),

@@ -48,7 +48,7 @@ export const ownPlacesIn = (quizathonId: string): OwnedNumber => ({
 /** Quizathons: events of several quizzes with boards and winners of their own. */
 export const quizathonService = {
   getQuizathonDetail: (quizathonId: string) =>
-    doGet<{ quizathonDetail: Quizathon }>(
+    doGet<{ quizathonDetail?: Quizathon }>(
       withQuery(from('quizathon/detail/get', 'home/mcq'), { qtid: quizathonId }),
     ).then(yesWithData),
 
@@ -56,7 +56,7 @@ export const quizathonService = {
     doGet<Mcq[]>(quizzesUrl(...which)).then(yesWithData),
 
   getQuizathonWinners: ({ quizathonId, page = 1, limit = 15 }: PageOf) =>
-    doGet<{ winners: Winner[] }>(
+    doGet<{ winners?: Winner[] }>(
       withQuery(from('quizathon/overall/amount/winner/all/get', 'pl'), {
         qtid: quizathonId,
         page,
@@ -70,7 +70,7 @@ export const quizathonService = {
     limit = 20,
     type,
   }: PageOf & { type: OrganiserBoardType }) =>
-    doGet<{ quizathonOrganizerLeaderboard: OrganiserRow[] }>(
+    doGet<{ quizathonOrganizerLeaderboard?: OrganiserRow[] }>(
       withQuery(from('quizathon/organizer/leaderboard/detail/get', 'home/mcq'), {
         qtid: quizathonId,
         lbt: type,
@@ -80,7 +80,7 @@ export const quizathonService = {
     ).then(yesWithData),
 
   getQuizathonLeaderboard: ({ quizathonId, page = 1, limit = 20 }: PageOf) =>
-    doGet<{ quizathonLeaderboardSummary: QuizathonRow[] }>(
+    doGet<{ quizathonLeaderboardSummary?: QuizathonRow[] }>(
       withQuery(from('quizathon/leaderboard/summary/get', 'pl'), {
         qtid: quizathonId,
         page,
@@ -89,7 +89,7 @@ export const quizathonService = {
     ).then(yesWithData),
 
   getQuizathons: (page = 1, limit = 10) =>
-    doGet<{ quizathonDetails: Quizathon[] }>(
+    doGet<{ quizathonDetails?: Quizathon[] }>(
       withQuery(from('quizathon/all/get', 'pl'), { page, limit }),
     ),
 
@@ -106,7 +106,7 @@ export const quizathonService = {
     flowId: string;
     userName: string;
   }) =>
-    doPost<{ certificateId: string; certificateMedia: Media }>(
+    doPost<{ certificateId?: string; certificateMedia?: Media }>(
       `${SOCIAL_URL}user/certificate/event/create`,
       { ...request, createdBy: author() },
     ).then(yesWithData),

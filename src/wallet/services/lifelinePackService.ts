@@ -16,10 +16,10 @@ export const lifelinesEverOwned: OwnedNumber = {
 /** Always resolves; the reply's status says what came of it. */
 export const lifelinePackService = {
   getLifelineCountInfo: () =>
-    doGet<{ lifelineCount: LifelineCount }>(lifelinesEverOwned.url).then(yesWithData),
+    doGet<{ lifelineCount?: LifelineCount }>(lifelinesEverOwned.url).then(yesWithData),
 
   getLifelinePackList: () =>
-    doGet<{ lifelinePacks: LifelinePack[] }>(
+    doGet<{ lifelinePacks?: LifelinePack[] }>(
       withQuery(`${packs}all/get`, { sort: 'createdAt' }),
     ).then(yesWithData),
 

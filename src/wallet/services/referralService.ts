@@ -19,7 +19,7 @@ export const referralService = {
   async getReferralsList(page = 1, limit = 20): Promise<ApiResponse<readonly Person[]>> {
     if (!isUserLoggedIn()) return nobody;
     const query = { uid: author().userId, page, limit };
-    const reply = await doGet<{ profileDetails: Person[] }>(withQuery(url, query));
+    const reply = await doGet<{ profileDetails?: Person[] }>(withQuery(url, query));
     return withData(reply, ({ profileDetails }) => profileDetails);
   },
 };

@@ -22,10 +22,10 @@ const historyUrls: Record<string, string | undefined> = {
 
 /** The player's rupees. A visitor has none, and nothing is sent. */
 export const walletService = {
-  async getWalletBalance(): Promise<Partial<ApiResponse<{ walletAmount: number }>>> {
+  async getWalletBalance(): Promise<Partial<ApiResponse<{ walletAmount?: number }>>> {
     if (!isUserLoggedIn()) return {};
     const url = withQuery(`${SVC_URL}wallet/transaction/amount/total`, { uid: author().userId });
-    return doGet<{ walletAmount: number }>(url).then(yesWithData);
+    return doGet<{ walletAmount?: number }>(url).then(yesWithData);
   },
 
   /** The filter "withdrawals" lists payout links, every other one transactions. */
@@ -44,7 +44,7 @@ export const walletService = {
     wanted: { amount: number; email: string; mobileNumber: string },
     key: string,
   ) =>
-    doPost<{ link: string }>(
+    doPost<{ link?: string }>(
       `${SOCIAL_URL}user/payment/payout/link/create`,
       { ...wanted, createdBy: author() },
       moneyHeaders(key),

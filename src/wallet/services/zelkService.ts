@@ -78,7 +78,7 @@ export const zelkService = {
     doPost(`${user}zelk/transfer`, { ...transfer, createdBy: author() }, moneyHeaders(key)),
 
   getAllPromotionalZelkTransactions: (page = 1, limit = 10) =>
-    doGet<{ transactions: Transaction[] }>(
+    doGet<{ transactions?: Transaction[] }>(
       withQuery(`${user}zelk/promotional/transactions/get`, { page, limit }),
     ),
 

@@ -43,8 +43,7 @@ export function BasicInfoEditBottomSheetUi(props: Props) {
     if (isSame) return bottomSheetModalRef.close();
 
     const reply = await commonsService.saveProfileInfo(change);
-    // Saved is what comes back as a record, under whatever status.
-    if (!reply.data) {
+    if (reply.status !== 'success') {
       const { somethingWentWrongPleaseTryAgain } = textKeys;
       return tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
     }

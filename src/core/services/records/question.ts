@@ -56,7 +56,7 @@ export type LifelineRedeemInfo = { usedLifelineCount: number; isFlipTheQuestionR
 export type QuestionResponses = Record<
   Id,
   {
-    userResponse: { userSelectedOptions: SelectedOption[]; timeTaken: number };
+    userResponse?: { userSelectedOptions?: SelectedOption[]; timeTaken?: number };
     lifelineRedeemed?: Lifeline;
     flippedWithQuestionId?: Id;
   }

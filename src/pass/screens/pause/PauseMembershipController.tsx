@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { isFilled } from '@/core/kit/isFilled';
 import { serverClock } from '@/core/kit/serverClock';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
@@ -9,7 +10,6 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { NoPass } from '../../parts/NoPass';
 import { usePassInfo } from '../../parts/usePassInfo';
-import { isFilled } from '../../rules/passRecord';
 import { countPauseDays, getPauseLimits } from '../../rules/pauseDays';
 import { passManager } from '../../services/passManager';
 import { PauseMembershipUI } from './PauseMembershipUI';

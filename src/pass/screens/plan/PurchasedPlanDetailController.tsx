@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
+import { isFilled } from '@/core/kit/isFilled';
 import { serverClock } from '@/core/kit/serverClock';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
@@ -9,7 +10,6 @@ import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { NoPass } from '../../parts/NoPass';
 import { usePassInfo } from '../../parts/usePassInfo';
-import { isFilled } from '../../rules/passRecord';
 import { passManager } from '../../services/passManager';
 import { PurchasedPlanDetailUI } from './PurchasedPlanDetailUI';
 

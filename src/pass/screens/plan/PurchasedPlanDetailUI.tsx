@@ -1,3 +1,4 @@
+import { isFilled } from '@/core/kit/isFilled';
 import type { PassPurchasedInfo } from '@/core/services/records/pass';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
@@ -9,7 +10,6 @@ import { PassBanner } from '../../parts/PassBanner';
 import { PassBenefits } from '../../parts/PassBenefits';
 import { PassInstructions } from '../../parts/PassInstructions';
 import { passInstructionTable } from '../../parts/passInstructionTable';
-import { isFilled } from '../../rules/passRecord';
 import { MembershipHeader } from './MembershipHeader';
 import { PlanCard } from './PlanCard';
 import { purchasedPlanDetailUIStyles } from './purchasedPlanDetailUIStyles';

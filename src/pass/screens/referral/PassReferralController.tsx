@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { appConfig } from '@/core/config/appConfig';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
+import { isFilled } from '@/core/kit/isFilled';
 import { navigation } from '@/core/navigation/navigation';
 import { analytics } from '@/core/services/analytics';
 import { useAppProvider } from '@/core/services/useAppProvider';
 import { shareService, type SharePlatform } from '@/widgets/shareService';
 import { NoPass } from '../../parts/NoPass';
 import { usePassInfo } from '../../parts/usePassInfo';
-import { isFilled } from '../../rules/passRecord';
 import { PassReferralUI } from './PassReferralUI';
 
 const { PASS_REFERRAL_DETAIL, PASS_REFERRAL_SHARE_CLICKED } = mixpanelEvents.pass;

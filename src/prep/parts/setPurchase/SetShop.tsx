@@ -26,14 +26,14 @@ export function SetShop(props: Props) {
     key: type,
     load: () => findOfferedSets(type),
   });
-  if (sets?.length) {
+  if (sets) {
     // What has left the shop cannot stay chosen.
     const key = sets.map(({ _id }) => _id).join();
     return <Shop {...props} key={key} sets={sets} onGone={reload} />;
   }
   return (
     <AbsentState
-      phase={sets ? 'gone' : phase}
+      phase={phase}
       goneText={translationFn(textKeys.noMoreSetAvailableToPurchase)}
       onRetry={reload}
       onLeave={onClose}

@@ -24,8 +24,8 @@ export async function loadTest(level: ExamLevel): Promise<ApiResponse<Test>> {
     sscService.getLevelDetail(level),
     openExamTimes().get(level.quizId),
   ]);
-  return withData(reply, ({ quiz: { questions, userParticipationInfo: known } }) =>
-    questions.length > 0
+  return withData(reply, ({ quiz: { questions, userParticipationInfo: known } = {} }) =>
+    questions?.length
       ? {
           questions: questions.map((question) =>
             translateQuestion(question, storageService.getLanguage()),

@@ -32,12 +32,12 @@ const put = <Data>(name: string, body: object, key: string) =>
 /** The calls of the exam, beside its lists of levels. */
 export const sscService = {
   getLevelDetail: ({ quizId, quizLevel, quizType }: ExamLevel) =>
-    doGet<{ quiz: ExamLevelDetail }>(
+    doGet<{ quiz?: Partial<ExamLevelDetail> }>(
       withQuery(`${url}level/detail/get`, { et, qt: quizType, ql: quizLevel, qid: quizId }),
     ),
 
   getCategoryInfo: (quizType: string) =>
-    doGet<{ sscDetail: ExamDetail }>(withQuery(`${url}detail/get`, { et, qt: quizType })),
+    doGet<{ sscDetail?: ExamDetail }>(withQuery(`${url}detail/get`, { et, qt: quizType })),
 
   initiateLevel: (level: ExamLevel, key: string) =>
     doPost(`${participate}init`, { ...level, createdBy: author() }, moneyHeaders(key)),

@@ -26,7 +26,7 @@ const url = `${environment.VORNELLE_URL_V1}user/fff/level/`;
 /** The calls of fastest finger first, beside its list of levels. */
 export const fffService = {
   getLevelDetail: ({ quizId, quizLevel }: LevelRef) =>
-    doGet<{ quiz: FffLevel }>(
+    doGet<{ quiz?: Partial<FffLevel> }>(
       withQuery(`${url}detail/get`, { qt: quizType, ql: quizLevel, qid: quizId }),
     ),
 

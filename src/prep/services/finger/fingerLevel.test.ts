@@ -1,5 +1,5 @@
 import { appState } from '@/core/services/appState';
-import { fffService } from './fffService';
+import { fffService, type FffLevel } from './fffService';
 import { loadFffLevel, submitOrder } from './fingerLevel';
 
 const success = { code: 200, status: 'success' };
@@ -9,7 +9,7 @@ const level = { quizId: 'level', quizLevel: 1 };
 test('a level whose beginning got lost begins before the first order, and only once', async () => {
   jest.useFakeTimers();
   appState.set({ userInfo: { userId: 'u1', token: 't', name: 'Asha' } });
-  const quiz = { questions: [] };
+  const quiz = { questions: [{ questionId: 'q1', questionString: '' }] } as unknown as FffLevel;
   jest.spyOn(fffService, 'getLevelDetail').mockResolvedValue({ ...success, data: { quiz } });
   const begin = jest.spyOn(fffService, 'initiateLevel').mockResolvedValue(trouble);
   const submit = jest.spyOn(fffService, 'submitAnswer').mockResolvedValue(success);
@@ -19,7 +19,7 @@ test('a level whose beginning got lost begins before the first order, and only o
     return (await sent).status;
   };
 
-  expect((await loadFffLevel(level)).data).toEqual(quiz);
+  expect((await loadFffLevel(level)).data?.questions).toHaveLength(1);
   await jest.advanceTimersByTimeAsync(10_000);
   expect(await order('q1')).toBe('failure');
   expect(submit).not.toHaveBeenCalled();

@@ -32,6 +32,7 @@ const beginnings = new Map<string, ReturnType<typeof createBeginning>>();
 export async function loadFffLevel(about: LevelRef): Promise<ApiResponse<FffLevel>> {
   const language = storageService.getLanguage();
   return withData(await fffService.getLevelDetail(about), ({ quiz }) => {
+    if (!quiz?.questions?.length) return undefined;
     const request = () =>
       idempotentRequest('finger', about).send((key) => fffService.initiateLevel(about, key));
     // Until a level has begun, this record is absent or empty.

@@ -15,7 +15,7 @@ export async function getActiveLevels(): Promise<ApiResponse<readonly PrepareLev
   const reply = await loadPrepareLadder(SHOW);
   return withData(reply, ({ quizzes, userCurrentLevelInfo: run }) => {
     if (run?.quizLevel && isSamePlayer()) {
-      const level = quizzes[run.quizLevel - 1] as PrepareLevel | undefined;
+      const level = quizzes?.[run.quizLevel - 1];
       changeLevelInfo(SHOW, {
         currentQuizLevel: run.quizLevel,
         userCurrentLevelInfo: {
@@ -24,7 +24,7 @@ export async function getActiveLevels(): Promise<ApiResponse<readonly PrepareLev
         },
       });
     }
-    return quizzes.length > 0 ? quizzes : undefined;
+    return quizzes?.length ? quizzes : undefined;
   });
 }
 
@@ -36,11 +36,15 @@ export async function getLevelInfo({
   const reply = await kbcService.getLevelDetail(quizId, quizLevel);
   const translate = (question: KbcLevel['questions'][number]) =>
     translateQuestion(question, storageService.getLanguage());
-  return withData(reply, ({ quiz }) => ({
-    ...quiz,
-    questions: quiz.questions.map(translate),
-    flipQuestion: quiz.flipQuestion?.questionId ? translate(quiz.flipQuestion) : undefined,
-  }));
+  return withData(reply, ({ quiz }) =>
+    quiz?.questions?.length
+      ? {
+          ...quiz,
+          questions: quiz.questions.map(translate),
+          flipQuestion: quiz.flipQuestion?.questionId ? translate(quiz.flipQuestion) : undefined,
+        }
+      : undefined,
+  );
 }
 
 /**

@@ -93,10 +93,10 @@ export const quizLists = {
   /** For signed-in players; a visitor gets the empty record. */
   async getAllSuggestedQuizzes(
     wanted: PageWanted = {},
-  ): Promise<Partial<ApiResponse<{ mcqs: Mcq[] }>>> {
+  ): Promise<Partial<ApiResponse<{ mcqs?: Mcq[] }>>> {
     if (!isUserLoggedIn()) return {};
     const url = withQuery(`${SOCIAL_URL_V2}user/mcq/suggested/all/get`, pageOf(wanted));
-    return yesWithData(await doGet<{ mcqs: Mcq[] }>(url));
+    return yesWithData(await doGet<{ mcqs?: Mcq[] }>(url));
   },
 
   getQuizArenaCodeSearch: (code: string) =>
@@ -108,7 +108,7 @@ export const quizLists = {
     ),
 
   getAllPrizedQuizzesWinners: (wanted: PageWanted = {}) =>
-    doGet<{ winners: Winner[] }>(
+    doGet<{ winners?: Winner[] }>(
       withQuery(
         `${SOCIAL_URL}${isUserLoggedIn() ? 'user' : 'pl'}/mcq/overall/amount/winner/all/get`,
         { ...pageOf(wanted, 15), sort: '-prizeAmountInInr' },

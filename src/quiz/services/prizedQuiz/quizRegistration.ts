@@ -77,7 +77,7 @@ export const quizRegistration = {
     ),
 
   getPrizedQuizDiscount: (mcqId: string) =>
-    doGet<{ eligibleDiscounts: Discount[] }>(
+    doGet<{ eligibleDiscounts?: Discount[] }>(
       withQuery(`${SOCIAL_URL}user/mcq/registration/eligible/discount/get`, {
         mcqId,
         uid: author().userId,
@@ -85,7 +85,7 @@ export const quizRegistration = {
     ).then(yesWithData),
 
   getVerifyCloseQuizInviteCode: (mcqId: string, code: string) =>
-    doGet<{ isLobbyJoiningCodeValid: boolean }>(
+    doGet<{ isLobbyJoiningCodeValid?: boolean }>(
       withQuery(`${SOCIAL_URL}user/mcq/closed/code/check`, { mcqid: mcqId, ljc: code }),
     ),
 };

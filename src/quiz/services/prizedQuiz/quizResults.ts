@@ -73,7 +73,7 @@ export const quizResults = {
       }),
     ),
 
-  getVNR: () => doGet<{ vnr: number }>(`${SOCIAL_URL}user/profile/vnr/get`),
+  getVNR: () => doGet<{ vnr?: number }>(`${SOCIAL_URL}user/profile/vnr/get`),
 
   postReviewAndRating: (review: ReviewRequest) =>
     doPost(`${SOCIAL_URL}user/feedback/flow/add/new`, {

@@ -27,7 +27,7 @@ export function SscLevelSelectionController() {
     // The player may have left meanwhile.
     if (navigation.getCurrentRoute().key !== route.key) return;
     if (!reply.data) return tellFailure(reply, translationFn(textKeys.somethingWentWrong));
-    const { userParticipationInfo, sscDetail } = reply.data.quiz;
+    const { userParticipationInfo, sscDetail } = reply.data.quiz ?? {};
     if (!userParticipationInfo?.quizId) return;
     navigateToComponent(routes.sscScoreInsights, {
       quizData: { ...userParticipationInfo, sscDetail },

@@ -18,7 +18,9 @@ export function SscQuizResponseController() {
     key: quizId,
     load: async () =>
       withData(await sscService.getLevelDetail({ quizId, quizLevel, quizType }), ({ quiz }) =>
-        quiz.questions.map((question) => translateQuestion(question, storageService.getLanguage())),
+        quiz?.questions?.map((question) =>
+          translateQuestion(question, storageService.getLanguage()),
+        ),
       ),
   });
   const question = value?.[page];
