@@ -451,6 +451,7 @@ export const englishTexts = {
   tfWrongAnswer: 'Wrong Answer',
   tfSwipeRightHint: 'Swipe RIGHT \nif the answer is \nTRUE',
   tfSwipeLeftHint: 'Swipe LEFT \nif the answer is \nFALSE',
+  loadingQuestion: 'Loading question...',
   trueAnswer: 'True',
   falseAnswer: 'False',
   answer: 'Answer',

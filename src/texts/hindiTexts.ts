@@ -446,6 +446,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   tfWrongAnswer: 'गलत जवाब',
   tfSwipeRightHint: 'दाएं स्वाइप करें \nअगर बात \nसही है',
   tfSwipeLeftHint: 'बाएं स्वाइप करें \nअगर बात \nगलत है',
+  loadingQuestion: 'सवाल लोड हो रहा है...',
   trueAnswer: 'सही',
   falseAnswer: 'गलत',
   answer: 'जवाब',

@@ -33,6 +33,8 @@ export type LetterFamily = Game & {
   /** Its questions at a glance. */
   grid: GridRoute;
   quiz: LetterQuizRoute;
+  /** Whether its questions are pictures, not words. */
+  hasPictures: boolean;
   board: BoardShape;
 };
 
@@ -49,6 +51,7 @@ export const guessTheLogo: LetterFamily = {
   ladder: routes.guessTheLogoLevelSelection,
   grid: routes.guessTheLogoGrid,
   quiz: routes.guessTheLogoQuiz,
+  hasPictures: true,
   board: { tileCount: 14 },
   passedLevel: images.gtlLevelCompleted,
   visitorLevel: {
@@ -79,6 +82,7 @@ export const guessTheCountry: LetterFamily = {
   ladder: routes.guessTheCountryLevelSelection,
   grid: routes.guessTheCountryGrid,
   quiz: routes.guessTheCountryQuiz,
+  hasPictures: true,
   board: { tileCount: 14 },
   passedLevel: images.gtcLevelCompleted,
   visitorLevel: {
@@ -95,6 +99,7 @@ export const guessTheMovie: LetterFamily = {
   ladder: routes.guessTheMovieLevelSelection,
   grid: routes.guessTheMovieGrid,
   quiz: routes.guessTheMovieQuiz,
+  hasPictures: true,
   board: { tileCount: 18, isTitle: true },
   passedLevel: images.gtmLevelCompleted,
   visitorLevel: {
@@ -111,6 +116,7 @@ export const synonyms: LetterFamily = {
   ladder: routes.guessTheSynonymLevelSelection,
   grid: routes.guessTheSynonymGrid,
   quiz: routes.guessTheSynonymQuiz,
+  hasPictures: false,
   board: { tileCount: 14 },
   passedLevel: images.gtsLevelCompleted,
   visitorLevel: {
@@ -127,6 +133,7 @@ export const antonyms: LetterFamily = {
   ladder: routes.guessTheAntonymLevelSelection,
   grid: routes.guessTheAntonymGrid,
   quiz: routes.guessTheAntonymQuiz,
+  hasPictures: false,
   board: { tileCount: 14 },
   passedLevel: images.gtaLevelCompleted,
   visitorLevel: {

@@ -25,12 +25,12 @@ export type CurrentLevel = {
 
 export type GameQuestion = {
   questionId: Id;
-  questionString: string;
+  questionString?: string;
   questionTranslation?: { hi?: string };
   hint?: string;
   hintTranslation?: { hi?: string };
   /** What is to be spelt; "TRUE" or "FALSE" for a statement. */
-  answer: string;
+  answer?: string;
   supportingMedias?: Media[];
   userResponse?: {
     /** Present once the service has an answer. */

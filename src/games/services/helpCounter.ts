@@ -28,9 +28,9 @@ export function getPrice({ costs, paid }: HelpPrices, questionId: Id, lifeline: 
   return costs?.[lifeline === 'remove_letters' ? 'remove_letter' : lifeline];
 }
 
-/** A question without a hint sells none. */
-export const sells = ({ hint }: GameQuestion, lifeline: Lifeline) =>
-  lifeline !== 'hint' || Boolean(hint);
+/** A question without a hint sells none, and one without an answer no help with it. */
+export const sells = ({ hint, answer }: GameQuestion, lifeline: Lifeline) =>
+  Boolean(lifeline === 'hint' ? hint : answer);
 
 type Help = {
   questionId: Id;

@@ -1,30 +1,29 @@
 type Translated = { hi?: string };
 
-type Option = { optionString: string; optionTranslation?: Translated };
+type Option = { optionString?: string; optionTranslation?: Translated };
 
 type Readable = {
-  questionString: string;
+  questionString?: string;
   questionTranslation?: Translated;
-  options: Option[];
+  options?: Option[];
   answerExplanation?: string;
   answerExplanationTranslation?: Translated;
 };
 
-const inHindi = (translated: Translated | undefined, text = '') => translated?.hi || text;
-
-/** A question of any game as a player reads it. What has no Hindi text stays English. */
+/** A question of any game as a player reads it. What has no Hindi text stays English, or empty. */
 export function translateQuestion<Question extends Readable>(
   question: Question,
   language: string,
 ): Question {
-  if (language !== 'hi') return question;
+  const read = (translated: Translated | undefined, text = '') =>
+    (language === 'hi' && translated?.hi) || text;
   return {
     ...question,
-    questionString: inHindi(question.questionTranslation, question.questionString),
-    answerExplanation: inHindi(question.answerExplanationTranslation, question.answerExplanation),
-    options: question.options.map((option) => ({
+    questionString: read(question.questionTranslation, question.questionString),
+    answerExplanation: read(question.answerExplanationTranslation, question.answerExplanation),
+    options: (question.options ?? []).map((option) => ({
       ...option,
-      optionString: inHindi(option.optionTranslation, option.optionString),
+      optionString: read(option.optionTranslation, option.optionString),
     })),
   };
 }

@@ -11,12 +11,12 @@ import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
 import { PageScroll } from '@/widgets/page/PageScroll';
 import { Tappable } from '@/widgets/Tappable';
-import type { Family } from '../../services/families';
+import type { LetterFamily } from '../../services/families';
 import { isSolved, type GameQuestion } from '../../services/gameService';
 import type { LevelQuestions } from '../../services/openLevel';
 
 type Props = {
-  family: Family;
+  family: LetterFamily;
   level?: LevelQuestions;
   phase: LoadedPhase;
   onRetry: () => void;
@@ -37,6 +37,7 @@ export function QuestionGridUI({ family, level, phase, onRetry, onQuestionPress 
             {questions.map((question, index) => (
               <QuestionTile
                 key={question.questionId}
+                hasPicture={family.hasPictures}
                 question={question}
                 number={index + 1}
                 onPress={() => onQuestionPress(index)}
@@ -62,24 +63,28 @@ function ProgressLine({ questions }: { questions: readonly GameQuestion[] }) {
   );
 }
 
-type TileProps = { question: GameQuestion; number: number; onPress: () => void };
+type TileProps = {
+  hasPicture: boolean;
+  question: GameQuestion;
+  number: number;
+  onPress: () => void;
+};
 
-function QuestionTile({ question, number, onPress }: TileProps) {
+function QuestionTile({ hasPicture, question, number, onPress }: TileProps) {
   const { questionString, supportingMedias } = question;
   const isDone = isSolved(question);
-  const uri = supportingMedias?.[0]?.cfUrl;
   const { translationFn } = useCustomTranslation();
   const state = isDone ? [translationFn(textKeys.completed)] : [];
   return (
     <Tappable
       testID={`grid.question.${number}`}
-      label={[number, uri ? [] : questionString, state].flat().join(' ')}
+      label={[number, hasPicture ? [] : questionString, state].flat().join(' ')}
       onPress={onPress}
-      style={[styles.tile, uri ? styles.pictureTile : styles.wordTile]}
+      style={[styles.tile, hasPicture ? styles.pictureTile : styles.wordTile]}
     >
-      {uri ? (
+      {hasPicture ? (
         <Picture
-          source={{ uri }}
+          source={{ uri: supportingMedias?.[0]?.cfUrl }}
           resizeMode="cover"
           style={[styles.picture, isDone && styles.solved]}
         />

@@ -56,7 +56,7 @@ function OpenLetterQuiz({ family, look }: Props) {
   const questions = useSlice(openLevelSlice, (level) => level.questions);
   return (
     <LetterQuizUI
-      title={family.title}
+      family={family}
       look={look}
       play={play}
       prices={useSlice(quiz.prices, (state) => state)}

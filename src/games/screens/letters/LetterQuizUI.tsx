@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
-import { textKeys, type TextKey } from '@/texts/textKeys';
+import { textKeys } from '@/texts/textKeys';
 import { FaintCircles } from '@/widgets/FaintCircles';
 import { useFoot } from '@/widgets/layers/useFoot';
 import { LoadingOverlay } from '@/widgets/LoadingOverlay';
 import { Page } from '@/widgets/page/Page';
 import { PageBody } from '@/widgets/page/PageBody';
 import { usePageRoom } from '@/widgets/page/usePageRoom';
+import type { LetterFamily } from '../../services/families';
 import { isSolved, type GameQuestion } from '../../services/gameService';
 import type { HelpPrices } from '../../services/helpCounter';
 import type { LetterQuiz } from '../../services/letters/letterQuiz';
@@ -19,8 +20,7 @@ import type { LetterLook } from './looks';
 import { QuestionCard } from './QuestionCard';
 
 export type LetterQuizProps = {
-  /** The game's name. */
-  title: TextKey;
+  family: LetterFamily;
   look: LetterLook;
   play: LetterPlay;
   prices: HelpPrices;

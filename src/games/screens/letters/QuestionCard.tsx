@@ -43,7 +43,7 @@ function arrange({ width, height }: Room) {
 }
 
 export function QuestionCard(props: LetterQuizProps) {
-  const { title, play, question, questionCount, look, quiz } = props;
+  const { family, play, question, questionCount, quiz } = props;
   const { translationFn } = useCustomTranslation();
   const [places, setPlaces] = useState<ReturnType<typeof arrange>>();
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setPlaces(arrange(nativeEvent.layout));
@@ -60,10 +60,13 @@ export function QuestionCard(props: LetterQuizProps) {
         {`${play.index + 1} / ${questionCount}`}
       </AppText>
       <View onLayout={measure} style={[styles.question, places?.question]}>
-        {look.hasPictures ? (
+        {family.hasPictures ? (
           <QuestionPicture key={question.questionId} question={question} room={places?.picture} />
         ) : (
-          <Word title={translationFn(title)} word={question.questionString} />
+          <Word
+            title={translationFn(family.title)}
+            word={question.questionString || translationFn(textKeys.loadingQuestion)}
+          />
         )}
         {play.index > 0 ? (
           <Arrow

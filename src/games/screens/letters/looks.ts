@@ -7,8 +7,6 @@ export type LetterLook = {
   /** The colour of help that cannot be taken. */
   usedHelp: string;
   instruction: TextKey;
-  /** Whether questions are pictures, not words. */
-  hasPictures: boolean;
 };
 
 export const logoLook: LetterLook = {
@@ -16,7 +14,6 @@ export const logoLook: LetterLook = {
   panel: '#8CFFCD',
   usedHelp: '#ADE3CC',
   instruction: textKeys.gtlInstructionText,
-  hasPictures: true,
 };
 
 export const countryLook: LetterLook = {
@@ -24,7 +21,6 @@ export const countryLook: LetterLook = {
   panel: '#C3B2FF',
   usedHelp: '#C3B2FF',
   instruction: textKeys.gtcInstructionText,
-  hasPictures: true,
 };
 
 export const movieLook: LetterLook = {
@@ -32,7 +28,6 @@ export const movieLook: LetterLook = {
   panel: '#B2D1FF',
   usedHelp: '#B2D1FF',
   instruction: textKeys.gtmInstructionText,
-  hasPictures: true,
 };
 
 export const synonymLook: LetterLook = {
@@ -40,7 +35,6 @@ export const synonymLook: LetterLook = {
   panel: '#F4B2FF',
   usedHelp: '#F4B2FF',
   instruction: textKeys.gtlInstructionText,
-  hasPictures: false,
 };
 
 export const antonymLook: LetterLook = {
@@ -48,5 +42,4 @@ export const antonymLook: LetterLook = {
   panel: '#FFB2C4',
   usedHelp: '#FFB2C4',
   instruction: textKeys.gtlInstructionText,
-  hasPictures: false,
 };

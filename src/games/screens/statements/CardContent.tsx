@@ -52,15 +52,17 @@ function Lesson({ side }: { side: 'left' | 'right' }) {
 const LONG = 80;
 
 function Statement({ question }: { question: GameQuestion }) {
+  const { translationFn } = useCustomTranslation();
   const { questionString, supportingMedias } = question;
+  const text = questionString || translationFn(textKeys.loadingQuestion);
   const uri = supportingMedias?.[0]?.cfUrl;
   return (
     <>
       <AppText
         testID="statements.question"
-        style={[styles.statement, questionString.length > LONG && styles.long]}
+        style={[styles.statement, text.length > LONG && styles.long]}
       >
-        {questionString}
+        {text}
       </AppText>
       {uri ? <Picture source={{ uri }} resizeMode="cover" style={styles.picture} /> : null}
     </>

@@ -36,7 +36,7 @@ export function createLetterRoom({ family, level, startAt, lifetime }: LetterInp
 
   const start = (index: number): LetterPlay => ({
     index,
-    board: startBoard(getQuestions()[index].answer, family.board),
+    board: startBoard(getQuestions()[index].answer ?? '', family.board),
     phase: 'spelling',
   });
   const play = createSignal(start(startAt));

@@ -29,3 +29,10 @@ test('a level whose beginning got lost begins before the first order, and only o
   expect([begin.mock.calls.length, submit.mock.calls.length]).toEqual([1, 2]);
   jest.useRealTimers();
 });
+
+test('a question without its text has an empty one', async () => {
+  const quiz = { questions: [{ questionId: 'q1' }] } as FffLevel;
+  jest.spyOn(fffService, 'getLevelDetail').mockResolvedValue({ ...success, data: { quiz } });
+  const { data } = await loadFffLevel(level);
+  expect(data?.questions[0]).toMatchObject({ questionString: '', options: [] });
+});
