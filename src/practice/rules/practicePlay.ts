@@ -26,7 +26,7 @@ export type PracticePlay = {
 const untimed = { startsAt: 0, answersEndAt: 0, endsAt: 0, answerTime: 0, appearsAt: 0 };
 
 function prepare(question: PracticeQuestion, random: () => number): QuestionInPlay {
-  const { correctOptions } = question;
+  const { correctOptions = [] } = question;
   const isCorrect = new Set(correctOptions.map(({ optionId }) => optionId));
   const solved = {
     question: { ...question, questionTypes: [] } as unknown as Question,

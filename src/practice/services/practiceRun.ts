@@ -173,11 +173,11 @@ export function createPracticeRun(
     play.set(next);
     const count = ({ questions: all }: PracticePlay) =>
       all.filter(({ isAnswered }) => isAnswered).length;
-    const isNews = count(next) > count(before) || next.over !== before.over;
+    const isAnswer = count(next) > count(before);
     if (next.over) finish('sending');
     if (next.index !== before.index) fetchNext();
-    if (isNews) sync.tell();
-    else if (next.index !== before.index) tellTime();
+    if (isAnswer || next.over !== before.over) sync.tell();
+    if (isAnswer || next.index !== before.index) tellTime();
   }
 
   function look() {
