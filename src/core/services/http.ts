@@ -80,7 +80,8 @@ const asYes = <Reply extends ApiResponse>(reply: Reply, isYes: boolean): Reply =
 export const yesUnless =
   (...refusals: readonly Status[]) =>
   <Reply extends ApiResponse>(reply: Reply): Reply =>
-    asYes(reply, !(refusals as readonly string[]).includes(reply.status));
+    // A 204 says nothing: its status is the app's own.
+    asYes(reply, reply.code === 204 || !(refusals as readonly string[]).includes(reply.status));
 
 /** For calls that are asked for their data: with it the reply is a yes, whatever its status. */
 export const yesWithData = <Reply extends ApiResponse>(reply: Reply): Reply =>

@@ -33,5 +33,8 @@ export async function publishQuiz(
   }
   const { mcqId = '' } = publishing;
   const opened = await practiseQuizService.makeQuizActive(mcqId);
-  return opened.status === statusString.success ? { mcqId } : { failed: opened };
+  if (opened.status === statusString.success) return { mcqId };
+  // The service knows no such quiz: the next try makes it anew.
+  if (opened.status === statusString.not_found && hasAnswered(opened)) keep(undefined);
+  return { failed: opened };
 }
