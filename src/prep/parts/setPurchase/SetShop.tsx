@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { analytics } from '@/core/services/analytics';
+import { findIn } from '@/core/services/http';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { usePayment } from '@/wallet/parts/usePayment';
@@ -55,9 +56,9 @@ function Shop({ type, sets, onGone, onClose }: ShopProps) {
   const payment = usePayment({
     price: set.price,
     async readPrice() {
-      const { data } = await findOfferedSets(type);
+      const { phase, data } = findIn(await findOfferedSets(type));
       const now = data?.find(({ _id }) => _id === set._id);
-      if (!now) return data && leave();
+      if (!now) return phase === 'failed' ? undefined : leave();
       setSet(now);
       return now.price;
     },
