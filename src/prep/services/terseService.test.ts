@@ -27,7 +27,7 @@ const questions = ['q1', 'q2'].map((questionId) => ({
 
 const data: Record<string, object> = {
   'kbc/level/lifeline/detail': { lifelines: { allowedValues: ['fifty_fifty'], fifty_fifty: 10 } },
-  'ssc/level/participate/submit': { quizId: 'level' },
+  'ssc/level/detail': { quiz: { userParticipationInfo: { status: 'over', quizId: 'level' } } },
   'fff/level/detail': { quiz: { questions } },
 };
 
@@ -66,7 +66,7 @@ describe.each(replies)('when a service answers what nobody reads with %s', (_, r
     await run.clear();
     expect(run.exam.get().sheet.q1.optionId).toBeUndefined();
     await run.submit();
-    expect(run.exam.get().phase).toBe('over');
+    expect(run.exam.get()).toMatchObject({ phase: 'over', result: { quizId: 'level' } });
     lifetime.end();
   });
 

@@ -37,11 +37,11 @@ function Entrance({ level, onReady }: EntranceProps) {
     load: () => loadStatements(level),
   });
   useEffect(() => {
-    if (value?.length) onReady(value);
+    if (value) onReady(value);
   }, [onReady, value]);
   return (
     <AbsentState
-      phase={value?.length === 0 ? 'gone' : phase}
+      phase={phase}
       onRetry={reload}
       onLeave={() => navigation.pop()}
       style={styles.absent}

@@ -13,6 +13,7 @@ const init = jest.spyOn(sscService, 'initiateLevel');
 const answer = jest.spyOn(sscService, 'submitAnswer');
 const clear = jest.spyOn(sscService, 'clearAnswer');
 const submit = jest.spyOn(sscService, 'submitLevel');
+const detail = jest.spyOn(sscService, 'getLevelDetail');
 
 const questions = ['one', 'two', 'three'].map((questionId) => ({
   questionId,
@@ -103,6 +104,22 @@ test('at the end of the time answering stops, and the test is handed in until so
   expect(now()).toMatchObject({ phase: 'over', result: result.data });
   expect(submit.mock.calls[0][0].totalTimeTaken).toBe(900_000);
   expect(new Set(submit.mock.calls.map(([, key]) => key)).size).toBe(1);
+});
+
+test('a result that the service does not tell at once is read in the level, until it is there', async () => {
+  const { run, now } = await sit();
+  submit.mockResolvedValue(success);
+  const quiz = (status: string) => ({
+    quiz: { userParticipationInfo: { ...result.data, status }, sscDetail: undefined },
+  });
+  detail.mockResolvedValue({ ...success, data: quiz('progress') });
+  void run.submit();
+  await pass(60_000);
+  expect(now()).toMatchObject({ phase: 'over', result: undefined });
+  detail.mockResolvedValue({ ...success, data: quiz('over') });
+  await pass(12_000);
+  expect(now().result).toMatchObject(result.data);
+  expect(submit).toHaveBeenCalledTimes(1);
 });
 
 test('a test that was left is not handed in', async () => {

@@ -2,7 +2,7 @@ import { statusString } from '@/core/config/statusString';
 import type { Lifetime } from '@/core/kit/createLifetime';
 import { createSignal } from '@/core/kit/createSignal';
 import { askAgain } from '@/core/services/askAgain';
-import type { ApiResponse } from '@/core/services/http';
+import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
@@ -12,6 +12,7 @@ import type { ExamQuestion, ExamResult } from '../../rules/examRecords';
 import { createShowClock } from '../show/showClock';
 import { openExamTimes } from './examTimes';
 import { createExamWrites } from './examWrites';
+import { loadResult } from './loadResult';
 import type { ExamLevel } from './sscService';
 
 /** In seconds. */
@@ -22,7 +23,8 @@ const NOTED_EVERY = 5;
 
 /**
  * open: questions can be answered. submitting: the player has handed the test in. timeUp: the time is up,
- * and the test is handed in again until the service answers. over: there is a result.
+ * and the test is handed in again until the service answers. over: the service has it, and the result is there
+ * or on its way.
  */
 type ExamPhase = 'open' | 'submitting' | 'timeUp' | 'over';
 
@@ -127,19 +129,32 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
   /** Whether the player knows that the test could not be handed in. */
   let hasComplained = false;
 
-  /** Resolves with whether there is a result. */
+  /** Resolves with whether the service has the test. */
   async function handIn(): Promise<boolean> {
     const reply = await writes.submit(clock.seconds.get() * 1000);
-    if (reply.status === statusString.success) void times.forget(level.quizId);
+    // What the service does not say here stands in the level.
+    const { data: result } = hasAnswered(reply) && !reply.data ? await loadResult(level) : reply;
+    const isTaken = result !== undefined || reply.status === statusString.success;
+    if (isTaken) void times.forget(level.quizId);
     if (lifetime.isOver()) return false;
-    if (reply.status !== statusString.success) {
+    if (!isTaken) {
       if (!hasComplained) complain(reply);
       hasComplained = true;
       return false;
     }
     clock.halt();
-    change({ phase: 'over', result: reply.data });
+    change({ phase: 'over', result });
+    if (!result) void awaitResult();
     return true;
+  }
+
+  async function awaitResult() {
+    const reply = await askAgain(() => loadResult(level), {
+      isWanted: () => !lifetime.isOver(),
+      isAnswer: ({ data }) => data !== undefined,
+      longestPause: 12_000,
+    });
+    change({ result: reply?.data });
   }
 
   const handInUntilTaken = () =>

@@ -3,6 +3,7 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
+import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
 import { Page } from '@/widgets/page/Page';
 import { PageBody } from '@/widgets/page/PageBody';
@@ -32,6 +33,7 @@ export function SscQuizUI(props: QuizProps) {
   const { translationFn } = useCustomTranslation();
   const question = questions[exam.index];
   const isTimeUp = exam.phase === 'timeUp';
+  const isAwaited = exam.phase === 'over' && !exam.result;
   return (
     <Page
       bar={{
@@ -51,10 +53,12 @@ export function SscQuizUI(props: QuizProps) {
           </View>
         ),
       }}
-      foot={isTimeUp ? null : <Steps {...props} question={question} />}
+      foot={isTimeUp || isAwaited ? null : <Steps {...props} question={question} />}
     >
       {isTimeUp ? (
         <TimesUp />
+      ) : isAwaited ? (
+        <AbsentState phase="loading" onRetry={onBackPress} style={styles.absent} />
       ) : (
         <PageBody scrollsInside>
           <QuestionRow run={run} exam={exam} question={question} />
@@ -108,6 +112,7 @@ function Steps({ run, exam, questions, question }: QuizProps & { question: ExamQ
 }
 
 const styles = StyleSheet.create({
+  absent: { flex: 1 },
   tools: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   submit: { minWidth: 110 },
   content: { paddingTop: 16, gap: 16 },
