@@ -55,12 +55,12 @@ test.each([
 const { insufficient_balance } = statusString;
 
 test.each([
-  ['204', () => new Response(null, { status: 204 }), 'success', 'not_found', true],
+  ['204', () => new Response(null, { status: 204 }), 'success', '', true],
   [
     'a length of 0',
     () => new Response('', { headers: { 'content-length': '0' } }),
     'success',
-    'not_found',
+    '',
     true,
   ],
   ['a word of its own', () => new Response('{"status":"updated"}'), 'success', 'updated', true],

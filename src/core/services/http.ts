@@ -80,8 +80,7 @@ const asYes = <Reply extends ApiResponse>(reply: Reply, isYes: boolean): Reply =
 export const yesUnless =
   (...refusals: readonly Status[]) =>
   <Reply extends ApiResponse>(reply: Reply): Reply =>
-    // A 204 says nothing: its status is the app's own.
-    asYes(reply, reply.code === 204 || !(refusals as readonly string[]).includes(reply.status));
+    asYes(reply, !(refusals as readonly string[]).includes(reply.status));
 
 /** For calls that are asked for their data: with it the reply is a yes, whatever its status. */
 export const yesWithData = <Reply extends ApiResponse>(reply: Reply): Reply =>
@@ -208,7 +207,7 @@ async function readReply(response: Response): Promise<ApiResponse> {
   if (code > 503) throw new Error(`HTTP ${code}`);
   const text = await response.text();
   if (!text && !isMeantEmpty(response)) throw new Error('The reply broke off.');
-  if (!text) return { code, status: not_found };
+  if (!text) return { code, status: '' };
   const body = withoutEmpties(parse(text, response));
   const record: object = typeof body === 'object' && body ? body : {};
   const reply = { status: '', ...record, code: readCode(record, response) };
