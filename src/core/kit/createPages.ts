@@ -1,5 +1,6 @@
 import { askAgain } from '@/core/services/askAgain';
-import { findIn, type ApiResponse } from '@/core/services/http';
+import type { ApiResponse, findIn } from '@/core/services/http';
+import { listIn } from '@/core/services/listIn';
 import { logger } from '@/core/services/logger';
 import { createSignal } from './createSignal';
 
@@ -77,13 +78,12 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
         logger.logAPI('ERROR ::: found in createPages inside load', error);
       });
       if (own !== newest) return;
-      const found = reply && findIn(reply);
-      if (!found || found.phase === 'failed') {
+      const page = reply && listIn(reply);
+      if (!page) {
         // The pages that are shown do not wait for one more.
         if (next > depth) last = depth;
         return state.set({ ...state.get(), phase: 'failed' });
       }
-      const page = Array.isArray(found.data) ? (found.data as readonly Item[]) : [];
       const fresh = findNew(items, page);
       next += 1;
       count += page.length;

@@ -35,6 +35,8 @@ export type UserDeviceMetaInfo = {
   theme?: string;
   isOnboardingGuidedTourSeen?: boolean;
   festivalShowcased?: { id?: string; count?: number };
+  /** As it was the last time: then Home keeps no place for them. */
+  hasNoPromotions?: boolean;
   /** Whose sign-in is remembered; the credential itself lies in the phone's secure store. */
   userId?: string;
   hasUserSignInWithGoogle?: boolean;

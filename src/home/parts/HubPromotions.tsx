@@ -11,6 +11,6 @@ export type HubPromotionsProps = {
 /** The banners over the games. Their place is kept free until they have loaded. */
 export function HubPromotions({ promotions: { phase, value } }: HubPromotionsProps) {
   const height = getPromotionHeight(usePageWidth());
-  if (phase === 'loading') return <View style={{ height }} />;
+  if (!value && phase === 'loading') return <View style={{ height }} />;
   return <PromotionCarousal promotions={value ?? []} />;
 }

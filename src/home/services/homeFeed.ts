@@ -1,6 +1,7 @@
 import { conditionalString } from '@/core/config/conditionalString';
 import { normalizeArrayData } from '@/core/kit/lists';
-import type { ApiResponse } from '@/core/services/http';
+import { withData, type ApiResponse } from '@/core/services/http';
+import { listIn } from '@/core/services/listIn';
 import type { Winner } from '@/core/services/records/board';
 import type { Quizathon } from '@/core/services/records/quizathon';
 import { quizzesSlice } from '@/core/store/quizzes';
@@ -17,32 +18,33 @@ type Part = { reply: Partial<ApiResponse>; lists?: OwnLists };
 const ROW = 6;
 const { active } = conditionalString;
 
-/** Brings each part of the feed, from the top of the page down. What does not come stays as it was. */
+/** Brings each part of the feed, from the top of the page down. What is not answered stays as it was. */
 export const homeFeed = {
   suggested: async (): Promise<Part> => ({ reply: await bringSuggestedQuizzes(ROW) }),
 
   async league(): Promise<Part> {
     const reply = await quizLeaguesService.getLeagues(1, 1, active);
-    const leagues = reply.data?.dailSeriesMcqs;
+    const leagues = listIn(withData(reply, ({ dailSeriesMcqs }) => dailSeriesMcqs));
     if (leagues) quizzesSlice.setHomeLeague(normalizeArrayData(leagues));
     return { reply };
   },
 
   async prized(): Promise<Part> {
     const reply = await prizedQuizService.getAllPrizedQuizzes({ status: active, limit: ROW });
-    if (reply.data) quizzesSlice.setHomePrized(normalizeArrayData(reply.data));
+    const quizzes = listIn(reply);
+    if (quizzes) quizzesSlice.setHomePrized(normalizeArrayData(quizzes));
     return { reply };
   },
 
   async winners(): Promise<Part> {
     const reply = await prizedQuizService.getAllPrizedQuizzesWinners();
-    const winners = reply.data?.winners;
+    const winners = listIn(withData(reply, (data) => data.winners));
     return { reply, lists: winners && { winners } };
   },
 
   async quizathons(): Promise<Part> {
     const reply = await quizathonService.getQuizathons(1, ROW);
-    const quizathons = reply.data?.quizathonDetails;
+    const quizathons = listIn(withData(reply, ({ quizathonDetails }) => quizathonDetails));
     return { reply, lists: quizathons && { quizathons } };
   },
 };

@@ -34,7 +34,7 @@ type Props = {
 /** The home page: what is on, the ways to play, and the quizzes of the hour. */
 export function HomeUI(props: Props) {
   const { renewal, newFeature, feed, promotions, trouble, isRetrying, onRetry } = props;
-  const hasBanners = promotions.phase === 'ready';
+  const hasBanners = promotions.value !== undefined;
   // The ways to play can be pressed before the rest is drawn, and while it is.
   const isFeedsTurn = useHasTurnCome('rest');
   const drawnFeed = useDeferredValue(isFeedsTurn ? feed : null, null);

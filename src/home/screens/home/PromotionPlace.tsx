@@ -17,15 +17,18 @@ type Props = {
 };
 
 /**
- * The banners, or what stands for them: on their way, failed, or none today. What lies below can be
- * pressed all the while, so it never moves.
+ * The banners, or what stands for them: on their way, or failed. What lies below can be pressed all the while, so it
+ * moves only once the service has none.
  */
 export function PromotionPlace({ promotions, trouble, isRetrying, onRetry }: Props) {
   const { fillTertiary, labelsQuaternary } = useColors();
   const height = getPromotionHeight(usePageWidth());
   // Deferred, so that a press is answered before the banners are drawn.
   const banners = useDeferredValue(promotions.value);
-  const [isLeftOut] = useState(promotions.phase === 'ready' && banners?.length === 0);
+  const isNone = banners?.length === 0;
+  // It does not come back under a finger either, before the next visit.
+  const [isLeftOut, leaveOut] = useState(isNone);
+  if (isNone && !isLeftOut) leaveOut(true);
   if (isLeftOut) return null;
   if (banners?.length) return <PromotionCarousal promotions={banners} />;
   return (

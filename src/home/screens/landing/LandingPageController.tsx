@@ -1,38 +1,25 @@
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { useLifetime } from '@/core/kit/useLifetime';
-import { useLoaded } from '@/core/kit/useLoaded';
 import { useNewest } from '@/core/kit/useNewest';
-import { navigation } from '@/core/navigation/navigation';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
-import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
-import { withData } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useUser } from '@/core/services/useUser';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { LandingContext, type Landing } from '../../parts/landing';
 import type { Festival } from '../../rules/festival';
 import { festivalShowcase } from '../../services/festivalShowcase';
-import { promotionService } from '../../services/promotionService';
 import { FestivalShowcase } from './FestivalShowcase';
 import { LandingPageUI } from './LandingPageUI';
 import { getTabs } from './tabs';
 import { useHintOfTheDay } from './useHintOfTheDay';
 import { useNotificationPermission } from './useNotificationPermission';
+import { usePromotions } from './usePromotions';
 import { useRatingCheck } from './useRatingCheck';
 import { useTopBarPress } from './useTopBarPress';
 
-/** Quizzes start every few minutes. */
-const PROMOTED_FOR = 2 * 60 * 1000;
-
-const loadPromotions = async () =>
-  withData(await promotionService.getPromotions(), ({ features }) => features);
-
 /** The first screen after the start: the tabs, and the page of the chosen one. */
 export function LandingPageController() {
-  const route = useRoute();
   const { subscribe, get } = festivalShowcase;
   const festival = useSyncExternalStore(subscribe, get, get);
   const isReady = festival === null;
@@ -44,15 +31,7 @@ export function LandingPageController() {
     tabs.findIndex(({ label }) => label.key === tab),
   );
   const { checkForHintOfTheDay, ...hint } = useHintOfTheDay();
-  const { phase, value, reload } = useLoaded({ key: 'promotions', load: loadPromotions });
-  // A quiz that was promoted has begun, the wheel has been spun.
-  const renew = useNewest(() => {
-    const isHere = navigation.getCurrentRoute().key === route.key;
-    if (isHere && phase !== 'loading') void reload();
-  });
-  useOnVisit(renew);
-  const { every } = useLifetime();
-  useEffect(() => every(PROMOTED_FOR, renew), [every, renew]);
+  const { phase, value, reload } = usePromotions();
   useNotificationPermission(isReady);
   useRatingCheck(isReady, checkForHintOfTheDay);
   const onTopBarActionPress = useTopBarPress(hint.openHintOfTheDayModal);
