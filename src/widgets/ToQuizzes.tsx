@@ -19,8 +19,7 @@ export function ToQuizzes() {
 
 function open() {
   const list = routes.prizedQuizzesList;
-  const params = { data: { flow: 'active' } };
   // The list itself may be empty, for a choice that the player has made in it.
-  if (navigation.getCurrentRoute().name === list) navigation.replace(list, params);
-  else navigation.navigate(list, params);
+  if (navigation.getCurrentRoute().name === list) navigation.replace(list, { data: { flow: '' } });
+  else navigation.navigate(list, { data: { flow: 'active' } });
 }

@@ -28,7 +28,12 @@ export function ResponseViewUI({ response, onBackPress }: Props) {
         // Another quiz starts anew.
         <QuestionsResponseUI key={value.quiz?._id} quiz={value} />
       ) : (
-        <AbsentState phase={phase} onRetry={reload} style={{ flex: 1 }} />
+        <AbsentState
+          phase={phase}
+          onRetry={reload}
+          goneText={translationFn(textKeys.youHaveNotParticipated)}
+          style={{ flex: 1 }}
+        />
       )}
     </Page>
   );

@@ -4,8 +4,11 @@ import { uncheckedNavigation as navigation } from '@/core/navigation/navigation'
 import { RouteContext } from '@/core/navigation/useRoute';
 import { appState } from '@/core/services/appState';
 import type { Mcq } from '@/core/services/records/mcq';
+import { snackbarRef } from '@/core/services/snackbarRef';
+import { translationFn } from '@/core/services/translation';
 import { passSlice } from '@/core/store/pass';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
+import { textKeys } from '@/texts/textKeys';
 import { QuizathonRegistrationController } from './QuizathonRegistrationController';
 
 const HOUR = 3_600_000;
@@ -26,7 +29,7 @@ const hasBegun = { startDate: at(-1) };
 
 /** A small quiz service; `refusal` is its answer to the registration. */
 const service = {
-  quizzes: [] as object[],
+  quizzes: [] as unknown,
   refusal: {},
   /** What is asked there is never answered. */
   silent: / /,
@@ -117,6 +120,32 @@ test('who was registered already is marked as such, and has bought nothing', asy
   expect(registered).toHaveBeenCalledTimes(1);
   expect(screenName()).toBe(routes.quizathonsRegistrationSuccess);
   expect(stored('b')).toMatchObject({ hasUserRegistered: true, registrationCount: 7 });
+});
+
+test.each([
+  ['an empty list', []],
+  ['an empty record', {}],
+  ['no data', undefined],
+])('an event that has lost its quizzes is no longer for sale: %s', async (_, none) => {
+  const tell = jest.spyOn(snackbarRef, 'showSnackbar');
+  await open(quizNamed('a'), quizNamed('b'));
+  service.quizzes = none;
+  fireEvent.press(screen.getByTestId('payment.pay'));
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  expect(tell).toHaveBeenLastCalledWith(translationFn(textKeys.noLongerForSale), 'error');
+  expect(screen.getByTestId('absentState.gone')).toBeVisible();
+  expect(registered).not.toHaveBeenCalled();
+});
+
+test('a quiz that is taken out of the event is no longer paid for', async () => {
+  await open(quizNamed('a'), quizNamed('b'));
+  service.quizzes = [quizNamed('a')];
+  fireEvent.press(screen.getByTestId('payment.pay'));
+  await settle();
+  expect(screen.getByTestId('payment.due')).toHaveTextContent('₹25');
+  fireEvent.press(screen.getByTestId('payment.pay'));
+  await settle();
+  expect(registered).toHaveBeenCalledTimes(1);
 });
 
 test('a pass that nobody can read keeps nobody from paying', async () => {

@@ -8,6 +8,7 @@ import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
+import { listIn } from '@/core/services/listIn';
 import type { Quizathon } from '@/core/services/records/quizathon';
 import { isMember, passSlice } from '@/core/store/pass';
 import { quizzesSlice } from '@/core/store/quizzes';
@@ -20,6 +21,7 @@ import { ifItComes } from '@/quiz/services/ifItComes';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { setRegistered } from '@/quiz/services/registeredQuiz';
 import { usePayment } from '@/wallet/parts/usePayment';
+import type { ReadPrice } from '@/wallet/services/payment/isPriceAsShown';
 import { findNextToChange } from '../../rules/prepareQuizList';
 import { getQuizathonAmounts, type QuizathonAmounts } from '../../rules/registrationAmounts';
 import { findRegistrationPhase, type RegistrationPhase } from '../../rules/registrationPhase';
@@ -58,7 +60,12 @@ export function useQuizathonRegistration(quizathon: Quizathon) {
   const payment = usePayment({
     saleId: saleIdOfQuizathon(quizathon._id),
     price: amounts.totalPayableAmount,
-    readPrice: () => readPrice(quizathon._id, added),
+    async readPrice() {
+      const price = await readPrice(quizathon._id, added);
+      // Quizzes have come or gone: the player sees them before the next press.
+      if (price !== undefined && price !== amounts.totalPayableAmount) void quizzes.reload();
+      return price;
+    },
     onPaid: () => change({ answer: 'registered' }),
   });
   const loaded = getLoadedPhase(quizzes);
@@ -125,15 +132,16 @@ function useQuizzesAndOffer(quizathonId: string) {
  * What all the quizzes cost now. A pass may have been paused, and a quiz may have begun. Of a pass that cannot
  * be read counts what was last known.
  */
-async function readPrice(quizathonId: string, added?: PassOffer): Promise<number | undefined> {
-  const [{ data }] = await Promise.all([
+async function readPrice(quizathonId: string, added?: PassOffer): ReturnType<ReadPrice> {
+  const [reply] = await Promise.all([
     quizathonService.getQuizathonQuizzes(quizathonId),
     ifItComes('refreshPass', refreshPass()),
   ]);
-  if (!data) return undefined;
-  data.forEach((quiz) => quizzesSlice.updateQuizInfo(quiz));
+  const current = listIn(reply);
+  if (!current?.length) return current && 'gone';
+  current.forEach((quiz) => quizzesSlice.updateQuizInfo(quiz));
   const held = passSlice.get().passInfo.passPurchasedInfo;
-  return getQuizathonAmounts(data, { held, added, now: serverClock.now() }).totalPayableAmount;
+  return getQuizathonAmounts(current, { held, added, now: serverClock.now() }).totalPayableAmount;
 }
 
 function readRefusal(reply: RegisterReply): Registering {
