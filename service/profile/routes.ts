@@ -42,9 +42,10 @@ const saveInfo = signedIn.put(
       const avatar = avatarPhoto(body.avatarName);
       return avatar ? wear(user, avatar) : refuse('not_found');
     }
-    user.dob = body.dob;
-    user.gender = body.gender;
-    user.interest = body.interest ?? '';
+    // What is not sent stays as it was.
+    user.dob = body.dob ?? user.dob;
+    user.gender = body.gender ?? user.gender;
+    user.interest = body.interest ?? user.interest;
     if (user.dob && user.gender && user.interest) {
       tell(call, 'profileCompleted', { userId: user._id });
     }

@@ -22,7 +22,7 @@ const { SVC_URL, SVC_URL_V2, SOCIAL_URL, SOCIAL_UPLOADER_URL } = environment;
 type Photos = { profilePhoto: Photo; profileThumbnailPhoto: Photo };
 type UploadedImage = { imageId: string; imageCfUrl: string; imageS3Url: string };
 type UploadedAudio = { audioId: string; audioCfUrl: string; audios3Url: string };
-type ProfileInfo = { avatarName: string } | { dob?: string; gender?: string; interest: string };
+type ProfileInfo = { avatarName: string } | { dob?: string; gender?: string; interest?: string };
 
 async function upload<Data>(path: string, file: UploadFile) {
   const form = new FormData();

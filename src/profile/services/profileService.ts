@@ -1,26 +1,22 @@
-import type { Photo } from '@/core/services/appState';
 import type { HubReward } from '../rules/achievements';
 import type { QuizStatistics } from '../rules/statistics';
-import { doGet, withQuery } from '@/core/services/http';
+import { doGet, withQuery, yesWithData } from '@/core/services/http';
 import { environment } from '@/platform/environment';
 
 /** What a player has told of themselves. */
 export type ProfileInfo = {
-  _id: string;
-  name: string;
+  name?: string;
   email?: string;
   gender?: 'male' | 'female';
   dob?: string;
   /** Tags, separated by commas. */
   interest?: string;
-  profilePhoto: Photo;
-  profileThumbnailPhoto: Photo;
 };
 
 /** Always resolves; the reply's status says what came of it. */
 export const profileService = {
   getProfileDetail: (uid: string) =>
-    doGet<ProfileInfo>(withQuery(`${environment.SVC_URL}parent`, { uid })),
+    doGet<ProfileInfo>(withQuery(`${environment.SVC_URL}parent`, { uid })).then(yesWithData),
 
   getAllZelksHubRewardsCollectedByUser: (aid: string) =>
     doGet<{ rewards?: HubReward[] }>(

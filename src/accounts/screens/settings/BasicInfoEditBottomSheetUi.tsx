@@ -35,7 +35,9 @@ export function BasicInfoEditBottomSheetUi(props: Props) {
   const [save, isSaving] = useOneAtATime(async () => {
     const { tags, text } = interests;
     // What was typed last counts without its comma too.
-    const change = { dob, gender, interest: joinInterests(text ? [...tags, text] : tags) };
+    const typed = joinInterests(text ? [...tags, text] : tags);
+    // Interests that nobody knows here are not taken away.
+    const change = { dob, gender, interest: typed || (profileInfo.interest && '') };
     const isSame =
       change.dob === profileInfo.dob &&
       change.gender === profileInfo.gender &&

@@ -3,6 +3,7 @@ import { statusString } from '@/core/config/statusString';
 import { useLatest } from '@/core/kit/useLatest';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { appState } from '@/core/services/appState';
+import { findIn } from '@/core/services/http';
 import { profileService, type ProfileInfo } from '@/profile/services/profileService';
 import { walletService } from '@/wallet/services/walletService';
 
@@ -23,7 +24,12 @@ export function useProfile(userId: string | undefined) {
   useOnVisit(() => {
     if (!userId) return;
     if (!appState.getUser()?.emailVerified) void checkEmail(userId);
-    void read(userId).then((reply) => reply?.data && setProfileInfo(reply.data));
+    void read(userId).then((reply) => {
+      const found = reply && findIn(reply);
+      if (!found || found.phase === 'failed') return;
+      // The sign-in knows some of it, too.
+      setProfileInfo((known) => ({ ...appState.getUser(), ...(found.data ?? known) }));
+    });
   });
   return [profileInfo, setProfileInfo] as const;
 }
