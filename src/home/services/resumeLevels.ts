@@ -17,7 +17,8 @@ export const getResumeLevels = ({ asker, levels }: Known) =>
   asker === getAsker() ? levels : undefined;
 
 export const resumeLevelsShelf: Shelf<ResumeLevels> = {
-  add: ([levels]) => resumeLevelsSlice.setLevels(levels),
+  // None is remembered, too: then the page waits for nothing.
+  add: ([levels = {}]) => resumeLevelsSlice.setLevels(levels),
   clear: () => undefined,
 };
 

@@ -13,19 +13,24 @@ export type CategoryOption = {
 
 type Listed = { name: string; imageUrl?: string };
 
+const withBlanks = (category: string) => category.replaceAll('_', ' ');
+const isSame = (one: string, other: string) => withBlanks(one) === withBlanks(other);
+
 /**
- * Those of a league, in the order of the service. Nobody waits for pictures: until the service's list has
- * come, the names do.
+ * Those of a league, in the order of the service's list; what is not listed comes last. They keep the league's own
+ * names, by which it is played. Nobody waits for pictures: until the list has come, the names do.
  */
-export const getCategoryOptions = (
+export function getCategoryOptions(
   allowed: readonly string[] = [],
   listed?: readonly Listed[],
-): CategoryOption[] =>
-  listed
-    ? listed
-        .filter(({ name }) => allowed.includes(name))
-        .map(({ name, imageUrl = '' }) => ({ value: name, imageUrl }))
-    : allowed.map((value) => ({ value }));
+): CategoryOption[] {
+  if (!listed) return allowed.map((value) => ({ value }));
+  const inOrder = listed.flatMap(({ name }) => allowed.filter((own) => isSame(own, name)));
+  return [...new Set([...inOrder, ...allowed])].map((value) => ({
+    value,
+    imageUrl: listed.find(({ name }) => isSame(name, value))?.imageUrl ?? '',
+  }));
+}
 
 /** "movies and series" is the text `moviesAndSeries`. Not every category has one. */
 export const findCategoryText = (category: string): TextKey | string | undefined =>
@@ -33,4 +38,4 @@ export const findCategoryText = (category: string): TextKey | string | undefined
 
 /** What a category is called, the same everywhere. One without a text keeps the service's name. */
 export const getCategoryName = (category: string, translate: Translate): string =>
-  translate(findCategoryText(category)) || sentenceCase(category.replaceAll('_', ' '));
+  translate(findCategoryText(category)) || sentenceCase(withBlanks(category));
