@@ -5,6 +5,7 @@ import { usePages } from '@/core/kit/usePages';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
+import { listIn } from '@/core/services/listIn';
 import { openScreen } from '@/core/services/openScreen';
 import { generalSlice } from '@/core/store/general';
 import { isRecent, type BellNotification } from '../../rules/notifications';
@@ -15,7 +16,7 @@ import { BellNotificationUI, type BellRow } from './BellNotificationUI';
 async function load(page: number) {
   const reply = await bellNotificationService.getAllNotifications(page);
   // The service counts them as seen once the first page has been read.
-  if (reply.data) generalSlice.updateBellNotificationCount(0);
+  if (listIn(reply)) generalSlice.updateBellNotificationCount(0);
   return reply;
 }
 
