@@ -54,6 +54,8 @@ describe.each(replies)('when a service answers what nobody reads with %s', (_, r
   beforeEach(() => {
     global.fetch = jest.fn(async (url: string) => {
       sent.push(url);
+      // Of a balance an empty answer would be read: the player has nothing.
+      if (url.includes('balance')) throw new Error('no connection');
       const found = Object.keys(data).find((path) => url.includes(path));
       return found ? new Response(JSON.stringify({ data: data[found] })) : reply();
     }) as never;

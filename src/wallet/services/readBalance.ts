@@ -1,11 +1,19 @@
+import { statusString } from '@/core/config/statusString';
 import { askAgain } from '@/core/services/askAgain';
-import type { ApiResponse } from '@/core/services/http';
+import { findIn, type ApiResponse } from '@/core/services/http';
 
 type Reading<Reply> = {
   ask: () => Promise<Reply>;
   isWanted: () => boolean;
+  /** Gets answers only. One without a record is an answer, too: the player has nothing yet. */
   keep: (reply: Reply) => void;
 };
+
+/** The reply for a visitor is empty, as nobody was asked; and "failure" says no more than silence. */
+const isTold = (reply: Partial<ApiResponse>) =>
+  reply.status !== undefined &&
+  reply.status !== statusString.failure &&
+  findIn(reply as ApiResponse).phase !== 'failed';
 
 /**
  * Resolves with the first reply. A balance that it does not tell is asked for until somebody does, or another
@@ -19,7 +27,7 @@ export const readBalance = <Reply extends Partial<ApiResponse>>({
   new Promise<void>((resolve) => {
     async function read() {
       const reply = await ask();
-      if (isWanted()) keep(reply);
+      if (isWanted() && isTold(reply)) keep(reply);
       resolve();
       return reply;
     }

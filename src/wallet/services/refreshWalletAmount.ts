@@ -18,7 +18,7 @@ export async function refreshWalletAmount(): Promise<number> {
     // An answer from before the last payment is no longer true.
     isWanted: () => isSame() && isNewest(),
     keep({ data }) {
-      if (data) generalSlice.updateWalletAmount(Math.trunc(Number(data.walletAmount)) || 0);
+      generalSlice.updateWalletAmount(Math.trunc(Number(data?.walletAmount)) || 0);
     },
   });
   return generalSlice.get().walletAmount;

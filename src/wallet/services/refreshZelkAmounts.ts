@@ -1,4 +1,3 @@
-import { statusString } from '@/core/config/statusString';
 import { newestOnly } from '@/core/kit/newestOnly';
 import { samePlayer } from '@/core/services/samePlayer';
 import { generalSlice } from '@/core/store/general';
@@ -18,11 +17,9 @@ export async function refreshZelkAmounts(): Promise<number> {
     ask: zelkService.getZelkBalance,
     // An answer from before the last change is no longer true.
     isWanted: () => isSame() && isNewest(),
-    keep({ status, data, promotionalZelkBalance }) {
-      if (status !== statusString.success) return;
-      if (typeof data === 'number') generalSlice.updateZelksAmount(data);
-      if (typeof promotionalZelkBalance === 'number')
-        generalSlice.updatePromotionalZelksAmount(promotionalZelkBalance);
+    keep({ data, promotionalZelkBalance }) {
+      generalSlice.updateZelksAmount(Number(data) || 0);
+      generalSlice.updatePromotionalZelksAmount(Number(promotionalZelkBalance) || 0);
     },
   });
   return generalSlice.get().zelkAmount;

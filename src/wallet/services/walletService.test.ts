@@ -48,7 +48,7 @@ test('an empty wallet is a balance; only a failed call keeps the old one', async
   expect(await refreshWalletAmount()).toBe(20);
   service.mockRejectedValue(new Error('no connection'));
   expect(await refreshWalletAmount()).toBe(20);
-  answer({ code: 200, status: 'success', data: { walletAmount: 0 } });
+  answer({ code: 200, status: 'success', data: {} });
   expect(await refreshWalletAmount()).toBe(0);
   expect(generalSlice.get().walletAmount).toBe(0);
 });

@@ -54,7 +54,10 @@ test('nothing left is a balance; only a failed call keeps the old one', async ()
   answer({ status: 'failure', data: 7 });
   await refreshZelkAmounts();
   expect(amounts()).toEqual([120, 50]);
-  answer({ status: 'success', data: 0, promotionalZelkBalance: 0 });
+  answer({ status: 'success', data: 70 });
+  await refreshZelkAmounts();
+  expect(amounts()).toEqual([70, 0]);
+  answer({ status: 'not_found' });
   await refreshZelkAmounts();
   expect(amounts()).toEqual([0, 0]);
   service.mockClear();
