@@ -1,5 +1,8 @@
+import { appState } from '@/core/services/appState';
 import type { LifelinePack } from '@/core/services/records/money';
 import { advertiserEvents } from '@/platform/advertiserEvents';
+import { getPaymentInfo } from '../rules/paymentInfo';
+import { settlePayment } from './payment/settlePayment';
 import { sellLifelinePack } from './sellLifelinePack';
 import { sellZelks } from './sellZelks';
 
@@ -17,4 +20,16 @@ test.each([
 ])('what advertisers hear of %s', (_, sale, at, events) => {
   sale.onFailure?.({ end: 'refused', at });
   expect(jest.mocked(advertiserEvents.log).mock.calls.map(([event]) => event)).toEqual(events);
+});
+
+test.each([
+  ['the gateway alone', 100, false, 'refused'],
+  ['the wallet and the gateway', 10, true, 'paid'],
+  ['the wallet alone', 100, true, 'paid'],
+])('Zelks to be paid by %s, and the answer is no order', async (_, wallet, usesWallet, end) => {
+  appState.set({ userInfo: { userId: 'u1', token: 't', name: 'Asha' } });
+  global.fetch = jest.fn(async () => new Response('{"status":"success","data":{}}')) as never;
+  const info = getPaymentInfo({ price: 25, wallet, usesWallet });
+  const screen = { onStep: () => {}, hasLeft: () => false };
+  expect(await settlePayment(sellZelks(25), info, screen)).toMatchObject({ end });
 });

@@ -21,8 +21,6 @@ export function sellZelks(count: number): Sale {
       paymentPlatform === 'razorpay'
         ? zelkService.initiateZelksPurchaseOrder(count, key)
         : zelkService.initiateZelksPurchaseOrderThroughWallet(count, key),
-    // The wallet may hold more by now than the app knows, and cover everything.
-    canBeFree: true,
     asksForTheRest: true,
 
     verification: zelkPaymentVerification,

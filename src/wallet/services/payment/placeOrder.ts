@@ -97,7 +97,8 @@ export async function placeOrder(
     return { ...payment, since, terms, order: reply.data, proof, reserved };
   }
 
-  const needsCheckout = !isFromBalance && !sale.canBeFree && info.totalPayableAmount > 0;
+  const isCovered = isFromBalance || (sale.asksForTheRest && info.isWalletSelected);
+  const needsCheckout = !isCovered && !sale.canBeFree && info.totalPayableAmount > 0;
   if (reply.status !== statusString.success || needsCheckout) {
     return { end: 'refused', at: 'order', reply };
   }

@@ -27,8 +27,8 @@ export type Sale<Reply extends ApiResponse = ApiResponse> = {
   /** The service may find that nothing is left to pay, and answer without an order. */
   canBeFree?: boolean;
   /**
-   * The wallet may hold less than the app believes: then the answer is an order for the rest. Elsewhere
-   * what a balance was to pay is paid, whatever record of it comes along.
+   * The wallet may hold less than the app believes, or more: then the answer is an order for the rest, or none
+   * as it covers everything. Elsewhere what a balance was to pay is paid, whatever record of it comes along.
    */
   asksForTheRest?: boolean;
 
