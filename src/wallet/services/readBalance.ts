@@ -5,12 +5,14 @@ import { findIn, type ApiResponse } from '@/core/services/http';
 type Reading<Reply> = {
   ask: () => Promise<Reply>;
   isWanted: () => boolean;
-  /** Gets answers only. One without a record is an answer, too: the player has nothing yet. */
   keep: (reply: Reply) => void;
 };
 
-/** The reply for a visitor is empty, as nobody was asked; and "failure" says no more than silence. */
-const isTold = (reply: Partial<ApiResponse>) =>
+/**
+ * Whether the service has said what the player owns. No record is an answer, too: they have nothing yet. The reply
+ * for a visitor is empty, as nobody was asked; and "failure" says no more than silence.
+ */
+export const tellsWhatIsOwned = (reply: Partial<ApiResponse>) =>
   reply.status !== undefined &&
   reply.status !== statusString.failure &&
   findIn(reply as ApiResponse).phase !== 'failed';
@@ -27,7 +29,7 @@ export const readBalance = <Reply extends Partial<ApiResponse>>({
   new Promise<void>((resolve) => {
     async function read() {
       const reply = await ask();
-      if (isWanted() && isTold(reply)) keep(reply);
+      if (isWanted() && tellsWhatIsOwned(reply)) keep(reply);
       resolve();
       return reply;
     }

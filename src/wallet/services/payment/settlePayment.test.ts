@@ -671,7 +671,7 @@ describe('an order that nobody has paid', () => {
 describe('where only the gateway tells the service', () => {
   const owned = { url: 'https://quiz/stock', field: 'count.total', rise: 20 };
   const sale = { verification: undefined, owned };
-  const stock = (total: number) =>
+  const stock = (total?: number) =>
     service.mockImplementation(async (url: string) => {
       const data = url.includes('history') ? [] : { count: { total } };
       return new Response(JSON.stringify({ ...success, data }));
@@ -688,6 +688,13 @@ describe('where only the gateway tells the service', () => {
   test.each([
     ['the gateway has the money', () => undefined],
     ['its answer got lost', lose],
+    [
+      'its answer got lost, and the player has never had any',
+      () => {
+        stock();
+        lose();
+      },
+    ],
   ])('%s: the thing is bought once the player has it', async (_, end) => {
     const { buy, steps } = await startApp();
     end();
