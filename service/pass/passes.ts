@@ -7,8 +7,8 @@ import { day, iso, timeOf } from '../core/times';
 import { bookRupees, bookZelks } from '../money/books';
 import { notify } from '../notifications/notify';
 import { passId, plans, showPlan } from './plans';
-import { extended, isRunning, pauseOf, resumed } from './rules/membership';
-import { benefitFlow, type Membership, type Plan, type SavingsFlow } from './state';
+import { extended, isRunning, ordersOf, pauseOf, resumed } from './rules/membership';
+import { benefitFlow, type Plan, type Purchase, type SavingsFlow } from './state';
 
 const passWith = (offered: Plan[], language: Language, more = {}) => ({
   _id: passId,
@@ -18,7 +18,7 @@ const passWith = (offered: Plan[], language: Language, more = {}) => ({
   ),
 });
 
-export const purchaseOf = ({ plan, validFrom, validTill }: Membership, language: Language) => ({
+export const purchaseOf = ({ plan, validFrom, validTill }: Purchase, language: Language) => ({
   passId,
   passPlanId: plan._id,
   passSnapshot: passWith([plan], language),
@@ -39,10 +39,10 @@ const savingsInfo = (world: World, userId: Id) => {
   };
 };
 
-type Viewer = { world: World; user?: { _id: Id }; language: Language };
+type Viewer = { world: World; now: number; user?: { _id: Id }; language: Language };
 
 /** The pass with all plans, or some of them, as this player or visitor sees it. */
-export const passFor = ({ world, user, language }: Viewer, offered = plans) => {
+export const passFor = ({ world, now, user, language }: Viewer, offered = plans) => {
   if (!user) return passWith(offered, language);
   const userId = user._id;
   const discounts = (world.pass.offers.get(userId) ?? []).map(({ token, percent }) => ({
@@ -54,7 +54,12 @@ export const passFor = ({ world, user, language }: Viewer, offered = plans) => {
   return {
     ...passWith(offered, language, { discounts }),
     savingsInfo: savingsInfo(world, userId),
-    orders: membership && [{ ...purchaseOf(membership, language), ...pauseOf(membership) }],
+    orders:
+      membership &&
+      ordersOf(membership, now).map((order) => ({
+        ...purchaseOf(order, language),
+        ...pauseOf(order),
+      })),
   };
 };
 

@@ -32,8 +32,15 @@ export type Pause = {
   totalPauseDaysAvailable: number;
 };
 
-/** A player's membership. Renewals go on with it, since the app reads only one. */
-export type Membership = Pause & { plan: Plan; validFrom: Iso; validTill: Iso };
+/** What a player has bought, and for which time. */
+export type Purchase = { plan: Plan; validFrom: Iso; validTill: Iso };
+
+/** A player's membership. Renewals go on with it: `plan` is the last one. */
+export type Membership = Pause &
+  Purchase & {
+    /** Plans that were renewed, the first one first, and when the next one takes over. */
+    renewed?: Pick<Purchase, 'plan' | 'validTill'>[];
+  };
 
 export type Savings = Partial<Record<SavingsFlow, { rupees: number; count: number }>>;
 

@@ -1,7 +1,15 @@
 import { day, iso } from '../../core/times';
 import { plans, trialPlan } from '../plans';
 import type { Membership } from '../state';
-import { discountedPrice, extended, mayPause, passDiscount, paused, resumed } from './membership';
+import {
+  discountedPrice,
+  extended,
+  mayPause,
+  ordersOf,
+  passDiscount,
+  paused,
+  resumed,
+} from './membership';
 
 const now = Date.parse('2026-01-01T10:00:00.000Z');
 const at = (days: number) => now + days * day;
@@ -18,6 +26,14 @@ test.each<[string, Membership | undefined, number, number, number]>([
   const next = extended(held, planOf(90), at(boughtOn));
   expect([next.validFrom, next.validTill]).toEqual([iso(at(from)), iso(at(till))]);
   expect(next.plan.durationInDays).toBe(90);
+});
+
+test('a renewal is an order of its own, which a pause of the running one puts off', () => {
+  const held = paused(extended(month, planOf(90), now), 2, now);
+  expect(ordersOf(held, now)).toMatchObject([
+    { validFrom: iso(at(32)), validTill: iso(at(122)), isPaused: false },
+    { validFrom: iso(now), validTill: iso(at(32)), isPaused: true },
+  ]);
 });
 
 test.each<[string, Membership | undefined, number, boolean]>([

@@ -1,15 +1,15 @@
 import { day, iso, nextMidnight, timeOf } from '../../core/times';
-import type { Membership, Pause, Plan } from '../state';
+import type { Membership, Pause, Plan, Purchase } from '../state';
 
 export const isRunning = (membership: Membership | undefined, now: number) =>
   membership !== undefined && timeOf(membership.validTill) >= now;
 
-const freshPause = (plan: Plan): Pause => ({
+const freshPause = (totalPauseDaysAvailable: number): Pause => ({
   isPaused: false,
   pausedFrom: null,
   pausedTill: null,
   totalPauseDaysUsed: 0,
-  totalPauseDaysAvailable: plan.maxPausingPeriodInDays,
+  totalPauseDaysAvailable,
 });
 
 /** What is left of the days that were paid for earlier stays, also beside a plan that has none. */
@@ -29,19 +29,44 @@ const withOldPauseDays = (held: Membership, plan: Plan): Pick<Membership, 'plan'
 export const extended = (held: Membership | undefined, plan: Plan, now: number): Membership => {
   const length = plan.durationInDays * day;
   if (!held || !isRunning(held, now)) {
-    return { plan, validFrom: iso(now), validTill: iso(now + length), ...freshPause(plan) };
+    const pause = freshPause(plan.maxPausingPeriodInDays);
+    return { plan, validFrom: iso(now), validTill: iso(now + length), ...pause };
   }
-  const validTill = iso(timeOf(held.validTill) + length);
-  return { validFrom: held.validFrom, validTill, ...withOldPauseDays(held, plan) };
+  const { validFrom, renewed = [] } = held;
+  return {
+    validFrom,
+    validTill: iso(timeOf(held.validTill) + length),
+    renewed: [...renewed, { plan: held.plan, validTill: held.validTill }],
+    ...withOldPauseDays(held, plan),
+  };
 };
 
-export const pauseOf = (membership: Membership): Pause => ({
+export const pauseOf = (membership: Pause): Pause => ({
   isPaused: membership.isPaused,
   pausedFrom: membership.pausedFrom,
   pausedTill: membership.pausedTill,
   totalPauseDaysUsed: membership.totalPauseDaysUsed,
   totalPauseDaysAvailable: membership.totalPauseDaysAvailable,
 });
+
+/**
+ * The orders that make up a membership, the newest first: a renewal begins where the one before it ends. The
+ * pause, and all days for it, belong to the one that runs.
+ */
+export const ordersOf = (held: Membership, now: number): (Purchase & Pause)[] => {
+  const parts = [...(held.renewed ?? []), held];
+  const running = parts.find(({ validTill }) => timeOf(validTill) >= now) ?? held;
+  const { isPausingPassAllowed, maxPausingPeriodInDays } = held.plan;
+  return parts
+    .map((part, at) => {
+      const { plan, validTill } = part;
+      const time = { validFrom: at > 0 ? parts[at - 1].validTill : held.validFrom, validTill };
+      if (part !== running) return { plan, ...time, ...freshPause(0) };
+      const pausable = { ...plan, isPausingPassAllowed, maxPausingPeriodInDays };
+      return { plan: pausable, ...time, ...pauseOf(held) };
+    })
+    .reverse();
+};
 
 export const mayPause = (held: Membership | undefined, days: number, now: number) =>
   held !== undefined &&
@@ -51,9 +76,13 @@ export const mayPause = (held: Membership | undefined, days: number, now: number
   days <= held.totalPauseDaysAvailable &&
   nextMidnight(now) < timeOf(held.validTill);
 
-const moved = (held: Membership, days: number): Membership => ({
+const moved = (held: Membership, days: number, from: number): Membership => ({
   ...held,
   validTill: iso(timeOf(held.validTill) + days * day),
+  renewed: held.renewed?.map(({ plan, validTill }) => {
+    const end = timeOf(validTill);
+    return { plan, validTill: end > from ? iso(end + days * day) : validTill };
+  }),
   totalPauseDaysUsed: held.totalPauseDaysUsed + days,
   totalPauseDaysAvailable: held.totalPauseDaysAvailable - days,
 });
@@ -62,7 +91,7 @@ const moved = (held: Membership, days: number): Membership => ({
 export const paused = (held: Membership, days: number, now: number): Membership => {
   const from = nextMidnight(now);
   return {
-    ...moved(held, days),
+    ...moved(held, days, from),
     isPaused: true,
     pausedFrom: iso(from),
     pausedTill: iso(from + days * day),
@@ -74,7 +103,7 @@ export const resumed = (held: Membership, now: number): Membership => {
   if (!held.pausedFrom || !held.pausedTill) return { ...held, isPaused: false };
   const from = Math.max(now, timeOf(held.pausedFrom));
   const unused = Math.max(0, Math.floor((timeOf(held.pausedTill) - from) / day));
-  return { ...moved(held, -unused), isPaused: false, pausedFrom: null, pausedTill: null };
+  return { ...moved(held, -unused, from), isPaused: false, pausedFrom: null, pausedTill: null };
 };
 
 /** Whether a time falls into the membership's pause. */

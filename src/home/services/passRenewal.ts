@@ -1,27 +1,19 @@
 import { createSignal } from '@/core/kit/createSignal';
-import { serverClock } from '@/core/kit/serverClock';
 import { storageService } from '@/core/services/storage';
 import { passSlice } from '@/core/store/pass';
-import { isDueForRenewal } from '@/pass/rules/membership';
 import { passManager } from '@/pass/services/passManager';
 
 const flag = 'hasUserClosedHomeRenewPassBanner';
 
 const phase = createSignal<'hidden' | 'shown' | 'closing'>('hidden');
 
-function isDue() {
-  const held = passSlice.get().passInfo.passPurchasedInfo;
-  return Boolean(held?.validTill) && isDueForRenewal(held, serverClock.now());
-}
-
 async function followPass() {
-  if (!isDue()) {
-    // This call also forgets that the player has closed the last reminder.
-    passManager.isPassNeedToRenewSoon();
-    return phase.set('hidden');
-  }
+  // Once it is not due, this call also forgets that the player has closed the last reminder.
+  if (!passManager.isPassNeedToRenewSoon()) return phase.set('hidden');
   const isClosed = await storageService.getDataFromUserActionBasedInfo(flag, false);
-  if (!isClosed && isDue() && phase.get() === 'hidden') phase.set('shown');
+  if (!isClosed && passManager.isPassNeedToRenewSoon() && phase.get() === 'hidden') {
+    phase.set('shown');
+  }
 }
 
 /** The reminder on Home of a pass that ends soon or is over, until the player closes it. */

@@ -1,5 +1,6 @@
-import type { Pass, PassPlan } from '@/core/services/records/pass';
+import type { Pass, PassOrder, PassPlan } from '@/core/services/records/pass';
 import { getFallbackPassPlan } from './getFallbackPassPlan';
+import { hasBenefitOn } from './membership';
 import { updatePassObject } from './passRecord';
 import { getPurchasedPlanInfo, getTrailPassClaimPlanInfo } from './purchasedPlan';
 
@@ -32,7 +33,7 @@ describe('a membership that the service tells of', () => {
   const bought = { ...passOf(plan(365)), orders: [order] } as Pass;
 
   test('is the plan as it was bought, not as it is sold now', () => {
-    expect(getPurchasedPlanInfo(bought, translate)).toMatchObject({
+    expect(getPurchasedPlanInfo(bought, translate, now)).toMatchObject({
       planId: 'plan30',
       durationInDays: 30,
       displayDuration: 1,
@@ -41,17 +42,47 @@ describe('a membership that the service tells of', () => {
       totalSavings: 0,
       parsedBenefitsObject: { totalPrizedQuizCount: 10 },
     });
-    expect(getPurchasedPlanInfo(passOf(plan(365)), translate)).toBeUndefined();
+    expect(getPurchasedPlanInfo(passOf(plan(365)), translate, now)).toBeUndefined();
   });
 
   test('stands without its plan, too', () => {
     const passSnapshot = passOf(plan(7));
     const orders = [{ ...order, passSnapshot }] as Pass['orders'];
-    expect(getPurchasedPlanInfo({ ...bought, orders }, translate)).toMatchObject({
+    expect(getPurchasedPlanInfo({ ...bought, orders }, translate, now)).toMatchObject({
       planId: 'plan30',
       parsedBenefitsObject: {},
       validTill: at(30),
     });
+  });
+});
+
+describe('orders that follow on one another are one membership', () => {
+  const order = (days: number, from: number, pausedDays: number) =>
+    ({
+      passPlanId: `plan${days}`,
+      passValidFrom: at(from),
+      passValidTill: at(from + days),
+      passSnapshot: passOf(plan(days, { applicableFlowDiscountsMap: { fee: days } })),
+      totalPauseDaysUsed: pausedDays,
+    }) as PassOrder;
+  const [old, month, year] = [order(7, -90, 0), order(30, -20, 2), order(365, 10, 0)];
+  const whole = { validFrom: at(-20), validTill: at(375), planId: 'plan365', durationInDays: 365 };
+
+  test.each([
+    ['renewed early', [year, month, old], 0, whole, 30, 2],
+    ['listed the other way round', [old, month, year], 0, whole, 30, 2],
+    ['once the renewal has begun', [year, month, old], 11, whole, 365, 0],
+    ['before the renewal', [month, old], 0, { validFrom: at(-20), validTill: at(10) }, 30, 2],
+    ['long over', [month, old], 99, { validFrom: at(-20), validTill: at(10) }, 30, 2],
+  ])('%s', (_, orders, days, time, percent, totalPauseDaysUsed) => {
+    const then = now + days * 86_400_000;
+    const held = getPurchasedPlanInfo({ ...passOf(plan(365)), orders }, translate, then);
+    expect(held).toMatchObject({
+      ...time,
+      applicableFlowDiscountsMap: { fee: percent },
+      totalPauseDaysUsed,
+    });
+    expect(hasBenefitOn(held, then)).toBe(days < 99);
   });
 });
 

@@ -1,6 +1,7 @@
 import type { Iso } from '@/core/services/records/common';
 import type {
   Pass,
+  PassOrder,
   PassPause,
   PassPlan,
   PassPurchasedInfo,
@@ -57,21 +58,45 @@ function findPlan(snapshot: Pass | undefined, planId: string, translate: Transla
   return { ...ready, displayDuration, displayDurationUnit };
 }
 
+/**
+ * The orders of the membership that runs, or ran last, by time. A renewal may be one of its own, which begins
+ * where the one before it ends: together they are one membership.
+ */
+function findOrders({ orders = [] }: Pass, now: number): PassOrder[] {
+  const endOf = ({ passValidTill }: PassOrder) => Date.parse(passValidTill);
+  const byTime = [...orders].sort((one, other) => endOf(one) - endOf(other));
+  const isApart = (order: PassOrder, at: number) =>
+    endOf(order) < Math.min(now, Date.parse(byTime[at + 1]?.passValidFrom));
+  return byTime.slice(byTime.findLastIndex(isApart) + 1);
+}
+
 /** The membership that the player holds, as it was when bought; nothing without an order. */
-export function getPurchasedPlanInfo(pass: Pass, translate: Translate): Purchased | undefined {
-  const order = pass.orders?.[0];
-  return (
-    order && {
-      ...getPlanPart(findPlan(order.passSnapshot, order.passPlanId, translate)),
-      ...getSavingsPart(pass.savingsInfo),
-      ...getPausePart(order),
-      planId: order.passPlanId,
-      passId: pass._id,
-      applicableFlows: pass.applicableFlows,
-      validFrom: order.passValidFrom,
-      validTill: order.passValidTill,
-    }
-  );
+export function getPurchasedPlanInfo(
+  pass: Pass,
+  translate: Translate,
+  now: number,
+): Purchased | undefined {
+  const orders = findOrders(pass, now);
+  const last = orders.at(-1);
+  if (!last) return undefined;
+  const running = orders.find(({ passValidTill }) => Date.parse(passValidTill) >= now) ?? last;
+  const planOf = ({ passSnapshot, passPlanId }: PassOrder) =>
+    getPlanPart(findPlan(passSnapshot, passPlanId, translate));
+  const { durationInDays, displayDuration, displayDurationUnit } = planOf(last);
+  return {
+    ...planOf(running),
+    ...getSavingsPart(pass.savingsInfo),
+    ...getPausePart(running),
+    // The plan that the player knows is the one that they have bought last.
+    planId: last.passPlanId,
+    durationInDays,
+    displayDuration,
+    displayDurationUnit,
+    passId: pass._id,
+    applicableFlows: pass.applicableFlows,
+    validFrom: orders[0].passValidFrom,
+    validTill: last.passValidTill,
+  };
 }
 
 /**

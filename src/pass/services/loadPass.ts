@@ -7,6 +7,7 @@ import { samePlayer } from '@/core/services/samePlayer';
 import { storageService } from '@/core/services/storage';
 import { translationFn } from '@/core/services/translation';
 import { passSlice } from '@/core/store/pass';
+import { tellsWhatIsOwned } from '@/wallet/services/readBalance';
 import { getPassBannerInfo, updatePassObject } from '../rules/passRecord';
 import { getBoughtPlanInfo, getPurchasedPlanInfo, type OfferedPlan } from '../rules/purchasedPlan';
 import { passService } from './passService';
@@ -92,16 +93,19 @@ export async function findPassOnSale() {
 async function keepPass(asked: ReturnType<typeof passService.getAllActivePasses>) {
   const isWanted = samePlayer();
   const own = (latest.asked += 1);
-  const { data } = await asked;
-  if (!data || !isWanted()) return undefined;
-  const [pass] = data.passes ?? [];
+  const reply = await asked;
+  if (!isWanted() || !tellsWhatIsOwned(reply)) return undefined;
+  const { passes = [], hasUserPurchasedPass: isMarked } = reply.data ?? {};
+  const [pass] = passes;
+  const listed = pass && getPurchasedPlanInfo(pass, translationFn, serverClock.now());
+  const isBehind = isListBehind(listed);
   // Where no pass is on offer, there is none to try either.
   if (!pass) return true;
-  const listed = getPurchasedPlanInfo(pass, translationFn);
-  const isBehind = isListBehind(listed);
-  const hasUserPurchasedPass = isBehind || data.hasUserPurchasedPass !== false;
+  // Unless the service says no, the player may have had a pass, and gets no trial. But nobody renews what is not there.
+  const mayHaveHad = isBehind || isMarked !== false;
+  const hasUserPurchasedPass = isBehind || (isMarked ?? listed !== undefined);
   // What was asked earlier may be answered later: a pause that has been taken back would return.
-  if (own < latest.kept) return hasUserPurchasedPass;
+  if (own < latest.kept) return mayHaveHad;
   latest.kept = own;
   const passPurchasedInfo = isBehind ? getHeld() : listed;
   const passInfo = {
@@ -111,5 +115,5 @@ async function keepPass(asked: ReturnType<typeof passService.getAllActivePasses>
   passSlice.setPassData(passInfo);
   passSlice.setHasUserPurchasedPass(hasUserPurchasedPass);
   await storageService.setPassInfo(passInfo);
-  return hasUserPurchasedPass;
+  return mayHaveHad;
 }

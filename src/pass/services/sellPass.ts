@@ -33,7 +33,8 @@ export function sellPass(plan: OfferedPlan, discounts: DiscountModeInfo): Sale {
     walletFlow: 'pass_purchase',
     owned: {
       url: ownPassUrl,
-      field: 'passes.0.orders.0.passValidTill',
+      // Of all orders the last end: a renewal may be one of its own.
+      field: 'passes.0.orders.passValidTill',
       rise: plan.durationInDays * DAY,
       isDate: true,
     },

@@ -65,7 +65,7 @@ export type Pass = {
   /** Plans are found by their `_id`, not by the key. */
   plansInfo?: Record<string, PassPlan>;
   applicableFlows?: string[];
-  /** Only when this player holds it; the first one counts. */
+  /** Only when this player holds it. A renewal may be one of its own, which begins where another ends. */
   orders?: PassOrder[];
   savingsInfo?: {
     totalSavings: number;

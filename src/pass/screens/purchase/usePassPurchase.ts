@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { serverClock } from '@/core/kit/serverClock';
 import { useNewest } from '@/core/kit/useNewest';
+import { findIn } from '@/core/services/http';
 import { usePayment } from '@/wallet/parts/usePayment';
 import { startDiscounts } from '../../rules/discountModeInfo';
 import { getPeriod } from '../../rules/membership';
@@ -20,9 +21,10 @@ export function usePassPurchase(offered: OfferedPlan) {
     saleId: passSaleIdOf(plan._id),
     price: price.totalPayableAmount,
     async readPrice() {
-      const { data: pass } = await findPassOnSale();
-      const now = pass?.plansArray.find(({ _id }) => _id === plan._id);
-      if (!now) return pass && price.totalPayableAmount;
+      const { phase, data: pass } = findIn(await findPassOnSale());
+      if (!pass) return phase === 'gone' ? phase : undefined;
+      const now = pass.plansArray.find(({ _id }) => _id === plan._id);
+      if (!now) return price.totalPayableAmount;
       const { displayPrice, discounts } = now;
       const current = { ...plan, displayPrice, discounts };
       setPlan(current);
