@@ -19,8 +19,8 @@ const MOMENT = 100;
 async function refreshBell() {
   const isWanted = samePlayer();
   const { status, data } = await commonsService.getNotificationCount();
-  if (status !== statusString.success || !data || !isWanted()) return;
-  generalSlice.updateBellNotificationCount(data.newNotificationsCount ?? 0);
+  if (status !== statusString.success || !isWanted()) return;
+  generalSlice.updateBellNotificationCount(data?.newNotificationsCount ?? 0);
 }
 
 /**

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { analytics } from '@/core/services/analytics';
-import { withData } from '@/core/services/http';
+import { findIn, withData } from '@/core/services/http';
 import type { LifelinePack } from '@/core/services/records/money';
 import { useColors } from '@/core/theme/useColors';
 import { AbsentState } from '@/widgets/AbsentState';
@@ -42,10 +42,11 @@ function Shop({ packs, hasHeader, onClose }: Props & { packs: readonly LifelineP
   const payment = usePayment({
     price: pack.price,
     async readPrice() {
-      const { data } = await findPacks();
-      const now = data?.find(({ _id }) => _id === pack._id) ?? pack;
+      const { phase, data } = findIn(await findPacks());
+      if (!data) return phase === 'gone' ? phase : undefined;
+      const now = data.find(({ _id }) => _id === pack._id) ?? pack;
       setPack(now);
-      return data && now.price;
+      return now.price;
     },
     saleId: isChosen ? saleIdOfPack(pack) : undefined,
   });

@@ -43,15 +43,14 @@ export function ReferralCard(props: ReferralProps) {
           <TierRow key={tier.referLimit} tier={tier} />
         ))}
       </View>
-      {props.referralCode ? (
-        <CodeLine {...props} />
-      ) : (
+      {props.referralCode ? <CodeLine {...props} /> : null}
+      {props.onLogin ? (
         <PrimaryButton
           testID="referral.login"
           title={translationFn(textKeys.login)}
           onPress={props.onLogin}
         />
-      )}
+      ) : null}
     </View>
   );
 }

@@ -14,9 +14,13 @@ import { ReferralLifelinePacksUI } from './ReferralLifelinePacksUI';
 
 const { getVornelleShareMessage, shareToApps } = shareService;
 
+const login = () =>
+  navigateWithLoginCheckService.navigateWithLoginCheck(routes.referralLifelinePacks);
+
 /** The player's referral code, and the lifeline packs that friends who use it earn them. */
 export function ReferralLifelinePacksController() {
-  const referralCode = useUser()?.referralCode;
+  const user = useUser();
+  const referralCode = user?.referralCode;
   // Only for their number.
   const { total = 0 } = usePages({
     key: 'referrals',
@@ -33,9 +37,7 @@ export function ReferralLifelinePacksController() {
       progress={getReferralProgress(total)}
       referralCode={referralCode}
       onShare={onShare}
-      onLogin={() =>
-        navigateWithLoginCheckService.navigateWithLoginCheck(routes.referralLifelinePacks)
-      }
+      onLogin={user ? undefined : login}
       navigateToReferredUsers={() => {
         if (total) navigateToComponent(routes.referredUserList);
       }}

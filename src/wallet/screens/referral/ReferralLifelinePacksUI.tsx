@@ -17,10 +17,10 @@ export type ReferralProps = {
   /** How many friends have signed up with the player's code. */
   total: number;
   progress: ReferralProgress;
-  /** Nothing for a visitor. */
   referralCode: string | undefined;
   onShare: (platform: SharePlatform) => void;
-  onLogin: () => void;
+  /** For a visitor only: a player without a code has nothing to gain by it. */
+  onLogin: (() => void) | undefined;
   navigateToReferredUsers: () => void;
   onBackPress: () => void;
 };

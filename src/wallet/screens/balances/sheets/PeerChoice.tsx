@@ -82,7 +82,7 @@ function PeerList({ peers, selected, onSelect, disabled }: Props) {
           />
         ))}
       </View>
-      {peers.phase !== 'ready' ? (
+      {peers.phase === 'loading' || peers.phase === 'failed' ? (
         <AbsentState phase={peers.phase} onRetry={peers.reload} />
       ) : found.length === 0 ? (
         <EmptyState
