@@ -49,18 +49,22 @@ export function withPlayEnded<Quiz extends Mcq>(quiz: Quiz): Quiz {
 export const withKnockout = <Quiz extends Mcq>(quiz: Quiz): Quiz =>
   withParticipation(withResponse(quiz, { isUserKnockedOut: true }));
 
-/**
- * The quiz as it was read anew. Its questions may have other times, and that the player has finished it may be
- * known here first.
- */
-export function withReading(before: LiveQuiz, read: LiveQuiz): LiveQuiz {
+/** The quiz as it was read anew. That may leave out what is known, and its questions may have other times. */
+export const withReading = (before: LiveQuiz, read: LiveQuiz): LiveQuiz => ({
+  ...before,
+  questions: undefined,
+  flipQuestions: undefined,
+  decryptedQuestions: undefined,
+  decryptedFlipQuestions: undefined,
+  ...read,
+});
+
+/** The same during its play: that the player has finished it may be known here first. */
+export function withReadingInPlay(before: LiveQuiz, read: LiveQuiz): LiveQuiz {
   const { hasUserResponded, userMcqResponse, participantCount, status } = before;
   const isOnlyKnownHere = hasUserResponded && !read.hasUserResponded && read.status !== 'cancelled';
   return {
-    ...before,
-    decryptedQuestions: undefined,
-    decryptedFlipQuestions: undefined,
-    ...read,
+    ...withReading(before, read),
     ...(isOnlyKnownHere && { hasUserResponded, userMcqResponse, participantCount, status }),
   };
 }

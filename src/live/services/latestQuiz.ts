@@ -1,7 +1,6 @@
-import { statusString } from '@/core/config/statusString';
-import { hasAnswered } from '@/core/services/http';
+import { findIn, hasAnswered } from '@/core/services/http';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
-import { withReading, type LiveQuiz } from '../rules/quizRecord';
+import { withReadingInPlay, type LiveQuiz } from '../rules/quizRecord';
 import { loadLiveQuiz } from './loadLiveQuiz';
 import { tellNewStart } from './tellNewStart';
 
@@ -24,10 +23,11 @@ export function createLatestQuiz(quiz: LiveQuiz) {
     async refresh(): Promise<boolean> {
       const reply = await loadLiveQuiz(quiz._id);
       const before = get();
-      if (reply.data) {
-        tellNewStart(before, reply.data);
-        keep(withReading(before, reply.data));
-      } else if (hasAnswered(reply) && reply.status === statusString.not_found) {
+      const { phase, data: read } = findIn(reply);
+      if (read) {
+        tellNewStart(before, read);
+        keep(withReadingInPlay(before, read));
+      } else if (phase === 'gone') {
         // The service forgets arenas that are called off.
         if (before.mcqType === 'arena') keep({ ...before, status: 'cancelled' });
       }

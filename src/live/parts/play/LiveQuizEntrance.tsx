@@ -2,11 +2,12 @@ import { useState, type ReactNode } from 'react';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
+import { withData } from '@/core/services/http';
 import { remoteConfig } from '@/core/services/remoteConfig';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { AbsentState } from '@/widgets/AbsentState';
 import { Page } from '@/widgets/page/Page';
-import type { LiveQuiz } from '../../rules/quizRecord';
+import { withReading, type LiveQuiz } from '../../rules/quizRecord';
 import { loadLiveQuiz } from '../../services/loadLiveQuiz';
 
 type Props = {
@@ -16,12 +17,17 @@ type Props = {
   children: (quiz: LiveQuiz) => ReactNode;
 };
 
-/** The quiz as the screen before or the store has it, if it holds enough to be played. */
-function findReady({ mcqId, brought }: Props): LiveQuiz | undefined {
+/** The quiz as the screen before and the store have it. */
+function findKnown({ mcqId, brought }: Props): LiveQuiz | undefined {
+  const stored = quizOf<LiveQuiz>(mcqId)(quizzesSlice.get());
+  return stored && brought ? { ...stored, ...brought } : (brought ?? stored);
+}
+
+/** If it holds enough to be played. */
+function findReady(props: Props): LiveQuiz | undefined {
   const needsQuestions = !remoteConfig.getBoolean('isSocketAllowedForAllMcqType');
-  return [brought, quizOf<LiveQuiz>(mcqId)(quizzesSlice.get())].find(
-    (quiz) => quiz?.questionCount && (quiz.questions || !needsQuestions),
-  );
+  const quiz = findKnown(props);
+  return quiz?.questionCount && (quiz.questions || !needsQuestions) ? quiz : undefined;
 }
 
 /** Loads the quiz if need be, then shows its play. A quiz that is there stays the same for the whole play. */
@@ -30,9 +36,14 @@ export function LiveQuizEntrance(props: Props) {
   return ready ? props.children(ready) : <LateEntrance {...props} />;
 }
 
-function LateEntrance({ mcqId, children }: Props) {
+function LateEntrance(props: Props) {
+  const { mcqId, children } = props;
   const { key } = useRoute();
-  const { value, ...state } = useLoaded({ key: mcqId, load: () => loadLiveQuiz(mcqId) });
+  const { value, ...state } = useLoaded({
+    key: mcqId,
+    load: async () =>
+      withData(await loadLiveQuiz(mcqId), (read) => withReading(findKnown(props) ?? read, read)),
+  });
   if (value) return children(value);
   const leave = () => navigation.dismiss(key);
   return (

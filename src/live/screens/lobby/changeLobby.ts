@@ -1,5 +1,11 @@
 import type { Person } from '@/core/services/records/common';
-import { withArenaStart, withPlaces, withRegistrants, type LiveQuiz } from '../../rules/quizRecord';
+import {
+  withArenaStart,
+  withPlaces,
+  withReading,
+  withRegistrants,
+  type LiveQuiz,
+} from '../../rules/quizRecord';
 import type { McqEvent } from '../../services/mcqEvents';
 import { changeSession, type Session } from '../../services/session';
 import type { FlyingSticker } from './stickers/FloatingStickers';
@@ -108,7 +114,7 @@ const changes: Changes = {
 
   quizLoaded: (lobby, { quiz }) => ({
     ...lobby,
-    quiz: withKnownStart(quiz, lobby.quiz),
+    quiz: withReading(lobby.quiz ?? quiz, withKnownStart(quiz, lobby.quiz)),
     // The news over the socket is newer than the loaded quiz.
     joinedUsersInfo: lobby.joinedUsersInfo ?? {
       users: quiz.lobbyInfo?.profiles ?? [],

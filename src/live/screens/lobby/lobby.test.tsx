@@ -211,6 +211,26 @@ test.each([
   },
 );
 
+test.each(['before', 'after'])(
+  'a short answer takes the old questions of a quiz that was listed %s its lobby opened, not the prize',
+  async (listed) => {
+    const prize = { overallPrizePoolInInr: 500, prizePoolDistributionInfo: { '1': 100 } };
+    startService({ questions: 'old' });
+    quizzesSlice.clearAllQuizzesData();
+    const list = () =>
+      quizzesSlice.setHomePrized(normalizeArrayData([{ ...quiz, ...prize } as LiveQuiz]));
+    if (listed === 'before') list();
+    openLobby();
+    await pass(2);
+    if (listed === 'after') list();
+    quiz = { ...quiz, questions: undefined, startDate: at(45) };
+    await pass(31);
+    const known = quizOf<LiveQuiz>('q1')(quizzesSlice.get());
+    expect(known).toMatchObject({ ...prize, startDate: quiz.startDate });
+    expect(known?.questions).toBeUndefined();
+  },
+);
+
 test('a quiz that is called off while players wait is not begun', async () => {
   enter();
   await pass(2);

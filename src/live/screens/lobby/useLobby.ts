@@ -14,7 +14,7 @@ const READ = 30_000;
 /** The same while the service does not answer. */
 const READ_AGAIN = 3_000;
 
-const getStored = (mcqId: string) => quizOf<LiveQuiz>(mcqId)(quizzesSlice.get());
+const getStored = (mcqId: string | undefined) => quizOf<LiveQuiz>(mcqId)(quizzesSlice.get());
 
 /**
  * The lobby as the service tells it: read at the start, followed over the socket, and read again
@@ -64,7 +64,9 @@ export function useLobby(mcqId: string) {
   }, [isArenaFollowed, refresh]);
 
   useEffect(() => {
-    if (quiz && quiz !== getStored(quiz._id)) quizzesSlice.updateQuizInfo(quiz);
+    const stored = getStored(quiz?._id);
+    // A list that came after the lobby opened may know more.
+    if (quiz && quiz !== stored) quizzesSlice.updateQuizInfo({ ...stored, ...quiz });
   }, [quiz]);
 
   return { lobby, tell, readQuiz, refresh, isLoading, isCutOff: isSilent };

@@ -1,10 +1,9 @@
 import { useRef, useState, type Dispatch } from 'react';
-import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
 import { useLatest } from '@/core/kit/useLatest';
 import { useNewest } from '@/core/kit/useNewest';
 import { within } from '@/core/kit/within';
-import { hasAnswered } from '@/core/services/http';
+import { findIn, hasAnswered } from '@/core/services/http';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import type { LiveQuiz } from '../../rules/quizRecord';
@@ -39,12 +38,11 @@ export function useLobbyReading(
   const readQuiz = useNewest(async (): Promise<LiveQuiz | undefined> => {
     const reply = await loadQuiz(mcqId);
     if (!reply) return undefined;
-    const { data: quiz } = reply;
-    const isGone = hasAnswered(reply) && reply.status === statusString.not_found;
+    const { phase, data: quiz } = findIn(reply);
     if (quiz) {
       tellNewStart(known, quiz);
       tell({ event: 'quizLoaded', quiz });
-    } else if (isGone) tell({ event: 'quizGone' });
+    } else if (phase === 'gone') tell({ event: 'quizGone' });
     if (hasAnswered(reply)) answers.current += 1;
     setIsSilent(!hasAnswered(reply));
     return quiz;

@@ -246,7 +246,8 @@ test('whoever comes late sees the phase of the others; whoever comes too late is
 test('the end of an arena is the one that its host has brought about', async () => {
   createService(() => ({ ongoingQuestion: undefined }));
   const arena = { ...quiz, mcqType: 'arena' } as LiveQuiz;
-  quizzesSlice.setArenasList(normalizeArrayData([{ ...arena, endDate: at(200) } as Arena]));
+  quizNow = { ...arena, endDate: at(200) };
+  quizzesSlice.setArenasList(normalizeArrayData([quizNow as Arena]));
   const play = await enter(100, arena);
   expect(play.get().stage).toBe('loading');
   await pass(101);
