@@ -1,3 +1,4 @@
+import type { BoardRow } from '@/core/services/records/board';
 import type { ChallengeRequest, Duel } from '@/core/services/records/mcq';
 import { getDuelCard } from './duelCard';
 import { getOutcome, readResult } from './duelResult';
@@ -66,6 +67,21 @@ test('each player sees the duel from their own side', () => {
     other: { name: 'Asha', rating: 900 },
     backgroundUrl: 'own.png',
   });
+});
+
+test('a duel whose record shows nobody has the photos of its board', () => {
+  const photoOf = (imageUrl: string) => ({ profilePhoto: { imageUrl } });
+  const rows = [
+    { userInfo: { _id: 'u2', ...photoOf('ravi.png') } },
+    { userInfo: { _id: 'u1', ...photoOf('asha.png') } },
+  ] as BoardRow[];
+  const bare = { ...duel, userInfo: undefined, opponentInfo: undefined };
+  expect(getSides(bare, 'u1', rows)).toMatchObject({
+    own: { photo: 'asha.png' },
+    other: { name: 'Ravi', photo: 'ravi.png' },
+  });
+  const nobody = { ...bare, createdBy: undefined, opponentUser: undefined, duelInfo: undefined };
+  expect(getSides(nobody, 'u1').other).toMatchObject({ name: '', rating: 0 });
 });
 
 test('the record of a duel tells its result once it is settled', () => {

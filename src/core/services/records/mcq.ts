@@ -33,6 +33,7 @@ export type Mcq = {
 
   /** Of an arena that has not started: the deadline for its host. */
   startDate: Iso;
+  /** A duel may come without one. */
   endDate: Iso;
   allottedTimeInSeconds: number;
   questionCount: number;
@@ -123,12 +124,11 @@ export type League = Mcq & {
 export type LeaguePlay = { _id: Id; mcqId: Id; startDate: Iso };
 
 export type Duel = Mcq & {
-  createdBy: By;
-  opponentUser: By;
+  opponentUser?: By;
   /** The one who asked for the duel. */
-  userInfo: Person;
-  opponentInfo: Person & { questionCategory?: string };
-  duelInfo: {
+  userInfo?: Person;
+  opponentInfo?: Person & { questionCategory?: string };
+  duelInfo?: {
     requesterVnr: number;
     opponentVnr: number;
     requesterChallengeScreenBackgroundUrl?: string;

@@ -23,7 +23,8 @@ beforeEach(async () => {
   jest.spyOn(prizedQuizService, 'getQuizMinimalDetail').mockResolvedValue({
     code: 200,
     status: 'success',
-    data: { ...duel, questionCount: 5 },
+    // It may leave out what the duel's own record says.
+    data: { _id: 'd1', questionCount: 5 } as Duel,
   });
   navigation.reset([{ name: 'Home' }, { name: 'ChallengeMatchedController' }]);
   render(

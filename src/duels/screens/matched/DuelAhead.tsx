@@ -50,7 +50,9 @@ export function DuelAhead({ duel }: { duel: Duel }) {
     keep();
     return navigation.preload(routes.challengeParticipationController, play);
   });
-  useStart(quiz?.startDate, () => {
+  // The detail may leave it out.
+  const startDate = quiz && (quiz.startDate || duel.startDate);
+  useStart(startDate, () => {
     // A link may have led the player elsewhere: the duel waits until they are back.
     if (navigation.getCurrentRoute().key !== key) return;
     keep();
@@ -61,7 +63,7 @@ export function DuelAhead({ duel }: { duel: Duel }) {
       {...getSides(duel, userId)}
       {...state}
       category={duel.questionCategory}
-      startDate={quiz?.startDate}
+      startDate={startDate}
       onClose={leaveDuel}
     />
   );

@@ -26,7 +26,11 @@ export function ChallengeParticipationController() {
 function Participation({ duel }: { duel: LiveQuiz & Duel }) {
   const userId = useUser()?.userId ?? '';
   const { live, ...state } = useLivePlay({ quiz: duel });
-  const sides = useMemo(() => getSides(duel, userId), [duel, userId]);
+  const { currentLeaderboard } = state.play;
+  const sides = useMemo(
+    () => getSides(duel, userId, currentLeaderboard),
+    [currentLeaderboard, duel, userId],
+  );
   const isResultMissing = useDuelResult(duel, state.play);
   const actions = useMemo(
     () => ({

@@ -10,6 +10,7 @@ import { useUser } from '@/core/services/useUser';
 import { getTotals, type Play } from '@/live/services/play/play';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { readNews, readResult, type ShownResult } from '../../rules/duelResult';
+import { getSides } from '../../rules/duelSides';
 import { openResult } from '../../services/duelRoads';
 
 /** The service sends the result by itself, a moment after the end. */
@@ -60,7 +61,12 @@ export function useDuelResult(duel: Duel, play: Play): boolean {
 
   const show = useNewest((shown: ShownResult) => {
     const { userScore, opponentScore } = getTotals(play);
-    openResult({ ...shown, hasScores: userScore + opponentScore > 0 });
+    const { other } = getSides(duel, userId, play.currentLeaderboard);
+    openResult({
+      ...shown,
+      opponentPhoto: shown.opponentPhoto ?? other.photo,
+      hasScores: userScore + opponentScore > 0,
+    });
   });
   useEffect(() => {
     if (isHere && result) show(result);

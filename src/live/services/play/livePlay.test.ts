@@ -243,6 +243,24 @@ test('whoever comes late sees the phase of the others; whoever comes too late is
   expect(tooLate.get().stage).toBe('missed');
 });
 
+test('a duel that does not say when it ends is played to its last question', async () => {
+  const endless = { mcqType: 'duel', startDate: at(0), endDate: undefined } as const;
+  // Each next question comes a moment late.
+  const service = createService((index) =>
+    service.asked % 2 === 0 ? { ongoingQuestion: questionAt(index - 1) } : {},
+  );
+  const play = await enter(0, endless);
+  await pass(62);
+  expect(play.get()).toMatchObject({ stage: 'playing', questionIndex: 2 });
+  await pass(29);
+  expect(play.get().stage).toBe('ended');
+  lifetime.end();
+  createService();
+  const tooLate = await enter(100, endless);
+  await pass(17);
+  expect(tooLate.get().stage).toBe('missed');
+});
+
 test('the end of an arena is the one that its host has brought about', async () => {
   createService(() => ({ ongoingQuestion: undefined }));
   const arena = { ...quiz, mcqType: 'arena' } as LiveQuiz;

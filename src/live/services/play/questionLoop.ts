@@ -110,14 +110,16 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   function hasQuizEnded({ reply, mode }: McqReply<QuestionReply>) {
     if (source.isOwnPace)
       return (reply?.data?.questionCount ?? Infinity) <= get().questionIndex + 1;
-    const { startDate, endDate } = latest.get();
-    const endsAt = Date.parse(endDate || startDate);
     const isSure = serverClock.isMeasured() || (reply && mode !== 'device');
-    return isSure && serverClock.now() > endsAt;
+    return isSure && serverClock.now() > Date.parse(latest.get().endDate);
   }
 
+  /** When a duel does not say when it ends, its questions tell. */
+  const isEndless = () => !source.isOwnPace && !latest.get().endDate;
+
   const isNo = ({ reply }: McqReply<QuestionReply>) =>
-    reply !== undefined && reply.status !== statusString.success;
+    reply !== undefined &&
+    (reply.status !== statusString.success || (isEndless() && !reply.data?.ongoingQuestion));
 
   /** Only players at their own pace never come too early. */
   const isRefused = () =>
