@@ -64,6 +64,8 @@ export function ChallengeAvatarSelection({ current, bottomSheetModalRef, setUser
             );
           })}
         </View>
+      ) : state.phase === 'gone' ? (
+        <View style={styles.absent} />
       ) : (
         <AbsentState {...state} onRetry={state.reload} style={styles.absent} />
       )}
