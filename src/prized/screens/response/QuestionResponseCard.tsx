@@ -34,8 +34,8 @@ export const QuestionResponseCard = memo(function QuestionCard(props: Props) {
   const styles = questionResponseStyles(colors);
   const text = textStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { classificationType = conditionalString.basic } = question;
-  const isFlip = classificationType !== conditionalString.basic;
+  const isFlip =
+    (question.classificationType || conditionalString.basic) !== conditionalString.basic;
   return (
     <View testID={`response.question.${number}`} style={styles.card}>
       {isFlip ? (
