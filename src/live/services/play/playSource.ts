@@ -111,7 +111,7 @@ function createServiceSource(
       const own = isDeviceFirst && (await askDevice(latest.get()));
       if (own) return own;
       const answer = await mcqSocketService.getNextMcqQuestion(
-        { mcqId, participationToken, isKnockoutFinishedInfoRequired: isKnockout },
+        { mcqId, participationToken, isKnockoutFinishedInfoRequired: isKnockout || undefined },
         properties,
         first,
       );
