@@ -15,7 +15,7 @@ test('null and an empty record are absent, in records and lists, however deep', 
 });
 
 test('of a player’s answers none is lost', () => {
-  const responses = { q1: { userResponse: {} }, q2: {}, q3: { userResponse: { timeTaken: 3 } } };
+  const responses = { q1: { userResponse: {} }, q2: null, q3: { userResponse: { timeTaken: 3 } } };
   const answer = { questionIdToResponseInfoObject: responses };
   expect(withoutEmpties(answer)).toStrictEqual({
     questionIdToResponseInfoObject: { q1: {}, q2: {}, q3: { userResponse: { timeTaken: 3 } } },

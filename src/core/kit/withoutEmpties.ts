@@ -19,7 +19,9 @@ export function withoutEmpties<Value>(value: Value, name?: string): Value {
   const record = value as Record<string, unknown>;
   for (const member in record) {
     record[member] = withoutEmpties(record[member], member);
-    if (!isThere(record[member]) && name !== COUNTED) delete record[member];
+    if (isThere(record[member])) continue;
+    if (name === COUNTED) record[member] = {};
+    else delete record[member];
   }
   return value;
 }
