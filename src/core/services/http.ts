@@ -96,6 +96,10 @@ export function findIn<Data>(reply: ApiResponse<Data>): Found<Data> {
   return { phase: hasAnswered(reply) && reply.code !== 401 ? 'gone' : 'failed' };
 }
 
+/** Whether the service has said that there is none. A bare "failure" may pass: what was known stays. */
+export const hasNone = (reply: ApiResponse) =>
+  findIn(reply).phase === 'gone' && reply.status !== failure;
+
 type Found<Data> = { phase: 'ready'; data: Data } | { phase: 'gone' | 'failed'; data?: undefined };
 
 /** The reply with a part of its data, or what is made of it, in place of the whole. */

@@ -1,4 +1,4 @@
-import { findIn, hasAnswered } from '@/core/services/http';
+import { hasAnswered, hasNone } from '@/core/services/http';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { withReadingInPlay, type LiveQuiz } from '../rules/quizRecord';
 import { loadLiveQuiz } from './loadLiveQuiz';
@@ -23,13 +23,13 @@ export function createLatestQuiz(quiz: LiveQuiz) {
     async refresh(): Promise<boolean> {
       const reply = await loadLiveQuiz(quiz._id);
       const before = get();
-      const { phase, data: read } = findIn(reply);
+      const { data: read } = reply;
       if (read) {
         tellNewStart(before, read);
         keep(withReadingInPlay(before, read));
-      } else if (phase === 'gone') {
+      } else if (hasNone(reply) && before.mcqType === 'arena') {
         // The service forgets arenas that are called off.
-        if (before.mcqType === 'arena') keep({ ...before, status: 'cancelled' });
+        keep({ ...before, status: 'cancelled' });
       }
       return hasAnswered(reply);
     },

@@ -1,6 +1,6 @@
 import { statusString } from '@/core/config/statusString';
 import { askAgain } from '@/core/services/askAgain';
-import { findIn, type ApiResponse } from '@/core/services/http';
+import { hasNone, type ApiResponse } from '@/core/services/http';
 
 type Reading<Reply> = {
   ask: () => Promise<Reply>;
@@ -10,12 +10,11 @@ type Reading<Reply> = {
 
 /**
  * Whether the service has said what the player owns. No record is an answer, too: they have nothing yet. The reply
- * for a visitor is empty, as nobody was asked; and "failure" says no more than silence.
+ * for a visitor is empty, as nobody was asked.
  */
 export const tellsWhatIsOwned = (reply: Partial<ApiResponse>) =>
-  reply.status !== undefined &&
-  reply.status !== statusString.failure &&
-  findIn(reply as ApiResponse).phase !== 'failed';
+  reply.status === statusString.success ||
+  (reply.status !== undefined && hasNone(reply as ApiResponse));
 
 /**
  * Resolves with the first reply. A balance that it does not tell is asked for until somebody does, or another

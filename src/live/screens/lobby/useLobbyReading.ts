@@ -3,7 +3,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { useLatest } from '@/core/kit/useLatest';
 import { useNewest } from '@/core/kit/useNewest';
 import { within } from '@/core/kit/within';
-import { findIn, hasAnswered } from '@/core/services/http';
+import { hasAnswered, hasNone } from '@/core/services/http';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import type { LiveQuiz } from '../../rules/quizRecord';
@@ -38,11 +38,11 @@ export function useLobbyReading(
   const readQuiz = useNewest(async (): Promise<LiveQuiz | undefined> => {
     const reply = await loadQuiz(mcqId);
     if (!reply) return undefined;
-    const { phase, data: quiz } = findIn(reply);
+    const { data: quiz } = reply;
     if (quiz) {
       tellNewStart(known, quiz);
       tell({ event: 'quizLoaded', quiz });
-    } else if (phase === 'gone') tell({ event: 'quizGone' });
+    } else if (hasNone(reply)) tell({ event: 'quizGone' });
     if (hasAnswered(reply)) answers.current += 1;
     setIsSilent(!hasAnswered(reply));
     return quiz;
