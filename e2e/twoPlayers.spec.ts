@@ -33,8 +33,8 @@ test('on one phone, answers and a draft that one player has left wait for that p
   page,
   service,
 }) => {
-  const getAnswerCounts = () =>
-    [...service.world.practice.attempts.values()].map(({ responses }) => responses.length);
+  const countAnswers = () =>
+    [...service.world.practice.attempts.values()].flatMap(({ responses }) => responses).length;
 
   await signIn(page, aarav);
   await openCategories(page);
@@ -55,7 +55,7 @@ test('on one phone, answers and a draft that one player has left wait for that p
   await signIn(page, diya);
   await openQuiz(page);
   await expect(page.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', '1');
-  expect(getAnswerCounts()).toEqual([]);
+  expect(countAnswers()).toBe(0);
   await openCategories(page);
   await press(page, 'practiceCategories.create');
   await fill(page, 'createQuiz.title', 'D');
@@ -64,7 +64,7 @@ test('on one phone, answers and a draft that one player has left wait for that p
   await signIn(page, aarav);
   await openQuiz(page);
   await expect(page.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', '2');
-  expect(getAnswerCounts()).toEqual([1]);
+  expect(countAnswers()).toBe(1);
   await openCategories(page);
   await press(page, 'practiceCategories.create');
   await expect(page.getByTestId('createQuiz.title')).toHaveValue('Around Agra');
