@@ -64,9 +64,7 @@ export function ChallengeAvatarSelection({ current, bottomSheetModalRef, setUser
             );
           })}
         </View>
-      ) : state.phase === 'gone' ? (
-        <View style={styles.absent} />
-      ) : (
+      ) : state.phase === 'gone' ? null : (
         <AbsentState {...state} onRetry={state.reload} style={styles.absent} />
       )}
       <PrimaryButton
