@@ -22,7 +22,7 @@ type Props = {
 /** The question itself: text, then its clip or its picture. Answers do not draw it again. */
 export const QuestionCard = memo(function QuestionCard(props: Props) {
   const { question, times, children } = props;
-  const { audio, questionId, questionString, questionTypes, supportingMedias } = question;
+  const { audio, questionId, questionString = '', questionTypes, supportingMedias } = question;
   const colors = useColors();
   const styles = cardStyles(colors);
   const hasMore = Boolean(audio || supportingMedias?.length || children);
