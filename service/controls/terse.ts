@@ -23,8 +23,8 @@ const isUnread = finder(unread);
 const isAskedForData = finder(askedForData);
 const isAskedOnce = finder(askedOnce);
 
-const isRecord = (value: unknown): value is Json =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+const isFilled = (value: unknown): value is Json =>
+  typeof value === 'object' && value !== null && Object.keys(value).length > 0;
 
 const drop = (record: Json, [member, ...rest]: string[]) => {
   if (rest.length === 0) delete record[member];
@@ -54,9 +54,7 @@ const fillUp = (value: unknown): void => {
 
 /** A list without an item, alone or among others. */
 const isNothing = (data: unknown): boolean =>
-  Array.isArray(data) ? data.length === 0 : isRecord(data) && Object.values(data).every(isNothing);
-
-const notFound = { code: 404, status: 'not_found' };
+  Array.isArray(data) ? data.length === 0 : isFilled(data) && Object.values(data).every(isNothing);
 
 /** The ways to say nothing. A call always keeps to one, so that a fault comes again when one looks for it. */
 const emptyReplies = [
@@ -115,11 +113,17 @@ export const createTerseness = (settings: Settings) => {
     }
   };
 
-  /** What is not there is left out in one reply, and stands as an empty record in the next. */
-  const isFilledUp = (name: string) => {
+  /**
+   * What is not there is left out in one reply, and stands as an empty record in the next; and of a list it says
+   * now that there are no items, now that there is no list.
+   */
+  const sayNothing = (name: string, reply: Json): Json => {
     const count = (replies.get(name) ?? name.length) + 1;
     replies.set(name, count);
-    return count % 2 === 0;
+    if (count % 2 > 0) return reply;
+    if (isNothing(reply.data)) return { code: 404, status: 'not_found' };
+    fillUp(reply.data);
+    return reply;
   };
 
   const shorten = (name: string, reply: Json, sent: unknown, userId: unknown): Json => {
@@ -129,8 +133,7 @@ export const createTerseness = (settings: Settings) => {
     }
     if (showLevel.test(name)) addOldAnswers(reply.data, userId);
     thinOut(reply.data, userId);
-    if (isFilledUp(name)) fillUp(reply.data);
-    return reply;
+    return sayNothing(name, reply);
   };
 
   const answerCalls = (http: FastifyInstance) => {
@@ -150,11 +153,8 @@ export const createTerseness = (settings: Settings) => {
         reply.code(code).type(type);
         return text;
       }
-      // Of a list it may say that there are no items, or no list.
-      const hasNothing = isYes && request.method === 'GET' && isNothing(answer.data);
-      if (hasNothing && isFilledUp(path)) return JSON.stringify(notFound);
       const short = shorten(path, answer, request.body, request.headers['x-caller-id']);
-      if (isYes && isAskedForData(path)) short.status = 'fetched';
+      if (short.status === 'success' && isAskedForData(path)) short.status = 'fetched';
       return JSON.stringify(short);
     });
   };

@@ -28,7 +28,8 @@ export function useProfile(userId: string | undefined) {
       const found = reply && findIn(reply);
       if (!found || found.phase === 'failed') return;
       // The sign-in knows some of it, too.
-      setProfileInfo((known) => ({ ...appState.getUser(), ...(found.data ?? known) }));
+      const { name, email, gender } = appState.getUser() ?? {};
+      setProfileInfo((known) => ({ name, email, gender, ...(found.data ?? known) }));
     });
   });
   return [profileInfo, setProfileInfo] as const;
