@@ -103,11 +103,18 @@ test('whoever closes the app in a question finds it as it was', async ({ page, s
   await page.getByTestId('play.lifeline.fifty_fifty').click();
   const [right] = quiz.questions[0].right;
   await option(page, right).click();
-  const score = await page.getByTestId('play.score').textContent();
+  // It falls until the page has drawn the press.
+  let score = '';
+  const standsStill = async () => {
+    const before = score;
+    score = (await page.getByTestId('play.score').textContent()) ?? '';
+    return score === before;
+  };
+  await expect.poll(standsStill).toBe(true);
   await page.reload();
   await quiz.open(page);
   await expect(option(page, right)).toHaveAttribute('aria-checked', 'true');
-  await expect(page.getByTestId('play.score')).toHaveText(score ?? '');
+  await expect(page.getByTestId('play.score')).toHaveText(score);
   await expect(page.getByTestId('play.usedLifeline')).toHaveText('50:50');
   await expect(page.locator('[aria-hidden=true] [data-testid="play.option"]')).toHaveCount(2);
 });

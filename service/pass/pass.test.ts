@@ -84,6 +84,7 @@ test('a voucher lowers the price that the service asks for', async () => {
 });
 
 test('an offer lowers the price of one purchase, however many orders were made with it', async () => {
+  service.world.pass.offers.set(aarav.by.userId, [{ token: 'won', percent: 10 }]);
   const [{ plansInfo }] = (await active(aarav)).passes;
   const [{ discountToken }] = plansInfo[year._id].discounts;
   const orders = [await buy(aarav, { discountToken }), await buy(aarav, { discountToken })];

@@ -1,7 +1,7 @@
 import { demoPlayer } from '../accounts/seeds';
 import type { Moment } from '../core/area';
 import { day } from '../core/times';
-import { addSaving, grantPassOffer } from './passes';
+import { addSaving } from './passes';
 import { plans } from './plans';
 import { extended } from './rules/membership';
 
@@ -11,5 +11,4 @@ export const seedPass = (moment: Moment) => {
   const bought = extended(undefined, plan, moment.now - 20 * day);
   moment.world.pass.memberships.set(aarav._id, bought);
   for (const fee of [10, 10, 10]) addSaving(moment, aarav._id, 'prized_mcq_registration', fee);
-  grantPassOffer(moment, aarav._id, 10);
 };

@@ -1,6 +1,6 @@
-import { memo, useEffect, useState, type ReactNode } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLifetime } from '@/core/kit/useLifetime';
+import { useIsLate } from '@/core/kit/useIsLate';
 import { navigation } from '@/core/navigation/navigation';
 import { ScreenContent } from '@/core/navigation/ScreenContent';
 import type { Route } from '@/core/navigation/stack';
@@ -43,9 +43,7 @@ const ScreenFrame = memo(function ScreenFrame({ route, isAhead }: FrameProps) {
               failed ? (
                 <Trouble route={route} text={translationFn(noConnection)} onRetry={retry} />
               ) : (
-                <AfterMoment>
-                  <LoaderScreen isLoading />
-                </AfterMoment>
+                <Waiting route={route} />
               )
             }
           />
@@ -58,32 +56,31 @@ const ScreenFrame = memo(function ScreenFrame({ route, isAhead }: FrameProps) {
 type TroubleProps = { route: Route; text: string; onRetry: () => void };
 
 /** Below the lowest screen there is nothing to go back to. */
+const wayBackFrom = ({ key }: Route) =>
+  navigation.getRoutes()[0].key === key ? undefined : () => navigation.dismiss(key);
+
 function Trouble({ route, text, onRetry }: TroubleProps) {
   const { translationFn } = useCustomTranslation();
-  const isLowest = navigation.getRoutes()[0].key === route.key;
+  const leave = wayBackFrom(route);
   return (
     <View style={styles.trouble}>
       <FailedState text={text} onRetry={onRetry} />
-      {isLowest ? null : (
+      {leave ? (
         <PrimaryButton
           testID="failedState.leave"
           look="outlined"
           title={translationFn(textKeys.goBack)}
-          onPress={() => navigation.dismiss(route.key)}
+          onPress={leave}
           style={styles.leave}
         />
-      )}
+      ) : null}
     </View>
   );
 }
 
 /** Most screens are there before a loader could be seen. */
-function AfterMoment({ children }: { children: ReactNode }) {
-  const [isOver, setIsOver] = useState(false);
-  const { after } = useLifetime();
-  useEffect(() => after(250, () => setIsOver(true)), [after]);
-  return isOver ? children : null;
-}
+const Waiting = ({ route }: { route: Route }) =>
+  useIsLate(true, 250) ? <LoaderScreen isLoading onLeave={wayBackFrom(route)} /> : null;
 
 const styles = StyleSheet.create({
   trouble: { flex: 1, alignItems: 'center', justifyContent: 'center' },

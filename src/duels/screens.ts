@@ -12,7 +12,8 @@ declare module '@/core/navigation/screens' {
       | { mcqId: Id; flow?: undefined; mcqInfo: Duel }
       | { mcqId: Id; flow: 'completed'; mcqInfo: ShownResult };
     [routes.challengeParticipationController]: { mcqId: Id };
-    [routes.vornelleRating]: { rating: number };
+    /** Null while nobody knows it. */
+    [routes.vornelleRating]: { rating: number | null };
     [routes.vnrTierChangeController]: TierChangeResult & {
       /** How the opener goes on afterwards. */
       onBadgeClose: () => void;

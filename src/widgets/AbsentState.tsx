@@ -7,6 +7,7 @@ import { FailedState } from './FailedState';
 import { LogoLoader } from './LogoLoader';
 import { PrimaryButton } from './PrimaryButton';
 import { ToQuizzes } from './ToQuizzes';
+import { WayOut } from './WayOut';
 
 type Props = {
   /** As `useLoaded` gives it. */
@@ -28,6 +29,7 @@ export function AbsentState(props: Props) {
     return (
       <View testID="absentState.loading" style={[{ justifyContent: 'center', padding: 24 }, style]}>
         <LogoLoader size={70} />
+        {onLeave ? <WayOut onLeave={onLeave} /> : null}
       </View>
     );
   }

@@ -8,17 +8,21 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from './AppText';
 import { useEmptyPicture } from './EmptyState';
 import { LogoLoader } from './LogoLoader';
+import { WayOut } from './WayOut';
 
 type Props = {
   /** Once this is false there was nothing to show. */
   isLoading: boolean;
+  /** Out of what loads for long; for screens without a bar that leads back. */
+  onLeave?: () => void;
   /** Under the text, or in its place. */
   children?: ReactNode;
   isDefaultTextToShow?: boolean;
 };
 
 /** Fills its place with a loader, then says that there is nothing. */
-export function LoaderScreen({ isLoading, children, isDefaultTextToShow = true }: Props) {
+export function LoaderScreen(props: Props) {
+  const { isLoading, onLeave, children, isDefaultTextToShow = true } = props;
   const styles = loaderScreenStyles(useColors());
   const picture = useEmptyPicture();
   const { translationFn } = useCustomTranslation();
@@ -26,6 +30,7 @@ export function LoaderScreen({ isLoading, children, isDefaultTextToShow = true }
     return (
       <View testID="loaderScreen.loading" style={styles.screen}>
         <LogoLoader size={70} />
+        {onLeave ? <WayOut onLeave={onLeave} /> : null}
       </View>
     );
   }

@@ -5,9 +5,16 @@ import { useColors } from '@/core/theme/useColors';
 import { AppText } from './AppText';
 import { LogoLoader } from './LogoLoader';
 import { useAnnouncement } from './useAnnouncement';
+import { WayOut } from './WayOut';
+
+type Props = {
+  message: string;
+  /** As the button that it covers; null where the way back stays in sight. */
+  onLeave: (() => void) | null;
+};
 
 /** Covers its parent while something runs that nothing may disturb. */
-export function LoadingOverlay({ message = '' }: { message?: string }) {
+export function LoadingOverlay({ message, onLeave }: Props) {
   const colors = useColors();
   const styles = overlayStyles(colors);
   useAnnouncement(message);
@@ -15,8 +22,9 @@ export function LoadingOverlay({ message = '' }: { message?: string }) {
     <View testID="loadingOverlay" style={[StyleSheet.absoluteFill, styles.layer]}>
       <View style={styles.card}>
         <LogoLoader />
-        {message ? <AppText style={textStyles(colors).bodyMedium}>{message}</AppText> : null}
+        <AppText style={textStyles(colors).bodyMedium}>{message}</AppText>
       </View>
+      {onLeave ? <WayOut onLeave={onLeave} /> : null}
     </View>
   );
 }

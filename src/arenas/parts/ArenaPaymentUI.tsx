@@ -52,7 +52,7 @@ export function ArenaPaymentUI(props: Props) {
         )}
       </PageScroll>
       {payment.phase === 'ordering' ? (
-        <LoadingOverlay message={translationFn(textKeys.loading)} />
+        <LoadingOverlay message={translationFn(textKeys.loading)} onLeave={props.onBackPress} />
       ) : null}
       <QuizRegisterTimeOverlapDialog
         overlapDialogVisible={props.overlappingMcq !== undefined}

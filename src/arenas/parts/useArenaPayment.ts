@@ -15,7 +15,7 @@ import { findOverlap, type Overlap } from '@/quiz/rules/findOverlap';
 import { isPaidInZelks } from '@/quiz/rules/isPaidInZelks';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { ownPlaceIn } from '@/quiz/services/prizedQuiz/quizRegistration';
-import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
+import { saleIdOf } from '@/quiz/services/registeredQuiz';
 import { textKeys } from '@/texts/textKeys';
 import { useBalances } from '@/wallet/parts/useBalances';
 import { usePayment } from '@/wallet/parts/usePayment';
@@ -27,6 +27,7 @@ import {
   sellArenaPlace,
   tellArenaRefusal,
   type RegisterReply,
+  type ShowPlace,
 } from '../services/sellArenaPlace';
 
 const { ARENA_PAY_AND_REGISTER_CLICKED, ARENA_REGISTERED } = mixpanelEvents.arena;
@@ -35,18 +36,21 @@ const describe = (arena: Arena) => mixPanelHelper.getQuizInfo(routes.prizedQuizR
 
 const stay = () => true;
 
-/**
- * Takes the fee of an arena, and leads on to its lobby. The same for its host and for guests. `onGone`
- * leads back from an arena that the service no longer has.
- */
-export function useArenaPayment(arena: Arena, onGone: () => void) {
+type Options = {
+  showPlace: ShowPlace;
+  /** Leads back from an arena that the service no longer has. */
+  onGone: () => void;
+};
+
+/** Takes the fee of an arena, and leads on to its lobby. The same for its host and for guests. */
+export function useArenaPayment(arena: Arena, options: Options) {
   const isInZelks = isPaidInZelks(arena);
   // Records may bring it as a text.
   const fee = Number(arena.participationFeeInInr ?? 0);
   const balances = useBalances();
   const [mode, selectMode] = useState<ArenaPaymentMode>(isInZelks ? 'jx_zelk' : 'razorpay');
   const balance = checkBalance(mode, fee, balances);
-  const place = usePlace(arena, onGone);
+  const place = usePlace(arena, options);
   const payment = usePayment({
     saleId: saleIdOf(arena._id),
     price: fee,
@@ -55,8 +59,8 @@ export function useArenaPayment(arena: Arena, onGone: () => void) {
     usesWallet: mode === 'jx_wallet',
     onPaid: place.take,
   });
-  // Nobody leaves while the money is on its way. Once that takes long, they may.
-  const isMoneyMoving = payment.phase === 'ordering' || payment.phase === 'paying';
+  // Nobody leaves while the gateway has their money. Once that takes long, they may.
+  const isMoneyMoving = payment.phase === 'paying';
   useBackKey(stay, isMoneyMoving);
 
   return {
@@ -82,7 +86,7 @@ export function useArenaPayment(arena: Arena, onGone: () => void) {
 }
 
 /** The player's place in the arena, and what the service has against it. */
-function usePlace(arena: Arena, onGone: () => void) {
+function usePlace(arena: Arena, { showPlace, onGone }: Options) {
   const [isTaken, setIsTaken] = useState(false);
   /** Once the player has said that both are meant, no later try asks again. */
   const [overlap, setOverlap] = useState<Overlap>();
@@ -91,7 +95,7 @@ function usePlace(arena: Arena, onGone: () => void) {
 
   /** With a place that the player had already. */
   const enter = () => {
-    setRegistered(arena._id, 0);
+    showPlace(0);
     setIsTaken(true);
   };
   const take = () => {
@@ -119,7 +123,7 @@ function usePlace(arena: Arena, onGone: () => void) {
     take,
     sell() {
       setIsAsking(false);
-      const sale = sellArenaPlace(arena, overlap?.registrationToken);
+      const sale = sellArenaPlace(arena, showPlace, overlap?.registrationToken);
       return { ...sale, tellRefusal: refuse, onFailure: lookForPlace };
     },
     overlappingMcq: isAsking ? overlap?.overlappingMcq : undefined,

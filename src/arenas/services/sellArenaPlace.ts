@@ -11,7 +11,7 @@ import {
   quizPaymentVerification,
   type RegisterRequest,
 } from '@/quiz/services/prizedQuiz/quizRegistration';
-import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
+import { saleIdOf } from '@/quiz/services/registeredQuiz';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import type { Sale } from '@/wallet/services/payment/sale';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
@@ -34,8 +34,15 @@ async function order(arena: Arena, request: RegisterRequest, key: string): Promi
   return arenaService.quizArenaRegister(request, key);
 }
 
+/** Shows the player's place on the screens that know the arena. */
+export type ShowPlace = (newRegistrations: 0 | 1) => void;
+
 /** A place in an arena, for its host too. */
-export function sellArenaPlace(arena: Arena, registrationToken?: string): Sale<RegisterReply> {
+export function sellArenaPlace(
+  arena: Arena,
+  showPlace: ShowPlace,
+  registrationToken?: string,
+): Sale<RegisterReply> {
   const { _id: mcqId } = arena;
   const isInZelks = isPaidInZelks(arena);
   return {
@@ -48,7 +55,7 @@ export function sellArenaPlace(arena: Arena, registrationToken?: string): Sale<R
     verification: quizPaymentVerification(mcqId),
     owned: ownPlaceIn(mcqId),
     handOver() {
-      setRegistered(mcqId, 1);
+      showPlace(1);
       if (isInZelks) void refreshZelkAmounts();
     },
   };

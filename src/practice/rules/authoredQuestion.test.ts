@@ -64,4 +64,7 @@ test('each comma ends a tag; empty ones and the sixteenth are none', () => {
   });
   expect(getQuizBody(draft)).not.toHaveProperty('thumbnailImage');
   expect(typeTag(blankDraft, 'x,'.repeat(20)).tags).toHaveLength(15);
+  const longest = 'x'.repeat(40);
+  expect(typeTag(blankDraft, `${longest}y`)).toMatchObject({ tags: [], tag: longest });
+  expect(typeTag(blankDraft, `${longest},`)).toMatchObject({ tags: [longest], tag: '' });
 });

@@ -43,11 +43,11 @@ export function findDetailsError({ title, description }: QuizDraft): DetailsErro
 const addTag = (tags: readonly string[], tag: string) =>
   tag.trim() && tags.length < quizLimits.maxTagsLength ? [...tags, tag.trim()] : tags;
 
-/** Each comma ends a tag, also those of a pasted text. */
+/** Each comma ends a tag, also one that follows its last letter, and those of a pasted text. */
 export function typeTag(draft: QuizDraft, text: string): QuizDraft {
-  const parts = text.split(',');
+  const parts = text.split(',').map((part) => part.trimStart().slice(0, quizLimits.maxTagLength));
   const tag = parts.pop() ?? '';
-  return { ...draft, tags: parts.reduce(addTag, draft.tags), tag: tag.trimStart() };
+  return { ...draft, tags: parts.reduce(addTag, draft.tags), tag };
 }
 
 /** The body of the call that makes the quiz; a tag without its comma counts too. */

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { withData } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
 import type { Media } from '@/core/services/records/common';
-import { tellFailure } from '@/core/services/tellFailure';
 import { useCustomTranslation } from '@/core/services/translation';
 import { commonsService } from '@/identity/services/commonsService';
 import { filePicker } from '@/platform/filePicker';
@@ -12,6 +13,7 @@ import { textKeys } from '@/texts/textKeys';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { shrinkPhoto } from '../services/shrinkPhoto';
 import { UploadPopup } from './UploadPopup';
+import { useUpload } from './useUpload';
 
 type Props = {
   modalVisible: boolean;
@@ -23,9 +25,18 @@ type Props = {
 };
 
 /** Takes a picture from the player's library to the service. */
-export function ImageUploader(props: Props) {
-  const { modalVisible, onModalStateChange, setImageAfterUpload, longestSide } = props;
+export function ImageUploader({ modalVisible, ...props }: Props) {
+  // As long as the form that it belongs to.
+  const { isOver } = useLifetime();
+  return modalVisible ? <Uploader {...props} isFormGone={isOver} /> : null;
+}
+
+type UploaderProps = Omit<Props, 'modalVisible'> & { isFormGone: () => boolean };
+
+function Uploader(props: UploaderProps) {
+  const { onModalStateChange, setImageAfterUpload, longestSide, isFormGone } = props;
   const { translationFn } = useCustomTranslation();
+  const close = () => onModalStateChange(false);
   const [uri, setUri] = useState<string | null>(null);
 
   const [pickImage] = useOneAtATime(async () => {
@@ -36,30 +47,22 @@ export function ImageUploader(props: Props) {
     }
   });
 
-  const [uploadImage, isUploading] = useOneAtATime(async (picked: string) => {
-    const address = await shrinkPhoto(picked, longestSide);
-    const reply = await commonsService.uploadSingleImage(address);
-    if (!reply.data) {
-      const refusal = translationFn(textKeys.somethingWentWrongPleaseTryAgain);
-      return tellFailure(reply, reply.message || refusal);
-    }
-    const { imageId, imageCfUrl, imageS3Url } = reply.data;
-    setImageAfterUpload({ mediaId: imageId, cfUrl: imageCfUrl, s3Url: imageS3Url }, address);
-    setUri(null);
-    onModalStateChange(false);
+  const [uploadImage, isUploading] = useUpload({
+    title: textKeys.uploadImage,
+    async send(picked) {
+      const address = await shrinkPhoto(picked, longestSide);
+      const reply = await commonsService.uploadSingleImage(address);
+      return withData(reply, (image) => ({ ...image, address }));
+    },
+    onUploaded: ({ imageId, imageCfUrl, imageS3Url, address }) =>
+      setImageAfterUpload({ mediaId: imageId, cfUrl: imageCfUrl, s3Url: imageS3Url }, address),
+    isFormGone,
+    drop: ({ imageId }) => void commonsService.deleteSingleUploadedImage(imageId),
+    close,
   });
 
   return (
-    <UploadPopup
-      testID="imageUploader"
-      isVisible={modalVisible}
-      title={translationFn(textKeys.uploadImage)}
-      isBusy={isUploading}
-      onClose={() => {
-        setUri(null);
-        onModalStateChange(false);
-      }}
-    >
+    <UploadPopup testID="imageUploader" title={translationFn(textKeys.uploadImage)} onClose={close}>
       {uri ? (
         <>
           <View style={styles.frame}>

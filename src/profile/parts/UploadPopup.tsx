@@ -10,12 +10,11 @@ import { ImageButton } from '@/widgets/ImageButton';
 import { Popup } from '@/widgets/Popup';
 
 type Props = {
-  isVisible: boolean;
   title: string;
-  /** A file is on its way: the dialog waits for it. */
-  isBusy: boolean;
   /** Goes back one step within the dialog. */
   onBack?: () => void;
+  /** While a file is on its way there is no step back, only the way out. */
+  isBusy?: boolean;
   onClose: () => void;
   children: ReactNode;
   testID: string;
@@ -23,11 +22,11 @@ type Props = {
 
 /** The frame in which a file is chosen and sent. */
 export function UploadPopup(props: Props) {
-  const { isVisible, title, isBusy, onBack, onClose, children, testID } = props;
+  const { title, onBack, isBusy = false, onClose, children, testID } = props;
   const { headlineBold } = textStyles(useColors());
   const { translationFn } = useCustomTranslation();
   return (
-    <Popup testID={testID} isVisible={isVisible} onBack={isBusy ? undefined : (onBack ?? onClose)}>
+    <Popup isVisible testID={testID} onBack={isBusy ? onClose : (onBack ?? onClose)}>
       <View style={styles.content}>
         <View style={styles.head}>
           {onBack ? (
@@ -50,7 +49,6 @@ export function UploadPopup(props: Props) {
             imageSource={<Icon name="close" />}
             buttonSize={36}
             iconSizePercent={65}
-            disabled={isBusy}
             onPress={onClose}
           />
         </View>

@@ -57,7 +57,7 @@ export function ArenaCreateUI(props: Props) {
         <Notes />
       </PageScroll>
       {props.showLoadingOverlay ? (
-        <LoadingOverlay message={translationFn(textKeys.loading)} />
+        <LoadingOverlay message={translationFn(textKeys.loading)} onLeave={props.onBackPress} />
       ) : null}
       <Question {...props} />
     </Page>

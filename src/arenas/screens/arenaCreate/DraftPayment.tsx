@@ -15,14 +15,13 @@ type Props = { draft: Arena; onExit: () => void };
 
 /** The host pays for their own place, which opens the new arena. If they leave before, it is deleted. */
 export function DraftPayment({ draft, onExit }: Props) {
-  const payment = useArenaPayment(draft, onExit);
+  const payment = useArenaPayment(draft, {
+    showPlace: () => showNewArena(draft),
+    onGone: onExit,
+  });
   const { isRegistered } = payment;
   const { phase } = payment.payment;
   const [isLeaving, setIsLeaving] = useState(false);
-
-  useEffect(() => {
-    if (isRegistered) showNewArena(draft);
-  }, [draft, isRegistered]);
 
   // However the player leaves. Where money may have moved, the service sees to it.
   const giveUp = useNewest(() => {

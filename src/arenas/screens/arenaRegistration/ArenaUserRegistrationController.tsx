@@ -3,6 +3,7 @@ import { dismissWhenOnTop } from '@/core/navigation/dismissWhenOnTop';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import type { Arena } from '@/core/services/records/mcq';
+import { setRegistered } from '@/quiz/services/registeredQuiz';
 import { AbsentState } from '@/widgets/AbsentState';
 import { Page } from '@/widgets/page/Page';
 import { ArenaPaymentUI } from '../../parts/ArenaPaymentUI';
@@ -24,7 +25,10 @@ export function ArenaUserRegistrationController() {
 
 function Registration({ arena }: { arena: Arena }) {
   const { key } = useRoute();
-  const payment = useArenaPayment(arena, () => void dismissWhenOnTop(key));
+  const payment = useArenaPayment(arena, {
+    showPlace: (newRegistrations) => setRegistered(arena._id, newRegistrations),
+    onGone: () => void dismissWhenOnTop(key),
+  });
   const goBack = () => {
     if (!payment.isMoneyMoving) navigation.dismiss(key);
   };

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
-import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
@@ -30,8 +29,6 @@ export function LeagueCategorySelectionController() {
   // Another league on this screen starts anew.
   return <Selection key={mcqId} mcqId={mcqId} />;
 }
-
-const stay = () => true;
 
 async function loadLeague(mcqId: string) {
   const reply = await prizedQuizService.getQuizMinimalDetail<League>(mcqId);
@@ -65,11 +62,8 @@ function Selection({ mcqId }: { mcqId: string }) {
     const { somethingWentWrongPleaseTryAgain } = textKeys;
     tellFailure(refusal, refusal.message || translationFn(somethingWentWrongPleaseTryAgain));
     // The service has refused: what this screen shows must be out of date.
-    await loaded.reload();
+    void loaded.reload();
   });
-
-  // Once it has been asked for, the play counts: nobody leaves it behind unseen.
-  useBackKey(stay, isOpening);
 
   // A second play beside one that runs on another phone would cost the player the first.
   const [session, setSession] = useState<Session>({ phase: 'alone' });
@@ -100,9 +94,7 @@ function Selection({ mcqId }: { mcqId: string }) {
         isStarting={isAsking || isOpening}
         selectedCategory={selectedCategory}
         setSelectedCategory={setSelectedCategory}
-        onBackPress={() => {
-          if (!isOpening) navigation.pop();
-        }}
+        onBackPress={() => navigation.pop()}
         createUserParticipationForSelectedCategory={() => void start()}
       />
       <SessionSheet session={session} leave={stayThere} goOnHere={goOnHere} />

@@ -86,7 +86,9 @@ export function ChallengeHomeUI(props: Props) {
           </View>
         )}
       />
-      {props.overlayLoading ? <LoadingOverlay message={translationFn(textKeys.loading)} /> : null}
+      {props.overlayLoading ? (
+        <LoadingOverlay message={translationFn(textKeys.loading)} onLeave={props.onBackPress} />
+      ) : null}
       <BottomSheet bottomSheetRef={bottomSheetModalRef}>
         <ChallengeAvatarSelection
           current={props.userAvatar}

@@ -2,23 +2,12 @@ import { useCallback, useEffect } from 'react';
 import { routes } from '@/core/config/routes';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
-import { whenOnTop } from '@/core/navigation/whenOnTop';
 import { useUser } from '@/core/services/useUser';
 import { generalSlice } from '@/core/store/general';
-import { vnrManager } from '@/quiz/services/vnrManager';
+import { announceTier } from '@/quiz/services/announceTier';
 import type { ShownResult } from '../../rules/duelResult';
 import { leaveDuel } from '../../services/duelRoads';
 import { DuelOverUI } from './DuelOverUI';
-
-/** Whoever has come into another tier hears of it: not over the next duel, but once they are back. */
-async function announceTier() {
-  const { key } = navigation.getCurrentRoute();
-  const change = await vnrManager.checkVNRating();
-  const isNew = change && change.action !== 'noChange';
-  if (!isNew || !(await whenOnTop(key))) return;
-  const data = { ...change, onBadgeClose: () => undefined };
-  navigation.navigate(routes.vnrTierChangeController, { data });
-}
 
 /** How the duel has ended. */
 export function DuelOver({ result }: { result: ShownResult }) {

@@ -3,7 +3,7 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { VnrBadge } from '@/quiz/parts/rating/VnrBadge';
-import type { RatingBadge } from '@/quiz/rules/vnrBadges';
+import { getBadgeForRating } from '@/quiz/rules/vnrBadges';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Page } from '@/widgets/page/Page';
@@ -11,20 +11,20 @@ import { PageScroll } from '@/widgets/page/PageScroll';
 import { Ladder } from './Ladder';
 import { vornelleRatingUIStyles } from './vornelleRatingUIStyles';
 
-type Props = { rating: number; ratingBadge: RatingBadge | null; onBackPress: () => void };
+type Props = { rating: number | null; onBackPress: () => void };
 
-export function VornelleRatingUI({ rating, ratingBadge, onBackPress }: Props) {
+export function VornelleRatingUI({ rating, onBackPress }: Props) {
   const styles = vornelleRatingUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const { whatIsVNR, whatIsVNRExplanation, whyVNR, whyVNRExplanation } = textKeys;
   return (
     <Page bar={{ title: translationFn(textKeys.VornelleRating), onBackPress }}>
       <PageScroll contentContainerStyle={styles.content}>
-        {rating > 0 ? (
+        {rating === null ? null : (
           <View style={styles.badge}>
-            <VnrBadge rating={rating} ratingBadge={ratingBadge} />
+            <VnrBadge rating={rating} ratingBadge={getBadgeForRating(rating)} />
           </View>
-        ) : null}
+        )}
         <Paragraph heading={whatIsVNR} text={whatIsVNRExplanation} />
         <Paragraph heading={whyVNR} text={whyVNRExplanation} />
         <Ladder />

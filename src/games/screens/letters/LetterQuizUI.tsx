@@ -67,7 +67,9 @@ export function LetterQuizUI(props: LetterQuizProps) {
       <Panel color={look.panel}>
         <AnswerPanel {...props} isDone={isDone} />
       </Panel>
-      {loaded ? null : <LoadingOverlay message={translationFn(textKeys.loading)} />}
+      {loaded ? null : (
+        <LoadingOverlay message={translationFn(textKeys.loading)} onLeave={props.onBackPress} />
+      )}
     </Page>
   );
 }

@@ -43,7 +43,9 @@ export function TfQuizUI(props: TfQuizProps) {
         <StatementCard key={question.questionId} {...props} />
       </PageBody>
       <HelpButtons {...props} />
-      {loaded ? null : <LoadingOverlay message={translationFn(textKeys.loading)} />}
+      {loaded ? null : (
+        <LoadingOverlay message={translationFn(textKeys.loading)} onLeave={props.onBackPress} />
+      )}
     </Page>
   );
 }

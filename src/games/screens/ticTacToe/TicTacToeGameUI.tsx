@@ -53,7 +53,9 @@ export function TicTacToeGameUI(props: Props) {
         onAnswer={onAnswer}
       />
       {game.result && game.result !== 'Draw' ? <Celebration /> : null}
-      {phase === 'asking' ? <LoadingOverlay message={translationFn(textKeys.loading)} /> : null}
+      {phase === 'asking' ? (
+        <LoadingOverlay message={translationFn(textKeys.loading)} onLeave={onBackPress} />
+      ) : null}
     </Page>
   );
 }

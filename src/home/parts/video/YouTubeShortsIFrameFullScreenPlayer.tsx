@@ -58,7 +58,9 @@ export function YouTubeShortsIFrameFullScreenPlayer(props: Props) {
             { height: videoHeight, width: (videoHeight * 9) / 16 },
           ]}
         >
-          {isLoading ? <LoadingOverlay message={translationFn(textKeys.loadingVideo)} /> : null}
+          {isLoading ? (
+            <LoadingOverlay message={translationFn(textKeys.loadingVideo)} onLeave={null} />
+          ) : null}
           <ShortVideo
             ref={video}
             videoId={videoId}

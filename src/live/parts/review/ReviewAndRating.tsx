@@ -1,7 +1,9 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { statusString } from '@/core/config/statusString';
+import { PATIENCE } from '@/core/kit/useIsLate';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { within } from '@/core/kit/within';
 import type { Route } from '@/core/navigation/stack';
 import { whenOnTop } from '@/core/navigation/whenOnTop';
 import { analytics } from '@/core/services/analytics';
@@ -10,6 +12,7 @@ import { hasAnswered } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
+import { announceTier } from '@/quiz/services/announceTier';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { vnrManager } from '@/quiz/services/vnrManager';
 import { textKeys } from '@/texts/textKeys';
@@ -52,14 +55,19 @@ export function ReviewAndRating(props: Props) {
       mcqTitle,
       overallRating: review.overallRating,
     });
-    const change = route && (await vnrManager.checkVNRating());
+    if (!route) return close();
+    const checking = vnrManager.checkVNRating();
+    const change = await within(PATIENCE, checking);
     // The player may be in another quiz by now, and reads it when they are back.
-    if (route && !(await whenOnTop(route.key))) return;
-    if (!change || change.action === 'noChange') return close();
-    navigateToComponent(routes.vnrTierChangeController, {
-      ...change,
-      onBadgeClose: close,
-    });
+    if (!(await whenOnTop(route.key))) return;
+    if (change && change.action !== 'noChange') {
+      return navigateToComponent(routes.vnrTierChangeController, {
+        ...change,
+        onBadgeClose: close,
+      });
+    }
+    close();
+    if (change === undefined) void announceTier(checking);
   });
   return (
     <ReviewAndRatingUI

@@ -111,7 +111,11 @@ function Nothing(props: LobbyProps) {
   }
   return (
     <Page>
-      <LoaderScreen isLoading={isLoading} isDefaultTextToShow={!cancelled}>
+      <LoaderScreen
+        isLoading={isLoading}
+        onLeave={navigateToPreviousScreen}
+        isDefaultTextToShow={!cancelled}
+      >
         {cancelled ? <Cancelled quiz={cancelled} isHost={isHost} /> : null}
         {goBack}
       </LoaderScreen>

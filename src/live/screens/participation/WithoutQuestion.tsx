@@ -13,7 +13,11 @@ type Props = { stage: Stage; isKnockout: boolean; leave: () => void };
 /** Before the first question, and when there is none to come. */
 export const WithoutQuestion = (props: Props) => (
   <Page>
-    {props.stage === 'loading' ? <LoaderScreen isLoading /> : <NothingToPlay {...props} />}
+    {props.stage === 'loading' ? (
+      <LoaderScreen isLoading onLeave={props.leave} />
+    ) : (
+      <NothingToPlay {...props} />
+    )}
   </Page>
 );
 

@@ -42,7 +42,7 @@ export function PassPurchaseUI(props: PassPurchaseProps) {
         <Choices {...props} />
       </PageScroll>
       {payment.phase === 'ordering' ? (
-        <LoadingOverlay message={translationFn(textKeys.loading)} />
+        <LoadingOverlay message={translationFn(textKeys.loading)} onLeave={props.onBackPress} />
       ) : null}
       <PassPurchaseSuccessDialog
         isVisible={props.isModelVisible}

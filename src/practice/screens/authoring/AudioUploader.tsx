@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { logger } from '@/core/services/logger';
 import type { Media } from '@/core/services/records/common';
-import { tellFailure } from '@/core/services/tellFailure';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
@@ -11,6 +11,7 @@ import { useColors } from '@/core/theme/useColors';
 import { commonsService } from '@/identity/services/commonsService';
 import { filePicker } from '@/platform/filePicker';
 import { UploadPopup } from '@/profile/parts/UploadPopup';
+import { useUpload } from '@/profile/parts/useUpload';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { AudioPlayer } from '@/widgets/audio/AudioPlayer';
@@ -25,18 +26,21 @@ type Props = {
 };
 
 /** Takes a sound to the service: one from the library, or one that is recorded here. */
-export function AudioUploader({ modalVisible, onModalStateChange, setAudioAfterUpload }: Props) {
+export function AudioUploader({ modalVisible, ...props }: Props) {
+  // As long as the form that it belongs to.
+  const { isOver } = useLifetime();
+  return modalVisible ? <Uploader {...props} isFormGone={isOver} /> : null;
+}
+
+type UploaderProps = Omit<Props, 'modalVisible'> & { isFormGone: () => boolean };
+
+function Uploader({ onModalStateChange, setAudioAfterUpload, isFormGone }: UploaderProps) {
   const { translationFn } = useCustomTranslation();
   const { recording, start, stop, reset } = useRecorder();
   const [isRecorderOpen, setIsRecorderOpen] = useState(false);
   const [picked, setPicked] = useState<string>();
 
-  function close() {
-    void reset();
-    setIsRecorderOpen(false);
-    setPicked(undefined);
-    onModalStateChange(false);
-  }
+  const close = () => onModalStateChange(false);
 
   const [pickAudio] = useOneAtATime(async () => {
     try {
@@ -47,22 +51,19 @@ export function AudioUploader({ modalVisible, onModalStateChange, setAudioAfterU
     }
   });
 
-  const [upload, isUploading] = useOneAtATime(async (address: string) => {
-    const reply = await commonsService.uploadSingleAudio(address);
-    if (!reply.data) {
-      const refusal = translationFn(textKeys.somethingWentWrongPleaseTryAgain);
-      return tellFailure(reply, reply.message || refusal);
-    }
-    const { audioId, audioCfUrl, audios3Url } = reply.data;
-    setAudioAfterUpload({ mediaId: audioId, cfUrl: audioCfUrl, s3Url: audios3Url });
-    close();
+  const [upload, isUploading] = useUpload({
+    title: textKeys.uploadAudio,
+    send: commonsService.uploadSingleAudio,
+    onUploaded: ({ audioId, audioCfUrl, audios3Url }) =>
+      setAudioAfterUpload({ mediaId: audioId, cfUrl: audioCfUrl, s3Url: audios3Url }),
+    isFormGone,
+    close,
   });
 
   const sendable = { isUploading, onUpload: (address: string) => void upload(address) };
   return (
     <UploadPopup
       testID="audioUploader"
-      isVisible={modalVisible}
       title={translationFn(isRecorderOpen ? textKeys.recordAudio : textKeys.uploadAudio)}
       isBusy={isUploading}
       onBack={

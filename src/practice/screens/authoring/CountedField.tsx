@@ -5,17 +5,20 @@ import { AppText } from '@/widgets/AppText';
 import { TextField } from '@/widgets/TextField';
 import { authoringStyles } from './authoringStyles';
 
-type Props = Parameters<typeof TextField>[0] & { maxLength: number };
+type Props = Parameters<typeof TextField>[0] & {
+  /** In place of `maxLength`, where the caller cuts the text by itself. */
+  room?: number;
+};
 
 /** A field that tells how much room is left in it. */
-export function CountedField(props: Props) {
+export function CountedField({ room, ...field }: Props) {
   const colors = useColors();
   const { captionMedium, labelsSecondary } = textStyles(colors);
   return (
     <View>
-      <TextField {...props} />
+      <TextField {...field} />
       <AppText style={[captionMedium, labelsSecondary, authoringStyles(colors).counter]}>
-        {`${props.value.length}/${props.maxLength}`}
+        {`${field.value.length}/${room ?? field.maxLength}`}
       </AppText>
     </View>
   );

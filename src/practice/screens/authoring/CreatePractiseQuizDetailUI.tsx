@@ -88,7 +88,7 @@ function Tags({ draft, onChange }: PartProps) {
         testID="createQuiz.tag"
         label={translationFn(textKeys.tagSeparationText)}
         value={tag}
-        maxLength={quizLimits.maxTagLength}
+        room={quizLimits.maxTagLength}
         submitBehavior="submit"
         onSubmitEditing={() => onChange(typeTag(draft, `${tag},`))}
         onChangeText={(text) => onChange(typeTag(draft, text))}

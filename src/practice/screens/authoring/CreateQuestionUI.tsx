@@ -95,7 +95,7 @@ export function CreateQuestionUI(props: Props) {
           <Explanation editor={editor} />
         </PageScroll>
       </Page>
-      <Dialogs editor={editor} />
+      <Dialogs key={editor.places} editor={editor} />
     </View>
   );
 }

@@ -41,6 +41,10 @@ export function useQuestionDraft({ question, onSave, onClose }: Options) {
   const [removed, setRemoved] = useState<readonly string[]>([]);
   const [asked, ask] = useState<{ text: TextKey; onConfirm: () => void; isOpen: boolean }>();
 
+  /** Counts up when what is still being uploaded has lost its place: another question, or other options. */
+  const [places, setPlaces] = useState(0);
+  const movePlaces = () => setPlaces((count) => count + 1);
+
   const confirm = (text: TextKey, onConfirm: () => void) => ask({ text, onConfirm, isOpen: true });
   const change = (step: (draft: AuthoredQuestion) => AuthoredQuestion) => setDraft(step);
 
@@ -58,6 +62,7 @@ export function useQuestionDraft({ question, onSave, onClose }: Options) {
     if (!isFollowed) return onClose();
     setFirst(questionInitialObject);
     setDraft(questionInitialObject);
+    movePlaces();
   }
 
   /** Asks first if something was written. */
@@ -81,6 +86,7 @@ export function useQuestionDraft({ question, onSave, onClose }: Options) {
 
   return {
     draft,
+    places,
     target,
     setTarget,
     save,
@@ -96,11 +102,17 @@ export function useQuestionDraft({ question, onSave, onClose }: Options) {
       change((now) => setOptionString(now, index, text)),
     onCorrectOptionChange: (index: number) => change((now) => toggleCorrect(now, index)),
     onAddMoreOption: () => change(addOption),
-    onDeleteOption: (index: number) => change((now) => removeOption(now, index)),
+    onDeleteOption(index: number) {
+      change((now) => removeOption(now, index));
+      movePlaces();
+    },
 
     onOptionTypeChanges(type: OptionType) {
       if (type === draft.selectedOptionType) return;
-      const changeType = () => change((now) => setOptionType(now, type));
+      const changeType = () => {
+        change((now) => setOptionType(now, type));
+        movePlaces();
+      };
       if (hasOptionContent(draft)) confirm(textKeys.optionTypeChangeMessage, changeType);
       else changeType();
     },

@@ -65,7 +65,9 @@ export function PracticeQuizLeaderboardUI(props: Props) {
           />
         )}
       />
-      {isWaitingForAdvert ? <LoadingOverlay message={translationFn(textKeys.loading)} /> : null}
+      {isWaitingForAdvert ? (
+        <LoadingOverlay message={translationFn(textKeys.loading)} onLeave={onBackPress} />
+      ) : null}
     </Page>
   );
 }

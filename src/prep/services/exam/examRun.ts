@@ -4,6 +4,7 @@ import { createSignal } from '@/core/kit/createSignal';
 import { askAgain } from '@/core/services/askAgain';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
+import { samePlayer } from '@/core/services/samePlayer';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
@@ -12,6 +13,7 @@ import type { ExamQuestion, ExamResult } from '../../rules/examRecords';
 import { createShowClock } from '../show/showClock';
 import { openExamTimes } from './examTimes';
 import { createExamWrites } from './examWrites';
+import { handIns } from './handIns';
 import { loadResult } from './loadResult';
 import type { ExamLevel } from './sscService';
 
@@ -90,6 +92,7 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
     if (exam.get().phase !== 'over') void times.note(level.quizId, clock.seconds.get());
   };
 
+  const isSamePlayer = samePlayer();
   const currentId = () => questions[exam.get().index].questionId;
   const isOpen = () => exam.get().phase === 'open';
   const isBusy = (id: Id) => exam.get().busy.includes(id);
@@ -129,14 +132,14 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
   /** Whether the player knows that the test could not be handed in. */
   let hasComplained = false;
 
-  /** Resolves with whether the service has the test. */
+  /** Resolves with whether that is settled: the service has the test, or has refused it to a player who has left. */
   async function handIn(): Promise<boolean> {
     const reply = await writes.submit(clock.seconds.get() * 1000);
     // What the service does not say here stands in the level.
     const { data: result } = hasAnswered(reply) && !reply.data ? await loadResult(level) : reply;
     const isTaken = result !== undefined || reply.status === statusString.success;
     if (isTaken) void times.forget(level.quizId);
-    if (lifetime.isOver()) return false;
+    if (lifetime.isOver()) return tellWhoHasLeft(reply, isTaken);
     if (!isTaken) {
       if (!hasComplained) complain(reply);
       hasComplained = true;
@@ -148,6 +151,15 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
     return true;
   }
 
+  function tellWhoHasLeft(reply: ApiResponse, isTaken: boolean): boolean {
+    const isSettled = isTaken || hasAnswered(reply);
+    if (isSettled && isSamePlayer()) {
+      if (isTaken) handIns.tellEnd(level);
+      else complain(reply);
+    }
+    return isSettled;
+  }
+
   async function awaitResult() {
     const reply = await askAgain(() => loadResult(level), {
       isWanted: () => !lifetime.isOver(),
@@ -157,34 +169,39 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
     change({ result: reply?.data });
   }
 
+  /** For whoever has left as well: they have handed it in. */
   const handInUntilTaken = () =>
     askAgain(handIn, {
-      isWanted: () => !lifetime.isOver(),
-      isAnswer: (isTaken) => isTaken,
+      isWanted: isSamePlayer,
+      isAnswer: (isSettled) => isSettled,
       pause: 3_000,
       longestPause: 12_000,
     });
 
   async function submit() {
-    if (!isOpen()) return;
-    hasComplained = false;
-    change({ phase: 'submitting' });
-    if ((await handIn()) || lifetime.isOver()) return;
-    if (exam.get().phase === 'submitting') change({ phase: 'open' });
-    else void handInUntilTaken();
+    if (await handIn()) return;
+    // Who looks on presses again.
+    if (exam.get().phase === 'submitting' && !lifetime.isOver()) change({ phase: 'open' });
+    else await handInUntilTaken();
   }
 
   /** Nothing can be answered any more. If the player is just handing the test in, that goes on. */
   function endTime() {
     const { phase } = exam.get();
     change({ phase: 'timeUp', isPaletteOpen: false, isSummaryOpen: false });
-    if (phase === 'open') void handInUntilTaken();
+    if (phase === 'open') void handIns.follow(level, handInUntilTaken());
   }
 
   return {
     exam,
     seconds: clock.seconds,
-    submit,
+
+    async submit() {
+      if (!isOpen()) return;
+      hasComplained = false;
+      change({ phase: 'submitting' });
+      await handIns.follow(level, submit());
+    },
 
     /** The time stands while a live quiz or a duel lies over the test. */
     follow: clock.follow,

@@ -6,6 +6,7 @@ import type { ExamResult } from '../../rules/examRecords';
 import { translateQuestion } from '../../rules/translateQuestion';
 import type { Test } from './examRun';
 import { openExamTimes } from './examTimes';
+import { handIns } from './handIns';
 import { sscService, type ExamLevel } from './sscService';
 
 /** Where the player has left the test: on this phone, or on another one that the service knows of. */
@@ -20,6 +21,7 @@ const getStand = ({ status, responses = [], totalTimeTaken = 0 }: ExamResult, no
 
 /** A test with its questions in the player's language, and with what has been answered so far. */
 export async function loadTest(level: ExamLevel): Promise<ApiResponse<Test>> {
+  await handIns.find(level.quizId);
   const [reply, noted] = await Promise.all([
     sscService.getLevelDetail(level),
     openExamTimes().get(level.quizId),

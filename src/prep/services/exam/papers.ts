@@ -33,3 +33,13 @@ export function getPaper(flow = ''): Paper {
 
 export const findPaper = (type?: string): Paper | undefined =>
   Object.values(papers).find((paper) => paper.type === type);
+
+/** A test by its paper and its level. */
+export function nameTest(
+  { quizType, quizLevel }: { quizType?: string; quizLevel?: number },
+  translate: (text: TextKey) => string,
+) {
+  const name = findPaper(quizType)?.name;
+  const paper = name ? translate(name) : '';
+  return { paper, title: `${paper}: ${translate(textKeys.level)} ${quizLevel}` };
+}

@@ -43,7 +43,8 @@ export function VNRRatingChip({ rating, vnrBadge, navigation, textColor }: Props
     </>
   );
   if (!navigation) return <View style={styles.chip}>{content}</View>;
-  const openRating = () => navigation.navigate(routes.vornelleRating, { data: { rating } });
+  const openRating = () =>
+    navigation.navigate(routes.vornelleRating, { data: { rating: isKnown ? rating : null } });
   return (
     <Tappable testID="ratingChip" hitSlop={8} onPress={openRating} style={styles.chip}>
       {content}

@@ -64,14 +64,12 @@ function Explanation({ range, rating, onKnowMore, onClose }: Props) {
         </AppText>
         <AppText style={text.headlineBold}>{`${translationFn(textKeys.vnr)} ${range}`}</AppText>
       </View>
-      {rating > 0 ? (
-        <View style={[styles.body, styles.own]}>
-          <AppText style={[text.bodySemiBold, text.labelsSecondary, styles.capitals]}>
-            {translationFn(textKeys.yourCurrentVNR)}
-          </AppText>
-          <VnrBadge rating={rating} ratingBadge={getBadgeForRating(rating)} />
-        </View>
-      ) : null}
+      <View style={[styles.body, styles.own]}>
+        <AppText style={[text.bodySemiBold, text.labelsSecondary, styles.capitals]}>
+          {translationFn(textKeys.yourCurrentVNR)}
+        </AppText>
+        <VnrBadge rating={rating} ratingBadge={getBadgeForRating(rating)} />
+      </View>
       <SheetFoot style={styles.bar}>
         <PrimaryButton
           testID="lockedQuiz.knowMore"

@@ -40,7 +40,7 @@ export function RegistrationPage(props: Props) {
     >
       <PageScroll contentContainerStyle={{ gap: 16 }}>{children}</PageScroll>
       {payment.phase === 'ordering' ? (
-        <LoadingOverlay message={translationFn(textKeys.registering)} />
+        <LoadingOverlay message={translationFn(textKeys.registering)} onLeave={props.onBackPress} />
       ) : null}
     </Page>
   );

@@ -16,7 +16,8 @@ import { quizathonDetailStyle } from './quizathonDetailStyle';
 
 type Props = { winners: readonly Winner[] };
 
-const TIME_FOR_EACH = 2000;
+/** Milliseconds for a point of the way, about two seconds for a winner. One winner alone passes no faster. */
+const PACE = 10;
 
 /** Winners and their prizes in a strip that passes by. Its place stays free while there are none. */
 export function WinnersSection({ winners }: Props) {
@@ -24,7 +25,7 @@ export function WinnersSection({ winners }: Props) {
   const isStill = useReducedMotion();
   const minWidth = usePageWidth();
   const [width, setWidth] = useState(0);
-  const x = useEndlessMove(width, winners.length * TIME_FOR_EACH, isStill);
+  const x = useEndlessMove(width, isStill);
   if (winners.length === 0) return <View style={styles.winners} />;
   if (isStill) {
     return (
@@ -52,15 +53,21 @@ export function WinnersSection({ winners }: Props) {
 }
 
 /** Moves the strip by the width of one copy, then starts again where the next copy looks the same. */
-function useEndlessMove(width: number, duration: number, isStill: boolean) {
+function useEndlessMove(width: number, isStill: boolean) {
   const [share] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (width === 0 || isStill) return;
-    const move = { toValue: 1, duration, easing: Easing.linear, useNativeDriver: nativeDriver };
-    const movement = Animated.loop(Animated.timing(share, move));
+    const movement = Animated.loop(
+      Animated.timing(share, {
+        toValue: 1,
+        duration: width * PACE,
+        easing: Easing.linear,
+        useNativeDriver: nativeDriver,
+      }),
+    );
     movement.start();
     return () => movement.stop();
-  }, [duration, isStill, share, width]);
+  }, [isStill, share, width]);
   return share.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
 }
 

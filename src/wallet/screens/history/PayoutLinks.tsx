@@ -31,7 +31,7 @@ export function PayoutLinks() {
   });
   const [onCancel] = useOneAtATime(async (link: PayoutLink) => {
     // The service may have cancelled it all the same, or paid it out meanwhile.
-    if (!(await cancel(link))) await pages.reload();
+    if (!(await cancel(link))) void pages.reload();
   });
   return (
     <EndlessList

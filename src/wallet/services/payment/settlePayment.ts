@@ -41,9 +41,9 @@ async function settle(sale: Sale, info: PaymentInfo, screen: PaymentScreen): Pro
   const settlement = await takeMoney(sale, info, { ...screen, onStep }).finally(end);
   if (settlement.end === 'paid') {
     await handOver(sale, info);
-    // The player may have gone on, and wants to know what they have paid for.
-    const isUnseen = isLate || screen.hasLeft();
-    if (isUnseen && info.totalPayableAmount > 0) tellPaymentEnd({ ...settlement, title });
+    // The player may have gone on, and wants to know what has come of it.
+    const isFree = info.totalPayableAmount <= 0;
+    if (screen.hasLeft() || (isLate && !isFree)) tellPaymentEnd({ ...settlement, title, isFree });
   } else if (settlement.end !== 'confirming' && settlement.end !== 'left') {
     const name = screen.hasLeft() ? title : undefined;
     if (settlement.end === 'silent') tellPaymentEnd({ ...settlement, title: name });

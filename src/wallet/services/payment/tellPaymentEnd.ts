@@ -11,6 +11,8 @@ type End = {
   reply?: ApiResponse;
   /** What was paid for, if the player looks at something else by now. */
   title?: string;
+  /** A place for which nothing was to pay. */
+  isFree?: boolean;
 };
 
 const {
@@ -18,13 +20,15 @@ const {
   paymentFailed,
   paymentSuccess,
   paymentReturnedToWallet,
+  registeredSuccessfully,
   zelkTransactionFailed,
 } = textKeys;
 
-export function tellPaymentEnd({ end, at, reply, title }: End): void {
+export function tellPaymentEnd({ end, at, reply, title, isFree }: End): void {
   const name = title ? `${title}: ` : '';
   if (end === 'paid') {
-    return snackbarRef.showSnackbar(name + translationFn(paymentSuccess), 'success');
+    const text = translationFn(isFree ? registeredSuccessfully : paymentSuccess);
+    return snackbarRef.showSnackbar(name + text, 'success');
   }
   if (reply && !hasAnswered(reply)) return tellFailure(reply, '');
   const isPending = reply?.status === statusString.zelk_transaction_success_debit_failed;

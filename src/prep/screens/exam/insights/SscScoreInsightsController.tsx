@@ -12,13 +12,14 @@ import { SscScoreInsightsUI } from './SscScoreInsightsUI';
 export function SscScoreInsightsController() {
   const { quizData, fromScreen } = useScreenData(routes.sscScoreInsights);
 
+  // Right after a test, back leads to the choice of papers, not to the levels.
+  const isAfterTest = fromScreen === 'SscQuizUI';
   const goBack = useCallback(() => {
-    // Right after a test, back leads to the choice of papers, not to the levels.
-    if (fromScreen === 'SscQuizUI') closeScreens(routes.sscScoreInsights, routes.sscLevelSelection);
+    if (isAfterTest) closeScreens(routes.sscScoreInsights, routes.sscLevelSelection);
     else navigation.pop();
     return true;
-  }, [fromScreen]);
-  useBackKey(goBack);
+  }, [isAfterTest]);
+  useBackKey(goBack, isAfterTest);
 
   return quizData ? (
     <SscScoreInsightsUI

@@ -1,13 +1,14 @@
+import { StyleSheet } from 'react-native';
 import { practiceGamesImages } from '@/assets/images/practiceGames';
 import { routes } from '@/core/config/routes';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
-import { navigation } from '@/core/navigation/navigation';
-import { useRoute, useScreenData } from '@/core/navigation/useRoute';
+import { useHasLeft } from '@/core/navigation/useHasLeft';
+import { useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { tellFailure } from '@/core/services/tellFailure';
-import { useCustomTranslation } from '@/core/services/translation';
+import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
-import { LoadingOverlay } from '@/widgets/LoadingOverlay';
+import { LogoLoader } from '@/widgets/LogoLoader';
 import { getPaper } from '../../../services/exam/papers';
 import { sscService } from '../../../services/exam/sscService';
 import { getLevelInfo, type PrepareLevel } from '../../../services/levelInfo';
@@ -17,15 +18,13 @@ import { useLevels } from '../../levels/useLevels';
 
 /** The tests of one paper. */
 export function SscLevelSelectionController() {
-  const route = useRoute();
+  const hasLeft = useHasLeft();
   const { flow = 'GA' } = useScreenData(routes.sscLevelSelection);
   const { type, banner } = getPaper(flow);
-  const { translationFn } = useCustomTranslation();
 
   const [showResult, isAsking] = useOneAtATime(async ({ _id: quizId, quizLevel }: PrepareLevel) => {
     const reply = await sscService.getLevelDetail({ quizId, quizLevel, quizType: type });
-    // The player may have left meanwhile.
-    if (navigation.getCurrentRoute().key !== route.key) return;
+    if (hasLeft()) return;
     if (!reply.data) return tellFailure(reply, translationFn(textKeys.somethingWentWrong));
     const { userParticipationInfo, sscDetail } = reply.data.quiz ?? {};
     if (!userParticipationInfo?.quizId) return;
@@ -51,8 +50,13 @@ export function SscLevelSelectionController() {
         hasWords
         passedTile={practiceGamesImages.sscLevelCompleted}
       />
-      {isAsking ? <LoadingOverlay message={translationFn(textKeys.loading)} /> : null}
+      {isAsking ? <LogoLoader size={70} style={styles.loader} /> : null}
       {shop}
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  // The ladder can be pressed meanwhile.
+  loader: { position: 'absolute', top: '50%', pointerEvents: 'none' },
+});

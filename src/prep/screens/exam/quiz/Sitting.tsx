@@ -34,6 +34,7 @@ export function Sitting({ level, paper, test, onLeave }: Props) {
       data: { quizData: result, fromScreen: 'SscQuizUI' },
     });
   }, [isFocused, result]);
+  const leave = () => onLeave(index);
   return (
     <>
       <SscQuizUI
@@ -42,7 +43,7 @@ export function Sitting({ level, paper, test, onLeave }: Props) {
         questions={questions}
         quizLevel={level.quizLevel}
         paper={paper}
-        onBackPress={() => onLeave(index)}
+        onBackPress={leave}
       />
       <SscQuestionPalette
         isVisible={isPaletteOpen}
@@ -59,6 +60,7 @@ export function Sitting({ level, paper, test, onLeave }: Props) {
         sheet={sheet}
         onSubmit={() => void run.submit()}
         onClose={() => run.showSummary(false)}
+        onLeave={leave}
       />
     </>
   );

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useIsLate } from '@/core/kit/useIsLate';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -23,6 +24,8 @@ type Props = {
   sheet: AnswerSheet;
   onSubmit: () => void;
   onClose: () => void;
+  /** Out of the test, which is handed in all the same. */
+  onLeave: () => void;
 };
 
 const order: readonly AnswerStatus[] = [
@@ -35,20 +38,32 @@ const order: readonly AnswerStatus[] = [
 
 /** What has been done in the test, before it is handed in. */
 export function SscSubmitConfirmationModal(props: Props & { isVisible: boolean }) {
-  const { isVisible, isSending, onClose } = props;
+  const { isVisible, isSending, onClose, onLeave } = props;
+  const { translationFn } = useCustomTranslation();
+  const isLate = useIsLate(isSending);
+  const close = isLate ? onLeave : onClose;
+  const canClose = isLate || !isSending;
   return (
     <Popup
       testID="summary"
       isVisible={isVisible}
-      onBack={isSending ? undefined : onClose}
+      onBack={canClose ? close : undefined}
       style={styles.card}
     >
       <Summary {...props} />
+      <PrimaryButton
+        testID="summary.cancel"
+        look="outlined"
+        disabled={!canClose}
+        title={translationFn(isLate ? textKeys.goBack : textKeys.cancel)}
+        onPress={close}
+        style={styles.close}
+      />
     </Popup>
   );
 }
 
-function Summary({ isSending, questions, sheet, onSubmit, onClose }: Props) {
+function Summary({ isSending, questions, sheet, onSubmit }: Props) {
   const text = textStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const ids = questions.map(({ questionId }) => questionId);
@@ -72,13 +87,6 @@ function Summary({ isSending, questions, sheet, onSubmit, onClose }: Props) {
         isBusy={isSending}
         title={translationFn(textKeys.submit)}
         onPress={onSubmit}
-      />
-      <PrimaryButton
-        testID="summary.cancel"
-        look="outlined"
-        disabled={isSending}
-        title={translationFn(textKeys.cancel)}
-        onPress={onClose}
       />
     </View>
   );
@@ -108,6 +116,7 @@ function StatBox({ status, text }: { status: AnswerStatus; text: string }) {
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderStyle: 'dashed', borderColor: '#B0B0B0' },
   content: { gap: 12 },
+  close: { marginTop: 12 },
   centred: { textAlign: 'center' },
   boxes: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
   box: {
