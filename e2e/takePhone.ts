@@ -45,11 +45,18 @@ export async function takePhone(browser: Browser, service: Service) {
     hasLine = false;
   }
 
+  /** What waited comes through. */
+  function findLine() {
+    line.recover();
+    hasLine = true;
+  }
+
   return {
     page,
     line,
     pass,
     loseLine,
+    findLine,
 
     /**
      * The player locks the phone and wakes it so many milliseconds later. The clock on the wall has gone on,
@@ -62,8 +69,7 @@ export async function takePhone(browser: Browser, service: Service) {
       line.forgetAll();
       await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + ms);
       service.shiftClock(service.clock.now() + ms - Date.now());
-      line.recover();
-      hasLine = true;
+      findLine();
       await setInFront(true);
     },
 

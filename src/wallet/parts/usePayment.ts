@@ -114,7 +114,7 @@ export function usePayment(options: Options): Payment {
       readInfo(),
     ]);
     if (hasJustBeenPaid(sale.id, pressedAt)) return finish({ end: 'paid' });
-    if (!isSure || hasLeft()) return setPhase('choosing');
+    if (!isSure) return setPhase('choosing');
     const settlement = await settlePayment(sale, known, { onStep: setPhase, hasLeft });
     finish(settlement);
     // An order that is still open will be opened again.

@@ -21,7 +21,7 @@ type FromBalance<Reply> = {
 export type Waiting = {
   /** The player has waited long enough to hear that it is being confirmed. */
   onLate: () => void;
-  /** Nobody looks at the payment any more: what has not been taken by then is not taken later. */
+  /** Nobody looks at the payment any more: no checkout opens, and nothing is sent a second time. */
   hasLeft: () => boolean;
 };
 
@@ -32,8 +32,8 @@ const answeredAt = new Map<string, number>();
 
 /**
  * A payment that one request makes, out of a balance alone. Without an answer the service's records tell
- * whether it has come through; if not, the same request is sent again, with its key. Nothing is taken from a
- * player who has left by then.
+ * whether it has come through; if not, the same request is sent again, with its key. A player who has
+ * left by then is spared the second time.
  */
 export async function payFromBalance<Reply extends ApiResponse>(
   { request, payment, row, send }: FromBalance<Reply>,
@@ -42,6 +42,7 @@ export async function payFromBalance<Reply extends ApiResponse>(
   const isSamePlayer = samePlayer();
   const getAge = startStopwatch();
   const name = JSON.stringify([payment.userId, row]);
+  let isFirst = true;
   let isLast = false;
 
   /** On a slow line the service may tell the time only after the payment has begun. */
@@ -55,6 +56,7 @@ export async function payFromBalance<Reply extends ApiResponse>(
   const isEarly = forAWhile();
 
   async function pay(): Promise<Paying<Reply>> {
+    isFirst = false;
     // On a slow line the first request alone may take longer than that.
     isLast = !isEarly();
     // For the next start, if the app is closed before the answer.
@@ -78,7 +80,7 @@ export async function payFromBalance<Reply extends ApiResponse>(
   const isOpen = (paying: Paying<Reply>) => 'reply' in paying && !hasAnswered(paying.reply);
   const isWanted = () => isSamePlayer() && !hasLeft();
   const paying = await askAgain(pay, {
-    isWanted: () => isWanted() && !isLast,
+    isWanted: () => (isFirst ? isSamePlayer() : isWanted() && !isLast),
     isAnswer: (answer) => !isOpen(answer),
   });
   // What has not been taken by now is not taken later.
