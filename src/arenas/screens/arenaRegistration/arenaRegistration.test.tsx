@@ -21,11 +21,17 @@ const zelkArena = {
 };
 const cashArena = { ...zelkArena, allowedPaymentPlatforms: ['razorpay', 'jx_wallet'] };
 
-/** `refusals` are its answers to the next registrations. */
-const service = { zelks: 0, wallet: 0, refusals: [] as object[] };
+/** `refusals` are its answers to the next registrations; all of them wait for the end of a silence. */
+const service = {
+  zelks: 0,
+  wallet: 0,
+  refusals: [] as object[],
+  silence: undefined as Promise<void> | undefined,
+};
 const registered = jest.fn();
 
 global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => {
+  await service.silence;
   const answers: Record<string, () => object> = {
     'zelk/balance': () => ({ data: service.zelks, promotionalZelkBalance: 0 }),
     'amount/total': () => ({ data: { walletAmount: service.wallet } }),
@@ -68,7 +74,7 @@ beforeEach(() => {
   generalSlice.clearGeneralData();
   snackbarMessage.set(null);
   registered.mockClear();
-  Object.assign(service, { zelks: 100, wallet: 100, refusals: [] });
+  Object.assign(service, { zelks: 100, wallet: 100, refusals: [], silence: undefined });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -113,6 +119,21 @@ test('a paid place leads to the lobby after a moment, but nobody who has left', 
   second.unmount();
   await pass(4_000);
   expect(routeName()).toBe(routes.arenaList);
+});
+
+test('whoever waits too long for the service leaves, and hears that they are in', async () => {
+  const { unmount } = await open(zelkArena);
+  let answer = () => {};
+  service.silence = new Promise((resolve) => (answer = resolve));
+  await press('payment.pay');
+  await pass(3_000);
+  await press('wayOut');
+  expect(routeName()).toBe(routes.arenaList);
+  unmount();
+  answer();
+  await pass();
+  expect(registered).toHaveBeenCalledTimes(1);
+  expect(snackbarMessage.get()?.message).toBe('Cricket night: Payment Success');
 });
 
 test.each([

@@ -130,6 +130,29 @@ test('a new tier waits until the player is back from the quiz that has begun mea
   expect(sheet.phase.get()).toBe('open');
 });
 
+test('nobody waits for their rating: a new tier that is known late is announced where they are by then', async () => {
+  let answerRating = (_: TierChangeResult) => {};
+  checkVNRating.mockReturnValue(new Promise((resolve) => (answerRating = resolve)));
+  const { sheet, onClose } = await open();
+  onClose.mockImplementation(() => navigation.replace(routes.prizedQuizLeaderboard));
+  await press('review.overall.5');
+  jest.useFakeTimers();
+  await press('review.submit');
+  await act(() => jest.advanceTimersByTimeAsync(2_400));
+  expect(sheet.phase.get()).toBe('open');
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  expect(sheet.phase.get()).toBe('leaving');
+  expect(navigation.getCurrentRoute().name).toBe(routes.prizedQuizLeaderboard);
+
+  // They are at Home, after another quiz.
+  act(() => navigation.replace(routes.prizedQuizLobby));
+  await act(async () => answerRating({ action: 'promoted' } as TierChangeResult));
+  expect(navigation.getCurrentRoute().name).toBe(routes.prizedQuizLobby);
+  await act(async () => navigation.pop());
+  expect(navigation.getCurrentRoute().name).toBe(routes.vnrTierChangeController);
+  jest.useRealTimers();
+});
+
 test('a new tier is announced over the sheet, which closes with it', async () => {
   checkVNRating.mockResolvedValue({ action: 'promoted' } as TierChangeResult);
   const { sheet } = await open();

@@ -1,8 +1,9 @@
 import { createLifetime } from '@/core/kit/createLifetime';
 import type { ApiResponse } from '@/core/services/http';
-import { snackbarMessage } from '@/core/services/snackbarRef';
+import { snackbarMessage, snackbarRef } from '@/core/services/snackbarRef';
 import { getStatus } from '../../rules/answerSheet';
 import { createExamRun, type Test } from './examRun';
+import { loadTest } from './loadTest';
 import { sscService } from './sscService';
 
 const success = { code: 200, status: 'success' };
@@ -128,6 +129,35 @@ test('a test that was left is not handed in', async () => {
   await pass(1_000_000);
   expect(submit).not.toHaveBeenCalled();
   expect(jest.getTimerCount()).toBe(0);
+});
+
+test('a test that is handed in is so for a player who leaves meanwhile; whoever opens it waits for that', async () => {
+  const say = jest.spyOn(snackbarRef, 'showSnackbar');
+  const { run, leave } = await sit();
+  submit.mockResolvedValue(broken);
+  void run.submit();
+  await pass(100);
+  leave();
+  const opened = jest.fn();
+  detail.mockResolvedValue({ ...success, data: { quiz: { questions } } });
+  void loadTest({ quizId: 'level', quizLevel: 1, quizType: 'paper' }).then(opened);
+  await pass(20_000);
+  expect(say).not.toHaveBeenCalled();
+  expect(opened).not.toHaveBeenCalled();
+  submit.mockResolvedValue(result);
+  await pass(40_000);
+  expect(say.mock.calls).toEqual([[': Level 1: Completed', 'success']]);
+  expect(opened).toHaveBeenCalled();
+
+  // Only an answer that names the matter is a refusal.
+  const next = await sit();
+  const tries = submit.mock.calls.length;
+  submit.mockResolvedValue({ code: 200, status: 'failure', message: 'The test has closed' });
+  void next.run.submit();
+  next.leave();
+  await pass(60_000);
+  expect(say.mock.calls.slice(1)).toEqual([['The test has closed', 'error']]);
+  expect(submit).toHaveBeenCalledTimes(tries + 1);
 });
 
 test('who comes back goes on at the first open question, with the time that was left', async () => {

@@ -190,6 +190,15 @@ describe('a player who leaves while the order is on its way', () => {
     expect(snackbarMessage.get()).toMatchObject({ type: 'success' });
   });
 
+  test('has pressed all the same: the wallet pays once, also when the order was not out yet', async () => {
+    const { buy, player, askForOrder, snackbarMessage } = await startApp();
+    player.hasLeft = true;
+    askForOrder.mockResolvedValue(success);
+    expect(await buy({}, true)).toEqual({ end: 'paid' });
+    expect(askForOrder).toHaveBeenCalledTimes(1);
+    expect(snackbarMessage.get()).toMatchObject({ type: 'success' });
+  });
+
   test('pays as ever once they are back and press again', async () => {
     const { buy, player, askForOrder } = await startApp();
     let arrive = (_reply: ApiResponse) => undefined as void;
