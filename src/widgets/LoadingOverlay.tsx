@@ -20,11 +20,11 @@ export function LoadingOverlay({ message, onLeave }: Props) {
   useAnnouncement(message);
   return (
     <View testID="loadingOverlay" style={[StyleSheet.absoluteFill, styles.layer]}>
-      <View style={styles.card}>
+      <View style={[styles.card, styles.ground]}>
         <LogoLoader />
         <AppText style={textStyles(colors).bodyMedium}>{message}</AppText>
       </View>
-      {onLeave ? <WayOut onLeave={onLeave} /> : null}
+      {onLeave ? <WayOut onLeave={onLeave} style={styles.ground} /> : null}
     </View>
   );
 }
@@ -46,7 +46,7 @@ const overlayStyles = stylesFor((colors) =>
       borderRadius: 10,
       borderWidth: 1,
       borderColor: colors.separatorLessOpaque,
-      backgroundColor: colors.backgroundSecondary,
     },
+    ground: { backgroundColor: colors.backgroundSecondary },
   }),
 );

@@ -1,14 +1,16 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useIsLate } from '@/core/kit/useIsLate';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { PrimaryButton } from './PrimaryButton';
 
+type Props = { onLeave: () => void; style?: StyleProp<ViewStyle> };
+
 /**
  * Leads away from a loader in the middle of its place, once that has turned for long. It stands below the
  * loader, which does not move.
  */
-export function WayOut({ onLeave }: { onLeave: () => void }) {
+export function WayOut({ onLeave, style }: Props) {
   const { translationFn } = useCustomTranslation();
   return useIsLate() ? (
     <PrimaryButton
@@ -16,7 +18,7 @@ export function WayOut({ onLeave }: { onLeave: () => void }) {
       look="outlined"
       title={translationFn(textKeys.goBack)}
       onPress={onLeave}
-      style={styles.button}
+      style={[styles.button, style]}
     />
   ) : null;
 }
