@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { statusString } from '@/core/config/statusString';
+import { useIsLate } from '@/core/kit/useIsLate';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { useBackKey } from '@/core/navigation/backGuards';
@@ -40,6 +41,8 @@ type Options = {
   showPlace: ShowPlace;
   /** Leads back from an arena that the service no longer has. */
   onGone: () => void;
+  /** Nothing was paid, perhaps as the player has left. */
+  onUnpaid?: () => void;
 };
 
 /** Takes the fee of an arena, and leads on to its lobby. The same for its host and for guests. */
@@ -59,8 +62,9 @@ export function useArenaPayment(arena: Arena, options: Options) {
     usesWallet: mode === 'jx_wallet',
     onPaid: place.take,
   });
-  // Nobody leaves while the gateway has their money. Once that takes long, they may.
-  const isMoneyMoving = payment.phase === 'paying';
+  // Nobody leaves by a slip while the gateway takes their money. Once that takes long, they may.
+  const isPaying = payment.phase === 'paying';
+  const isMoneyMoving = !useIsLate(isPaying) && isPaying;
   useBackKey(stay, isMoneyMoving);
 
   return {
@@ -86,7 +90,7 @@ export function useArenaPayment(arena: Arena, options: Options) {
 }
 
 /** The player's place in the arena, and what the service has against it. */
-function usePlace(arena: Arena, { showPlace, onGone }: Options) {
+function usePlace(arena: Arena, { showPlace, onGone, onUnpaid }: Options) {
   const [isTaken, setIsTaken] = useState(false);
   /** Once the player has said that both are meant, no later try asks again. */
   const [overlap, setOverlap] = useState<Overlap>();
@@ -115,7 +119,8 @@ function usePlace(arena: Arena, { showPlace, onGone }: Options) {
     }
   });
   /** Of two payments for one place, the second lies in the wallet. */
-  const lookForPlace = async ({ end }: Unpaid) => {
+  const onFailure = async ({ end }: Unpaid) => {
+    onUnpaid?.();
     if (end === 'returned' && (await readOwnedNumber(ownPlaceIn(arena._id)))) enter();
   };
   return {
@@ -124,7 +129,7 @@ function usePlace(arena: Arena, { showPlace, onGone }: Options) {
     sell() {
       setIsAsking(false);
       const sale = sellArenaPlace(arena, showPlace, overlap?.registrationToken);
-      return { ...sale, tellRefusal: refuse, onFailure: lookForPlace };
+      return { ...sale, tellRefusal: refuse, onFailure };
     },
     overlappingMcq: isAsking ? overlap?.overlappingMcq : undefined,
     cancelOverlap() {

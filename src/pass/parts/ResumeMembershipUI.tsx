@@ -48,7 +48,6 @@ function ResumeMembershipUI({ bottomSheetRef }: { bottomSheetRef: BottomSheetRef
           testID="passPaused.cancel"
           look="outlined"
           title={translationFn(textKeys.cancel)}
-          disabled={isResuming}
           onPress={bottomSheetRef.close}
           style={styles.button}
         />

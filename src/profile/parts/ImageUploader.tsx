@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { withData } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
@@ -13,7 +12,7 @@ import { textKeys } from '@/texts/textKeys';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { shrinkPhoto } from '../services/shrinkPhoto';
 import { UploadPopup } from './UploadPopup';
-import { useUpload } from './useUpload';
+import { useFilePlace, useUpload, type ClaimPlace } from './useUpload';
 
 type Props = {
   modalVisible: boolean;
@@ -26,15 +25,14 @@ type Props = {
 
 /** Takes a picture from the player's library to the service. */
 export function ImageUploader({ modalVisible, ...props }: Props) {
-  // As long as the form that it belongs to.
-  const { isOver } = useLifetime();
-  return modalVisible ? <Uploader {...props} isFormGone={isOver} /> : null;
+  const claimPlace = useFilePlace();
+  return modalVisible ? <Uploader {...props} claimPlace={claimPlace} /> : null;
 }
 
-type UploaderProps = Omit<Props, 'modalVisible'> & { isFormGone: () => boolean };
+type UploaderProps = Omit<Props, 'modalVisible'> & { claimPlace: ClaimPlace };
 
 function Uploader(props: UploaderProps) {
-  const { onModalStateChange, setImageAfterUpload, longestSide, isFormGone } = props;
+  const { onModalStateChange, setImageAfterUpload, longestSide, claimPlace } = props;
   const { translationFn } = useCustomTranslation();
   const close = () => onModalStateChange(false);
   const [uri, setUri] = useState<string | null>(null);
@@ -49,6 +47,7 @@ function Uploader(props: UploaderProps) {
 
   const [uploadImage, isUploading] = useUpload({
     title: textKeys.uploadImage,
+    claimPlace,
     async send(picked) {
       const address = await shrinkPhoto(picked, longestSide);
       const reply = await commonsService.uploadSingleImage(address);
@@ -56,7 +55,6 @@ function Uploader(props: UploaderProps) {
     },
     onUploaded: ({ imageId, imageCfUrl, imageS3Url, address }) =>
       setImageAfterUpload({ mediaId: imageId, cfUrl: imageCfUrl, s3Url: imageS3Url }, address),
-    isFormGone,
     drop: ({ imageId }) => void commonsService.deleteSingleUploadedImage(imageId),
     close,
   });

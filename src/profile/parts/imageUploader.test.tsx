@@ -31,12 +31,19 @@ function Form() {
 
 const press = (id: string) => act(async () => void fireEvent.press(screen.getByTestId(id)));
 
-/** A picture is on its way from a form; the result brings the service's answer. */
+/** Lets the player send a picture; the result brings the service's answer. */
 async function send() {
   let arrive = (_reply: object) => {};
   const upload = jest.spyOn(commonsService, 'uploadSingleImage');
   upload.mockReturnValue(new Promise((resolve) => (arrive = resolve as typeof arrive)));
-  jest.spyOn(filePicker, 'picture').mockResolvedValue('file://photo');
+  for (const id of ['open', 'imageUploader.select', 'imageUploader.upload']) await press(id);
+  return (imageId: string) => {
+    const data = { imageId, imageCfUrl: 'https://i', imageS3Url: 's3://i' };
+    return act(async () => arrive({ code: 200, status: 'success', data }));
+  };
+}
+
+function open() {
   const draw = (hasForm: boolean) => (
     <>
       {hasForm ? <Form /> : null}
@@ -44,42 +51,57 @@ async function send() {
     </>
   );
   const { rerender } = render(draw(true));
-  for (const id of ['open', 'imageUploader.select', 'imageUploader.upload']) await press(id);
-  const image = { imageId: 'i', imageCfUrl: 'https://i', imageS3Url: 's3://i' };
-  const answer = (data: object | undefined = image) =>
-    act(async () => arrive({ code: 200, status: 'success', data }));
-  return { answer, leaveForm: () => rerender(draw(false)) };
+  return { leaveForm: () => rerender(draw(false)) };
 }
 
 beforeEach(() => {
   jest.clearAllMocks();
+  jest.spyOn(filePicker, 'picture').mockResolvedValue('file://photo');
   drop.mockResolvedValue({} as ApiResponse);
 });
 
+const added = (mediaId: string) => [
+  { mediaId, cfUrl: 'https://i', s3Url: 's3://i' },
+  'file://photo',
+];
+
 test('a picture reaches its form, and closes its own dialog, not the next one', async () => {
-  const first = await send();
+  open();
+  const answer = await send();
   await press('imageUploader.close');
   await press('open');
-  await first.answer();
-  expect(setImage).toHaveBeenCalledWith(
-    { mediaId: 'i', cfUrl: 'https://i', s3Url: 's3://i' },
-    'file://photo',
-  );
+  await answer('a');
+  expect(setImage.mock.calls).toEqual([added('a')]);
   expect(say.mock.calls).toEqual([['Upload Image: Added successfully', 'success']]);
   expect(screen.getByTestId('imageUploader.select')).toBeEnabled();
-  screen.unmount();
+  await press('imageUploader.close');
 
-  const second = await send();
-  await second.answer();
+  await (
+    await send()
+  )('b');
   expect(say).toHaveBeenCalledTimes(1);
   expect(screen.queryByTestId('imageUploader')).toBeNull();
 });
 
+test('of two pictures for one place the one that was sent last stays', async () => {
+  open();
+  const answerFirst = await send();
+  await press('imageUploader.close');
+  await (
+    await send()
+  )('b');
+  await answerFirst('a');
+  expect(setImage.mock.calls).toEqual([added('b')]);
+  expect(drop.mock.calls).toEqual([['a']]);
+  expect(say).not.toHaveBeenCalled();
+});
+
 test('a picture whose form is gone is kept by nobody, and its player hears that', async () => {
-  const { answer, leaveForm } = await send();
+  const { leaveForm } = open();
+  const answer = await send();
   leaveForm();
-  await answer();
+  await answer('a');
   expect(setImage).not.toHaveBeenCalled();
-  expect(drop).toHaveBeenCalledWith('i');
-  expect(say.mock.calls).toEqual([[expect.stringMatching(/^Upload Image: Something/), 'error']]);
+  expect(drop.mock.calls).toEqual([['a']]);
+  expect(say.mock.calls).toEqual([['Upload Image: Cancelled']]);
 });

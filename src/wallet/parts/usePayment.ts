@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { serverClock } from '@/core/kit/serverClock';
 import { useNewest } from '@/core/kit/useNewest';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
@@ -19,7 +18,7 @@ import { canBeOpened, confirmPayment, PATIENCE } from '../services/payment/confi
 import type { PaymentStep } from '../services/payment/joinPayments';
 import { isBeingConfirmed, openPayments, type OpenPayment } from '../services/payment/openPayments';
 import type { Sale } from '../services/payment/sale';
-import { answeredLater, hasJustBeenPaid } from '../services/payment/resumePayments';
+import { answeredLater } from '../services/payment/resumePayments';
 import { settlePayment, type Settlement } from '../services/payment/settlePayment';
 import { isPriceAsShown, type ReadPrice } from '../services/payment/isPriceAsShown';
 import { refreshWalletAmount } from '../services/refreshWalletAmount';
@@ -107,15 +106,16 @@ export function usePayment(options: Options): Payment {
     return infoFor(generalSlice.get().walletAmount);
   }
   const [pay] = useOneAtATime(async (sale: Sale) => {
-    setPhase('ordering');
-    const pressedAt = serverClock.elapsed();
-    const [isSure, known] = await Promise.all([
-      !readPrice || !isPriced || isPriceAsShown(price, readPrice),
-      readInfo(),
-    ]);
-    if (hasJustBeenPaid(sale.id, pressedAt)) return finish({ end: 'paid' });
-    if (!isSure) return setPhase('choosing');
-    const settlement = await settlePayment(sale, known, { onStep: setPhase, hasLeft });
+    let known: PaymentInfo | undefined;
+    async function readTerms() {
+      const [isSure, read] = await Promise.all([
+        !readPrice || !isPriced || isPriceAsShown(price, readPrice),
+        readInfo(),
+      ]);
+      known = isSure ? read : undefined;
+      return known;
+    }
+    const settlement = await settlePayment(sale, readTerms, { onStep: setPhase, hasLeft });
     finish(settlement);
     // An order that is still open will be opened again.
     if (saleId) void goOnWithEarlier(saleId, settlement, known);

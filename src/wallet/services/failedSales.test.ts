@@ -31,5 +31,5 @@ test.each([
   global.fetch = jest.fn(async () => new Response('{"status":"success","data":{}}')) as never;
   const info = getPaymentInfo({ price: 25, wallet, usesWallet });
   const screen = { onStep: () => {}, hasLeft: () => false };
-  expect(await settlePayment(sellZelks(25), info, screen)).toMatchObject({ end });
+  expect(await settlePayment(sellZelks(25), async () => info, screen)).toMatchObject({ end });
 });

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
@@ -15,15 +16,17 @@ type Props = { draft: Arena; onExit: () => void };
 
 /** The host pays for their own place, which opens the new arena. If they leave before, it is deleted. */
 export function DraftPayment({ draft, onExit }: Props) {
+  const { isOver } = useLifetime();
   const payment = useArenaPayment(draft, {
     showPlace: () => showNewArena(draft),
     onGone: onExit,
+    onUnpaid: () => isOver() && arenaDrafts.drop(draft._id),
   });
   const { isRegistered } = payment;
   const { phase } = payment.payment;
   const [isLeaving, setIsLeaving] = useState(false);
 
-  // However the player leaves. Where money may have moved, the service sees to it.
+  // However the player leaves. Where money may have moved, it is given up once that is known.
   const giveUp = useNewest(() => {
     if (!isRegistered && phase === 'choosing') arenaDrafts.drop(draft._id);
   });
@@ -31,8 +34,8 @@ export function DraftPayment({ draft, onExit }: Props) {
 
   const goBack = useNewest(() => {
     if (payment.isMoneyMoving) return;
-    if (phase === 'confirming') navigation.pop();
-    else setIsLeaving(true);
+    if (phase === 'choosing') setIsLeaving(true);
+    else navigation.pop();
   });
   const ask = useNewest(() => {
     goBack();

@@ -5,6 +5,7 @@ import { RouteContext } from '@/core/navigation/useRoute';
 import { appState } from '@/core/services/appState';
 import { snackbarMessage } from '@/core/services/snackbarRef';
 import { generalSlice } from '@/core/store/general';
+import { answeredLater } from '@/wallet/services/payment/resumePayments';
 import { BottomSheetHost } from '@/widgets/BottomSheetHost';
 import { ArenaUserRegistrationController } from './ArenaUserRegistrationController';
 
@@ -73,6 +74,7 @@ beforeEach(() => {
   appState.set({ userInfo: { userId: '0123456789abcdef01234567', token: 't', name: 'Asha' } });
   generalSlice.clearGeneralData();
   snackbarMessage.set(null);
+  answeredLater.set([]);
   registered.mockClear();
   Object.assign(service, { zelks: 100, wallet: 100, refusals: [], silence: undefined });
 });

@@ -111,7 +111,6 @@ function BottomActions({ showLoader, onBackPress, onPauseMembership }: Props) {
         testID="pauseMembership.cancel"
         look="outlined"
         title={translationFn(textKeys.cancel)}
-        disabled={showLoader}
         onPress={onBackPress}
       />
       <PrimaryButton

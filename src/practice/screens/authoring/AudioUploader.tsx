@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { logger } from '@/core/services/logger';
 import type { Media } from '@/core/services/records/common';
@@ -11,7 +10,7 @@ import { useColors } from '@/core/theme/useColors';
 import { commonsService } from '@/identity/services/commonsService';
 import { filePicker } from '@/platform/filePicker';
 import { UploadPopup } from '@/profile/parts/UploadPopup';
-import { useUpload } from '@/profile/parts/useUpload';
+import { useFilePlace, useUpload, type ClaimPlace } from '@/profile/parts/useUpload';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { AudioPlayer } from '@/widgets/audio/AudioPlayer';
@@ -27,14 +26,13 @@ type Props = {
 
 /** Takes a sound to the service: one from the library, or one that is recorded here. */
 export function AudioUploader({ modalVisible, ...props }: Props) {
-  // As long as the form that it belongs to.
-  const { isOver } = useLifetime();
-  return modalVisible ? <Uploader {...props} isFormGone={isOver} /> : null;
+  const claimPlace = useFilePlace();
+  return modalVisible ? <Uploader {...props} claimPlace={claimPlace} /> : null;
 }
 
-type UploaderProps = Omit<Props, 'modalVisible'> & { isFormGone: () => boolean };
+type UploaderProps = Omit<Props, 'modalVisible'> & { claimPlace: ClaimPlace };
 
-function Uploader({ onModalStateChange, setAudioAfterUpload, isFormGone }: UploaderProps) {
+function Uploader({ onModalStateChange, setAudioAfterUpload, claimPlace }: UploaderProps) {
   const { translationFn } = useCustomTranslation();
   const { recording, start, stop, reset } = useRecorder();
   const [isRecorderOpen, setIsRecorderOpen] = useState(false);
@@ -53,10 +51,10 @@ function Uploader({ onModalStateChange, setAudioAfterUpload, isFormGone }: Uploa
 
   const [upload, isUploading] = useUpload({
     title: textKeys.uploadAudio,
+    claimPlace,
     send: commonsService.uploadSingleAudio,
     onUploaded: ({ audioId, audioCfUrl, audios3Url }) =>
       setAudioAfterUpload({ mediaId: audioId, cfUrl: audioCfUrl, s3Url: audios3Url }),
-    isFormGone,
     close,
   });
 

@@ -3,6 +3,7 @@ import { View, type ScrollView } from 'react-native';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { useNewest } from '@/core/kit/useNewest';
 import type { OptionType } from '@/core/services/records/question';
+import type { Media } from '@/core/services/records/common';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -95,7 +96,7 @@ export function CreateQuestionUI(props: Props) {
           <Explanation editor={editor} />
         </PageScroll>
       </Page>
-      <Dialogs key={editor.places} editor={editor} />
+      <Dialogs editor={editor} />
     </View>
   );
 }
@@ -103,22 +104,26 @@ export function CreateQuestionUI(props: Props) {
 type EditorProps = { editor: QuestionDraft };
 
 function Dialogs({ editor }: EditorProps) {
-  const { target, setTarget, setMediaAfterUpload } = editor;
-  const isAudio = target?.flow === 'questionAudio' || target?.flow === 'optionAudio';
-  const close = () => setTarget(undefined);
   return (
     <>
-      <ImageUploader
-        modalVisible={target !== undefined && !isAudio}
-        longestSide={QUIZ_PICTURE}
-        onModalStateChange={close}
-        setImageAfterUpload={setMediaAfterUpload}
-      />
-      <AudioUploader
-        modalVisible={isAudio}
-        onModalStateChange={close}
-        setAudioAfterUpload={setMediaAfterUpload}
-      />
+      {editor.places.map((place) => {
+        const dialog = {
+          modalVisible: editor.isOpen(place),
+          onModalStateChange: () => editor.setTarget(undefined),
+        };
+        const add = (media: Media) => editor.setMediaAfterUpload(place, media);
+        const key = JSON.stringify(place);
+        return place.flow === 'questionAudio' || place.flow === 'optionAudio' ? (
+          <AudioUploader key={key} {...dialog} setAudioAfterUpload={add} />
+        ) : (
+          <ImageUploader
+            key={key}
+            {...dialog}
+            longestSide={QUIZ_PICTURE}
+            setImageAfterUpload={add}
+          />
+        );
+      })}
       <ConfirmationDialog
         confirmationDialogData={editor.dialog}
         onConfirmationDialogDataChange={editor.onDialogClose}

@@ -30,20 +30,23 @@ type Options = {
   onClose: () => void;
 };
 
+const isSame = (one: MediaTarget, other?: MediaTarget) =>
+  JSON.stringify(one) === JSON.stringify(other);
+
 /** The question that is being written. It becomes part of the quiz when it is saved. */
 export function useQuestionDraft({ question, onSave, onClose }: Options) {
   const { translationFn } = useCustomTranslation();
   const [first, setFirst] = useState(question ?? questionInitialObject);
   const [draft, setDraft] = useState(first);
-  /** Where the next uploaded file goes; the dialog is open as long as there is a target. */
+  /** Where files go. Each place has a dialog of its own, which may still send one when it is closed. */
+  const [places, setPlaces] = useState<readonly MediaTarget[]>([]);
+  /** Where the next file goes; its dialog is open as long as there is a target. */
   const [target, setTarget] = useState<MediaTarget>();
   /** Pictures to delete from the service once the question is saved without them. */
   const [removed, setRemoved] = useState<readonly string[]>([]);
   const [asked, ask] = useState<{ text: TextKey; onConfirm: () => void; isOpen: boolean }>();
 
-  /** Counts up when what is still being uploaded has lost its place: another question, or other options. */
-  const [places, setPlaces] = useState(0);
-  const movePlaces = () => setPlaces((count) => count + 1);
+  const forgetOptions = () => setPlaces((all) => all.filter((place) => !('optionIndex' in place)));
 
   const confirm = (text: TextKey, onConfirm: () => void) => ask({ text, onConfirm, isOpen: true });
   const change = (step: (draft: AuthoredQuestion) => AuthoredQuestion) => setDraft(step);
@@ -62,7 +65,7 @@ export function useQuestionDraft({ question, onSave, onClose }: Options) {
     if (!isFollowed) return onClose();
     setFirst(questionInitialObject);
     setDraft(questionInitialObject);
-    movePlaces();
+    setPlaces([]);
   }
 
   /** Asks first if something was written. */
@@ -87,8 +90,11 @@ export function useQuestionDraft({ question, onSave, onClose }: Options) {
   return {
     draft,
     places,
-    target,
-    setTarget,
+    isOpen: (place: MediaTarget) => isSame(place, target),
+    setTarget(place: MediaTarget | undefined) {
+      setTarget(place);
+      if (place && !places.some((known) => isSame(known, place))) setPlaces([...places, place]);
+    },
     save,
     leave,
     dialog,
@@ -104,22 +110,21 @@ export function useQuestionDraft({ question, onSave, onClose }: Options) {
     onAddMoreOption: () => change(addOption),
     onDeleteOption(index: number) {
       change((now) => removeOption(now, index));
-      movePlaces();
+      forgetOptions();
     },
 
     onOptionTypeChanges(type: OptionType) {
       if (type === draft.selectedOptionType) return;
       const changeType = () => {
         change((now) => setOptionType(now, type));
-        movePlaces();
+        forgetOptions();
       };
       if (hasOptionContent(draft)) confirm(textKeys.optionTypeChangeMessage, changeType);
       else changeType();
     },
 
-    setMediaAfterUpload(media: Media) {
-      if (target) change((now) => setMedia(now, target, media));
-    },
+    setMediaAfterUpload: (place: MediaTarget, media: Media) =>
+      change((now) => setMedia(now, place, media)),
 
     deleteUploadedImage: (from: MediaTarget) =>
       confirm(textKeys.deleteImageMessage, () => {

@@ -1,5 +1,5 @@
 import { createLifetime } from '@/core/kit/createLifetime';
-import type { ApiResponse } from '@/core/services/http';
+import { lapsed, type ApiResponse } from '@/core/services/http';
 import { snackbarMessage, snackbarRef } from '@/core/services/snackbarRef';
 import { getStatus } from '../../rules/answerSheet';
 import { createExamRun, type Test } from './examRun';
@@ -140,14 +140,18 @@ test('a test that is handed in is so for a player who leaves meanwhile; whoever 
   leave();
   const opened = jest.fn();
   detail.mockResolvedValue({ ...success, data: { quiz: { questions } } });
-  void loadTest({ quizId: 'level', quizLevel: 1, quizType: 'paper' }).then(opened);
+  const open = () =>
+    void loadTest({ quizId: 'level', quizLevel: 1, quizType: 'paper' }).then(opened);
+  open();
   await pass(20_000);
   expect(say).not.toHaveBeenCalled();
-  expect(opened).not.toHaveBeenCalled();
+  // They may try again.
+  expect(opened.mock.calls).toEqual([[lapsed]]);
+  open();
   submit.mockResolvedValue(result);
   await pass(40_000);
   expect(say.mock.calls).toEqual([[': Level 1: Completed', 'success']]);
-  expect(opened).toHaveBeenCalled();
+  expect(opened).toHaveBeenLastCalledWith(expect.objectContaining({ status: 'success' }));
 
   // Only an answer that names the matter is a refusal.
   const next = await sit();
@@ -156,7 +160,7 @@ test('a test that is handed in is so for a player who leaves meanwhile; whoever 
   void next.run.submit();
   next.leave();
   await pass(60_000);
-  expect(say.mock.calls.slice(1)).toEqual([['The test has closed', 'error']]);
+  expect(say.mock.calls.slice(1)).toEqual([[': Level 1: The test has closed', 'error']]);
   expect(submit).toHaveBeenCalledTimes(tries + 1);
 });
 

@@ -153,10 +153,7 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
 
   function tellWhoHasLeft(reply: ApiResponse, isTaken: boolean): boolean {
     const isSettled = isTaken || hasAnswered(reply);
-    if (isSettled && isSamePlayer()) {
-      if (isTaken) handIns.tellEnd(level);
-      else complain(reply);
-    }
+    if (isSettled && isSamePlayer()) handIns.tellEnd(level, isTaken ? undefined : reply);
     return isSettled;
   }
 
@@ -166,7 +163,8 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
       isAnswer: ({ data }) => data !== undefined,
       longestPause: 12_000,
     });
-    change({ result: reply?.data });
+    if (!lifetime.isOver()) change({ result: reply?.data });
+    else if (isSamePlayer()) handIns.tellEnd(level);
   }
 
   /** For whoever has left as well: they have handed it in. */

@@ -1,5 +1,6 @@
 import { statusString } from '@/core/config/statusString';
-import { withData, type ApiResponse } from '@/core/services/http';
+import { within } from '@/core/kit/within';
+import { lapsed, withData, type ApiResponse } from '@/core/services/http';
 import { storageService } from '@/core/services/storage';
 import { restoreSheet } from '../../rules/answerSheet';
 import type { ExamResult } from '../../rules/examRecords';
@@ -19,9 +20,20 @@ const getStand = ({ status, responses = [], totalTimeTaken = 0 }: ExamResult, no
         timeTaken: Math.max(noted, Math.floor(totalTimeTaken / 1000)),
       };
 
+/** How long a test waits for its last sitting, which is being handed in: longer than the pause between two tries. */
+const PATIENCE = 15_000;
+
 /** A test with its questions in the player's language, and with what has been answered so far. */
 export async function loadTest(level: ExamLevel): Promise<ApiResponse<Test>> {
-  await handIns.find(level.quizId);
+  const handIn = handIns.find(level.quizId);
+  const isSettled =
+    !handIn ||
+    (await within(
+      PATIENCE,
+      handIn.then(() => true),
+    ));
+  // Whoever opens it may try again.
+  if (!isSettled) return lapsed;
   const [reply, noted] = await Promise.all([
     sscService.getLevelDetail(level),
     openExamTimes().get(level.quizId),

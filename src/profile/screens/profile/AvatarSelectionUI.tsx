@@ -48,7 +48,7 @@ async function saveAvatar(avatarName: string): Promise<boolean> {
 
 /** A picture from the player's own library, or one of the ready-made faces. */
 export function AvatarSelectionUI({ picture, onUploadPress, onSaved }: Props) {
-  const { uploaded, setUploaded, clear, setAsProfilePicture } = picture;
+  const { uploaded, forget, clear, setAsProfilePicture } = picture;
   const colors = useColors();
   const { headlineBold, bodyMedium, labelsSecondary } = textStyles(colors);
   const { translationFn } = useCustomTranslation();
@@ -63,7 +63,7 @@ export function AvatarSelectionUI({ picture, onUploadPress, onSaved }: Props) {
       ? await setAsProfilePicture(uploaded)
       : avatar !== undefined && (await saveAvatar(avatar.name));
     if (!isSaved) return;
-    setUploaded(undefined);
+    forget();
     // By now the sheet may show something else.
     if (!hasLeft()) onSaved();
     snackbarRef.showSnackbar(translate(textKeys.profilePictureUpdatedSuccessfully), 'success');

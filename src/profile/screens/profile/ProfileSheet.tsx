@@ -36,7 +36,7 @@ export function ProfileSheet({ sheetRef, request, picture }: Props) {
         modalVisible={isUploaderOpen}
         onModalStateChange={setIsUploaderOpen}
         longestSide={PHOTO}
-        setImageAfterUpload={(media, address) => picture.setUploaded({ ...media, address })}
+        setImageAfterUpload={(media, address) => picture.hold({ ...media, address })}
       />
     </>
   );

@@ -34,7 +34,7 @@ test.each([
   ['was refused', { status: 'failure' }, ['thumbnail', 'p']],
 ])('a picture that %s when the profile is left', async (_, answer, deletions) => {
   const { result, unmount } = renderHook(useUploadedPicture);
-  act(() => result.current.setUploaded(picture));
+  act(() => result.current.hold(picture));
   if (answer !== undefined) {
     answers.push(answer);
     await act(() => result.current.setAsProfilePicture(picture));

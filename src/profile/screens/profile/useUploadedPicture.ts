@@ -37,15 +37,18 @@ export function useUploadedPicture() {
 
   const deleteUnused = () => deletePicture(unused.current?.mediaId);
   useEffect(() => deleteUnused, []);
+  /** In place of the one before, if there was one. */
+  function hold(picture: OwnPicture | undefined) {
+    deleteUnused();
+    setUploaded(picture);
+  }
 
   return {
     uploaded,
-    setUploaded,
-
-    clear() {
-      deleteUnused();
-      setUploaded(undefined);
-    },
+    hold: (picture: OwnPicture) => hold(picture),
+    clear: () => hold(undefined),
+    /** Once it has been saved: nobody deletes it any more. */
+    forget: () => setUploaded(undefined),
 
     /** Whether the service has made it the player's picture; if not, the player is told. */
     async setAsProfilePicture(picture: OwnPicture): Promise<boolean> {

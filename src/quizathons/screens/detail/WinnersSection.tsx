@@ -17,7 +17,7 @@ import { quizathonDetailStyle } from './quizathonDetailStyle';
 type Props = { winners: readonly Winner[] };
 
 /** Milliseconds for a point of the way, about two seconds for a winner. One winner alone passes no faster. */
-const PACE = 10;
+const PACE = 12;
 
 /** Winners and their prizes in a strip that passes by. Its place stays free while there are none. */
 export function WinnersSection({ winners }: Props) {

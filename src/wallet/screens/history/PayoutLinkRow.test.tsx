@@ -9,7 +9,7 @@ test.each([
   { status: 'processing' },
 ])('a payout link shows what the service has told of it: %j', (told) => {
   const link = { _id: 'l', link: 'https://pay/l', ...told } as PayoutLink;
-  render(<PayoutLinkRow link={link} isCancelling={false} onCancel={() => {}} />);
+  render(<PayoutLinkRow link={link} onCancel={async () => undefined} />);
   expect(screen.getByText('https://pay/l')).toBeOnTheScreen();
   expect(screen.getByText(told.status.toUpperCase())).toBeOnTheScreen();
   expect(screen.queryByText(/NaN|undefined|Invalid/)).toBeNull();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatDateTime } from '@/core/kit/dates';
 import { formatExactRupees } from '@/core/kit/money';
 import { openUrlInBrowser } from '@/core/kit/openUrlInBrowser';
+import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import type { PayoutLink } from '@/core/services/records/money';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
@@ -14,7 +15,7 @@ import { AppText } from '@/widgets/AppText';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { TextLink } from '@/widgets/TextLink';
 
-type Props = { link: PayoutLink; isCancelling: boolean; onCancel: () => void };
+type Props = { link: PayoutLink; onCancel: () => Promise<unknown> };
 
 const statusColors = {
   active: 'labelsLink',
@@ -22,7 +23,8 @@ const statusColors = {
   cancelled: 'labelsRed',
 } as const;
 
-export function PayoutLinkRow({ link, isCancelling, onCancel }: Props) {
+export function PayoutLinkRow({ link, onCancel }: Props) {
+  const [cancel, isCancelling] = useOneAtATime(onCancel);
   const colors = useColors();
   const styles = payoutLinkStyles(colors);
   const text = textStyles(colors);
@@ -57,7 +59,7 @@ export function PayoutLinkRow({ link, isCancelling, onCancel }: Props) {
           look="outlined"
           title={translationFn(textKeys.cancelLink)}
           isBusy={isCancelling}
-          onPress={onCancel}
+          onPress={() => void cancel()}
         />
       ) : null}
     </View>

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { generalImages } from '@/assets/images/general';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { statusString } from '@/core/config/statusString';
-import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { usePages } from '@/core/kit/usePages';
 import { formatString } from '@/core/kit/text';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
@@ -24,15 +23,15 @@ const { somethingWentWrongPleaseTryAgain, withdrawalLinkSuccessfullyCancelled } 
 /** The links by which the player takes money out. One that nobody has used can be cancelled. */
 export function PayoutLinks() {
   const { translationFn: text } = useCustomTranslation();
-  const { cancelled, cancelling, cancel } = useCancelling();
+  const { cancelled, cancel } = useCancelling();
   const pages = usePages({
     key: 'withdrawals',
     load: (page) => walletService.getAllWalletTransactions<PayoutLink>(page, PAGE, 'withdrawals'),
   });
-  const [onCancel] = useOneAtATime(async (link: PayoutLink) => {
+  async function onCancel(link: PayoutLink) {
     // The service may have cancelled it all the same, or paid it out meanwhile.
     if (!(await cancel(link))) void pages.reload();
-  });
+  }
   return (
     <EndlessList
       testID="history.links"
@@ -45,8 +44,7 @@ export function PayoutLinks() {
       renderItem={(link) => (
         <PayoutLinkRow
           link={cancelled.includes(link._id) ? { ...link, status: 'cancelled' } : link}
-          isCancelling={link._id === cancelling}
-          onCancel={() => void onCancel(link)}
+          onCancel={() => onCancel(link)}
         />
       )}
     />
@@ -57,11 +55,9 @@ function useCancelling() {
   const { name } = useRoute();
   const hasLeft = useHasLeft();
   const [cancelled, setCancelled] = useState<readonly string[]>([]);
-  const [cancelling, setCancelling] = useState<string>();
 
   /** Resolves to whether the link is cancelled; if not, the player has been told why. */
   async function cancel({ _id }: PayoutLink): Promise<boolean> {
-    setCancelling(_id);
     analytics.trackEvent(
       mixpanelEvents.balancesAndHistory.BALANCES_AND_HISTORY_WITHDRAW_MONEY_PAYOUT_CANCEL_INITIATED,
       { flow: name },
@@ -71,7 +67,6 @@ function useCancelling() {
       () => walletService.cancelCreatedPaymentPayoutLink({ transactionId: _id }),
       { isWanted: () => isInTime() && !hasLeft() },
     );
-    setCancelling(undefined);
     if (!reply) return false;
     const isDone = reply.status === statusString.success;
     if (!isDone) {
@@ -85,5 +80,5 @@ function useCancelling() {
     );
     return true;
   }
-  return { cancelled, cancelling, cancel };
+  return { cancelled, cancel };
 }

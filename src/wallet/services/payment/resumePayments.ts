@@ -27,6 +27,9 @@ export const hasJustBeenPaid = (id: string, pressedAt: number) =>
     .get()
     .some((payment) => payment.isPaid && payment.id === id && payment.at > pressedAt - READING);
 
+export const noteAnsweredLater = (id: string, isPaid: boolean) =>
+  answeredLater.set([...answeredLater.get(), { id, isPaid, at: serverClock.elapsed() }]);
+
 /** Finds out how a payment has ended that no screen waits for. */
 export async function followPayment(payment: OpenPayment): Promise<void> {
   const answer = await confirmPayment(payment);
@@ -35,8 +38,7 @@ export async function followPayment(payment: OpenPayment): Promise<void> {
   if (answer.end !== 'cancelled' || isBeingConfirmed(payment))
     tellPaymentEnd({ ...answer, title: payment.title });
   if (answer.end === 'silent') return followUnheard(payment);
-  const answered = { id: payment.id, isPaid: answer.end === 'paid', at: serverClock.elapsed() };
-  answeredLater.set([...answeredLater.get(), answered]);
+  noteAnsweredLater(payment.id, answer.end === 'paid');
 }
 
 /** Goes on with one that has been let go, as it is kept by now. */

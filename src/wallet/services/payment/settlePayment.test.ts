@@ -35,7 +35,7 @@ async function startApp() {
   );
   const steps: string[] = [];
   const player = { hasLeft: false };
-  const buy = (change: Partial<Sale> = {}, usesWallet = false) =>
+  const sell = (price: Promise<void>, change: Partial<Sale>, usesWallet: boolean) =>
     settlePayment(
       {
         id: 'pass-1',
@@ -48,9 +48,13 @@ async function startApp() {
         },
         ...change,
       },
-      getPaymentInfo({ price: 49, wallet: 99, usesWallet }),
+      () => price.then(() => getPaymentInfo({ price: 49, wallet: 99, usesWallet })),
       { onStep: (step) => void steps.push(step), hasLeft: () => player.hasLeft },
     );
+  const buy = (change: Partial<Sale> = {}, usesWallet = false) =>
+    sell(Promise.resolve(), change, usesWallet);
+  /** From the wallet, once the price is known. */
+  const settle = (readPrice: () => Promise<void>) => sell(readPrice(), {}, true);
   return {
     player,
     steps,
@@ -58,6 +62,7 @@ async function startApp() {
     answeredLater,
     askForOrder,
     buy,
+    settle,
     resumePayments,
     snackbarMessage,
   };
@@ -181,7 +186,7 @@ describe('a player who leaves while the order is on its way', () => {
     expect(settlement).toEqual({ end: 'left' });
     expect(mockOpenCheckout).not.toHaveBeenCalled();
     expect(calls()).toEqual(['https://quiz/failed']);
-    expect(snackbarMessage.get()).toBeNull();
+    expect(snackbarMessage.get()?.message).toBe('Pro Pass: Payment failed!');
   });
 
   test('hears what the wallet has paid', async () => {
@@ -197,6 +202,36 @@ describe('a player who leaves while the order is on its way', () => {
     expect(await buy({}, true)).toEqual({ end: 'paid' });
     expect(askForOrder).toHaveBeenCalledTimes(1);
     expect(snackbarMessage.get()).toMatchObject({ type: 'success' });
+  });
+
+  test.each([
+    ['a refusal that only the screen would tell', {}, 'Pro Pass: Something else is on then'],
+    ['that they are in already', { status: 'user_already_registered' }, /: Registered Succ/],
+  ])('hears of %s', async (_, reply, message) => {
+    const { buy, player, askForOrder, snackbarMessage } = await startApp();
+    askForOrder.mockImplementation(async () => {
+      player.hasLeft = true;
+      return { code: 200, status: 'overlap', message: 'Something else is on then', ...reply };
+    });
+    const tellRefusal = jest.fn();
+    await buy({ tellRefusal });
+    expect(tellRefusal).toHaveBeenCalled();
+    expect(snackbarMessage.get()?.message).toMatch(message);
+  });
+
+  test('buys once, also when they press again while the price of the first press is being read', async () => {
+    const { settle, player, askForOrder } = await startApp();
+    askForOrder.mockResolvedValue(success);
+    let tellPrice = () => {};
+    const first = settle(() => new Promise<void>((resolve) => (tellPrice = resolve)));
+    player.hasLeft = true;
+    const second = settle(async () => undefined);
+    tellPrice();
+    expect(await Promise.all([first, second])).toEqual([{ end: 'paid' }, { end: 'paid' }]);
+    // Who is back may not have read of it yet.
+    player.hasLeft = false;
+    expect(await settle(async () => undefined)).toEqual({ end: 'paid' });
+    expect(askForOrder).toHaveBeenCalledTimes(1);
   });
 
   test('pays as ever once they are back and press again', async () => {

@@ -10,27 +10,38 @@ import { handOver } from './handOver';
 import { joinPayments, type PaymentScreen } from './joinPayments';
 import { paymentsUnderWay } from './paymentsUnderWay';
 import { getTerms, placeOrder, type OrderEnd } from './placeOrder';
-import { hasJustBeenPaid } from './resumePayments';
+import { hasJustBeenPaid, noteAnsweredLater } from './resumePayments';
 import type { Sale } from './sale';
 import { tellPaymentEnd } from './tellPaymentEnd';
 
-/** refused: by the service or the gateway, at the step named. */
-export type Settlement = OrderEnd | CheckoutEnd;
+/**
+ * refused: by the service or the gateway, at the step named. unpriced: nobody knows what is to be paid, or it is not
+ * what the player has seen; they have been told.
+ */
+export type Settlement = OrderEnd | CheckoutEnd | { end: 'unpriced' };
+
+/** What is to be paid, and how. */
+type ReadTerms = () => Promise<PaymentInfo | undefined>;
 
 const join = joinPayments<Settlement>();
 
 /**
- * Sells something, paid as `info` says: order, checkout, confirmation, hand over. It resolves once
- * the end is known, however long that takes. Until then there is no second order for the same thing,
- * also after a restart, and money that may have moved is never called failed.
+ * Sells something, paid as `readTerms` says: order, checkout, confirmation, hand over. It resolves once
+ * the end is known, however long that takes. From the press on there is no second order for the same
+ * thing, also after a restart, and money that may have moved is never called failed.
  */
-export const settlePayment = (sale: Sale, info: PaymentInfo, screen: PaymentScreen) =>
-  join(`${appState.getUser()?.userId}/${sale.id}`, screen, (all) => settle(sale, info, all));
+export const settlePayment = (sale: Sale, readTerms: ReadTerms, screen: PaymentScreen) =>
+  join(`${appState.getUser()?.userId}/${sale.id}`, screen, (all) => settle(sale, readTerms, all));
 
-async function settle(sale: Sale, info: PaymentInfo, screen: PaymentScreen): Promise<Settlement> {
+async function settle(
+  sale: Sale,
+  readTerms: ReadTerms,
+  screen: PaymentScreen,
+): Promise<Settlement> {
   // A word about the last try would read as one about this.
   snackbarRef.hideSnackbar();
-  const { title } = sale;
+  const { id, title } = sale;
+  const pressedAt = serverClock.elapsed();
   let isLate = false;
   const end = paymentsUnderWay.begin();
   const onStep: PaymentScreen['onStep'] = (step) => {
@@ -38,16 +49,21 @@ async function settle(sale: Sale, info: PaymentInfo, screen: PaymentScreen): Pro
     if (isLate) end();
     screen.onStep(step);
   };
+  const info = await readTerms().catch(() => undefined);
+  if (!info || hasJustBeenPaid(id, pressedAt)) {
+    end();
+    return { end: hasJustBeenPaid(id, pressedAt) ? 'paid' : 'unpriced' };
+  }
   const settlement = await takeMoney(sale, info, { ...screen, onStep }).finally(end);
+  const hasLeft = screen.hasLeft();
+  const isFree = info.totalPayableAmount <= 0;
   if (settlement.end === 'paid') {
     await handOver(sale, info);
     // The player may have gone on, and wants to know what has come of it.
-    const isFree = info.totalPayableAmount <= 0;
-    if (screen.hasLeft() || (isLate && !isFree)) tellPaymentEnd({ ...settlement, title, isFree });
-  } else if (settlement.end !== 'confirming' && settlement.end !== 'left') {
-    const name = screen.hasLeft() ? title : undefined;
-    if (settlement.end === 'silent') tellPaymentEnd({ ...settlement, title: name });
-    else tellFailure(sale, settlement, name);
+    if (hasLeft || (isLate && !isFree)) tellPaymentEnd({ ...settlement, title, isFree });
+    if (hasLeft) noteAnsweredLater(id, true);
+  } else if (settlement.end !== 'confirming') {
+    tellFailure(sale, settlement, hasLeft ? { title, isFree } : {});
   }
   return settlement;
 }
@@ -68,13 +84,22 @@ async function takeMoney(
   return checkOut(sale, ordered, waiting);
 }
 
-function tellFailure(sale: Sale, settlement: Settlement, title?: string) {
+/** `about` is for a player who looks at something else by now. */
+function tellFailure(
+  sale: Sale,
+  settlement: Settlement,
+  about: { title?: string; isFree?: boolean },
+) {
+  if (settlement.end === 'silent') return tellPaymentEnd({ ...settlement, ...about });
   const reply = 'reply' in settlement ? settlement.reply : undefined;
   // There may have been less in it than the app believed, or the money may have come back to it.
   // Without an answer the terms stay, so that the next press means the same order.
   if (!reply || hasAnswered(reply)) void refreshWalletAmount();
   const isOrderRefused = settlement.end === 'refused' && settlement.at === 'order';
-  if (isOrderRefused && sale.tellRefusal) sale.tellRefusal(settlement.reply);
-  else (sale.tellFailure ?? tellPaymentEnd)({ ...settlement, title });
+  const isForScreen = isOrderRefused && sale.tellRefusal !== undefined;
+  if (isForScreen) sale.tellRefusal?.(settlement.reply);
+  if (!isForScreen || about.title) {
+    (sale.tellFailure ?? tellPaymentEnd)({ ...settlement, ...about });
+  }
   sale.onFailure?.(settlement);
 }

@@ -21,13 +21,21 @@ const {
   paymentSuccess,
   paymentReturnedToWallet,
   registeredSuccessfully,
+  somethingWentWrongPleaseTryAgain,
   zelkTransactionFailed,
 } = textKeys;
 
+/** The player has the place, perhaps by a request whose answer got lost. */
+const inAlready = [
+  statusString.userAlreadyRegistered,
+  statusString.userAlreadyRegisteredForQuizathon,
+];
+
 export function tellPaymentEnd({ end, at, reply, title, isFree }: End): void {
   const name = title ? `${title}: ` : '';
-  if (end === 'paid') {
-    const text = translationFn(isFree ? registeredSuccessfully : paymentSuccess);
+  const hasPlace = inAlready.some((status) => status === reply?.status);
+  if (end === 'paid' || hasPlace) {
+    const text = translationFn(isFree || hasPlace ? registeredSuccessfully : paymentSuccess);
     return snackbarRef.showSnackbar(name + text, 'success');
   }
   if (reply && !hasAnswered(reply)) return tellFailure(reply, '');
@@ -39,6 +47,8 @@ export function tellPaymentEnd({ end, at, reply, title, isFree }: End): void {
     refused: at === 'verification' ? zelkTransactionFailed : undefined,
   }[end];
   // The service knows best what the player can do, or where their money lies.
-  const text = (reply?.status && reply.message) || translationFn(usual ?? paymentFailed);
+  const text =
+    (reply?.status && reply.message) ||
+    translationFn(usual ?? (isFree ? somethingWentWrongPleaseTryAgain : paymentFailed));
   snackbarRef.showSnackbar(name + text, 'error');
 }

@@ -35,13 +35,11 @@ export function useArenaHost({ arena, readQuiz, ask, onCancelled }: Arena) {
   });
 
   const [confirm] = useOneAtATime(async (question: ArenaQuestion | undefined) => {
-    if (question === 'autoCanceller') return onCancelled();
-    if (!isHost) return;
     if (question === 'startArena') {
       const reply = await prizedQuizService.startMcqArena({ mcqQuestionnaireId: mcqId });
       if (reply.status !== statusString.success) tellTrouble(reply);
       // That it starts is told to everybody at once, over the socket. There it may get lost.
-      else await readQuiz();
+      else void readQuiz();
     }
     if (question === 'cancelled') {
       const reply = await prizedQuizService.cancelMcqArena({ mcqId });
@@ -54,6 +52,9 @@ export function useArenaHost({ arena, readQuiz, ask, onCancelled }: Arena) {
     isHost,
     initiateArena: () => void initiateArena(),
     onCancelArena: () => ask(hasRivals(arena) ? 'cancelNotAllowed' : 'cancelled'),
-    onConfirmingDialog: (question: ArenaQuestion | undefined) => void confirm(question),
+    onConfirmingDialog(question: ArenaQuestion | undefined) {
+      if (question === 'autoCanceller') onCancelled();
+      else if (isHost) void confirm(question);
+    },
   };
 }

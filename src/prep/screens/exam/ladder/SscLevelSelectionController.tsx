@@ -8,6 +8,7 @@ import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
+import { getTopLayer } from '@/widgets/layers/topLayer';
 import { LogoLoader } from '@/widgets/LogoLoader';
 import { getPaper } from '../../../services/exam/papers';
 import { sscService } from '../../../services/exam/sscService';
@@ -24,7 +25,8 @@ export function SscLevelSelectionController() {
 
   const [showResult, isAsking] = useOneAtATime(async ({ _id: quizId, quizLevel }: PrepareLevel) => {
     const reply = await sscService.getLevelDetail({ quizId, quizLevel, quizType: type });
-    if (hasLeft()) return;
+    // They may have opened the shop instead.
+    if (hasLeft() || getTopLayer()) return;
     if (!reply.data) return tellFailure(reply, translationFn(textKeys.somethingWentWrong));
     const { userParticipationInfo, sscDetail } = reply.data.quiz ?? {};
     if (!userParticipationInfo?.quizId) return;
