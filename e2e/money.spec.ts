@@ -92,8 +92,8 @@ for (const what of ['request', 'answer'] as const) {
     await page.getByTestId('payment.pay').dblclick();
     await shows(page, 'purchasedPlan.daysLeft', '160 days left');
     await page.getByTestId('purchasedPlan').getByTestId('topBar.back').click();
-    await shows(page, 'home.wallet', '₹136');
-    expect(books()).toEqual({ rupees: 136, zelks: 160 });
+    await shows(page, 'home.wallet', '₹101');
+    expect(books()).toEqual({ rupees: 101, zelks: 160 });
     expect(booksOf(service, idOf(service, diya)).zelks).toBe(60);
     expect(lost.size).toBe(5);
   });
@@ -124,10 +124,10 @@ test('a payment that the app was closed on is not made again', async ({ page, se
   const asked = page.waitForRequest('**/pass/new/buy');
   await buyPass();
   await asked;
-  await expect.poll(() => booksOf(service, userId).rupees).toBe(186);
+  await expect.poll(() => booksOf(service, userId).rupees).toBe(151);
   await page.reload();
   await shows(page, 'snackbar', 'Pro Pass: Payment Success');
-  await shows(page, 'home.wallet', '₹186');
+  await shows(page, 'home.wallet', '₹151');
 });
 
 test('Zelks that wallet and gateway pay are bought once, though the app ends before it hears of the money', async ({

@@ -1,6 +1,7 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
 import { hasAnswered } from '@/core/services/http';
+import { logger } from '@/core/services/logger';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import type { PaymentInfo } from '../../rules/paymentInfo';
 import { refreshWalletAmount } from '../refreshWalletAmount';
@@ -49,7 +50,10 @@ async function settle(
     if (isLate) end();
     screen.onStep(step);
   };
-  const info = await readTerms().catch(() => undefined);
+  const info = await readTerms().catch((error) => {
+    logger.error('ERROR ::: found in settlePayment in readTerms', error);
+    tellPaymentEnd({ end: 'unpriced' });
+  });
   if (!info || hasJustBeenPaid(id, pressedAt)) {
     end();
     return { end: hasJustBeenPaid(id, pressedAt) ? 'paid' : 'unpriced' };
