@@ -103,6 +103,7 @@ function usePlace(arena: Arena, { showPlace, onGone, onUnpaid }: Options) {
     setIsTaken(true);
   };
   const take = () => {
+    showPlace(1);
     setIsTaken(true);
     snackbarRef.showSnackbar(translationFn(textKeys.paymentSuccess), 'success');
   };

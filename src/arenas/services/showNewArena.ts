@@ -5,7 +5,8 @@ import { withRegistrants } from '@/live/rules/quizRecord';
 
 /** Puts an arena that the player has just set up at the head of the list of arenas. */
 export function showNewArena(arena: Arena): void {
-  const others = quizzesOf('arenasList')(quizzesSlice.get());
+  const listed = quizzesOf('arenasList')(quizzesSlice.get());
+  const others = listed.filter(({ _id }) => _id !== arena._id);
   const registered = { ...withRegistrants(arena, 1), hasUserRegistered: true };
   quizzesSlice.clearArenasList();
   quizzesSlice.setArenasList(normalizeArrayData([registered, ...others]));

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
@@ -64,6 +64,9 @@ function Selection({ mcqId }: { mcqId: string }) {
     // The service has refused: what this screen shows must be out of date.
     void loaded.reload();
   });
+
+  // The session of a player who has gone back would stand in the way of another phone.
+  useEffect(() => () => mcqSocketService.disconnectSocket({ mcqId }), [mcqId]);
 
   // A second play beside one that runs on another phone would cost the player the first.
   const [session, setSession] = useState<Session>({ phase: 'alone' });
