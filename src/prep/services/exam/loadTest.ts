@@ -25,15 +25,9 @@ const PATIENCE = 15_000;
 
 /** A test with its questions in the player's language, and with what has been answered so far. */
 export async function loadTest(level: ExamLevel): Promise<ApiResponse<Test>> {
-  const handIn = handIns.find(level.quizId);
-  const isSettled =
-    !handIn ||
-    (await within(
-      PATIENCE,
-      handIn.then(() => true),
-    ));
+  const handIn = handIns.find(level.quizId)?.then(() => true);
   // Whoever opens it may try again.
-  if (!isSettled) return lapsed;
+  if (handIn && !(await within(PATIENCE, handIn))) return lapsed;
   const [reply, noted] = await Promise.all([
     sscService.getLevelDetail(level),
     openExamTimes().get(level.quizId),
