@@ -29,7 +29,7 @@ export function AbsentState(props: Props) {
     return (
       <View testID="absentState.loading" style={[{ justifyContent: 'center', padding: 24 }, style]}>
         <LogoLoader size={70} />
-        {onLeave ? <WayOut onLeave={onLeave} /> : null}
+        <WayOut onLeave={onLeave} />
       </View>
     );
   }

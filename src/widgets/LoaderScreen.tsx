@@ -30,7 +30,7 @@ export function LoaderScreen(props: Props) {
     return (
       <View testID="loaderScreen.loading" style={styles.screen}>
         <LogoLoader size={70} />
-        {onLeave ? <WayOut onLeave={onLeave} /> : null}
+        <WayOut onLeave={onLeave} />
       </View>
     );
   }

@@ -24,7 +24,7 @@ export function LoadingOverlay({ message, onLeave }: Props) {
         <LogoLoader />
         <AppText style={textStyles(colors).bodyMedium}>{message}</AppText>
       </View>
-      {onLeave ? <WayOut onLeave={onLeave} style={styles.ground} /> : null}
+      <WayOut onLeave={onLeave} style={styles.ground} />
     </View>
   );
 }

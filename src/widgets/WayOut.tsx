@@ -4,7 +4,11 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { PrimaryButton } from './PrimaryButton';
 
-type Props = { onLeave: () => void; style?: StyleProp<ViewStyle> };
+type Props = {
+  /** Absent where the way back stays in sight. */
+  onLeave?: (() => void) | null;
+  style?: StyleProp<ViewStyle>;
+};
 
 /**
  * Leads away from a loader in the middle of its place, once that has turned for long. It stands below the
@@ -12,7 +16,7 @@ type Props = { onLeave: () => void; style?: StyleProp<ViewStyle> };
  */
 export function WayOut({ onLeave, style }: Props) {
   const { translationFn } = useCustomTranslation();
-  return useIsLate() ? (
+  return useIsLate() && onLeave ? (
     <PrimaryButton
       testID="wayOut"
       look="outlined"

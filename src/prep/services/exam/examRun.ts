@@ -176,7 +176,7 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
       longestPause: 12_000,
     });
 
-  async function submit() {
+  async function send() {
     if (await handIn()) return;
     // Who looks on presses again.
     if (exam.get().phase === 'submitting' && !lifetime.isOver()) change({ phase: 'open' });
@@ -198,7 +198,7 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
       if (!isOpen()) return;
       hasComplained = false;
       change({ phase: 'submitting' });
-      await handIns.follow(level, submit());
+      await handIns.follow(level, send());
     },
 
     /** The time stands while a live quiz or a duel lies over the test. */

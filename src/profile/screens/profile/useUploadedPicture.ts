@@ -38,15 +38,15 @@ export function useUploadedPicture() {
   const deleteUnused = () => deletePicture(unused.current?.mediaId);
   useEffect(() => deleteUnused, []);
   /** In place of the one before, if there was one. */
-  function hold(picture: OwnPicture | undefined) {
+  function hold(picture?: OwnPicture) {
     deleteUnused();
     setUploaded(picture);
   }
 
   return {
     uploaded,
-    hold: (picture: OwnPicture) => hold(picture),
-    clear: () => hold(undefined),
+    hold,
+    clear: () => hold(),
     /** Once it has been saved: nobody deletes it any more. */
     forget: () => setUploaded(undefined),
 

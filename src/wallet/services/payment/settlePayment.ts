@@ -54,9 +54,10 @@ async function settle(
     logger.error('ERROR ::: found in settlePayment in readTerms', error);
     tellPaymentEnd({ end: 'unpriced' });
   });
-  if (!info || hasJustBeenPaid(id, pressedAt)) {
+  const isPaid = hasJustBeenPaid(id, pressedAt);
+  if (isPaid || !info) {
     end();
-    return { end: hasJustBeenPaid(id, pressedAt) ? 'paid' : 'unpriced' };
+    return { end: isPaid ? 'paid' : 'unpriced' };
   }
   const settlement = await takeMoney(sale, info, { ...screen, onStep }).finally(end);
   const hasLeft = screen.hasLeft();
