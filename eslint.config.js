@@ -105,7 +105,7 @@ module.exports = defineConfig([
     rules: { 'no-restricted-globals': ['error', ...endless] },
   },
   {
-    files: ['service/**', 'e2e/**', 'bench/**', 'scripts/**', 'tools/**'],
+    files: ['service/**', 'plays/**', 'e2e/**', 'bench/**', 'scripts/**', 'tools/**'],
     rules: { 'no-console': 'off' },
   },
   { files: ['e2e/**'], rules: { 'no-empty-pattern': 'off' } },

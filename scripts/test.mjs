@@ -21,6 +21,7 @@ const steps = {
   format: ['checking the format', ...bin('prettier/bin/prettier.cjs'), '--check', '--cache', '.'],
   unused: ['looking for dead code', ...bin('knip/bin/knip.js')],
   cycles: ['looking for import cycles', ...bin('knip/bin/knip.js'), '--include', 'cycles'],
+  plays: ['playing by machine', process.execPath, '--import', 'tsx', 'plays/run.ts'],
   unit: ['running unit tests', ...bin('jest/bin/jest.js'), '--maxWorkers=4'],
   web: ['building the web page', ...expo('--platform', 'web', '--output-dir', 'dist/web')],
   phones: ['bundling for Android and iOS', ...expo(...phones, '--output-dir', 'dist/phones')],
@@ -71,10 +72,12 @@ const isNeeded = (build) =>
   wanted.some((name) => needs[name] === build) && !wanted.includes(build) && isOld(build);
 const isWanted = (name) => wanted.length === 0 || wanted.includes(name) || isNeeded(name);
 
-/** Jest, Playwright and Node's own runner each have words of their own at the end. */
+/** Jest, the plays, Playwright and Node's own runner each have words of their own at the end. */
 function count(output) {
   const summary =
-    output.match(/^Tests: .*$/m)?.[0] ?? output.match(/^ {2}\d+ (passed|failed)[^]*$/m)?.[0] ?? '';
+    output.match(/^(Tests: .*|\d+ passed, \d+ failed)$/m)?.[0] ??
+    output.match(/^ {2}\d+ (passed|failed)[^]*$/m)?.[0] ??
+    '';
   for (const [, number, word] of summary.matchAll(/(\d+) (passed|failed)/g)) {
     counts[word] += Number(number);
   }
@@ -130,7 +133,7 @@ async function inTurn(...names) {
 const results = await Promise.all([
   inTurn('web', 'journeys'),
   inTurn('types', 'lint', 'phones', 'phoneJourneys'),
-  inTurn('format', 'unused', 'cycles', 'unit'),
+  inTurn('format', 'unused', 'cycles', 'plays', 'unit'),
 ]);
 const isFine = results.every(Boolean);
 console.log(`\n${isFine ? 'All fine' : 'Something failed'} after ${seconds(started)}.`);

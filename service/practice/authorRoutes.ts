@@ -149,7 +149,7 @@ const create = signedIn.post(
 const publish = signedIn.post('v1 user/mcq/active', { mcqQuestionnaireId: id }, (call) => {
   const { written } = call.world.practice;
   const quiz = written.get(call.body.mcqQuestionnaireId);
-  if (quiz?.authorId !== call.user._id) return refuse('failure');
+  if (quiz?.authorId !== call.user._id) return refuse('not_found');
   if (!quiz.publishedAt) {
     written.set(quiz._id, seal({ ...quiz, publishedAt: call.now }));
     addProgress(call, call.user._id, 'createdQuiz');

@@ -97,7 +97,7 @@ describe('over HTTP', () => {
       profilePhoto: { imageUrl: data.imageCfUrl },
       profileThumbnailPhoto: { imageUrl: small.imageCfUrl },
     });
-    expect((await wear('6745b68e8f120e9c4b2a66e2')).status).toBe('failure');
+    expect((await wear('6745b68e8f120e9c4b2a66e2')).status).toBe('not_found');
     expect((await upload(Buffer.from('<script>'))).http).toBe(400);
   });
 

@@ -68,7 +68,7 @@ const savePhoto = signedIn.put(
   (call) => {
     const chosen = ownPhoto(call, call.user, call.body.profilePhoto);
     const thumbnail = ownPhoto(call, call.user, call.body.profileThumbnailPhoto);
-    return chosen && thumbnail ? wear(call.user, chosen, thumbnail) : refuse('failure');
+    return chosen && thumbnail ? wear(call.user, chosen, thumbnail) : refuse('not_found');
   },
 );
 

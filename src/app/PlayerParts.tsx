@@ -1,21 +1,9 @@
 import { useEffect } from 'react';
-import { mainSocketService } from '@/core/services/mainSocket';
-import { leaguePlays } from '@/quiz/services/leaguePlays';
 import { ChallengeRequestPopup } from './challengeRequest/ChallengeRequestPopup';
-import { challengeRequests } from './challengeRequest/challengeRequests';
-import { followBalances } from './followBalances';
-import { followLatePayments } from './followLatePayments';
-import { followPushToken } from './pushNotificationToken';
+import { followPlayer } from './followPlayer';
 
-/** What runs beside all screens from the first sign-in on. Drawn once, and never taken away. */
+/** Drawn with the first sign-in, and never taken away. */
 export function PlayerParts() {
-  useEffect(() => {
-    challengeRequests.follow();
-    followBalances();
-    followPushToken();
-    followLatePayments();
-    leaguePlays.follow();
-    mainSocketService.follow();
-  }, []);
+  useEffect(followPlayer, []);
   return <ChallengeRequestPopup />;
 }

@@ -55,7 +55,7 @@ function open(name: RouteName, answers: object) {
 
 test.each([
   ['the trial', trial('success'), ['PassTrial', undefined]],
-  ['the wanted screen, when the trial is used up', trial('failure'), ['PassPurchase', wanted]],
+  ['the wanted screen, when the trial is used up', trial('trial_used'), ['PassPurchase', wanted]],
   ['the wanted screen, when nobody knows of the trial', {}, ['PassPurchase', wanted]],
 ])('a login leads to %s', async (_, answers, last) => {
   open(routes.login, { 'parent/in': accepted, ...answers });
@@ -72,7 +72,7 @@ test.each([
 test.each([
   ['the trial', trial('success'), 'PassTrial'],
   ['the trial, which may be open', {}, 'PassTrial'],
-  ['the word that it is used up', trial('failure'), 'PassAlreadyClaimed'],
+  ['the word that it is used up', trial('trial_used'), 'PassAlreadyClaimed'],
 ])(
   'a sign-up names the friend, and leads to %s, above the wanted screen',
   async (_, answers, last) => {
@@ -111,7 +111,7 @@ test('from a sign-up that Home has opened, the way to the login takes the wish a
 });
 
 test('a quiz that calls the player during the login is played first', async () => {
-  open(routes.login, { 'parent/in': accepted, ...trial('failure') });
+  open(routes.login, { 'parent/in': accepted, ...trial('trial_used') });
   type('login.mobileNumber', '9876543210');
   type('login.password', 'secret');
   press('login.submit');
@@ -175,7 +175,7 @@ test.each([
   ['nobody else is in', undefined, 'u1'],
   ['another player has logged in since', 'u2', 'u2'],
 ])('a login that was left and answers late, when %s', async (_, newcomer, last) => {
-  open(routes.login, { 'parent/in': accepted, ...trial('failure') });
+  open(routes.login, { 'parent/in': accepted, ...trial('trial_used') });
   const answer = globalThis.fetch;
   let reply = () => {};
   const late = new Promise<void>((resolve) => (reply = resolve));

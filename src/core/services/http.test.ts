@@ -89,6 +89,14 @@ test.each([
     'failure',
     false,
   ],
+  ['a stumble', () => new Response('{"status":"failure"}'), 'failure', 'failure', false],
+  [
+    'a refusal that says what it is',
+    () => new Response('{"status":"failure","message":"The test has closed"}'),
+    'failure',
+    'failure',
+    true,
+  ],
 ])(
   '%s means to a call of which little is promised',
   async (_, reply, anyAnswer, data, isAnswer) => {

@@ -61,12 +61,19 @@ const isReason = (status: string) =>
 /** Numbers beyond those of HTTP are the service's own, for what it has to say. */
 const isTrouble = (code: number) => code === 429 || (code >= 500 && code < 600);
 
+/** Says "failure" and no more: a refusal says what it is. */
+const isStumble = ({ status, message, data }: ApiResponse) =>
+  status === failure && !message && data === undefined;
+
 /**
- * Whether the reply settles what was asked. Silence does not, nor does a lapsed sign-in or the error of
- * a service that is broken or overrun; a reason that we know does, whatever code it comes with.
+ * Whether the reply settles what was asked. Silence does not, nor does a lapsed sign-in or the word of
+ * a service that has stumbled, is broken or overrun; a reason that we know does, whatever code it comes with.
  */
 export const hasAnswered = (reply: ApiResponse) =>
-  !isNoAnswer(reply) && !hasLapsed(reply) && (!isTrouble(reply.code) || isReason(reply.status));
+  !isNoAnswer(reply) &&
+  !hasLapsed(reply) &&
+  !isStumble(reply) &&
+  (!isTrouble(reply.code) || isReason(reply.status));
 
 /**
  * A yes is not one word. Of each reply only that is read which the service promises for the call; the rest
@@ -76,11 +83,11 @@ export const hasAnswered = (reply: ApiResponse) =>
 const asYes = <Reply extends ApiResponse>(reply: Reply, isYes: boolean): Reply =>
   isYes && hasAnswered(reply) && reply.code !== 401 ? { ...reply, status: success } : reply;
 
-/** For calls of which nothing is promised but an answer: each is a yes, save the refusals named. */
+/** For calls of which nothing is promised but an answer: each is a yes, save "failure" and the refusals named. */
 export const yesUnless =
   (...refusals: readonly Status[]) =>
   <Reply extends ApiResponse>(reply: Reply): Reply =>
-    asYes(reply, !(refusals as readonly string[]).includes(reply.status));
+    asYes(reply, !([failure, ...refusals] as readonly string[]).includes(reply.status));
 
 /** For calls that are asked for their data: with it the reply is a yes, whatever its status. */
 export const yesWithData = <Reply extends ApiResponse>(reply: Reply): Reply =>
@@ -95,10 +102,6 @@ export function findIn<Data>(reply: ApiResponse<Data>): Found<Data> {
   // A lapsed sign-in says nothing about the thing.
   return { phase: hasAnswered(reply) && reply.code !== 401 ? 'gone' : 'failed' };
 }
-
-/** Whether the service has said that there is none. A bare "failure" may pass: what was known stays. */
-export const hasNone = (reply: ApiResponse) =>
-  findIn(reply).phase === 'gone' && reply.status !== failure;
 
 type Found<Data> = { phase: 'ready'; data: Data } | { phase: 'gone' | 'failed'; data?: undefined };
 

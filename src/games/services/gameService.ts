@@ -86,11 +86,11 @@ export function createGameService(segment: string, quizType: GameType) {
         `${url}/lifeline/redeem`,
         { ...use, quizType, updatedBy: author() },
         moneyHeaders(key),
-      ).then(yesUnless('insufficient_balance', 'failure')),
+      ).then(yesUnless('insufficient_balance')),
 
     initiateLevel: (level: LevelRef) =>
       doPost(`${url}/participate/init`, { ...level, quizType, createdBy: author() }).then(
-        yesUnless('failure'),
+        yesUnless(),
       ),
 
     /** A right answer may earn Zelks. */
@@ -104,6 +104,6 @@ export function createGameService(segment: string, quizType: GameType) {
           updatedBy: author(),
         },
         moneyHeaders(key),
-      ).then(yesUnless('failure')),
+      ).then(yesUnless()),
   };
 }

@@ -19,7 +19,7 @@ test('another code can be asked for after half a minute, until the service has s
 
   fireEvent.press(screen.getByText('Resend code'));
   await pass(0);
-  expect(snackbarMessage.get()?.message).toBe('Something went wrong!');
+  expect(snackbarMessage.get()?.message).toBe('Something went wrong. Please try again.');
 
   // The service spells it so here.
   answers['in/up/init'] = { status: 'Success' };

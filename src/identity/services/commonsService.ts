@@ -67,7 +67,7 @@ export const commonsService = {
       ...photos,
       parentId: userId,
       updatedBy: editor(),
-    }).then(yesUnless('failure'));
+    }).then(yesUnless('not_found'));
     const user = appState.getUser();
     if (reply.status !== statusString.success) {
       tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));

@@ -1,4 +1,4 @@
-import { hasAnswered, hasNone } from '@/core/services/http';
+import { findIn, hasAnswered } from '@/core/services/http';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { withReadingInPlay, type LiveQuiz } from '../rules/quizRecord';
 import { loadLiveQuiz } from './loadLiveQuiz';
@@ -27,7 +27,7 @@ export function createLatestQuiz(quiz: LiveQuiz) {
       if (read) {
         tellNewStart(before, read);
         keep(withReadingInPlay(before, read));
-      } else if (hasNone(reply) && before.mcqType === 'arena') {
+      } else if (findIn(reply).phase === 'gone' && before.mcqType === 'arena') {
         // The service forgets arenas that are called off.
         keep({ ...before, status: 'cancelled' });
       }

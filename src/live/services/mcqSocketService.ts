@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { socketEvents } from '@/core/config/socketEvents';
-import { statusString } from '@/core/config/statusString';
 import { firstAnswer } from '@/core/kit/firstAnswer';
 import { within } from '@/core/kit/within';
 import { useIsFocused } from '@/core/navigation/useRoute';
@@ -48,9 +47,7 @@ const { MCQ_PARTICIPATION_QUESTION_ATTEMPT, MCQ_PARTICIPATION_QUESTION_GET } =
 
 /** A service that only says that it failed has not answered, nor one that does not know the sign-in. */
 const isAnswer = (reply?: ApiResponse) =>
-  Boolean(reply?.status && hasAnswered(reply)) &&
-  reply?.status !== statusString.failure &&
-  reply?.code !== 401;
+  Boolean(reply?.status && hasAnswered(reply)) && reply?.code !== 401;
 
 /** Over the socket; when that is down, or has brought no answer after a while, over HTTP too. */
 async function ask<Data>(

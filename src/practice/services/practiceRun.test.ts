@@ -106,7 +106,7 @@ test('silence is asked again, also when the player has gone; a refusal can be pr
   const other = open();
   await jest.advanceTimersByTimeAsync(1000);
   other.run.endQuiz();
-  await reply({ code: 200, status: 'failure' });
+  await reply({ code: 200, status: 'failure', message: 'It has been taken down' });
   expect(other.run.closing.get()).toBe('refused');
   other.run.endQuiz();
   other.run.endQuiz();

@@ -23,7 +23,7 @@ export const practiseQuizService = {
   makeQuizActive: async (mcqQuestionnaireId: Id) =>
     isUserLoggedIn()
       ? doPost(`${SOCIAL_URL}user/mcq/active`, { mcqQuestionnaireId, updatedBy: author() }).then(
-          yesUnless('failure', 'not_found'),
+          yesUnless('not_found'),
         )
       : nobody,
 };

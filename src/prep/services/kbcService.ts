@@ -59,7 +59,7 @@ export const kbcService = {
       `${url}participate/answer`,
       { ...answer, quizType, updatedBy: author() },
       moneyHeaders(key),
-    ).then(yesUnless('question_not_open', 'question_already_answered', 'failure')),
+    ).then(yesUnless('question_not_open', 'question_already_answered')),
 
   getLifelineInfo: (quizId: Id) =>
     doGet<{ lifelines?: LifelineOffers }>(
@@ -71,7 +71,5 @@ export const kbcService = {
       `${url}lifeline/redeem`,
       { ...use, quizType, updatedBy: author() },
       moneyHeaders(key),
-    ).then(
-      yesUnless('insufficient_balance', 'lifeline_not_allowed', 'question_not_open', 'failure'),
-    ),
+    ).then(yesUnless('insufficient_balance', 'lifeline_not_allowed', 'question_not_open')),
 };

@@ -67,5 +67,5 @@ export const luckyWheelService = {
       `${environment.SOCIAL_URL}user/spinner/reward/credit`,
       { ...claim, createdBy: author() },
       moneyHeaders(key),
-    ).then(yesUnless('invalid_option', 'failure')),
+    ).then(yesUnless('invalid_option')),
 };

@@ -30,7 +30,7 @@ test('an event is paid for as soon as any of its quizzes has the player', async 
 
 test.each([
   [{ status: 'failure', message: 'Your rating is too low' }, 'Your rating is too low'],
-  [{ status: 'failure' }, 'Something went wrong!'],
+  [{ status: 'failure' }, 'Something went wrong. Please try again.'],
   [{ status: 'wallet_insufficient_balance', message: 'no' }, /balance/i],
 ])('whoever cannot register for an event reads why: %j', (reply, words) => {
   tellRefusal({ code: 200, ...reply });

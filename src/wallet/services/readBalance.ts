@@ -1,6 +1,6 @@
 import { statusString } from '@/core/config/statusString';
 import { askAgain } from '@/core/services/askAgain';
-import { hasNone, type ApiResponse } from '@/core/services/http';
+import { findIn, type ApiResponse } from '@/core/services/http';
 
 type Reading<Reply> = {
   ask: () => Promise<Reply>;
@@ -14,7 +14,7 @@ type Reading<Reply> = {
  */
 export const tellsWhatIsOwned = (reply: Partial<ApiResponse>) =>
   reply.status === statusString.success ||
-  (reply.status !== undefined && hasNone(reply as ApiResponse));
+  (reply.status !== undefined && findIn(reply as ApiResponse).phase === 'gone');
 
 /**
  * Resolves with the first reply. A balance that it does not tell is asked for until somebody does, or another

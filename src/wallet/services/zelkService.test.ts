@@ -51,7 +51,7 @@ test('nothing left is a balance; only a failed call keeps the old one', async ()
   expect(await refreshZelkAmounts()).toBe(120);
   service.mockRejectedValue(new Error('no connection'));
   expect(await refreshZelkAmounts()).toBe(120);
-  answer({ status: 'failure', data: 7 });
+  answer({ status: 'failure' });
   await refreshZelkAmounts();
   expect(amounts()).toEqual([120, 50]);
   answer({ status: 'success', data: 70 });

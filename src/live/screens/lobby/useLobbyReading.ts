@@ -3,7 +3,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { useLatest } from '@/core/kit/useLatest';
 import { useNewest } from '@/core/kit/useNewest';
 import { within } from '@/core/kit/within';
-import { hasAnswered, hasNone } from '@/core/services/http';
+import { hasAnswered, findIn } from '@/core/services/http';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import type { LiveQuiz } from '../../rules/quizRecord';
@@ -42,7 +42,7 @@ export function useLobbyReading(
     if (quiz) {
       tellNewStart(known, quiz);
       tell({ event: 'quizLoaded', quiz });
-    } else if (hasNone(reply)) tell({ event: 'quizGone' });
+    } else if (findIn(reply).phase === 'gone') tell({ event: 'quizGone' });
     if (hasAnswered(reply)) answers.current += 1;
     setIsSilent(!hasAnswered(reply));
     return quiz;

@@ -49,10 +49,10 @@ export const sscService = {
       attemptedInLanguage: string;
     },
     key: string,
-  ) => put('answer', answer, key).then(yesUnless('failure')),
+  ) => put('answer', answer, key).then(yesUnless()),
 
   clearAnswer: (question: ExamLevel & { questionId: Id }, key: string) =>
-    put('clear', question, key).then(yesUnless('failure')),
+    put('clear', question, key).then(yesUnless()),
 
   submitLevel: (level: ExamLevel & { totalTimeTaken: number }, key: string) =>
     put<ExamResult>('submit', level, key).then(yesWithData),

@@ -35,12 +35,12 @@ export const fffService = {
       `${url}participate/init`,
       { ...level, quizType, createdBy: author() },
       moneyHeaders(key),
-    ).then(yesUnless('failure')),
+    ).then(yesUnless()),
 
   submitAnswer: (answer: FffAnswer, key: string) =>
     doPut(
       `${url}participate/answer`,
       { ...answer, quizType, updatedBy: author() },
       moneyHeaders(key),
-    ).then(yesUnless('failure')),
+    ).then(yesUnless()),
 };

@@ -95,7 +95,7 @@ test('the run of a level is opened before its first answer counts', async () => 
 });
 
 test('a service that will not open a run twice still hears the answer', async () => {
-  init.mockResolvedValue({ code: 200, status: 'failure' });
+  init.mockResolvedValue({ code: 200, status: 'level_has_begun' });
   const { show } = await open();
   show.selectOption('c');
   await pass();

@@ -31,7 +31,7 @@ test.each([
   ['was never chosen', undefined, ['p']],
   ['is being saved', { status: 'updated' }, []],
   ['may have been saved', null, []],
-  ['was refused', { status: 'failure' }, ['thumbnail', 'p']],
+  ['was refused', { status: 'not_found' }, ['thumbnail', 'p']],
 ])('a picture that %s when the profile is left', async (_, answer, deletions) => {
   const { result, unmount } = renderHook(useUploadedPicture);
   act(() => result.current.hold(picture));

@@ -15,7 +15,6 @@ import { environment } from '@/platform/environment';
 import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 
 const { SOCIAL_URL, SOCIAL_URL_V2 } = environment;
-const { failure } = statusString;
 
 type QuestionWanted = {
   mcqId: string;
@@ -33,7 +32,7 @@ const redeem = (path: string, request: LifelineRequest, key: string) =>
     `${SOCIAL_URL_V2}user/${path}`,
     { ...request, createdBy: authorNow() },
     moneyHeaders(key),
-  ).then(yesUnless(failure, insufficient_balance, lifeline_not_allowed, question_not_ongoing));
+  ).then(yesUnless(insufficient_balance, lifeline_not_allowed, question_not_ongoing));
 
 /** Live play while its socket is down, lifelines, and the host's calls of an arena. */
 export const quizPlay = {
@@ -79,7 +78,7 @@ export const quizPlay = {
     doPut(`${SOCIAL_URL}user/mcq/arena/quiz/starttime/update`, {
       ...request,
       updatedBy: author(),
-    }).then(yesUnless(failure, statusString.arena_start_not_allowed, statusString.arena_cancelled)),
+    }).then(yesUnless(statusString.arena_start_not_allowed, statusString.arena_cancelled)),
 
   cancelMcqArena: (request: { mcqId: string }) =>
     doPut(`${SOCIAL_URL}user/mcq/arena/quiz/cancel`, { ...request, updatedBy: authorNow() }),

@@ -79,7 +79,7 @@ export const quizResults = {
     doPost(`${SOCIAL_URL}user/feedback/flow/add/new`, {
       ...review,
       createdBy: authorNow(),
-    }).then(yesUnless(statusString.failure, statusString.not_participated)),
+    }).then(yesUnless(statusString.not_participated)),
 
   getFeedbackCategories: (postType: string) =>
     doGet<{ categories?: { _id: string; title: string }[] }>(

@@ -1,0 +1,134 @@
+import type { Clock } from './clock';
+import type { pack } from './engine';
+import type { Line } from './line';
+import { createPackages, type CheckoutOutcome, type Life } from './packages';
+import type { Random } from './random';
+import type { PlayedService } from './service';
+import type { Sockets } from './sockets';
+
+export type App = typeof import('./app');
+
+type Parts = {
+  name: string;
+  clock: Clock;
+  random: Random;
+  line: Line;
+  sockets: Sockets;
+  service: PlayedService;
+  run: Awaited<ReturnType<typeof pack<App>>>;
+  tell: (words: string) => void;
+};
+
+/** Until the first screen stands. */
+const START = 5_000;
+
+export type Phone = ReturnType<typeof createPhone>;
+
+/** A phone with the app on it. What the app has kept outlives it; all else ends when it is closed. */
+export function createPhone(parts: Parts) {
+  const { name, clock, random, line, sockets, service, run, tell } = parts;
+  const kept = new Map<string, string>();
+  let running: ReturnType<typeof run> | undefined;
+  const life: Life = { isActive: true, changes: new Set() };
+  let checkout: CheckoutOutcome = 'pay';
+
+  const getApp = (): App => {
+    if (!running) throw new Error(`${name}: the app is closed.`);
+    return running.exports;
+  };
+
+  /** Opens the app, as far as its first screen. */
+  async function open() {
+    tell('opens the app');
+    life.changes.clear();
+    life.isActive = true;
+    line.forgetListeners();
+    const packages = createPackages({
+      ...{ name, clock, line, service, life, kept },
+      enter:
+        (work) =>
+        (...args) =>
+          app.enter(work)(...args),
+      connect: sockets.connect(line, (work) => () => app.enter(work)()),
+      checkout: () => checkout,
+    });
+    /** A closed app hears no answer. */
+    const fetch = (...request: Parameters<typeof line.carry>) =>
+      new Promise((resolve, reject) => {
+        line.carry(...request).then(app.enter(resolve), app.enter(reject));
+      });
+    const app = run({ clock, random, load: packages, fetch });
+    running = app;
+    const { start, followPlayer, snackbarMessage, logger, appState } = app.exports;
+    snackbarMessage.subscribe(() => {
+      const said = snackbarMessage.get()?.message;
+      if (said) tell(`reads "${said}"`);
+    });
+    logger.error = (...lines) => tell(`logs ${lines.map(String).join(' ')}`);
+    start();
+    const stop = appState.subscribe(() => {
+      if (!appState.getUser()) return;
+      stop();
+      followPlayer();
+    });
+    await clock.pass(START);
+  }
+
+  /** Lets time pass until the app has an end; nothing when it has none. */
+  async function wait<Result>(work: Promise<Result>, most = 120_000): Promise<Result | undefined> {
+    let end: { result: Result } | undefined;
+    work.then(
+      (result) => void (end = { result }),
+      () => undefined,
+    );
+    for (let waited = 0; !end && waited < most; waited += 250) await clock.pass(250);
+    return end?.result;
+  }
+
+  return {
+    name,
+    line,
+    kept,
+    open,
+    wait,
+    get app() {
+      return getApp();
+    },
+    isOpen: () => running !== undefined,
+
+    /** The system ends the app, on the spot. */
+    close() {
+      tell('closes the app');
+      running?.stop();
+      running = undefined;
+      sockets.hangUp(line);
+    },
+
+    /** Whoever is signed in. */
+    player() {
+      const user = getApp().appState.getUser();
+      if (!user) throw new Error(`${name}: nobody is signed in.`);
+      return user;
+    },
+
+    /** What a screen shows, for a player who presses "Try again" until it does. */
+    async read<Data>(load: () => Promise<{ data?: Data }>): Promise<Data> {
+      for (let tries = 0; tries < 60; tries += 1) {
+        const reply = await wait(load());
+        if (reply?.data !== undefined) return reply.data;
+        await clock.pass(2_000);
+      }
+      throw new Error(`${name}: what it asks for never comes.`);
+    },
+
+    /** How the next checkouts end. */
+    willPay: (outcome: CheckoutOutcome) => void (checkout = outcome),
+
+    async signIn(username: string, password = 'quiz1234') {
+      const { signIn, completeSignIn } = getApp();
+      const accepted = await wait(signIn.withPassword({ username, password }));
+      if (accepted) await wait(completeSignIn(accepted));
+      tell(`is ${getApp().appState.getUser()?.name ?? 'nobody'}`);
+    },
+  };
+}

@@ -1,0 +1,6 @@
+import { exam } from './roads/exam';
+
+/** What players do. */
+export const roads = { exam };
+
+export type RoadName = keyof typeof roads;
