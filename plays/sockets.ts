@@ -75,12 +75,15 @@ export function createSockets(clock: Clock) {
     const road = () => {
       let last = Promise.resolve();
       return (work: () => void) => {
-        last = last.then(line.travel).then(async () => {
-          if (line.isGone() && line.random() < 0.5) isDead = true;
-          while (line.isGone() && !isDead) await line.after(300);
-          if (isDead) hangUp();
-          else work();
-        });
+        const trip = line.travel();
+        last = last
+          .then(() => trip)
+          .then(async () => {
+            if (line.isGone() && line.random() < 0.5) isDead = true;
+            while (line.isGone() && !isDead) await line.after(300);
+            if (isDead) hangUp();
+            else work();
+          });
       };
     };
     let isHungUp = false;
