@@ -22,6 +22,8 @@ type Phone = {
   kept: Map<string, string>;
   enter: <Args extends unknown[]>(work: (...args: Args) => void) => (...args: Args) => void;
   connect: unknown;
+  /** Draws nothing, and knows hooks: see `createScreens`. */
+  react: object;
   checkout: (orderId: string) => CheckoutOutcome;
 };
 
@@ -38,11 +40,11 @@ const withQuiet = (members: object): object =>
 const noStop = { remove: () => undefined };
 const nobodyCalls = () => () => undefined;
 
-const realOnes = /^(react|react\/jsx-runtime|node-forge.*)$/;
+const realOnes = /^(react\/jsx-runtime|node-forge.*)$/;
 
 /** What the phone's own packages do for the app. */
 export function createPackages(phone: Phone): (name: string) => unknown {
-  const { clock, line, service, life, kept, enter, connect, checkout } = phone;
+  const { clock, line, service, life, kept, enter, connect, react, checkout } = phone;
   /** Native work takes a moment; an app that is closed does not hear of its end. */
   const soon = <Value>(read: () => Value | Promise<Value>) =>
     new Promise<Value>((resolve, reject) => {
@@ -82,6 +84,7 @@ export function createPackages(phone: Phone): (name: string) => unknown {
 
   let configuration: Record<string, unknown> = {};
   const fakes: Record<string, object> = {
+    react,
     'react-native': withQuiet({
       Platform: {
         OS: 'android',

@@ -3,6 +3,7 @@ import type { pack } from './engine';
 import type { Line } from './line';
 import { createPackages, type CheckoutOutcome, type Life } from './packages';
 import type { Random } from './random';
+import { createScreens } from './screens';
 import type { PlayedService } from './service';
 import type { Sockets } from './sockets';
 
@@ -31,6 +32,7 @@ export function createPhone(parts: Parts) {
   let running: ReturnType<typeof run> | undefined;
   const life: Life = { isActive: true, changes: new Set() };
   let checkout: CheckoutOutcome = 'pay';
+  const { react, look } = createScreens();
 
   const getApp = (): App => {
     if (!running) throw new Error(`${name}: the app is closed.`);
@@ -44,7 +46,7 @@ export function createPhone(parts: Parts) {
     life.isActive = true;
     line.forgetListeners();
     const packages = createPackages({
-      ...{ name, clock, line, service, life, kept },
+      ...{ name, clock, line, service, life, kept, react },
       enter:
         (work) =>
         (...args) =>
@@ -91,6 +93,8 @@ export function createPhone(parts: Parts) {
     kept,
     open,
     wait,
+    /** Opens a screen. */
+    look,
     get app() {
       return getApp();
     },
