@@ -31,7 +31,8 @@ export async function openService(clock: Clock, random: Random, sockets: Sockets
   const complaints: string[] = [];
   const service = await exports.startService({
     controls: true,
-    log: (line) => complaints.push(line),
+    // It also says which pushes and codes it sends.
+    log: (line) => void (/ failed\.|cannot read/.test(line) && complaints.push(line)),
   });
 
   async function ask(request: InjectOptions): Promise<Reply> {
@@ -43,7 +44,7 @@ export async function openService(clock: Clock, random: Random, sockets: Sockets
 
   return {
     ...service,
-    /** What it has written to its log. */
+    /** What has gone wrong in it, by its log. */
     complaints,
     ask,
     /** Its helpers for tests, which no line disturbs. */

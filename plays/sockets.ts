@@ -162,6 +162,8 @@ export function createSockets(clock: Clock) {
         id: '',
         connected: false,
         active: true,
+        // Tells of signs of life, which the plays do without.
+        io: { on: () => undefined },
         on(event: string, listener: Listener) {
           ears.on(event, listener);
           return client;
