@@ -1,43 +1,23 @@
 import { useSyncExternalStore } from 'react';
 import { routes } from '@/core/config/routes';
-import { statusString } from '@/core/config/statusString';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
-import { isNoAnswer } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
-import type { By } from '@/core/services/records/common';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { useUser } from '@/core/services/useUser';
 import { useVNRManager } from '@/quiz/services/vnrManager';
-import { textKeys, type TextKey } from '@/texts/textKeys';
+import { textKeys } from '@/texts/textKeys';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { availability } from '../../services/availability';
+import { challengeAgain } from '../../services/challengeAgain';
 import { openDuel } from '../../services/duelRoads';
 import { duelRequests } from '../../services/duelRequests';
-import { duelService } from '../../services/duelService';
-import { duelWish } from '../../services/duelWish';
 import { useCharacter } from '../useCharacter';
 import { ChallengeHomeUI } from './ChallengeHomeUI';
 import type { DuelPress } from './duelPress';
 import { useDuels } from './useDuels';
-
-const say = (text: TextKey | string, type: 'success' | 'error' = 'error') =>
-  snackbarRef.showSnackbar(translationFn(text), type);
-
-async function challengeAgain(opponentInfo: By, questionCategory?: string) {
-  void duelWish.note(opponentInfo.userId);
-  const reply = await duelService.userChallengeAgain({ opponentInfo, questionCategory });
-  const { status, message } = reply;
-  if (status === statusString.success) {
-    say(textKeys.challengeRequestSentSuccessfully, 'success');
-  } else if (status === statusString.not_found && !isNoAnswer(reply)) {
-    say(textKeys.cannotMatchOpponentIsOffline);
-  } else {
-    say(message || textKeys.somethingWentWrongPleaseTryAgain);
-  }
-}
 
 /** Where a player's duels begin. */
 export function ChallengeHomeController() {
@@ -62,7 +42,9 @@ export function ChallengeHomeController() {
 
   async function toggleSwitchOn(wanted: boolean) {
     if (!isSignedIn) return askForLogin();
-    if (!(await availability.mark(wanted))) say(textKeys.somethingWentWrongPleaseTryAgain);
+    if (!(await availability.mark(wanted))) {
+      snackbarRef.showSnackbar(translationFn(textKeys.somethingWentWrongPleaseTryAgain), 'error');
+    }
   }
 
   function onStartChallenge() {
