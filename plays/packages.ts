@@ -6,6 +6,8 @@ import type { PlayedService } from './service';
 /** How the player ends a payment checkout. closed: the system takes it away, and nobody hears anything. */
 export type CheckoutOutcome = 'pay' | 'fail' | 'cancel' | 'payUnheard' | 'closed';
 
+export type GoogleAccount = { email: string; name: string };
+
 export type Life = {
   /** Whether somebody looks at the app. */
   isActive: boolean;
@@ -25,6 +27,8 @@ type Phone = {
   /** Draws nothing, and knows hooks: see `createScreens`. */
   react: object;
   checkout: (orderId: string) => CheckoutOutcome;
+  /** The one of their Google accounts that the player chooses. */
+  googleAccount: () => GoogleAccount;
 };
 
 /** Whatever is asked of it, it does nothing: for packages on which no play depends. */
@@ -44,7 +48,8 @@ const realOnes = /^(react\/jsx-runtime|node-forge.*)$/;
 
 /** What the phone's own packages do for the app. */
 export function createPackages(phone: Phone): (name: string) => unknown {
-  const { clock, line, service, life, kept, enter, connect, react, checkout } = phone;
+  const { clock, line, service, life, kept, enter, connect, react, checkout, googleAccount } =
+    phone;
   /** Native work takes a moment; an app that is closed does not hear of its end. */
   const soon = <Value>(read: () => Value | Promise<Value>) =>
     new Promise<Value>((resolve, reject) => {
@@ -162,7 +167,11 @@ export function createPackages(phone: Phone): (name: string) => unknown {
     '@react-native-google-signin/google-signin': {
       GoogleSignin: withQuiet({
         hasPlayServices: () => soon(() => true),
-        signIn: () => soon(() => ({ type: 'success', data: { idToken: `google ${phone.name}` } })),
+        signIn: () =>
+          soon(() => {
+            const speaksOf = Buffer.from(JSON.stringify(googleAccount())).toString('base64url');
+            return { type: 'success', data: { idToken: `.${speaksOf}.` } };
+          }),
       }),
     },
   };

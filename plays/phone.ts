@@ -1,7 +1,8 @@
+import type { SnackbarMessage } from '@/core/services/snackbarRef';
 import type { Clock } from './clock';
 import type { pack } from './engine';
 import type { Line } from './line';
-import { createPackages, type CheckoutOutcome, type Life } from './packages';
+import { createPackages, type CheckoutOutcome, type GoogleAccount, type Life } from './packages';
 import type { Random } from './random';
 import { createScreens } from './screens';
 import type { PlayedService } from './service';
@@ -32,6 +33,9 @@ export function createPhone(parts: Parts) {
   let running: ReturnType<typeof run> | undefined;
   const life: Life = { isActive: true, changes: new Set() };
   let checkout: CheckoutOutcome = 'pay';
+  let hear = (_message: SnackbarMessage) => undefined as void;
+  let googleAccount: GoogleAccount = { email: `${name}@example.com`, name };
+  const messages: string[] = [];
   const { react, look } = createScreens();
 
   const getApp = (): App => {
@@ -53,6 +57,7 @@ export function createPhone(parts: Parts) {
           app.enter(work)(...args),
       connect: sockets.connect(line, (work) => () => app.enter(work)()),
       checkout: () => checkout,
+      googleAccount: () => googleAccount,
     });
     /** A closed app hears no answer. */
     const fetch = (...request: Parameters<typeof line.carry>) =>
@@ -64,7 +69,9 @@ export function createPhone(parts: Parts) {
     const { start, followPlayer, snackbarMessage, logger, appState } = app.exports;
     snackbarMessage.subscribe(() => {
       const said = snackbarMessage.get()?.message;
-      if (said) tell(`reads "${said}"`);
+      if (!said) return;
+      messages.push(said);
+      tell(`reads "${said}"`);
     });
     logger.error = (...lines) => tell(`logs ${lines.map(String).join(' ')}`);
     start();
@@ -125,14 +132,27 @@ export function createPhone(parts: Parts) {
       throw new Error(`${name}: what it asks for never comes.`);
     },
 
+    /** Whoever asks hears each short message that the player reads. */
+    onMessage: (listener: (message: SnackbarMessage) => void) => void (hear = listener),
+
     /** How the next checkouts end. */
     willPay: (outcome: CheckoutOutcome) => void (checkout = outcome),
+    /** With whom the next sign-in through Google is. */
+    willChoose: (account: GoogleAccount) => void (googleAccount = account),
+
+    /** All that the app has told the player in a word, the newest last. */
+    messages,
 
     async signIn(username: string, password = 'quiz1234') {
       const { signIn, completeSignIn } = getApp();
       const accepted = await wait(signIn.withPassword({ username, password }));
       if (accepted) await wait(completeSignIn(accepted));
       tell(`is ${getApp().appState.getUser()?.name ?? 'nobody'}`);
+    },
+
+    async signOut() {
+      await wait(getApp().authManager.logout());
+      tell('signs out');
     },
   };
 }
