@@ -1,10 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { statusString } from '@/core/config/statusString';
 import { useNewest } from '@/core/kit/useNewest';
-import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { useBackKey } from '@/core/navigation/backGuards';
-import { tellFailure } from '@/core/services/tellFailure';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -16,7 +13,7 @@ import { TextField } from '@/widgets/TextField';
 import { TextLink } from '@/widgets/TextLink';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { REFERRAL_CODE_LENGTH } from '../rules/authForm';
-import { nameFriend } from '../services/nameFriend';
+import { useReferralCode } from './useReferralCode';
 
 type Props = {
   /** Called with -1 once the player has named somebody or gone on without. */
@@ -41,27 +38,6 @@ export function UserReferralBottomSheet({ onUserReferralBottomSheetClose }: Prop
       <ReferralForm onDone={sheet.close} />
     </BottomSheet>
   );
-}
-
-function useReferralCode(onDone: () => void) {
-  const { translationFn } = useCustomTranslation();
-  const [referralCode, setReferralCode] = useState('');
-  const [isFormatWrong, setIsFormatWrong] = useState(false);
-
-  const [validateReferralCode, isSending] = useOneAtATime(async () => {
-    const isWrong = referralCode.length !== REFERRAL_CODE_LENGTH;
-    setIsFormatWrong(isWrong);
-    if (isWrong) return;
-    const reply = await nameFriend(referralCode);
-    if (reply.status === statusString.success) return onDone();
-    const { somethingWentWrongPleaseTryAgain } = textKeys;
-    tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
-  });
-  const change = (code: string) => {
-    setIsFormatWrong(false);
-    setReferralCode(code.toUpperCase());
-  };
-  return { referralCode, change, isFormatWrong, validateReferralCode, isSending };
 }
 
 function ReferralForm({ onDone }: { onDone: () => void }) {

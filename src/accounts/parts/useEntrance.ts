@@ -7,7 +7,12 @@ import { useRoute } from '@/core/navigation/useRoute';
 import { whenNavigated } from '@/core/navigation/whenNavigated';
 import { samePlayer } from '@/core/services/samePlayer';
 import { trialOffer } from '@/pass/services/trialOffer';
-import { completeSignIn, type AcceptedSignIn, type SignInEnd } from '../services/completeSignIn';
+import {
+  completeSignIn,
+  findTrial,
+  type AcceptedSignIn,
+  type SignInEnd,
+} from '../services/completeSignIn';
 import { openAfterSignIn } from '../services/openAfterSignIn';
 
 type Entrance = {
@@ -15,21 +20,34 @@ type Entrance = {
   offers: Partial<Record<SignInEnd, Target>>;
   /** Whether a new player can have a trial, once they have answered the question for a friend's code. */
   endReferral: () => Promise<SignInEnd>;
-  /** The code that a new player has typed to name a friend. */
-  friendsCode?: string;
 };
 
-const entrances: readonly RouteName[] = [routes.login, routes.signup, routes.forgetPassword];
-const isAtEntrance = () => entrances.includes(navigation.getCurrentRoute().name);
+const entrances: Record<'login' | 'signup', Entrance> = {
+  login: { offers: { trialOpen: { name: routes.passTrial } }, endReferral: findTrial },
+  signup: {
+    offers: {
+      trialOpen: { name: routes.passTrial },
+      // A new player has probably not used the trial up.
+      trialUnknown: { name: routes.passTrial },
+      noTrial: { name: routes.passAlreadyClaimed },
+    },
+    endReferral: async () => 'trialOpen',
+  },
+};
+
+const screens: readonly RouteName[] = [routes.login, routes.signup, routes.forgetPassword];
+const isAtEntrance = () => screens.includes(navigation.getCurrentRoute().name);
 
 type Way = 'form' | 'google';
 type Attempt = () => Promise<AcceptedSignIn | undefined>;
 
 /**
  * Takes the player from a sign-in that this very screen has made to what follows it. A sign-in of
- * another screen is that screen's affair. One thing runs at a time.
+ * another screen is that screen's affair. One thing runs at a time. `friendsCode` is what a new player has
+ * typed to name a friend.
  */
-export function useEntrance({ offers, endReferral, friendsCode }: Entrance) {
+export function useEntrance(name: keyof typeof entrances, friendsCode?: string) {
+  const { offers, endReferral } = entrances[name];
   const { key, params } = useRoute();
   const [way, setWay] = useState<Way>('form');
   const [isNewUser, setIsNewUser] = useState(false);

@@ -2,15 +2,12 @@ import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { useAuthForm } from '../../parts/useAuthForm';
 import { useEntrance } from '../../parts/useEntrance';
-import { findTrial } from '../../services/completeSignIn';
 import { signIn } from '../../services/signIn';
 import { LoginUI } from './LoginUI';
 
-const offers = { trialOpen: { name: routes.passTrial } };
-
 export function LoginController() {
   const { form, values, check } = useAuthForm({ mobileNumber: '', password: '' });
-  const entrance = useEntrance({ offers, endReferral: findTrial });
+  const entrance = useEntrance('login');
 
   const login = () => {
     if (!check('mobileNumber', 'mobileNumberPattern', 'password')) return;

@@ -15,14 +15,6 @@ import { SignupUI } from './SignupUI';
 
 export type SignupFlow = 'userExistenceCheck' | 'signup';
 
-const offers = {
-  trialOpen: { name: routes.passTrial },
-  // A new player has probably not used the trial up.
-  trialUnknown: { name: routes.passTrial },
-  noTrial: { name: routes.passAlreadyClaimed },
-};
-const endReferral = async () => 'trialOpen' as const;
-
 export function SignupController() {
   const { navigationParams } = useRoute().params;
   const { ref = '' } = useScreenData(routes.signup);
@@ -36,7 +28,7 @@ export function SignupController() {
   const [otp, setOtp] = useState('');
   const [flow, setFlow] = useState<SignupFlow>('userExistenceCheck');
   const [referral] = useState(createReferral);
-  const entrance = useEntrance({ offers, endReferral, friendsCode: referralCode.toUpperCase() });
+  const entrance = useEntrance('signup', referralCode.toUpperCase());
   useEffect(() => void referral.find(ref), [referral, ref]);
 
   const checkUserAccount = () => {

@@ -9,13 +9,11 @@ import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ShadowCard } from '@/widgets/ShadowCard';
 import { PassBenefits } from '../../parts/PassBenefits';
-import type { TrialClaim } from '../../services/passManager';
 import { passTrialUIStyles } from './passTrialUIStyles';
 import { TrialTicket } from './TrialTicket';
 import type { PassTrialAnimation } from './usePassTrialAnimation';
+import type { TrialPhase } from './useTrialClaim';
 import { Welcome, WelcomePanel } from './WelcomePanel';
-
-export type TrialPhase = 'claiming' | TrialClaim;
 
 export type PassTrialProps = PassTrialAnimation & {
   phase: TrialPhase;
