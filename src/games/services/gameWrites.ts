@@ -7,7 +7,7 @@ import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import type { Lifeline } from '../rules/letterBoard';
 import type { Family } from './families';
 import type { LevelRef, Counts } from './gameService';
-import { beginLevel, isForVisitors } from './openLevel';
+import { beginLevel, getRun, isForVisitors } from './openLevel';
 import { openPaidHelp } from './paidHelp';
 
 type Help = { questionId: Id; lifelineName: Lifeline };
@@ -20,13 +20,15 @@ export function createGameWrites(family: Family, level: LevelRef) {
   const { service } = family;
   const queue = playersQueue();
   const paidHelp = openPaidHelp();
+  const run = getRun(level.quizId);
+  const inRun = (...terms: unknown[]) => idempotentRequest(level.quizId, run, ...terms);
   let owed: readonly Help[] = [];
 
   /** Pays for all help that is still owed. If no reply comes, the rest waits for the next call. */
   async function payHelp(): Promise<ApiResponse | undefined> {
     let reply: ApiResponse | undefined;
     for (const help of owed) {
-      const request = idempotentRequest('help', level.quizId, help.questionId, help.lifelineName);
+      const request = inRun('help', help);
       reply = await request.send((key) => service.redeemLifeline({ ...level, ...help }, key));
       if (!hasAnswered(reply)) break;
       if (reply.status === statusString.success)
@@ -63,7 +65,7 @@ export function createGameWrites(family: Family, level: LevelRef) {
       inTurn(async () => {
         const paid = await payHelp();
         if (paid && !hasAnswered(paid)) return paid as ApiResponse<never>;
-        const request = idempotentRequest('answer', level.quizId, questionId, answer);
+        const request = inRun('answer', { questionId, answer });
         const reply = await request.send((key) =>
           service.submitAnswer({ ...level, questionId, answer }, key),
         );

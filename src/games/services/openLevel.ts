@@ -71,6 +71,14 @@ export const shelfOfLevel = (name: () => string): Shelf<LevelQuestions> => ({
   clear: () => undefined,
 });
 
+/** How often each level was begun anew since the app started. */
+const runs = new Map<Id, number>();
+
+/** What is sent in one run is no repeat of what was sent in the last. */
+export const getRun = (quizId: Id) => runs.get(quizId) ?? 0;
+
+export const countRun = (quizId: Id) => void runs.set(quizId, getRun(quizId) + 1);
+
 /** Comes before all that counts in a level: see `createBeginning`. Beginning it twice does no harm. */
 export async function beginLevel(
   family: Family,

@@ -11,7 +11,9 @@ export function openPaidHelp() {
     get: async () => (await shelf.get()) ?? [],
     add: (questionId: Id, lifeline: Lifeline) =>
       shelf.change((known) => [...new Set([...(known ?? []), nameHelp(questionId, lifeline)])]),
-    drop: (questionId: Id) =>
-      shelf.change((known) => (known ?? []).filter((name) => !name.startsWith(`${questionId} `))),
+    drop: (...questionIds: Id[]) =>
+      shelf.change((known) =>
+        (known ?? []).filter((name) => !questionIds.includes(name.split(' ')[0])),
+      ),
   };
 }

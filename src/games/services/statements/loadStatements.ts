@@ -3,7 +3,8 @@ import { withData, type ApiResponse } from '@/core/services/http';
 import { trueOrFalse } from '../families';
 import type { LevelRef, GameQuestion } from '../gameService';
 import { loadLevel, saveVisitorAnswer } from '../levels';
-import { isForVisitors, nameLevel, openLevelSlice } from '../openLevel';
+import { countRun, isForVisitors, nameLevel, openLevelSlice } from '../openLevel';
+import { openPaidHelp } from '../paidHelp';
 
 /** By the service for a player, by the phone for a visitor. */
 export const isAnswered = ({ userResponse }: GameQuestion) =>
@@ -13,7 +14,12 @@ async function beginAnew(
   level: LevelRef,
   questions: readonly GameQuestion[],
 ): Promise<ApiResponse> {
-  if (!isForVisitors(level.quizId)) return trueOrFalse.service.initiateLevel(level);
+  if (!isForVisitors(level.quizId)) {
+    // Before the service is asked: it may begin the level, and its reply get lost.
+    countRun(level.quizId);
+    await openPaidHelp().drop(...questions.map(({ questionId }) => questionId));
+    return trueOrFalse.service.initiateLevel(level);
+  }
   const forget = ({ questionId }: GameQuestion) =>
     saveVisitorAnswer(trueOrFalse, questionId, { isAnswerCorrect: false });
   await Promise.all(questions.map(forget));
