@@ -7,7 +7,6 @@ import { mainSocketService } from '@/core/services/mainSocket';
 import { samePlayer } from '@/core/services/samePlayer';
 import { generalSlice } from '@/core/store/general';
 import { commonsService } from '@/identity/services/commonsService';
-import { connection } from '@/platform/connection';
 import { refreshPass } from '@/pass/services/loadPass';
 import { vnrManager } from '@/quiz/services/vnrManager';
 import { refreshWalletAmount } from '@/wallet/services/refreshWalletAmount';
@@ -62,7 +61,7 @@ export function followBalances(): void {
   };
   appState.subscribe(followPlayer);
   navigation.subscribe(followPlace);
-  connection.onReturn(refresh);
+  mainSocketService.onReturn(refresh);
   mainSocketService.onEvent(({ event }) => {
     if (event === socketEvents.bellNotification.new_notifications_count) refresh();
   });

@@ -15,7 +15,10 @@ let mockTell = (_: SocketRelayEvent) => {};
 const mockPushListeners: ((message: PushMessage) => void)[] = [];
 const push = (message: PushMessage) => mockPushListeners.forEach((listener) => listener(message));
 jest.mock('@/core/services/mainSocket', () => ({
-  mainSocketService: { onEvent: (listener: typeof mockTell) => (mockTell = listener) },
+  mainSocketService: {
+    onEvent: (listener: typeof mockTell) => (mockTell = listener),
+    onReturn: () => undefined,
+  },
 }));
 jest.mock('@/platform/pushMessages', () => ({
   pushMessages: {

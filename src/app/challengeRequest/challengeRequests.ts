@@ -9,7 +9,6 @@ import { mainSocketService, type SocketRelayEvent } from '@/core/services/mainSo
 import { measureServerClock } from '@/core/services/measureServerClock';
 import type { ChallengeRequest, Duel, DuelResult } from '@/core/services/records/mcq';
 import { samePlayer } from '@/core/services/samePlayer';
-import { generalSlice } from '@/core/store/general';
 import { readNews } from '@/duels/rules/duelResult';
 import { availability } from '@/duels/services/availability';
 import { duelRequests } from '@/duels/services/duelRequests';
@@ -19,6 +18,7 @@ import { quietSenders } from '@/duels/services/quietSenders';
 import { endedPlay } from '@/live/services/endedPlay';
 import { connection } from '@/platform/connection';
 import { pushMessages } from '@/platform/pushMessages';
+import { vnrManager } from '@/quiz/services/vnrManager';
 import { paymentsUnderWay } from '@/wallet/services/payment/paymentsUnderWay';
 import { quizIsLive, type PushPayload } from '../openings/pushNotificationFlows';
 import { callsPlayer, showNotification } from '../openings/pushNotifications';
@@ -101,7 +101,7 @@ const news: News = {
   [duel.duel_vnr_updated](data) {
     const result = data as DuelResult;
     // Lists and locks go by it, wherever the player is.
-    generalSlice.updateVNRRating(result.newVnr);
+    vnrManager.hearRating(result.newVnr);
     dispatch({ type: 'duelDecided', result });
   },
 };
@@ -128,7 +128,7 @@ export const challengeRequests = {
     popup.subscribe(followTime);
     // A phone that sleeps runs no timers, and learns the time later.
     connection.onReturn(checkTime);
-    connection.onReturn(() => void newDuels.catchUp());
+    mainSocketService.onReturn(() => void newDuels.catchUp());
     serverClock.subscribe(checkTime);
     navigation.subscribe(followPlace);
     endedPlay.subscribe(followPlace);

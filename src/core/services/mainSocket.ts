@@ -1,5 +1,6 @@
 import type { Socket } from 'socket.io-client';
 import { socketEvents } from '@/core/config/socketEvents';
+import { createSignal } from '@/core/kit/createSignal';
 import { isFilled } from '@/core/kit/isFilled';
 import { nextChance } from '@/core/kit/nextChance';
 import { serverClock } from '@/core/kit/serverClock';
@@ -19,6 +20,8 @@ export type SocketRelayEvent = { event: string; mode: 'socket'; data: Payload };
 
 /** Between two attempts to connect, in milliseconds. */
 const PAUSE = 5000;
+/** So long those who are back wait for a connection, and one that is there sooner has missed nothing. */
+const MOMENT = 2000;
 /** A service that has refused a connection, or ended it at once, so often in a row will not have it. */
 const MOST_REFUSALS = 5;
 
@@ -32,11 +35,19 @@ const relayed = [
 ];
 
 const listeners = new Set<(relay: SocketRelayEvent) => void>();
+const returns = createSignal(undefined);
+let waiting: ReturnType<typeof setTimeout> | undefined;
 let socket: Socket | undefined;
 /** Whose connection is open or being opened; empty while nobody is signed in. */
 let owner = '';
 
+function tellReturn() {
+  clearTimeout(waiting);
+  if (owner) returns.set(undefined);
+}
+
 function listen(to: Socket, user: UserInfo) {
+  let missingSince = serverClock.elapsed();
   let refusals = 0;
   let connectedAt = -Infinity;
   /** A lost connection is tried again by the client itself, one that the service has ended only here. */
@@ -46,7 +57,10 @@ function listen(to: Socket, user: UserInfo) {
     if (to === socket) to.connect();
   }
   signInRenewal.watch(to, user, () => to === socket);
-  to.on(socketEvents.connect, () => void (connectedAt = serverClock.elapsed()));
+  to.on(socketEvents.connect, () => {
+    connectedAt = serverClock.elapsed();
+    if (connectedAt - missingSince > MOMENT) tellReturn();
+  });
   to.on(socketEvents.connect_error, (error) => {
     logger.info('Main socket: no connection', error);
     if (!to.active) refusals += 1;
@@ -54,6 +68,8 @@ function listen(to: Socket, user: UserInfo) {
   });
   to.on(socketEvents.disconnect, (reason) => {
     logger.info('Main socket: disconnected', reason);
+    // It may have been dead for a while.
+    missingSince = -Infinity;
     if (serverClock.elapsed() - connectedAt > PAUSE) refusals = 0;
     else if (!to.active) refusals += 1;
     void comeBack();
@@ -119,6 +135,9 @@ export const mainSocketService = {
       if (owner && !socket) void connect();
       // Now instead of after a pause; and what died while the phone slept still looks connected.
       else if (socket && (!socket.connected || absence === 'long')) socket.disconnect().connect();
+      if (socket?.connected) return tellReturn();
+      clearTimeout(waiting);
+      waiting = setTimeout(tellReturn, MOMENT);
     });
     followPlayer();
   },
@@ -127,4 +146,10 @@ export const mainSocketService = {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },
+
+  /**
+   * Told when the player or the network is back, and when a lost connection stands again, also while the phone
+   * saw a network all the time: what the service has said meanwhile has to be read.
+   */
+  onReturn: returns.subscribe,
 };

@@ -11,6 +11,7 @@ const names = [
   'examTimes',
   'isUserOnline',
   'duelWishes',
+  'duelBegun',
   'leaguePlays',
   'trialOffer',
   'friendsCode',

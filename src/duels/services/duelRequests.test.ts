@@ -27,7 +27,7 @@ test.each([
   async (_, sender, taker, outcome, route, message) => {
     navigation.reset([{ name: 'Home' }]);
     snackbarMessage.set(null);
-    jest.spyOn(vnrManager, 'getVNRating').mockResolvedValue(900);
+    jest.spyOn(vnrManager, 'getVNRating').mockResolvedValue();
     jest
       .spyOn(duelService, 'acceptChallengeRequest')
       .mockResolvedValue({ code: 200, status: 'not_found', message: 'Gone' });
@@ -55,7 +55,7 @@ test('whoever says no after all, before the yes was sent, plays no duel and hear
   snackbarMessage.set(null);
   jest
     .spyOn(vnrManager, 'getVNRating')
-    .mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 20, 900)));
+    .mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 20)));
   const accept = jest.spyOn(duelService, 'acceptChallengeRequest').mockClear();
   jest.spyOn(duelService, 'rejectChallengeRequest').mockResolvedValue(success);
   const accepting = duelRequests.accept(request);

@@ -23,8 +23,7 @@ const isOpen = ({ _id }: Duel) =>
 export function openDuel(duel: Duel): void {
   const params = { data: { mcqId: duel._id, mcqInfo: duel } };
   quizzesSlice.setChallengesList(normalizeArrayData([duel]));
-  // On this phone it is asked for no longer.
-  void duelWish.fulfil(duel);
+  void duelWish.begin(duel);
   // After a double press it is there.
   if (isOpen(duel)) return;
   // A search, or the result of the duel before, has done its work.

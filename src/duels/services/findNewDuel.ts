@@ -4,6 +4,9 @@ import type { Duel } from '@/core/services/records/mcq';
 import { getDuelPhase } from '../rules/duelCard';
 import { duelService } from './duelService';
 
+/** So long there is something left of a duel. */
+export const DUEL = 2 * 60_000;
+
 /** The player's duel, if it begins after the given moment: the news of it may have got lost. */
 export async function findNewDuel(
   since: number,

@@ -7,18 +7,23 @@ import { leaveDuel, openDuel } from './duelRoads';
 import { duelWish } from './duelWish';
 import { newDuels } from './newDuels';
 
-const duel = {
-  _id: 'd1',
-  questionCategory: 'sports',
-  createdBy: { userId: 'u1', userName: 'Asha' },
-  opponentUser: { userId: 'u2', userName: 'Ravi' },
-} as Duel;
+let count = 0;
+const makeDuel = () =>
+  ({
+    _id: `d${(count += 1)}`,
+    questionCategory: 'sports',
+    createdBy: { userId: 'u1', userName: 'Asha' },
+    opponentUser: { userId: 'u2', userName: 'Ravi' },
+  }) as Duel;
+/** Of each the player hears once. */
+let duel = makeDuel();
 
 const names = () => navigation.getRoutes().map(({ name }) => name);
 const begin = (...routes: RouteName[]) =>
   navigation.reset(routes.map((name) => ({ name })) as [{ name: RouteName }]);
 
 beforeEach(() => {
+  duel = makeDuel();
   newDuels.offered.set(undefined);
   appState.set({ userInfo: { userId: 'u1', token: 't', name: 'Asha' } });
 });
@@ -41,7 +46,7 @@ test.each<[string, RouteName, string[], string[]]>([
   await duelWish.note('sports');
   await newDuels.take(duel);
   expect(names()).toEqual(during);
-  expect(quizzesSlice.get().quizById.d1).toEqual(duel);
+  expect(quizzesSlice.get().quizById[duel._id]).toEqual(duel);
   leaveDuel();
   expect(names()).toEqual(after);
 });
@@ -65,7 +70,7 @@ test('the next duel takes the place of the last result', () => {
   // A second press.
   openDuel(duel);
   expect(names()).toEqual(['Home', 'Settings', 'ChallengeMatchedController']);
-  expect(navigation.getCurrentRoute().params.data).toMatchObject({ mcqId: 'd1' });
+  expect(navigation.getCurrentRoute().params.data).toMatchObject({ mcqId: duel._id });
   leaveDuel();
   expect(names()).toEqual(['Home', 'Settings']);
 });

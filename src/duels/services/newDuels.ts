@@ -1,11 +1,13 @@
 import { routes, type RouteName } from '@/core/config/routes';
 import { createSignal } from '@/core/kit/createSignal';
+import { newestOnly } from '@/core/kit/newestOnly';
 import { navigation } from '@/core/navigation/navigation';
+import { forAWhile } from '@/core/services/askAgain';
 import type { Duel } from '@/core/services/records/mcq';
 import { openDuel } from './duelRoads';
 import { duelRequests } from './duelRequests';
 import { duelWish } from './duelWish';
-import { findNewDuel } from './findNewDuel';
+import { DUEL, findNewDuel } from './findNewDuel';
 
 const waitingRooms: readonly RouteName[] = [
   routes.challengeHomeController,
@@ -17,6 +19,8 @@ const isAwaited = () =>
   duelRequests.isAccepting() || waitingRooms.includes(navigation.getCurrentRoute().name);
 
 const offered = createSignal<Duel | undefined>(undefined);
+
+const ask = newestOnly();
 
 /** Duels that the service has made for the player. */
 export const newDuels = {
@@ -30,9 +34,13 @@ export const newDuels = {
     else offered.set(duel);
   },
 
-  /** The news of a duel gets lost while the phone sleeps, or the app is closed. */
+  /** The news of a duel gets lost while the phone sleeps, the line is dead or the app is closed. */
   async catchUp(): Promise<void> {
-    const duel = (await duelWish.isOpen()) ? await findNewDuel(0) : undefined;
+    const isNewest = ask();
+    if (!(await duelWish.isOpen())) return;
+    const isInTime = forAWhile(DUEL);
+    const duel = await findNewDuel(0, () => isNewest() && isInTime());
     if (duel) await newDuels.take(duel);
+    else if (isNewest()) await duelWish.clear();
   },
 };

@@ -13,7 +13,7 @@ import { connection } from '@/platform/connection';
 import { openDuel } from './duelRoads';
 import { duelService } from './duelService';
 import { duelWish } from './duelWish';
-import { findNewDuel } from './findNewDuel';
+import { DUEL, findNewDuel } from './findNewDuel';
 import { newDuels } from './newDuels';
 
 export const SEARCH_TIME = 60_000;
@@ -22,8 +22,6 @@ const ASSIGNMENT = 8000;
 
 /** The news of a match may get lost. It begins soon, so it is looked for this often. */
 const LOST_NEWS = 4000;
-/** So long there is something left of a duel. */
-const DUEL = 2 * 60_000;
 
 export type Search = {
   /** unmatched: not even somebody of the house could be had. */
@@ -122,7 +120,10 @@ export function createOpponentSearch(
     );
     await assigning;
     const duel = startedAt && (await findNewDuel(startedAt, forAWhile(DUEL)));
-    if (duel) newDuels.offered.set(duel);
+    if (duel) {
+      void duelWish.begin(duel);
+      newDuels.offered.set(duel);
+    }
     const isSearching = navigation
       .getRoutes()
       .some(({ name }) => name === routes.challengeSearchController);

@@ -1,3 +1,5 @@
+import { newestOnly } from '@/core/kit/newestOnly';
+import { askAgain } from '@/core/services/askAgain';
 import { logger } from '@/core/services/logger';
 import { samePlayer } from '@/core/services/samePlayer';
 import { storageService } from '@/core/services/storage';
@@ -7,9 +9,20 @@ import { compareTiers, type TierChangeResult } from '../rules/tierChange';
 import { getBadgeForRating } from '../rules/vnrBadges';
 import { prizedQuizService } from './prizedQuizService';
 
-/** Null when the service does not answer, or another player has signed in meanwhile. */
+const ask = newestOnly();
+const hear = newestOnly();
+let isLatestNews = hear();
+
+/** For an answer: whether it is still the same player's, and no news of the rating has come since. */
+function stillCounts() {
+  const isSamePlayer = samePlayer();
+  const isLatest = isLatestNews;
+  return () => isSamePlayer() && isLatest();
+}
+
+/** Null when the service does not answer, or when the answer counts no longer. */
 async function fetchRating(): Promise<number | null> {
-  const isWanted = samePlayer();
+  const isWanted = stillCounts();
   const { data } = await prizedQuizService.getVNR();
   return typeof data?.vnr === 'number' && isWanted() ? data.vnr : null;
 }
@@ -26,11 +39,24 @@ export const vnrManager = {
     return !isVnrRatingKnown || (vnrRating >= minimum && vnrRating <= maximum);
   },
 
-  /** Brings the player's rating up to date; null, and nothing changes, when it does not come. */
-  async getVNRating(): Promise<number | null> {
-    const rating = await fetchRating();
-    if (rating !== null) generalSlice.updateVNRRating(rating);
-    return rating;
+  /** The end of a duel brings a new one. */
+  hearRating(rating: number): void {
+    isLatestNews = hear();
+    generalSlice.updateVNRRating(rating);
+  },
+
+  /** Brings the player's rating up to date, however long the service is silent. */
+  async getVNRating(): Promise<void> {
+    const isNewest = ask();
+    const counts = stillCounts();
+    const isWanted = () => isNewest() && counts();
+    const reply = await askAgain(prizedQuizService.getVNR, {
+      isWanted,
+      pause: 2_000,
+      longestPause: 60_000,
+    });
+    const rating = reply?.data?.vnr;
+    if (typeof rating === 'number' && isWanted()) generalSlice.updateVNRRating(rating);
   },
 
   /**

@@ -3,8 +3,8 @@ import { routes } from '@/core/config/routes';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
 import { useUser } from '@/core/services/useUser';
-import { generalSlice } from '@/core/store/general';
 import { announceTier } from '@/quiz/services/announceTier';
+import { vnrManager } from '@/quiz/services/vnrManager';
 import type { ShownResult } from '../../rules/duelResult';
 import { leaveDuel } from '../../services/duelRoads';
 import { DuelOverUI } from './DuelOverUI';
@@ -13,7 +13,7 @@ import { DuelOverUI } from './DuelOverUI';
 export function DuelOver({ result }: { result: ShownResult }) {
   const user = useUser();
   const { newVnr } = result;
-  useEffect(() => generalSlice.updateVNRRating(newVnr), [newVnr]);
+  useEffect(() => vnrManager.hearRating(newVnr), [newVnr]);
   const leave = useCallback(() => {
     leaveDuel();
     // Elsewhere the player goes on with something else, and hears of it at the next start.
