@@ -13,6 +13,7 @@ import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { SpokenText } from '@/widgets/SpokenText';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { useGrowth } from '@/widgets/useGrowth';
+import { useTroubleText } from '@/widgets/useTroubleText';
 import { useIsLow } from '@/widgets/page/useIsLow';
 import { isCorrectOption, type KbcQuestion } from '../../rules/showQuestion';
 import type { ShowProps } from './KbcParticipationUI';
@@ -48,7 +49,6 @@ function Turning({ isOn = false, children }: TurningProps) {
 function Face(props: ShowProps & { question: KbcQuestion }) {
   const { face, question, onSendAgain } = props;
   const styles = showCardStyles(useColors());
-  const { translationFn } = useCustomTranslation();
   switch (face) {
     case 'explained':
       return <Explanation {...props} />;
@@ -66,25 +66,29 @@ function Face(props: ShowProps & { question: KbcQuestion }) {
           {face === 'answered' ? (
             <AppText style={styles.explanation}>{question.answerExplanation}</AppText>
           ) : null}
-          {face === 'unsent' ? (
-            <>
-              <SpokenText style={styles.explanation}>
-                {translationFn(textKeys.tryingToSendAnswers)}
-              </SpokenText>
-              <PrimaryButton
-                testID="show.sendAgain"
-                size="small"
-                title={translationFn(textKeys.tryAgain)}
-                onPress={() => onSendAgain?.()}
-                style={styles.again}
-              />
-            </>
-          ) : (
-            <Media question={question} />
-          )}
+          {face === 'unsent' ? <Unsent onSendAgain={onSendAgain} /> : <Media question={question} />}
         </>
       );
   }
+}
+
+/** No reply has come, to an answer or to a lifeline. */
+function Unsent({ onSendAgain }: Pick<ShowProps, 'onSendAgain'>) {
+  const styles = showCardStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  const trouble = useTroubleText();
+  return (
+    <>
+      <SpokenText style={styles.explanation}>{trouble}</SpokenText>
+      <PrimaryButton
+        testID="show.sendAgain"
+        size="small"
+        title={translationFn(textKeys.tryAgain)}
+        onPress={() => onSendAgain?.()}
+        style={styles.again}
+      />
+    </>
+  );
 }
 
 /** Why the answer was right or wrong. */

@@ -1,5 +1,4 @@
 import { statusString } from '@/core/config/statusString';
-import { askAgain } from '@/core/services/askAgain';
 import type { Id } from '@/core/services/records/common';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
@@ -14,9 +13,6 @@ import type { ShowWrites } from './showWrites';
 const SUSPENSE = 1_200;
 /** Milliseconds from there to the explanation. */
 const VERDICT = 1_200;
-
-/** Milliseconds before an answer that got no reply is sent again. */
-const PAUSE = 3_000;
 
 /** An explanation stays as long as it takes to read it. */
 export const getReadingTime = (text = '') => Math.min(7_000, Math.max(1_200, 55 * text.length));
@@ -48,26 +44,13 @@ export function createShowAnswers(room: ShowRoom, { clock, sounds, writes }: Too
     lifetime.after(VERDICT, explain);
   }
 
-  /** Sends the answer again at once. */
-  let wake = () => {};
-
-  const submit = () =>
-    askAgain(() => writes.submit(play.get().picks, clock.seconds.get() * 1000, judge()), {
-      isWanted: () => !lifetime.isOver(),
-      pause: PAUSE,
-      onPause(askNow) {
-        wake = askNow;
-        change({ phase: 'unsent' });
-      },
-    });
-
   /** The answer counts once the service has taken it; until then the player does not see whether it was right. */
   async function send() {
     change({ phase: 'sending' });
     const suspense = new Promise<void>((resolve) => {
       lifetime.after(SUSPENSE, resolve);
     });
-    const reply = await submit();
+    const reply = await writes.submit(play.get().picks, clock.seconds.get() * 1000, judge());
     if (!reply || lifetime.isOver()) return;
     if (reply.status === statusString.success) {
       await suspense;
@@ -82,7 +65,6 @@ export function createShowAnswers(room: ShowRoom, { clock, sounds, writes }: Too
 
   return {
     goOn,
-    sendAgain: () => wake(),
 
     selectOption(id: Id) {
       const { phase, picks, hidden, lifeline } = play.get();

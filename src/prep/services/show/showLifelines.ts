@@ -64,7 +64,7 @@ export function createShowLifelines(room: ShowRoom, { clock, sounds, writes }: T
       change({ phase: 'asking', asked: label });
       clock.halt();
       const reply = await writes.redeem(label);
-      if (lifetime.isOver()) return void refreshZelkAmounts();
+      if (!reply || lifetime.isOver()) return void refreshZelkAmounts();
       if (reply.status === statusString.success) {
         pay(amount);
         take(label);

@@ -28,7 +28,8 @@ export function createShowQuestion(input: ShowInput) {
     lifetime.after(TIME_UP, () => change({ phase: 'left' }));
   }
 
-  const tools = { clock, sounds, writes: createShowWrites(room) };
+  const writes = createShowWrites(room);
+  const tools = { clock, sounds, writes };
   const answers = createShowAnswers(room, tools);
   const lifelines = createShowLifelines(room, tools);
 
@@ -38,7 +39,7 @@ export function createShowQuestion(input: ShowInput) {
     lifelineOptions: lifelines.lifelineOptions,
     selectOption: answers.selectOption,
     selectLifeLine: lifelines.selectLifeLine,
-    sendAgain: answers.sendAgain,
+    sendAgain: writes.sendAgain,
     goOn: answers.goOn,
 
     /** Whether the player sees the question, or another screen lies over it. */
@@ -51,7 +52,7 @@ export function createShowQuestion(input: ShowInput) {
       sounds.start();
       clock.go();
       void sounds.playBackgroundSound();
-      void tools.writes.begin();
+      void writes.begin();
       void lifelines.getLifelines();
     },
   };

@@ -6,8 +6,8 @@ import type { LevelRef } from '../kbcService';
 
 /**
  * open: options and lifelines can be taken. asking: a lifeline is being paid, and the clock stands.
- * sending: the answer is on its way to the service. unsent: no reply has come, so it is sent again and
- * again. revealed: it counts, and the player sees whether it was right. explained: and why. over: the result
+ * sending: the answer is on its way to the service. unsent: no reply has come to either, so it is sent again
+ * and again. revealed: it counts, and the player sees whether it was right. explained: and why. over: the result
  * follows. refused: the service knows of another run. timeUp: the player reads that the time is up. left:
  * back to the money ladder.
  */

@@ -1,5 +1,5 @@
 import { statusString } from '@/core/config/statusString';
-import { forAWhile } from '@/core/services/askAgain';
+import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { samePlayer } from '@/core/services/samePlayer';
 import type { ApiResponse } from '@/core/services/http';
 import { playersQueue } from '@/core/services/playersQueue';
@@ -24,19 +24,35 @@ function countAnswer({ quizLevel }: LevelRef, questionIndex: number, isRight: bo
   });
 }
 
+/** Milliseconds before what got no reply is sent again. */
+const PAUSE = 3_000;
+
+/** Counts the runs since the app started: what is sent in one is no repeat of what was sent in the last. */
+let latestRun = 0;
+
 /**
  * Sends what the player does to the service, one call after the other. The first question of a level begins
  * the run, without which nothing else counts. A call that got no reply may be sent again, and counts once.
  */
 export function createShowWrites(room: ShowRoom) {
-  const { level, question, questionIndex, lifetime } = room;
+  const { level, question, questionIndex, lifetime, change } = room;
   const { questionId } = question;
   const queue = playersQueue();
   const about = { ...level, questionId };
+  if (questionIndex === 0) latestRun += 1;
+  const run = latestRun;
+
+  /** Whoever has left the question may have begun the next run since, which must not begin again. */
+  function whileHere() {
+    const isInTime = forAWhile();
+    return () => isInTime() && !lifetime.isOver();
+  }
+
   const begin = createBeginning(
     () =>
-      idempotentRequest('show', level.quizId).send((key) =>
-        kbcService.initParticipation(level, key),
+      idempotentRequest('show', level.quizId).send(
+        (key) => kbcService.initParticipation(level, key),
+        whileHere(),
       ),
     questionIndex > 0,
   );
@@ -44,28 +60,41 @@ export function createShowWrites(room: ShowRoom) {
   const inRun = (send: () => Promise<ApiResponse>) =>
     queue(async () => (await begin()) ?? (await send()));
 
+  /** Sends it again at once. */
+  let wake = () => {};
+
+  /** Until the service has answered, for as long as the player is at the question. */
+  const untilAnswered = (send: () => Promise<ApiResponse>) =>
+    askAgain(() => inRun(send), {
+      isWanted: () => !lifetime.isOver(),
+      pause: PAUSE,
+      onPause(askNow) {
+        wake = askNow;
+        change({ phase: 'unsent' });
+      },
+    });
+
   return {
     begin: () => queue(begin),
+    sendAgain: () => wake(),
 
-    /** Whoever has left the question has no use for it any more. */
     redeem: (lifelineName: ShowLifeline) =>
-      inRun(() => {
-        const isInTime = forAWhile();
-        return idempotentRequest('show lifeline', questionId, lifelineName).send(
+      untilAnswered(() =>
+        idempotentRequest('show lifeline', run, questionId, lifelineName).send(
           (key) => kbcService.redeemLifelineInfo({ ...about, lifelineName }, key),
-          () => isInTime() && !lifetime.isOver(),
-        );
-      }),
+          whileHere(),
+        ),
+      ),
 
     async submit(userOptionIds: readonly Id[], timeTaken: number, isRight: boolean) {
       const isSamePlayer = samePlayer();
       const answer = { ...about, userOptionIds, timeTaken };
-      const reply = await inRun(() =>
-        idempotentRequest('show answer', answer).send((key) =>
+      const reply = await untilAnswered(() =>
+        idempotentRequest('show answer', run, answer).send((key) =>
           kbcService.postParticipationResponse(answer, key),
         ),
       );
-      if (reply.status === statusString.success && isSamePlayer()) {
+      if (reply?.status === statusString.success && isSamePlayer() && run === latestRun) {
         countAnswer(level, questionIndex, isRight);
       }
       return reply;
