@@ -1,10 +1,9 @@
 import { cryptoService } from '@/core/services/cipher';
 import { withData, type ApiResponse } from '@/core/services/http';
 import type { PracticeQuestion } from '@/core/services/records/practiceQuiz';
+import { practiceAnswers } from './practiceAnswers';
 import { practiceQuizService, type PracticeQuizRequest } from './practiceQuizService';
 import type { Playable } from './practiceRun';
-import { isSynced } from './practiceSync';
-import { openUnconfirmedAnswers } from './unconfirmedAnswers';
 
 /** Answers of the last visit are still on their way: the service would send the quiz without them. */
 const tooEarly: ApiResponse<never> = { code: 503, status: 'failure' };
@@ -13,9 +12,7 @@ const tooEarly: ApiResponse<never> = { code: 503, status: 'failure' };
 export async function loadPracticeQuiz(
   wanted: PracticeQuizRequest,
 ): Promise<ApiResponse<Playable>> {
-  const { mcqId } = wanted;
-  const isUpToDate = (await isSynced(mcqId)) && (await openUnconfirmedAnswers().deliver(mcqId));
-  if (!isUpToDate) return tooEarly;
+  if (!(await practiceAnswers.haveArrived(wanted.mcqId))) return tooEarly;
   const reply = await practiceQuizService.getMcqDetail(wanted);
   if (!reply.data) return withData(reply, () => undefined);
   const { questions: enciphered = '', ...quiz } = reply.data;

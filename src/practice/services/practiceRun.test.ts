@@ -3,10 +3,11 @@ import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
 import type { PracticeQuestion, PracticeQuiz } from '@/core/services/records/practiceQuiz';
+import { playerShelf } from '@/core/services/playerShelf';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
+import { practiceAnswers } from './practiceAnswers';
 import { practiceQuizService, type PracticeParticipation } from './practiceQuizService';
 import { createPracticeRun } from './practiceRun';
-import { openUnconfirmedAnswers } from './unconfirmedAnswers';
 
 jest.mock('./practiceQuizService', () => ({
   practiceQuizService: {
@@ -36,7 +37,8 @@ const questions = ['1', '2', '3'].map((questionId): PracticeQuestion => ({
   isAudioMediaOptions: false,
   supportingMedias: [{ cfUrl: `picture ${questionId}` }],
 }));
-const quiz = { _id: 'q', allottedTimeInSeconds: 120, participantCount: 4 } as PracticeQuiz;
+/** Each test has one of its own. */
+let quiz: PracticeQuiz;
 
 /** Each post waits for its reply. */
 let replies: ((reply: ApiResponse) => void)[];
@@ -59,13 +61,16 @@ function open(opened = quiz) {
 
 const signIn = (userId: string) => appState.set({ userInfo: { userId, token: 't', name: userId } });
 
+beforeAll(() => practiceAnswers.follow());
 beforeEach(() => {
   jest.useFakeTimers();
   signIn('player');
   replies = [];
   post.mockReset().mockImplementation(() => new Promise((resolve) => replies.push(resolve)));
   tellTime.mockReset();
-  quizzesSlice.setPracticeQuizDetail({ itemById: { q: quiz }, itemIds: ['q'] });
+  const _id = expect.getState().currentTestName ?? '';
+  quiz = { _id, allottedTimeInSeconds: 120, participantCount: 4 } as PracticeQuiz;
+  quizzesSlice.setPracticeQuizDetail({ itemById: { [_id]: quiz }, itemIds: [_id] });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -86,7 +91,7 @@ test('one post at a time, the newest state next, and the leaderboard once all is
   expect(sent(1).userResponses).toHaveLength(3);
   await reply();
   expect(run.closing.get()).toBe('final');
-  expect(quizOf<PracticeQuiz>('q')(quizzesSlice.get())).toMatchObject({
+  expect(quizOf<PracticeQuiz>(quiz._id)(quizzesSlice.get())).toMatchObject({
     hasUserResponded: true,
     participantCount: 5,
     userMcqResponse: { isEditable: false, marksScored: 2 },
@@ -119,9 +124,11 @@ test("answers that wait for the line are sent by their own player, and the next 
   const { run, answer, leave } = open();
   answer('a');
   run.endQuiz();
-  await reply({ code: 500, status: 'failure' });
+  expect(run.closing.get()).toBe('sending');
+  await jest.advanceTimersByTimeAsync(5_000);
   expect(run.closing.get()).toBe('unheard');
   leave();
+  await reply({ code: 500, status: 'failure' });
   signIn('another');
   await jest.advanceTimersByTimeAsync(3_600_000);
   expect(post).toHaveBeenCalledTimes(1);
@@ -130,21 +137,26 @@ test("answers that wait for the line are sent by their own player, and the next 
   expect(sent(1)).toMatchObject({ marksScored: 1 });
   signIn('another');
   await reply();
-  expect(quizOf<PracticeQuiz>('q')(quizzesSlice.get())?.hasUserResponded).toBeUndefined();
+  expect(quizOf<PracticeQuiz>(quiz._id)(quizzesSlice.get())?.hasUserResponded).toBeUndefined();
 });
 
-test('answers that were still on their way when the app was closed are sent at the next visit', async () => {
-  const { answer, leave } = open();
+test('answers lie on the phone while a request is silent, until the service has them', async () => {
+  const kept = async () => {
+    const all = await playerShelf<Record<string, PracticeParticipation>>('practiceAnswers').get();
+    return all?.[quiz._id]?.userResponses.length;
+  };
+  const { run, answer, leave } = open();
   answer('a');
+  await jest.advanceTimersByTimeAsync(1000);
+  run.getNextQuestion();
+  answer('b');
   leave();
-  const nextVisit = openUnconfirmedAnswers('player');
-  const arrived = nextVisit.deliver('q');
-  await jest.advanceTimersByTimeAsync(0);
-  expect(sent(1)).toEqual(sent(0));
-  replies.pop()?.(success);
-  expect(await arrived).toBe(true);
-  expect(await nextVisit.deliver('q')).toBe(true);
-  expect(post).toHaveBeenCalledTimes(2);
+  expect([post.mock.calls.length, await kept()]).toEqual([1, 2]);
+  const nextVisit = practiceAnswers.haveArrived(quiz._id);
+  await reply();
+  expect([post.mock.calls.length, await kept()]).toEqual([2, 2]);
+  await reply();
+  expect([await nextVisit, await kept()]).toEqual([true, undefined]);
 });
 
 test('the clock keeps real time behind another app, tells each minute once, and ends the quiz', async () => {

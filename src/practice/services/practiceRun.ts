@@ -5,7 +5,7 @@ import type { Lifetime } from '@/core/kit/createLifetime';
 import { createSignal } from '@/core/kit/createSignal';
 import { serverClock } from '@/core/kit/serverClock';
 import { analytics } from '@/core/services/analytics';
-import { author, hasAnswered, type ApiResponse } from '@/core/services/http';
+import { author, type ApiResponse } from '@/core/services/http';
 import type { PracticeQuestion, PracticeQuiz } from '@/core/services/records/practiceQuiz';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
@@ -24,10 +24,9 @@ import {
   type PracticePlay,
 } from '../rules/practicePlay';
 import { getEnd, getSecondsToPlay, hasPassedMinute, seededRandom } from '../rules/practiceQuiz';
+import { practiceAnswers } from './practiceAnswers';
 import { createPracticeMusic } from './practiceMusic';
 import { practiceQuizService } from './practiceQuizService';
-import { createPracticeSync } from './practiceSync';
-import { openUnconfirmedAnswers } from './unconfirmedAnswers';
 
 /** Milliseconds between two looks at the clock: more would make seconds seem uneven. */
 const LOOK = 200;
@@ -110,54 +109,42 @@ export function createPracticeRun(
     });
   }
 
-  /** The play as it was last sent to the service. */
-  let told = play.get();
-  const unconfirmed = openUnconfirmedAnswers(userId);
-  const sync = createPracticeSync({
-    mcqId,
-    userId,
-    async send() {
-      told = play.get();
-      const answers = {
-        ...getTime(),
-        totalQuestions: questions.length,
-        marksScored: getMarks(told),
-        userResponses: getResponses(told),
-        hasTimeExceeded: told.over === 'timeExceeded',
-      };
-      void unconfirmed.keep(answers);
-      const reply = await practiceQuizService.addPartialQuizParticipation(answers);
-      if (hasAnswered(reply)) void unconfirmed.drop(mcqId);
-      else noteSilence();
-      return reply;
-    },
-    onReply(reply: ApiResponse) {
-      // What the app shows now is another player's.
-      if (author().userId !== userId) return;
-      const isClosed = reply.status === statusString.cannot_edit_mcq_response;
-      if (reply.status === statusString.success || isClosed) {
-        const isFinal = isClosed || told.over !== undefined;
-        if (!isClosed) track(told);
-        keepInStore(!isFinal);
-        if (isFinal) finish('final');
-        return;
-      }
-      if (!lifetime.isOver()) {
-        tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrong));
-      }
-      if (play.get().over) closing.set('refused');
-    },
-  });
+  /** Tells the service all answers so far. */
+  function tell() {
+    const told = play.get();
+    const answers = {
+      ...getTime(),
+      totalQuestions: questions.length,
+      marksScored: getMarks(told),
+      userResponses: getResponses(told),
+      hasTimeExceeded: told.over === 'timeExceeded',
+    };
+    practiceAnswers.give(userId, { answers, onReply: (reply) => hear(reply, told) });
+  }
+
+  function hear(reply: ApiResponse, told: PracticePlay) {
+    // What the app shows now is another player's.
+    if (author().userId !== userId) return;
+    const isClosed = reply.status === statusString.cannot_edit_mcq_response;
+    if (reply.status === statusString.success || isClosed) {
+      const isFinal = isClosed || told.over !== undefined;
+      if (!isClosed) track(told);
+      keepInStore(!isFinal);
+      if (isFinal) finish('final');
+      return;
+    }
+    if (!lifetime.isOver()) {
+      tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrong));
+    }
+    if (told.over) closing.set('refused');
+  }
 
   function finish(state: Closing) {
     stopClock();
     music.stop();
     closing.set(state);
-    if (state === 'sending') lifetime.after(SLOW, noteSilence);
-  }
-
-  function noteSilence() {
-    if (closing.get() === 'sending') closing.set('unheard');
+    if (state !== 'sending') return;
+    lifetime.after(SLOW, () => closing.get() === 'sending' && closing.set('unheard'));
   }
 
   /** On a slow line the time would pass before the next question can be seen. */
@@ -176,7 +163,7 @@ export function createPracticeRun(
     const isAnswer = count(next) > count(before);
     if (next.over) finish('sending');
     if (next.index !== before.index) fetchNext();
-    if (isAnswer || next.over !== before.over) sync.tell();
+    if (isAnswer || next.over !== before.over) tell();
     if (isAnswer || next.index !== before.index) tellTime();
   }
 
@@ -197,13 +184,11 @@ export function createPracticeRun(
     music,
 
     start() {
-      sync.return();
-      lifetime.on(sync.leave);
       if (play.get().over || secondsLeft.get() === 0) {
         // On the last visit the quiz ended, and the service was not told.
         if (!play.get().over) play.set(runOutOfTime(play.get()));
         finish('sending');
-        return sync.tell();
+        return tell();
       }
       fetchNext();
       stopClock = lifetime.every(LOOK, look);
@@ -224,8 +209,8 @@ export function createPracticeRun(
     /** If the service has refused the end before, it is sent again. */
     endQuiz() {
       if (closing.get() === 'refused') {
-        closing.set('sending');
-        sync.tell();
+        finish('sending');
+        tell();
       } else change(endPlay(play.get(), now()));
     },
   };
