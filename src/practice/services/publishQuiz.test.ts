@@ -1,7 +1,7 @@
 import { blankDraft } from '../rules/quizDraft';
-import type { Publishing } from './draftStore';
 import { practiseQuizService } from './practiseQuizService';
 import { publishQuiz } from './publishQuiz';
+import type { Publishing } from './quizDesk';
 
 jest.mock('./practiseQuizService', () => ({
   practiseQuizService: { createPractiseQuiz: jest.fn(), makeQuizActive: jest.fn() },

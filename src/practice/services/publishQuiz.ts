@@ -3,8 +3,8 @@ import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { newMoneyKey } from '@/wallet/services/moneyHeaders';
 import { getQuizBody, type QuizDraft } from '../rules/quizDraft';
-import type { Publishing } from './draftStore';
 import { practiseQuizService } from './practiseQuizService';
+import type { Publishing } from './quizDesk';
 
 type Outcome = { mcqId: Id } | { failed: ApiResponse };
 
@@ -15,12 +15,13 @@ type Outcome = { mcqId: Id } | { failed: ApiResponse };
 export async function publishQuiz(
   draft: QuizDraft,
   earlier: Publishing | undefined,
-  keep: (publishing: Publishing | undefined) => void,
+  keep: (publishing: Publishing | undefined) => unknown,
 ): Promise<Outcome> {
   const body = getQuizBody(draft);
   const content = JSON.stringify(body);
   let publishing = earlier?.content === content ? earlier : { content, key: newMoneyKey() };
-  keep(publishing);
+  // The app can be closed in the next instant.
+  await keep(publishing);
   if (!publishing.mcqId) {
     const made = await practiseQuizService.createPractiseQuiz(body, publishing.key);
     if (!made.data?._id) {

@@ -7,9 +7,9 @@ import type { Id } from '@/core/services/records/common';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
 import { useCustomTranslation } from '@/core/services/translation';
+import { useSlice } from '@/core/store/useSlice';
 import { commonsService } from '@/identity/services/commonsService';
 import { textKeys } from '@/texts/textKeys';
-import type { AuthoredQuestion } from '../../rules/authoredQuestion';
 import {
   findDetailsError,
   quizLimits,
@@ -17,28 +17,31 @@ import {
   type QuizDraft,
 } from '../../rules/quizDraft';
 import { publishQuiz } from '../../services/publishQuiz';
+import { quizDesk } from '../../services/quizDesk';
 import { CreatePractiseQuizUI, type AuthoringDialog } from './CreatePractiseQuizUI';
 import type { Step } from './QuizStepper';
-import { useQuizDraft } from './useQuizDraft';
 
 /** Where players write a quiz of their own. */
 export function CreatePractiseQuizController() {
   const { translationFn } = useCustomTranslation();
-  const { draft, publishing, change, setPublishing, clear } = useQuizDraft();
+  const [desk] = useState(quizDesk);
+  const draft = useSlice(desk, (all) => all?.draft);
+  const isWriting = useSlice(desk, (all) => all?.writing !== undefined);
   const [step, setStep] = useState<Step>(1);
+  // Questions belong to the second one, also when the app was closed while one was written.
+  if (isWriting && step === 1) setStep(2);
   const [error, setError] = useState<DetailsError>();
-  /** The place of the question that is being written; that of a new one is after the last. */
-  const [edited, setEdited] = useState<number>();
   const [dialog, ask] = useState<AuthoringDialog>();
   const [published, setPublished] = useState<Id>();
 
   const [publish, isPublishing] = useOneAtATime(async (finished: QuizDraft) => {
-    const outcome = await publishQuiz(finished, publishing, setPublishing);
+    const outcome = await publishQuiz(finished, desk.get()?.publishing, desk.keepPublishing);
     if ('failed' in outcome) {
       const refusal = outcome.failed.message || translationFn(textKeys.somethingWentWrong);
       return tellFailure(outcome.failed, refusal);
     }
-    clear();
+    // Whoever has left and come back may have written on.
+    if (desk.get()?.draft === finished) void desk.clear();
     snackbarRef.showSnackbar(translationFn(textKeys.quizPublished), 'success');
     setPublished(outcome.mcqId);
   });
@@ -60,40 +63,29 @@ export function CreatePractiseQuizController() {
     if (!found) setStep(to);
   }
 
-  function saveQuestion(question: AuthoredQuestion, index: number) {
-    const isNew = index >= questions.length;
-    change({
-      questions: isNew
-        ? [...questions, question]
-        : questions.map((one, at) => (at === index ? question : one)),
-    });
-    if (isNew) setEdited(index + 1);
-  }
-
   function onConfirmingDialog(confirmed: AuthoringDialog) {
     if (confirmed.flow === 'delete') {
-      change({ questions: questions.filter((_, at) => at !== confirmed.index) });
+      void desk.changeQuiz({ questions: questions.filter((_, at) => at !== confirmed.index) });
     }
     if (confirmed.flow === 'discard') {
-      clear();
+      void desk.clear();
       navigation.pop();
     }
   }
 
   return (
     <CreatePractiseQuizUI
+      desk={desk}
       draft={draft}
+      isWriting={isWriting}
       step={step}
       // The complaint goes as soon as the field is filled.
       error={findDetailsError(draft) === error ? error : undefined}
-      edited={edited}
       dialog={dialog}
       isPublishing={isPublishing}
       onStepperStateChange={onStepperStateChange}
-      onChange={change}
-      onEditQuestion={(index) => !isPublishing && setEdited(index)}
-      onSaveQuestion={saveQuestion}
-      onCloseEditor={() => setEdited(undefined)}
+      onChange={desk.changeQuiz}
+      onEditQuestion={(index) => !isPublishing && void desk.openQuestion(index)}
       onDeleteQuestion={(index) => !isPublishing && ask({ flow: 'delete', index })}
       onPublishQuestion={() => {
         if (questions.length < quizLimits.minQuestions) ask({ flow: 'inValidateQuestions' });
@@ -102,7 +94,7 @@ export function CreatePractiseQuizController() {
       deleteQuizThumbnailImage={() => {
         const imageId = draft.thumbnail?.mediaId;
         if (imageId) void commonsService.deleteSingleUploadedImage(imageId);
-        change({ thumbnail: undefined });
+        void desk.changeQuiz({ thumbnail: undefined });
       }}
       // Going back keeps what is written; Cancel throws it away.
       onCancel={() =>

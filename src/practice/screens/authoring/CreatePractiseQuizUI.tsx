@@ -9,8 +9,8 @@ import { ConfirmationDialog, type ConfirmationDialogData } from '@/widgets/Confi
 import { Page } from '@/widgets/page/Page';
 import { PageBody } from '@/widgets/page/PageBody';
 import { PageScroll } from '@/widgets/page/PageScroll';
-import type { AuthoredQuestion } from '../../rules/authoredQuestion';
 import type { DetailsError, QuizDraft } from '../../rules/quizDraft';
+import type { QuizDesk } from '../../services/quizDesk';
 import { AddQuestionsUI } from './AddQuestionsUI';
 import { authoringStyles } from './authoringStyles';
 import { CreatePractiseQuizDetailUI } from './CreatePractiseQuizDetailUI';
@@ -23,18 +23,17 @@ export type AuthoringDialog =
   { flow: 'delete'; index: number } | { flow: 'inValidateQuestions' } | { flow: 'discard' };
 
 type Props = {
+  desk: QuizDesk;
   draft: QuizDraft;
+  /** Whether a question is being written. */
+  isWriting: boolean;
   step: Step;
   error: DetailsError;
-  /** The place of the question that is being written. */
-  edited?: number;
   dialog?: AuthoringDialog;
   isPublishing: boolean;
   onStepperStateChange: (step: Step) => void;
   onChange: (change: Partial<QuizDraft>) => void;
   onEditQuestion: (index: number) => void;
-  onSaveQuestion: (question: AuthoredQuestion, index: number) => void;
-  onCloseEditor: () => void;
   onDeleteQuestion: (index: number) => void;
   onPublishQuestion: () => void;
   deleteQuizThumbnailImage: () => void;
@@ -45,7 +44,7 @@ type Props = {
 };
 
 export function CreatePractiseQuizUI(props: Props) {
-  const { draft, step, edited, onChange, onStepperStateChange } = props;
+  const { draft, step, onChange, onStepperStateChange } = props;
   const styles = authoringStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const [isAddingThumbnail, setIsAddingThumbnail] = useState(false);
@@ -96,14 +95,7 @@ export function CreatePractiseQuizUI(props: Props) {
           </PageScroll>
         </PageBody>
       </Page>
-      {edited === undefined ? null : (
-        <CreateQuestionUI
-          question={draft.questions[edited]}
-          number={edited + 1}
-          onSave={(question) => props.onSaveQuestion(question, edited)}
-          onClose={props.onCloseEditor}
-        />
-      )}
+      {props.isWriting ? <CreateQuestionUI desk={props.desk} /> : null}
       <ImageUploader
         modalVisible={isAddingThumbnail}
         longestSide={QUIZ_PICTURE}

@@ -20,11 +20,8 @@ import { PageScroll } from '@/widgets/page/PageScroll';
 import { PopupMenu, type MenuItem } from '@/widgets/PopupMenu';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { SectionTitle } from '@/widgets/SectionTitle';
-import {
-  questionLimits,
-  type AuthoredQuestion,
-  type MediaTarget,
-} from '../../rules/authoredQuestion';
+import { questionLimits, type MediaTarget } from '../../rules/authoredQuestion';
+import type { QuizDesk } from '../../services/quizDesk';
 import { AudioUploader } from './AudioUploader';
 import { authoringStyles } from './authoringStyles';
 import { CountedField } from './CountedField';
@@ -32,21 +29,12 @@ import { FramedPicture } from './FramedPicture';
 import { OptionsEditor } from './OptionsEditor';
 import { useQuestionDraft, type QuestionDraft } from './useQuestionDraft';
 
-type Props = {
-  /** The one that is edited; nothing for a new one. */
-  question?: AuthoredQuestion;
-  /** From 1. */
-  number: number;
-  onSave: (question: AuthoredQuestion) => void;
-  onClose: () => void;
-};
-
 const { maxQuestionLength } = questionLimits;
 
 /** Covers the screen while one question is written. */
-export function CreateQuestionUI(props: Props) {
-  const { question, number } = props;
-  const editor = useQuestionDraft(props);
+export function CreateQuestionUI({ desk }: { desk: QuizDesk }) {
+  const editor = useQuestionDraft(desk);
+  const { isNew, number } = editor;
   const styles = authoringStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const leave = useNewest(editor.leave);
@@ -56,7 +44,7 @@ export function CreateQuestionUI(props: Props) {
       return true;
     }, [leave]),
   );
-  const title = translationFn(question ? textKeys.editQuestion : textKeys.addQuestion);
+  const title = translationFn(isNew ? textKeys.addQuestion : textKeys.editQuestion);
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   function save(isFollowed: boolean) {
     // The complaint about a missing question stands at the top.
@@ -71,14 +59,14 @@ export function CreateQuestionUI(props: Props) {
         foot={
           <PageFoot>
             <PrimaryButton
-              testID={question ? 'questionEditor.cancel' : 'questionEditor.addMore'}
+              testID={isNew ? 'questionEditor.addMore' : 'questionEditor.cancel'}
               look="outlined"
-              title={translationFn(question ? textKeys.cancel : textKeys.addMore)}
-              onPress={question ? editor.leave : () => save(true)}
+              title={translationFn(isNew ? textKeys.addMore : textKeys.cancel)}
+              onPress={isNew ? () => save(true) : editor.leave}
             />
             <PrimaryButton
               testID="questionEditor.save"
-              title={translationFn(question ? textKeys.save : textKeys.create)}
+              title={translationFn(isNew ? textKeys.create : textKeys.save)}
               onPress={() => save(false)}
             />
           </PageFoot>

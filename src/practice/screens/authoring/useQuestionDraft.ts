@@ -2,15 +2,14 @@ import { useState } from 'react';
 import type { Media } from '@/core/services/records/common';
 import type { OptionType } from '@/core/services/records/question';
 import { useCustomTranslation } from '@/core/services/translation';
+import { useSlice } from '@/core/store/useSlice';
 import { commonsService } from '@/identity/services/commonsService';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import type { ConfirmationDialogData } from '@/widgets/ConfirmationDialog';
 import {
   addOption,
-  check,
   findImage,
   hasOptionContent,
-  isSound,
   questionInitialObject,
   removeImage,
   removeOption,
@@ -19,25 +18,19 @@ import {
   setOptionType,
   setQuestionString,
   toggleCorrect,
-  type AuthoredQuestion,
   type MediaTarget,
 } from '../../rules/authoredQuestion';
+import type { QuizDesk } from '../../services/quizDesk';
 
-type Options = {
-  /** The one that is edited; nothing for a new one. */
-  question?: AuthoredQuestion;
-  onSave: (question: AuthoredQuestion) => void;
-  onClose: () => void;
-};
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-const isSame = (one: MediaTarget, other?: MediaTarget) =>
-  JSON.stringify(one) === JSON.stringify(other);
-
-/** The question that is being written. It becomes part of the quiz when it is saved. */
-export function useQuestionDraft({ question, onSave, onClose }: Options) {
+/** The question that is being written, and what the author is asked on the way. */
+export function useQuestionDraft(desk: QuizDesk) {
   const { translationFn } = useCustomTranslation();
-  const [first, setFirst] = useState(question ?? questionInitialObject);
-  const [draft, setDraft] = useState(first);
+  const { index = 0, question: draft = questionInitialObject } =
+    useSlice(desk, (all) => all?.writing) ?? {};
+  /** As it was before; nothing for a new one. */
+  const saved = useSlice(desk, (all) => all?.draft.questions[index]);
   /** Where files go. Each place has a dialog of its own, which may still send one when it is closed. */
   const [places, setPlaces] = useState<readonly MediaTarget[]>([]);
   /** Where the next file goes; its dialog is open as long as there is a target. */
@@ -49,7 +42,6 @@ export function useQuestionDraft({ question, onSave, onClose }: Options) {
   const forgetOptions = () => setPlaces((all) => all.filter((place) => !('optionIndex' in place)));
 
   const confirm = (text: TextKey, onConfirm: () => void) => ask({ text, onConfirm, isOpen: true });
-  const change = (step: (draft: AuthoredQuestion) => AuthoredQuestion) => setDraft(step);
 
   function deleteRemoved() {
     removed.forEach((imageId) => void commonsService.deleteSingleUploadedImage(imageId));
@@ -57,23 +49,19 @@ export function useQuestionDraft({ question, onSave, onClose }: Options) {
   }
 
   function save(isFollowed: boolean) {
-    const checked = check(draft);
-    setDraft(checked);
-    if (!isSound(checked)) return;
+    if (!desk.saveQuestion()) return;
     deleteRemoved();
-    onSave({ ...checked, saved: true });
-    if (!isFollowed) return onClose();
-    setFirst(questionInitialObject);
-    setDraft(questionInitialObject);
+    if (!isFollowed) return;
+    void desk.openQuestion(index + 1);
     setPlaces([]);
   }
 
   /** Asks first if something was written. */
   function leave() {
-    if (draft === first) return onClose();
+    if (isSame(draft, saved ?? questionInitialObject)) return void desk.closeQuestion();
     confirm(textKeys.writtenWillBeDeleted, () => {
-      if (!question) deleteRemoved();
-      onClose();
+      if (!saved) deleteRemoved();
+      void desk.closeQuestion();
     });
   }
 
@@ -89,6 +77,9 @@ export function useQuestionDraft({ question, onSave, onClose }: Options) {
 
   return {
     draft,
+    isNew: !saved,
+    /** From 1. */
+    number: index + 1,
     places,
     isOpen: (place: MediaTarget) => isSame(place, target),
     setTarget(place: MediaTarget | undefined) {
@@ -101,22 +92,23 @@ export function useQuestionDraft({ question, onSave, onClose }: Options) {
     onDialogClose: () => ask((last) => last && { ...last, isOpen: false }),
     onDialogConfirm: () => asked?.onConfirm(),
 
-    onQuestionChange: (text: string) => change((now) => setQuestionString(now, text)),
+    onQuestionChange: (text: string) => desk.changeQuestion((now) => setQuestionString(now, text)),
     onExplanationChange: (text: string) =>
-      change((now) => ({ ...now, answerExplanation: text.trimStart() })),
+      desk.changeQuestion((now) => ({ ...now, answerExplanation: text.trimStart() })),
     onOptionTextChanges: (index: number, text: string) =>
-      change((now) => setOptionString(now, index, text)),
-    onCorrectOptionChange: (index: number) => change((now) => toggleCorrect(now, index)),
-    onAddMoreOption: () => change(addOption),
+      desk.changeQuestion((now) => setOptionString(now, index, text)),
+    onCorrectOptionChange: (index: number) =>
+      desk.changeQuestion((now) => toggleCorrect(now, index)),
+    onAddMoreOption: () => desk.changeQuestion(addOption),
     onDeleteOption(index: number) {
-      change((now) => removeOption(now, index));
+      desk.changeQuestion((now) => removeOption(now, index));
       forgetOptions();
     },
 
     onOptionTypeChanges(type: OptionType) {
       if (type === draft.selectedOptionType) return;
       const changeType = () => {
-        change((now) => setOptionType(now, type));
+        desk.changeQuestion((now) => setOptionType(now, type));
         forgetOptions();
       };
       if (hasOptionContent(draft)) confirm(textKeys.optionTypeChangeMessage, changeType);
@@ -124,13 +116,13 @@ export function useQuestionDraft({ question, onSave, onClose }: Options) {
     },
 
     setMediaAfterUpload: (place: MediaTarget, media: Media) =>
-      change((now) => setMedia(now, place, media)),
+      desk.changeQuestion((now) => setMedia(now, place, media)),
 
     deleteUploadedImage: (from: MediaTarget) =>
       confirm(textKeys.deleteImageMessage, () => {
         const imageId = findImage(draft, from)?.mediaId;
         if (imageId) setRemoved([...removed, imageId]);
-        change((now) => removeImage(now, from));
+        desk.changeQuestion((now) => removeImage(now, from));
       }),
   };
 }
