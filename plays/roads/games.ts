@@ -1,22 +1,17 @@
 import type { Phone } from '../phone';
 import type { Road, Stage } from '../play';
-import { pick, type Random } from '../random';
+import { pick } from '../random';
+import { openLetters, openStatements, type Lifeline, type Seen } from './gameTables';
 
-type LetterQuiz = ReturnType<Phone['app']['createLetterQuiz']>;
+const players = ['9000000001', '9000000002'];
 
-/** A level that is open before the player. */
-type Table = {
-  /** Answers, or goes on to where that can be done. */
-  play: () => void;
-  buyHelp: () => void;
-  sendAgain: () => void;
-  getPhase: () => string;
-  leave: () => void;
+const typeOf = {
+  trueOrFalse: 'true_and_false',
+  synonyms: 'guess_the_synonym',
+  antonyms: 'guess_the_antonym',
+  guessTheLogo: 'guess_the_logo',
+  guessTheMovie: 'guess_the_movie',
 };
-
-/** What the player was shown: help that they got, and answers that were taken. */
-type Seen = { help: (use: string) => void; answer: (questionId: string) => void };
-
 const letterGames = ['synonyms', 'antonyms', 'guessTheLogo', 'guessTheMovie'] as const;
 
 /** Plays the first level of a game, with letters or statements: with help, and again and again. */
@@ -24,14 +19,14 @@ export const games: Road = async (stage) => {
   const { random, service, pass, tell, complain } = stage;
   const game = random() < 0.5 ? 'trueOrFalse' : pick(random, letterGames);
   const phone = await stage.takePhone('phone');
-  await phone.signIn('9000000001');
-  const { userId } = phone.player();
+  await phone.signIn(players[0]);
   stage.spoilLines();
 
-  const getRun = () => service.world.games.progress.get(`${userId} ${typeOf[game]}`)?.runs[1];
+  const ofPlayer = (words: string) => `${phone.player().userId} ${words}`;
+  const getRun = () => service.world.games.progress.get(ofPlayer(typeOf[game]))?.runs[1];
   const helped = new Set<string>();
   const seen: Seen = {
-    help: (use) => void helped.add(use),
+    help: (use) => void helped.add(ofPlayer(use)),
     answer(questionId) {
       const counted = game === 'trueOrFalse' ? getRun()?.answered : getRun()?.right;
       if (!counted?.includes(questionId)) complain('an answer is shown as taken, and is lost');
@@ -56,6 +51,11 @@ export const games: Road = async (stage) => {
       phone.close();
       await phone.open();
       table = await sitDown();
+    } else if (chance < 0.09) {
+      table.leave();
+      await phone.signOut();
+      while (!phone.app.appState.getUser()) await phone.signIn(pick(random, players));
+      table = await sitDown();
     } else if (chance < 0.2) table.buyHelp();
     else if (chance < 0.3) table.sendAgain();
     else table.play();
@@ -66,18 +66,20 @@ export const games: Road = async (stage) => {
   table.sendAgain();
   await pass(20_000);
   if (/sending|unsent|judged/.test(table.getPhase())) complain('an answer never arrives');
-  for (const use of getRun()?.lifelines ?? []) {
-    if (!helped.has(use)) complain('help is paid for, and was not given');
-  }
   checkZelks(phone, stage);
-};
 
-const typeOf = {
-  trueOrFalse: 'true_and_false',
-  synonyms: 'guess_the_synonym',
-  antonyms: 'guess_the_antonym',
-  guessTheLogo: 'guess_the_logo',
-  guessTheMovie: 'guess_the_movie',
+  table.leave();
+  table = await sitDown();
+  await pass(5_000);
+  const { lifelines = [], answered = [] } = getRun() ?? {};
+  for (const use of lifelines) {
+    if (!helped.has(ofPlayer(use))) complain('help is paid for, and was not given');
+    const [questionId, lifeline] = use.split(' ');
+    const isOpen = !answered.includes(questionId);
+    if (isOpen && table.getPrice(questionId, lifeline as Lifeline) !== 0) {
+      complain('help that was paid for costs Zelks again');
+    }
+  }
 };
 
 /** What the player reads is what the books say. */
@@ -86,84 +88,4 @@ export function checkZelks(phone: Phone, { service, complain }: Stage) {
   const balance = book.reduce((sum, { amount }) => sum + amount, 0);
   const { zelkAmount } = phone.app.generalSlice.get();
   if (zelkAmount !== balance) complain(`reads ${zelkAmount} Zelks, and has ${balance}`);
-}
-
-async function openLetters(
-  phone: Phone,
-  game: (typeof letterGames)[number],
-  random: Random,
-  seen: Seen,
-): Promise<Table> {
-  const { app } = phone;
-  const family = app[game];
-  const { levels } = await phone.read(() => app.loadLadder(family));
-  const [{ _id: quizId, quizLevel }] = levels;
-  const loaded = await phone.read(() => app.loadLevel(family, levels[0]));
-  app.shelfOfLevel(() => app.nameLevel(family, quizId)).add([loaded]);
-  const lifetime = app.createLifetime();
-  const startAt = Math.floor(random() * loaded.questions.length);
-  const quiz = app.createLetterQuiz({
-    ...{ family, level: { quizId, quizLevel }, startAt, lifetime },
-    showAdvert: async () => undefined,
-  });
-  quiz.play.subscribe(() => {
-    const { phase, index, board } = quiz.play.get();
-    const { questionId } = loaded.questions[index];
-    board.used.forEach((lifeline) => seen.help(`${questionId} ${lifeline}`));
-    if (phase === 'won') seen.answer(questionId);
-  });
-  quiz.start();
-  return {
-    play: () =>
-      random() < 0.75
-        ? spell(quiz, app)
-        : pick(random, [quiz.goToNextQuestion, quiz.goToPreviousQuestion])(),
-    buyHelp: () =>
-      void quiz.help(pick(random, ['hint', 'reveal_letter', 'remove_letters', 'reveal_answer'])),
-    sendAgain: quiz.sendAgain,
-    getPhase: () => quiz.play.get().phase,
-    leave: lifetime.end,
-  };
-}
-
-/** Puts the right tile into each slot. */
-function spell({ play, ...quiz }: LetterQuiz, { letterBoard }: Phone['app']) {
-  quiz.handleClearAnswer();
-  const { placed } = play.get().board;
-  for (const letter of letterBoard.getLetters(play.get().board).slice(placed.length)) {
-    const { board } = play.get();
-    const isWanted = (tile: { letter: string }, at: number) =>
-      tile.letter === letter && !letterBoard.isTileGone(board, at);
-    quiz.handleCharacterSelect(board.tiles.findIndex(isWanted));
-  }
-}
-
-async function openStatements(phone: Phone, random: Random, seen: Seen): Promise<Table> {
-  const { app } = phone;
-  const { levels } = await phone.read(() => app.loadLadder(app.trueOrFalse));
-  const [{ _id: quizId, quizLevel }] = levels;
-  const level = { quizId, quizLevel };
-  const questions = await phone.read(() => app.loadStatements(level));
-  const lifetime = app.createLifetime();
-  const quiz = app.createStatementQuiz({
-    ...{ level, questions, lifetime },
-    showAdvert: async () => undefined,
-  });
-  let last = quiz.play.get();
-  quiz.play.subscribe(() => {
-    const { questionId } = questions[last.index];
-    const next = quiz.play.get();
-    next.used.forEach((lifeline) => seen.help(`${questions[next.index].questionId} ${lifeline}`));
-    const isEnd = next.phase === 'completed' || next.phase === 'over';
-    if (next.index > last.index || isEnd) seen.answer(questionId);
-    last = next;
-  });
-  quiz.start();
-  return {
-    play: () => quiz.handleSwipe(random() < 0.5),
-    buyHelp: () => void quiz.help(pick(random, ['hint', 'reveal_answer'])),
-    sendAgain: quiz.sendAgain,
-    getPhase: () => quiz.play.get().phase,
-    leave: lifetime.end,
-  };
 }

@@ -4,20 +4,21 @@ import { pick } from '../random';
 import { checkZelks } from './games';
 
 const SHOW = 'kaun_banega_crorepati';
+const FRIEND = 'Diya';
 
 /** Climbs the money ladder of the show: with lifelines, from question to question, and from run to run. */
 export const show: Road = async (stage) => {
   const { random, service, pass, tell, complain } = stage;
   const phone = await stage.takePhone('phone');
   await phone.signIn('9000000001');
-  const { userId } = phone.player();
   stage.spoilLines();
 
-  const getRun = () => service.world.prep.progress.get(`${userId} ${SHOW}`)?.runs[1];
+  const who = () => phone.player().userId;
+  const getRun = () => service.world.prep.progress.get(`${who()} ${SHOW}`)?.runs[1];
   /** Rungs that the player has seen to be won in this run. */
   let won = 0;
   const countPaid = () =>
-    (service.world.money.zelks.get(userId) ?? []).filter(
+    (service.world.money.zelks.get(who()) ?? []).filter(
       ({ flow }) => flow === 'kbc_lifeline_redeemed',
     ).length;
   /** Lifelines that helped, or that the player has left before they could. */
@@ -77,6 +78,13 @@ export const show: Road = async (stage) => {
       leave();
       phone.close();
       await phone.open();
+      opened = await goTo('levels');
+    } else if (chance < 0.11 && phone.player().name !== FRIEND) {
+      leave();
+      await phone.signOut();
+      while (!phone.app.appState.getUser()) await phone.signIn('9000000002');
+      won = 0;
+      given = countPaid();
       opened = await goTo('levels');
     } else if (chance < 0.25 && picks.length === 0) {
       const offer = pick(random, rung.lifelineOptions.get());

@@ -8,7 +8,7 @@ import type { Lifeline } from '../rules/letterBoard';
 import type { Family } from './families';
 import type { LevelRef, Counts } from './gameService';
 import { beginLevel, getRun, isForVisitors } from './openLevel';
-import { openPaidHelp } from './paidHelp';
+import { nameHelp, openPaidHelp } from './paidHelp';
 
 type Help = { questionId: Id; lifelineName: Lifeline };
 
@@ -28,11 +28,15 @@ export function createGameWrites(family: Family, level: LevelRef) {
   async function payHelp(): Promise<ApiResponse | undefined> {
     let reply: ApiResponse | undefined;
     for (const help of owed) {
+      const { questionId, lifelineName } = help;
+      // The app may be closed before the reply comes.
+      await paidHelp.add(questionId, lifelineName);
       const request = inRun('help', help);
       reply = await request.send((key) => service.redeemLifeline({ ...level, ...help }, key));
       if (!hasAnswered(reply)) break;
-      if (reply.status === statusString.success)
-        void paidHelp.add(help.questionId, help.lifelineName);
+      if (reply.status !== statusString.success) {
+        await paidHelp.drop(nameHelp(questionId, lifelineName));
+      }
       owed = owed.filter((other) => other !== help);
     }
     return reply;

@@ -4,16 +4,17 @@ import type { Lifeline } from '../rules/letterBoard';
 
 export const nameHelp = (questionId: Id, lifeline: Lifeline) => `${questionId} ${lifeline}`;
 
-/** What the player has paid for, also in a quiz that was closed since. An answer ends it. */
+/** What the player is paying or has paid for, also in a quiz that was closed since. An answer ends it. */
 export function openPaidHelp() {
   const shelf = playerShelf<string[]>('paidHelp');
   return {
     get: async () => (await shelf.get()) ?? [],
     add: (questionId: Id, lifeline: Lifeline) =>
       shelf.change((known) => [...new Set([...(known ?? []), nameHelp(questionId, lifeline)])]),
-    drop: (...questionIds: Id[]) =>
+    /** Some help, or all on a question. */
+    drop: (...starts: string[]) =>
       shelf.change((known) =>
-        (known ?? []).filter((name) => !questionIds.includes(name.split(' ')[0])),
+        (known ?? []).filter((name) => !starts.some((start) => name.startsWith(start))),
       ),
   };
 }
