@@ -22,7 +22,9 @@ export const statusString = {
   lifeline_not_allowed: 'lifeline_not_allowed',
   not_participated: 'not_participated',
 
-  // Preparation games
+  // Games with levels
+  level_not_begun: 'level_not_begun',
+  level_not_reached: 'level_not_reached',
   /** Of a level that has ended. */
   over: 'over',
   question_not_open: 'question_not_open',

@@ -104,6 +104,6 @@ export function createGameService(segment: string, quizType: GameType) {
           updatedBy: author(),
         },
         moneyHeaders(key),
-      ).then(yesUnless()),
+      ).then(yesUnless('level_not_begun', 'level_not_reached')),
   };
 }

@@ -102,3 +102,9 @@ describe.each(replies)('when a service answers what nobody reads with %s', (_, r
     lifetime.end();
   });
 });
+
+test('an answer for a level that has not begun is not taken', async () => {
+  global.fetch = jest.fn(async () => new Response('{"status":"level_not_begun"}')) as never;
+  const answer = { ...level, questionId: 'q1', answer: 'OX' };
+  expect((await synonyms.service.submitAnswer(answer, 'key')).status).toBe('level_not_begun');
+});

@@ -42,5 +42,5 @@ export const fffService = {
       `${url}participate/answer`,
       { ...answer, quizType, updatedBy: author() },
       moneyHeaders(key),
-    ).then(yesUnless()),
+    ).then(yesUnless('level_not_begun', 'level_not_reached')),
 };

@@ -36,3 +36,10 @@ test('a question without its text has an empty one', async () => {
   const { data } = await loadFffLevel(level);
   expect(data?.questions[0]).toMatchObject({ questionString: '', options: [] });
 });
+
+test('an order for a level that has not begun is not taken', async () => {
+  jest.restoreAllMocks();
+  global.fetch = jest.fn(async () => new Response('{"status":"level_not_begun"}')) as never;
+  const order = { ...level, questionId: 'q3', userOptionIds: [] };
+  expect((await submitOrder({ ...order, quizId: 'other' })).status).toBe('level_not_begun');
+});
