@@ -151,5 +151,18 @@ test('a level that was answered to its end begins anew only when the service has
   detail.mockResolvedValue({ ...success, data: { quiz } });
   begin.mockResolvedValueOnce(broken);
   expect((await loadStatements(level)).data).toBeUndefined();
-  expect((await loadStatements(level)).data?.[0].userResponse).toEqual({});
+  // What got lost in the last run is no answer of this one.
+  for (const reply of [broken, success]) {
+    submit.mockResolvedValue(reply as typeof success);
+    const { data = [] } = await loadStatements(level);
+    expect(data[0].userResponse).toEqual({});
+    const { quiz: again, leave } = await open(data as typeof questions);
+    again.handleSwipe(true);
+    await pass(10_000);
+    leave();
+  }
+  const keysOfFirst = submit.mock.calls
+    .filter(([{ questionId }]) => questionId === 'q1')
+    .map(([, key]) => key);
+  expect(new Set(keysOfFirst).size).toBe(2);
 });

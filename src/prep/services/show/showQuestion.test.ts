@@ -172,6 +172,40 @@ test('a lifeline that got lost is not bought for a player who has left the quest
   expect(redeem).toHaveBeenCalledTimes(1);
 });
 
+test('a lifeline that nobody has answered is asked for until it helps, and is paid once', async () => {
+  const { show, now, leave } = await open(3);
+  redeem.mockResolvedValue(broken as ApiResponse<never>);
+  void show.selectLifeLine({ label: 'fifty_fifty', amount: 10 });
+  await pass(5_000);
+  show.selectOption('a');
+  expect([now().phase, now().picks, snackbarMessage.get()]).toEqual(['unsent', [], null]);
+  redeem.mockResolvedValue(success);
+  show.sendAgain();
+  await pass();
+  expect(now()).toMatchObject({ phase: 'open', hidden: ['a', 'b'] });
+  expect(new Set(redeem.mock.calls.map(([, key]) => key)).size).toBe(1);
+  leave();
+});
+
+test('a first question that was left does not begin the run again, and none repeats the last run', async () => {
+  init.mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 9_000));
+    return broken as ApiResponse<never>;
+  });
+  const left = await open();
+  left.show.selectOption('c');
+  left.leave();
+  submit.mockResolvedValueOnce(broken as ApiResponse<never>);
+  for (const count of [1, 2]) {
+    const { show, leave } = await open();
+    show.selectOption('c');
+    await pass(count === 1 ? 500 : 20_000);
+    leave();
+  }
+  expect(init).toHaveBeenCalledTimes(3);
+  expect(new Set(submit.mock.calls.map(([, key]) => key)).size).toBe(2);
+});
+
 test('a lifeline that the app does not know is not on offer', async () => {
   const allowedValues = ['ask_a_friend', 'fifty_fifty'] as never;
   jest.spyOn(kbcService, 'getLifelineInfo').mockResolvedValueOnce({
