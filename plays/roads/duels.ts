@@ -7,6 +7,9 @@ const CATEGORY = 'sports';
 /** So long after the lines are good, the last dead connection has been noticed and opened anew. */
 const CALLED = 45_000;
 
+/** A duel begins ten seconds after it is made: by then it has been heard of. */
+const HEARD_OF = 5_000;
+
 /** Two players ask each other for duels or search, play them, leave, and are thrown out. */
 export const duels: Road = async (stage) => {
   const { random, pass, now, tell } = stage;
@@ -87,14 +90,13 @@ async function takePlayer(stage: Stage, number: string) {
 
     /** Whoever has nothing to do asks the other, or looks for somebody. */
     wish(other: { userId: string; name: string }) {
-      const { navigation, challengeAgain } = phone.app;
-      if (navigation.getCurrentRoute().name !== 'Home') return;
+      const { appState, navigation, challengeAgain } = phone.app;
+      if (!appState.getUser() || navigation.getCurrentRoute().name !== 'Home') return;
       if (random() < 0.5) void challengeAgain({ userId: other.userId, userName: other.name });
       else navigation.push('ChallengeSearchController', { data: { category: CATEGORY } });
     },
 
     async reopen() {
-      screen?.close();
       screen = undefined;
       phone.close();
       await phone.open();
@@ -102,7 +104,10 @@ async function takePlayer(stage: Stage, number: string) {
 
     /** Whoever is in a duel that can still be played knows of it. */
     checkCall() {
-      const open = getDuels().find(({ _id, endsAt }) => endsAt > now() && !given.has(_id));
+      const open = getDuels().find(
+        ({ _id, startsAt, endsAt }) =>
+          startsAt < now() + HEARD_OF && endsAt > now() && !given.has(_id),
+      );
       if (!open || screen?.duelId === open._id) return;
       const offer = phone.app.challengeRequests.get();
       if (offer?.phase !== 'duelIsMade') complainOf('is in a duel, and nobody calls them to it');

@@ -1,6 +1,7 @@
 import { routes } from '@/core/config/routes';
 import { socketEvents } from '@/core/config/socketEvents';
 import { statusString } from '@/core/config/statusString';
+import { serverClock } from '@/core/kit/serverClock';
 import { navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import { mainSocketService } from '@/core/services/mainSocket';
@@ -14,6 +15,8 @@ import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 
 /** One prize sends several notices: within this time they are answered by one refresh. */
 const MOMENT = 100;
+/** What was read at the sign-in is still true when the connection stands a moment later. */
+const FRESH = 2000;
 
 async function refreshBell() {
   const isWanted = samePlayer();
@@ -29,6 +32,7 @@ async function refreshBell() {
  */
 export function followBalances(): void {
   let isDue = false;
+  let readAt = -Infinity;
   /** The sign-in itself brings the pass. */
   let hasSignedIn = false;
   const refresh = () => {
@@ -36,6 +40,7 @@ export function followBalances(): void {
     isDue = true;
     setTimeout(() => {
       isDue = false;
+      readAt = serverClock.elapsed();
       void refreshWalletAmount();
       void refreshZelkAmounts();
       void refreshBell();
@@ -61,7 +66,7 @@ export function followBalances(): void {
   };
   appState.subscribe(followPlayer);
   navigation.subscribe(followPlace);
-  mainSocketService.onReturn(refresh);
+  mainSocketService.onReturn(() => serverClock.elapsed() - readAt > FRESH && refresh());
   mainSocketService.onEvent(({ event }) => {
     if (event === socketEvents.bellNotification.new_notifications_count) refresh();
   });

@@ -20,7 +20,7 @@ export type SocketRelayEvent = { event: string; mode: 'socket'; data: Payload };
 
 /** Between two attempts to connect, in milliseconds. */
 const PAUSE = 5000;
-/** So long those who are back wait for a connection, and one that is there sooner has missed nothing. */
+/** So long those who are back wait for a connection. */
 const MOMENT = 2000;
 /** A service that has refused a connection, or ended it at once, so often in a row will not have it. */
 const MOST_REFUSALS = 5;
@@ -47,7 +47,6 @@ function tellReturn() {
 }
 
 function listen(to: Socket, user: UserInfo) {
-  let missingSince = serverClock.elapsed();
   let refusals = 0;
   let connectedAt = -Infinity;
   /** A lost connection is tried again by the client itself, one that the service has ended only here. */
@@ -59,7 +58,7 @@ function listen(to: Socket, user: UserInfo) {
   signInRenewal.watch(to, user, () => to === socket);
   to.on(socketEvents.connect, () => {
     connectedAt = serverClock.elapsed();
-    if (connectedAt - missingSince > MOMENT) tellReturn();
+    tellReturn();
   });
   to.on(socketEvents.connect_error, (error) => {
     logger.info('Main socket: no connection', error);
@@ -68,8 +67,6 @@ function listen(to: Socket, user: UserInfo) {
   });
   to.on(socketEvents.disconnect, (reason) => {
     logger.info('Main socket: disconnected', reason);
-    // It may have been dead for a while.
-    missingSince = -Infinity;
     if (serverClock.elapsed() - connectedAt > PAUSE) refusals = 0;
     else if (!to.active) refusals += 1;
     void comeBack();
@@ -148,8 +145,8 @@ export const mainSocketService = {
   },
 
   /**
-   * Told when the player or the network is back, and when a lost connection stands again, also while the phone
-   * saw a network all the time: what the service has said meanwhile has to be read.
+   * Told when the player or the network is back, and whenever the connection stands, which may have been dead
+   * while the phone saw a network: what the service has said meanwhile has to be read.
    */
   onReturn: returns.subscribe,
 };

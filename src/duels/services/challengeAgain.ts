@@ -12,7 +12,7 @@ const say = (text: TextKey | string, type: 'success' | 'error' = 'error') =>
 
 /** Asks somebody for a duel, and tells whether the service has passed it on. */
 export async function challengeAgain(opponentInfo: By, questionCategory?: string) {
-  void duelWish.note(opponentInfo.userId);
+  await duelWish.note(opponentInfo.userId);
   const reply = await duelService.userChallengeAgain({ opponentInfo, questionCategory });
   const { status, message } = reply;
   if (status === statusString.success) {

@@ -83,7 +83,7 @@ async function accept(request: ChallengeRequest): Promise<Outcome> {
   const { requestId, requestedBy: requester } = request;
   await within(RATING, vnrManager.getVNRating());
   if (!wanted.has(requestId)) return 'expired';
-  void duelWish.note(requester.userId);
+  await duelWish.note(requester.userId);
   const since = serverClock.now();
   const acceptorVnr = generalSlice.get().vnrRating;
   const reply = await duelService.acceptChallengeRequest({ requestId, requester, acceptorVnr });

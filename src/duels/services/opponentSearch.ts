@@ -66,17 +66,18 @@ export function createOpponentSearch(
     askAgain(measureServerClock, { isWanted: () => isStill(search), isAnswer: Boolean });
 
   /** A minute by a clock that is about to be corrected could be ten, or none. */
-  async function waitForTime() {
-    const waiting = state.get();
-    const isKnown = await askForTime(waiting);
-    if (isKnown && isStill(waiting)) state.set(begin());
+  async function withTime(search: Search) {
+    if (search.startedAt !== undefined || !(await askForTime(search))) return search;
+    const timed = begin();
+    if (isStill(search)) state.set(timed);
+    return timed;
   }
 
   async function look() {
-    if (questionCategory) void duelWish.note(questionCategory);
-    if (state.get().startedAt === undefined) await waitForTime();
-    const search = state.get();
-    if (search.startedAt === undefined) return;
+    const wanted = state.get();
+    if (questionCategory) await duelWish.note(questionCategory);
+    const search = await withTime(wanted);
+    if (!isStill(search) || search.startedAt === undefined) return;
     const reply = await inTurn(() =>
       askAgain(() => duelService.searchOpponent({ questionCategory }), {
         isWanted: () => isStill(search),
