@@ -1,6 +1,28 @@
+import { accounts } from './roads/accounts';
+import { author } from './roads/author';
+import { duels } from './roads/duels';
 import { exam } from './roads/exam';
+import { finger } from './roads/finger';
+import { games } from './roads/games';
+import { league } from './roads/league';
+import { live } from './roads/live';
+import { money } from './roads/money';
+import { practice } from './roads/practice';
+import { show } from './roads/show';
 
 /** What players do. */
-export const roads = { exam };
+export const roads = {
+  accounts,
+  author,
+  duels,
+  exam,
+  finger,
+  games,
+  league,
+  live,
+  money,
+  practice,
+  show,
+};
 
 export type RoadName = keyof typeof roads;
