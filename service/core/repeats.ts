@@ -2,15 +2,15 @@ import type { Answer } from './answers';
 import type { AreaWith } from './area';
 import type { Incoming } from './calls';
 import { later } from './schedule';
-import { minute } from './times';
+import { day } from './times';
 
 const emptyRepeats = () => ({
   /** What requests with a key of their own were answered, as JSON. */
   answers: new Map<string, string>(),
 });
 
-/** As long as an order waits for its payment. */
-const remembered = 15 * minute;
+/** Who was cut off, or whose app was closed, may press again much later. */
+const remembered = day;
 
 export const repeatsArea: AreaWith<typeof emptyRepeats> = {
   state: emptyRepeats,

@@ -1,7 +1,6 @@
-import { blankDraft } from '../rules/quizDraft';
 import { practiseQuizService } from './practiseQuizService';
 import { publishQuiz } from './publishQuiz';
-import type { Publishing } from './quizDesk';
+import { quizDesk } from './quizDesk';
 
 jest.mock('./practiseQuizService', () => ({
   practiseQuizService: { createPractiseQuiz: jest.fn(), makeQuizActive: jest.fn() },
@@ -13,12 +12,14 @@ const silence = { code: 200, status: 'not_found' };
 const broken = { code: 500, status: 'failure' };
 const made = { code: 200, status: 'success', data: { _id: 'q' } };
 
-let kept: Publishing | undefined;
-const publish = (title = 'Fruit') =>
-  publishQuiz({ ...blankDraft, title }, kept, (next) => (kept = next));
+const desk = quizDesk();
+const publish = async (title = 'Fruit') => {
+  void desk.changeQuiz({ title });
+  return publishQuiz(desk);
+};
 
-beforeEach(() => {
-  kept = undefined;
+beforeEach(async () => {
+  await desk.clear();
   create.mockReset();
   activate.mockReset();
 });

@@ -20,7 +20,8 @@ export type Publishing = {
 };
 
 type OnDesk = {
-  draft: QuizDraft;
+  /** Nothing until it has been read from the phone. */
+  draft?: QuizDraft;
   /** The question that is being written. It becomes part of the quiz when it is saved. */
   writing?: { index: number; question: AuthoredQuestion };
   publishing?: Publishing;
@@ -30,34 +31,33 @@ const blank: OnDesk = { draft: blankDraft };
 
 function createDesk(userId: Id) {
   const shelf = playerShelf<OnDesk>('practiceQuizDraft', userId);
-  const desk = createSignal<OnDesk | undefined>(undefined);
-  void shelf.get().then((found) => desk.set(desk.get() ?? found ?? blank));
+  const desk = createSignal<OnDesk>({});
+  void shelf.get().then((found) => desk.set(found ?? blank));
 
-  function change(next: Partial<OnDesk>) {
-    const all = { ...(desk.get() ?? blank), ...next };
+  function change(part: OnDesk) {
+    const all = { ...desk.get(), ...part };
     desk.set(all);
     return shelf.set(all);
   }
 
   return {
-    /** Nothing until it has been read from the phone. */
     get: desk.get,
     subscribe: desk.subscribe,
 
     changeQuiz: (part: Partial<QuizDraft>) =>
-      change({ draft: { ...(desk.get() ?? blank).draft, ...part } }),
+      change({ draft: { ...blankDraft, ...desk.get().draft, ...part } }),
 
     /** Resolves once the phone has it. */
     keepPublishing: (publishing: Publishing | undefined) => change({ publishing }),
 
     /** Opens a question; the place after the last one is that of a new one. */
     openQuestion(index: number) {
-      const question = desk.get()?.draft.questions[index] ?? questionInitialObject;
+      const question = desk.get().draft?.questions[index] ?? questionInitialObject;
       return change({ writing: { index, question } });
     },
 
     changeQuestion(step: (question: AuthoredQuestion) => AuthoredQuestion) {
-      const { writing } = desk.get() ?? blank;
+      const { writing } = desk.get();
       if (writing) void change({ writing: { ...writing, question: step(writing.question) } });
     },
 
@@ -65,7 +65,7 @@ function createDesk(userId: Id) {
 
     /** Takes the question into the quiz, unless something is wrong with it: then it says what. */
     saveQuestion(): boolean {
-      const { writing, draft } = desk.get() ?? blank;
+      const { writing, draft = blankDraft } = desk.get();
       if (!writing) return false;
       const question = check(writing.question);
       if (!isSound(question)) {

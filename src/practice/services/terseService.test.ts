@@ -1,6 +1,6 @@
 import { appState } from '@/core/services/appState';
-import { blankDraft } from '../rules/quizDraft';
 import { publishQuiz } from './publishQuiz';
+import { quizDesk } from './quizDesk';
 
 const answerOpening = (reply: () => Response) => {
   appState.set({ userInfo: { userId: 'u1', token: 't', name: 'Asha' } });
@@ -15,12 +15,11 @@ test.each([
   ['a word of its own', () => new Response('{"status":"updated"}')],
 ])('a quiz is published when its opening is answered with %s', async (_, reply) => {
   answerOpening(reply);
-  expect(await publishQuiz(blankDraft, undefined, () => {})).toEqual({ mcqId: 'q' });
+  expect(await publishQuiz(quizDesk())).toEqual({ mcqId: 'q' });
 });
 
 test('a quiz that the service does not find is not published, and is made anew by the next try', async () => {
   answerOpening(() => new Response('{"code":404,"status":"not_found"}'));
-  const keep = jest.fn();
-  expect(await publishQuiz(blankDraft, undefined, keep)).toHaveProperty('failed');
-  expect(keep).toHaveBeenLastCalledWith(undefined);
+  expect(await publishQuiz(quizDesk())).toHaveProperty('failed');
+  expect(quizDesk().get().publishing).toBeUndefined();
 });

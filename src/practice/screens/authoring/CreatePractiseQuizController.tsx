@@ -10,12 +10,7 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { useSlice } from '@/core/store/useSlice';
 import { commonsService } from '@/identity/services/commonsService';
 import { textKeys } from '@/texts/textKeys';
-import {
-  findDetailsError,
-  quizLimits,
-  type DetailsError,
-  type QuizDraft,
-} from '../../rules/quizDraft';
+import { findDetailsError, quizLimits, type DetailsError } from '../../rules/quizDraft';
 import { publishQuiz } from '../../services/publishQuiz';
 import { quizDesk } from '../../services/quizDesk';
 import { CreatePractiseQuizUI, type AuthoringDialog } from './CreatePractiseQuizUI';
@@ -25,8 +20,8 @@ import type { Step } from './QuizStepper';
 export function CreatePractiseQuizController() {
   const { translationFn } = useCustomTranslation();
   const [desk] = useState(quizDesk);
-  const draft = useSlice(desk, (all) => all?.draft);
-  const isWriting = useSlice(desk, (all) => all?.writing !== undefined);
+  const draft = useSlice(desk, (all) => all.draft);
+  const isWriting = useSlice(desk, (all) => all.writing !== undefined);
   const [step, setStep] = useState<Step>(1);
   // Questions belong to the second one, also when the app was closed while one was written.
   if (isWriting && step === 1) setStep(2);
@@ -34,14 +29,12 @@ export function CreatePractiseQuizController() {
   const [dialog, ask] = useState<AuthoringDialog>();
   const [published, setPublished] = useState<Id>();
 
-  const [publish, isPublishing] = useOneAtATime(async (finished: QuizDraft) => {
-    const outcome = await publishQuiz(finished, desk.get()?.publishing, desk.keepPublishing);
+  const [publish, isPublishing] = useOneAtATime(async () => {
+    const outcome = await publishQuiz(desk);
     if ('failed' in outcome) {
       const refusal = outcome.failed.message || translationFn(textKeys.somethingWentWrong);
       return tellFailure(outcome.failed, refusal);
     }
-    // Whoever has left and come back may have written on.
-    if (desk.get()?.draft === finished) void desk.clear();
     snackbarRef.showSnackbar(translationFn(textKeys.quizPublished), 'success');
     setPublished(outcome.mcqId);
   });
@@ -89,7 +82,7 @@ export function CreatePractiseQuizController() {
       onDeleteQuestion={(index) => !isPublishing && ask({ flow: 'delete', index })}
       onPublishQuestion={() => {
         if (questions.length < quizLimits.minQuestions) ask({ flow: 'inValidateQuestions' });
-        else void publish(draft);
+        else void publish();
       }}
       deleteQuizThumbnailImage={() => {
         const imageId = draft.thumbnail?.mediaId;

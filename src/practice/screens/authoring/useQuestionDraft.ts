@@ -28,9 +28,9 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 export function useQuestionDraft(desk: QuizDesk) {
   const { translationFn } = useCustomTranslation();
   const { index = 0, question: draft = questionInitialObject } =
-    useSlice(desk, (all) => all?.writing) ?? {};
+    useSlice(desk, (all) => all.writing) ?? {};
   /** As it was before; nothing for a new one. */
-  const saved = useSlice(desk, (all) => all?.draft.questions[index]);
+  const saved = useSlice(desk, (all) => all.draft?.questions[index]);
   /** Where files go. Each place has a dialog of its own, which may still send one when it is closed. */
   const [places, setPlaces] = useState<readonly MediaTarget[]>([]);
   /** Where the next file goes; its dialog is open as long as there is a target. */
