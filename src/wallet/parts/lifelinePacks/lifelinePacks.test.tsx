@@ -29,6 +29,8 @@ const order = { apiKey: 'key', orderId: 'order_1' };
 /** A small quiz service: what the wallet holds, and how it takes an order. */
 const service = {
   isSilent: false,
+  /** What the next requests for the packs are answered in place of the list. */
+  stumbles: [] as object[],
   packs: [packOf('a', 20, 49), packOf('b', 50, 99)],
   wallet: 0,
   stock: 3,
@@ -45,7 +47,9 @@ global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => 
       return { status: 'success', data: { currentDate: new Date().toISOString() } };
     if (url.includes('history')) return { status: 'success', data: [] };
     if (url.includes('pack/all'))
-      return { status: 'success', data: { lifelinePacks: service.packs } };
+      return (
+        service.stumbles.shift() ?? { status: 'success', data: { lifelinePacks: service.packs } }
+      );
     if (url.includes('count/get')) {
       const { stock: availableLifelineCount } = service;
       const lifelineCount = { availableLifelineCount, totalLifelineCount: service.stock + 7 };
@@ -150,4 +154,15 @@ test('packs that do not come can be asked for again', async () => {
   service.isSilent = false;
   await press('Try again');
   expect(screen.getByText('Pack a')).toBeVisible();
+});
+
+test('a service that stumbles when the price is read keeps nobody from paying', async () => {
+  await open(120);
+  await press('Pack b');
+  await press('Get 50 lifelines');
+  service.stumbles = Array.from({ length: 2 }, () => ({ status: 'failure' }));
+  await press('Pay ₹99');
+  await act(() => jest.advanceTimersByTimeAsync(3_000));
+  expect(snackbarMessage.get()).toBeNull();
+  expect(screen.getByText('Added successfully')).toBeVisible();
 });
