@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDateTime } from '@/core/kit/dates';
 import { formatString } from '@/core/kit/text';
@@ -78,18 +79,24 @@ function NextStep(props: Props) {
 function Price(props: Props) {
   const { amounts, payment, added, topPassPlan } = props;
   const { options } = registrationStyles(useColors());
+  // What comes late does not push away the options that the player is about to press.
+  const [isKnown] = useState(topPassPlan !== undefined);
   if (payment.phase === 'confirming') return <PaymentOptions payment={payment} style={options} />;
   const { proPassPlanQuizathonQuizzesCoverPlaceholderInfo: passEnds } = textKeys;
+  const offer = (
+    <PassPlanOfferCard
+      topPassPlan={topPassPlan}
+      isPassAdded={added !== undefined}
+      disabled={payment.phase !== 'choosing'}
+      onPassAddOrRemovePress={props.onPassAddOrRemovePress}
+    />
+  );
   return (
     <>
       {amounts.isQuizzesNotCover ? <PassEndsNote text={passEnds} /> : null}
-      <PassPlanOfferCard
-        topPassPlan={topPassPlan}
-        isPassAdded={added !== undefined}
-        disabled={payment.phase !== 'choosing'}
-        onPassAddOrRemovePress={props.onPassAddOrRemovePress}
-      />
+      {isKnown ? offer : null}
       {payment.price > 0 ? <PaymentOptions payment={payment} style={options} /> : null}
+      {isKnown ? null : offer}
       <Breakup amounts={amounts} added={added} />
     </>
   );

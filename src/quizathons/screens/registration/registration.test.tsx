@@ -168,4 +168,7 @@ test('a pass that would make the quizzes cheaper is offered also when it comes l
   expect(screen.queryByTestId('passOffer.button')).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(1_000));
   expect(screen.getByTestId('passOffer.button')).toBeVisible();
+  // Nothing moves under the player's finger.
+  const drawn = JSON.stringify(screen.toJSON());
+  expect(drawn.indexOf('"passOffer"')).toBeGreaterThan(drawn.indexOf('"payment.gateway"'));
 });
