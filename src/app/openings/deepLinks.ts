@@ -45,12 +45,14 @@ function read<Target>(link: string, reader: (link: string) => Target): Target | 
 
 function expand(link: string): Promise<string | undefined> {
   const since = serverClock.elapsed();
-  return askAgain(() => askForLong(link), {
+  const answer = askAgain(() => askForLong(link), {
     isWanted: () => serverClock.elapsed() - since < LIFE,
     isAnswer: (long) => long !== undefined,
     longestPause: 15_000,
     patience: 5_000,
   });
+  // The last request may never end, and the link would be dead until the next start.
+  return within(LIFE, answer);
 }
 
 /**

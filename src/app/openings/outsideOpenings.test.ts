@@ -144,6 +144,19 @@ test('a short link opens what the long one names', async () => {
   expect(fetch).toHaveBeenCalledWith('https://vn.example/s1?f=1', expect.anything());
 });
 
+test('a short link whose requests never end can be opened later', async () => {
+  jest.useFakeTimers();
+  navigation.reset([{ name: 'Home' }]);
+  answerFetch = () => new Promise(() => {});
+  onLink('https://vn.example/s2');
+  await jest.advanceTimersByTimeAsync(125_000);
+  answerFetch = async () => ({ json: async () => ({ data: { originalUrl: quizLink('a1') } }) });
+  onLink('https://vn.example/s2');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(getStack()).toEqual(['Home', quiz('a1')]);
+  jest.useRealTimers();
+});
+
 describe('the long form of a short link, when the first request fails and the next is slow', () => {
   beforeEach(async () => {
     jest.useFakeTimers();
