@@ -5,7 +5,7 @@ import { appState } from '@/core/services/appState';
 import { isNoAnswer } from '@/core/services/http';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import type { League } from '@/core/services/records/mcq';
-import { leaguePlays, usePlaysLeft } from '@/quiz/services/leaguePlays';
+import { leaguePlays, useOpenCategories, usePlaysLeft } from '@/quiz/services/leaguePlays';
 import { startLeaguePlay } from './startLeaguePlay';
 
 const league = { _id: 'league', level: 'beginner', participationToken: 'token' } as League;
@@ -102,7 +102,7 @@ test('no try is used up by a player who leaves before the service has heard of i
   expect(top()).toBe(routes.leagueDetail);
 });
 
-test('a play whose answer got lost is still to be had, also after a restart, for its player only', async () => {
+test('a play is still to be had until it is over, also after a restart, for its player only', async () => {
   const starting = start('sports');
   await pass(10_000);
   expect(isNoAnswer((await starting) ?? {})).toBe(true);
@@ -110,24 +110,32 @@ test('a play whose answer got lost is still to be had, also after a restart, for
   // Meanwhile the service counts it.
   const counted = {
     ...league,
+    allowedCategories: ['food', 'sports', 'tech'],
     participatedCategories: ['food', 'sports'],
     mcqParticipatedCount: 2,
+    maxParticipationPerUserCount: 2,
   };
   const shown = renderHook(() => usePlaysLeft(counted)).result;
+  const open = renderHook(() => useOpenCategories(counted)).result;
   leaguePlays.follow();
   const signIn = (userId: string) =>
     act(async () => appState.set({ userInfo: { userId, token: 't', name: 'Asha' } }));
   await signIn('another');
   expect(shown.current).toBe(counted);
+  expect(open.current).toEqual([]);
   await signIn('u');
   const left = { participatedCategories: ['food'], mcqParticipatedCount: 1 };
   expect(shown.current).toMatchObject(left);
+  // The service would open no other one.
+  expect(open.current).toEqual(['sports']);
 
   answers.push(playIn(-60));
   await act(async () => void start('sports'));
   await act(() => pass(0));
   expect(new Set(keys).size).toBe(1);
   expect(top()).toBe(routes.prizedQuizParticipation);
+  expect(shown.current).toMatchObject(left);
+  await act(() => leaguePlays.settle('league', 'sports'));
   expect(shown.current).toBe(counted);
 });
 

@@ -11,8 +11,8 @@ import { getServiceTime } from '@/wallet/services/payment/getServiceTime';
 const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 /**
- * Opens a play in one category of a league from the screen with this key, on which the player waits: it
- * counts from then on. Resolves once it begins, or with the refusal.
+ * Opens a play in one category of a league from the screen with this key, on which the player waits, or goes on with
+ * one that is left there. Resolves once it begins, or with the refusal.
  */
 export async function startLeaguePlay(
   { _id, level, participationToken }: League,
@@ -44,6 +44,5 @@ export async function startLeaguePlay(
       participationToken,
     },
   });
-  void leaguePlays.settle(_id, questionCategory);
   return undefined;
 }

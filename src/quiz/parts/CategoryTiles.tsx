@@ -14,7 +14,9 @@ type Props = {
   /** Without it they are only shown. */
   onSelect?: (category: string) => void;
   selected?: string;
-  /** Categories already played: they carry a tick, and take no press. */
+  /** Those that take a press; without it all. */
+  open?: readonly string[];
+  /** Categories already played: they carry a tick. */
   done?: readonly string[];
   /** A second line. */
   getNote?: (category: string) => string;
@@ -24,16 +26,17 @@ type Props = {
 
 /** Categories to look at or to choose one from, three to a row. */
 export function CategoryTiles(props: Props) {
-  const { categories, onSelect, selected, done = [] } = props;
+  const { categories, onSelect, selected, open, done } = props;
   const styles = categoryTilesStyles(useColors());
   return (
     <View role={onSelect ? 'radiogroup' : undefined} style={styles.tiles}>
       {categories.map((category) => {
         const { value } = category;
-        const isDone = done.includes(value);
+        const isDone = done?.includes(value) ?? false;
+        const isClosed = open !== undefined && !open.includes(value);
         const isSelected = value === selected;
-        const look = [styles.tile, isSelected && styles.selected, isDone && styles.done];
-        const tile = <Tile {...props} {...{ category, isSelected, isDone }} />;
+        const look = [styles.tile, isSelected && styles.selected, isClosed && styles.closed];
+        const tile = <Tile {...props} {...{ category, isSelected, isClosed, isDone }} />;
         if (!onSelect) {
           return (
             <View key={value} style={look}>
@@ -47,7 +50,7 @@ export function CategoryTiles(props: Props) {
             role="radio"
             testID={`category.${value}`}
             aria-checked={isSelected}
-            disabled={isDone}
+            disabled={isClosed}
             onPress={() => onSelect(value)}
             style={look}
           >
@@ -62,10 +65,12 @@ export function CategoryTiles(props: Props) {
 type TileProps = Pick<Props, 'getNote' | 'pictureRatio'> & {
   category: CategoryOption;
   isSelected: boolean;
+  isClosed: boolean;
   isDone: boolean;
 };
 
-function Tile({ category, isSelected, isDone, getNote, pictureRatio = 2 }: TileProps) {
+function Tile(props: TileProps) {
+  const { category, isSelected, isClosed, isDone, getNote, pictureRatio = 2 } = props;
   const colors = useColors();
   const styles = categoryTilesStyles(colors);
   const { bodyBold, captionSemiBold, captionMedium, labelsSecondary } = textStyles(colors);
@@ -74,7 +79,7 @@ function Tile({ category, isSelected, isDone, getNote, pictureRatio = 2 }: TileP
   const ink = isSelected && styles.selectedText;
   return (
     <>
-      <View style={[styles.picture, { aspectRatio: pictureRatio }, isDone && styles.pale]}>
+      <View style={[styles.picture, { aspectRatio: pictureRatio }, isClosed && styles.pale]}>
         {imageUrl ? <Picture source={{ uri: imageUrl }} style={styles.fill} /> : null}
         {imageUrl === '' ? (
           <AppText numberOfLines={2} style={[bodyBold, styles.inPicture]}>
@@ -117,7 +122,7 @@ const categoryTilesStyles = stylesFor((colors) =>
     },
     selected: { borderColor: colors.shadesSaffron, backgroundColor: colors.shadesSaffron },
     selectedText: { color: colors.nonAdaptableDarkText },
-    done: { backgroundColor: colors.fillTertiary },
+    closed: { backgroundColor: colors.fillTertiary },
     picture: {
       width: '100%',
       alignItems: 'center',

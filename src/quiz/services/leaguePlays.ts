@@ -6,6 +6,7 @@ import type { League } from '@/core/services/records/mcq';
 import { samePlayer } from '@/core/services/samePlayer';
 import { useSlice } from '@/core/store/useSlice';
 import { newMoneyKey } from '@/wallet/services/moneyHeaders';
+import { getOpenCategories } from '../rules/getOpenCategories';
 import { withPlaysLeft } from '../rules/withPlaysLeft';
 
 /** The keys of the requests, by league and category. */
@@ -13,17 +14,18 @@ type Keys = Readonly<Record<string, string>>;
 
 const nameOf = (mcqId: Id | undefined, category: string) => `${mcqId} ${category}`;
 const shelf = () => playerShelf<Keys>('leaguePlays');
-const unbegun = createSignal<Keys>({});
+const unfinished = createSignal<Keys>({});
 
 async function read() {
   const isSamePlayer = samePlayer();
   const keys = await shelf().get();
-  if (isSamePlayer()) unbegun.set(keys ?? {});
+  if (isSamePlayer()) unfinished.set(keys ?? {});
 }
 
 /**
- * Plays of leagues that were asked for and have not begun: their answer got lost, or the app was closed. The
- * service may count them already, and gives the very same play to whoever asks with the same key.
+ * Plays of leagues from the request for them until they are over or the player leaves them. The service counts them
+ * from their opening on, and gives the very same play to whoever asks with the same key: so one whose answer got
+ * lost is still to be had, and one in which the app was closed goes on.
  */
 export const leaguePlays = {
   /** Keeps them as those of whoever is signed in. */
@@ -38,11 +40,13 @@ export const leaguePlays = {
     const fresh = newMoneyKey();
     await shelf().change((keys) => ({ [name]: fresh, ...keys }));
     await read();
-    return unbegun.get()[name] ?? fresh;
+    return unfinished.get()[name] ?? fresh;
   },
 
-  /** It has begun, or the service has refused it. */
+  /** It is over, the player has left it, or the service has refused it. */
   async settle(mcqId: Id, category: string): Promise<void> {
+    // Whoever was signed out in the middle of it comes back to it.
+    if (!appState.getUser()) return;
     await shelf().change((keys) => {
       const { [nameOf(mcqId, category)]: _settled, ...others } = keys ?? {};
       return others;
@@ -51,8 +55,19 @@ export const leaguePlays = {
   },
 };
 
+function useIsLeft(league: Partial<League> | undefined) {
+  const keys = useSlice(unfinished, (all) => all);
+  return (category: string) => nameOf(league?._id, category) in keys;
+}
+
 /** The league with those plays still to come, whatever the service counts. */
 export function usePlaysLeft<Quiz extends Partial<League> | undefined>(league: Quiz): Quiz {
-  const keys = useSlice(unbegun, (all) => all);
-  return league && withPlaysLeft(league, (category) => nameOf(league._id, category) in keys);
+  const isLeft = useIsLeft(league);
+  return league && withPlaysLeft(league, isLeft);
+}
+
+/** The categories in which the service gives the player a play now; `league` is as the service counts. */
+export function useOpenCategories(league: Partial<League> | undefined): readonly string[] {
+  const isLeft = useIsLeft(league);
+  return league ? getOpenCategories(league, isLeft) : [];
 }

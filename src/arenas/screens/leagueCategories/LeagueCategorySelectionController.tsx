@@ -17,7 +17,7 @@ import { mcqSocketService } from '@/live/services/mcqSocketService';
 import type { Session } from '@/live/services/session';
 import { useCategories } from '@/quiz/parts/useCategories';
 import { getCategoryOptions } from '@/quiz/rules/categoryOptions';
-import { usePlaysLeft } from '@/quiz/services/leaguePlays';
+import { useOpenCategories, usePlaysLeft } from '@/quiz/services/leaguePlays';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { textKeys } from '@/texts/textKeys';
 import { startLeaguePlay } from '../../services/startLeaguePlay';
@@ -44,15 +44,16 @@ function Selection({ mcqId }: { mcqId: string }) {
   const loaded = useLoaded({ key: mcqId, load: () => loadLeague(mcqId) });
   // The store marks a category as played as soon as its play begins.
   const stored = useSlice(quizzesSlice, quizOf<League>(mcqId));
-  const league = usePlaysLeft(loaded.value && (stored ?? loaded.value));
+  const counted = loaded.value && (stored ?? loaded.value);
+  const league = usePlaysLeft(counted);
+  const open = useOpenCategories(counted);
   const { value: listed } = useCategories();
   useOnVisit(() => {
     if (loaded.phase !== 'loading') void loaded.reload();
   });
 
   const [chosen, setSelectedCategory] = useState<string>();
-  const isPlayed = chosen !== undefined && league?.participatedCategories?.includes(chosen);
-  const selectedCategory = isPlayed ? undefined : chosen;
+  const selectedCategory = open.find((category) => category === chosen);
 
   const [play, isOpening] = useOneAtATime(async () => {
     if (!league || !selectedCategory) return;
@@ -95,6 +96,7 @@ function Selection({ mcqId }: { mcqId: string }) {
         phase={loaded.phase}
         onRetry={() => void loaded.reload()}
         isStarting={isAsking || isOpening}
+        openCategories={open}
         selectedCategory={selectedCategory}
         setSelectedCategory={setSelectedCategory}
         onBackPress={() => navigation.pop()}

@@ -25,6 +25,7 @@ type Props = {
   phase: LoadedPhase;
   onRetry: () => void;
   isStarting: boolean;
+  openCategories: readonly string[];
   selectedCategory?: string;
   setSelectedCategory: (category: string) => void;
   onBackPress: () => void;
@@ -59,6 +60,7 @@ export function QuizLeagueCategorySelectionUI(props: Props) {
             categories={categories}
             selected={props.selectedCategory}
             onSelect={props.setSelectedCategory}
+            open={props.openCategories}
             done={league.participatedCategories}
             getNote={(category) => `(${translationFn(score)}: ${scoreOf(category)})`}
           />

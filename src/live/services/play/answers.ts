@@ -53,7 +53,7 @@ async function getAnswer({ request }: PlayRoom, question: QuestionInPlay): Promi
 
 /** The same answer may be sent several times: the service counts it once. */
 async function deliver(room: PlayRoom, question: QuestionInPlay): Promise<McqReply> {
-  const { source, lifetime, tell } = room;
+  const { source, tell } = room;
   const isSamePlayer = samePlayer();
   const answer = await getAnswer(room, question);
   const properties = {
@@ -71,10 +71,9 @@ async function deliver(room: PlayRoom, question: QuestionInPlay): Promise<McqRep
     tell({ event: 'serviceHeard', isSilent: !reply.reply });
     return reply;
   }
-  // In a league players do not wait for each other, so an answer is never late.
+  // In a league players do not wait for each other: an answer is never late, also when they have gone on.
   const isInTime = () =>
-    serverClock.now() <= question.times.endsAt + LATE_ANSWERS ||
-    (source.isOwnPace && !lifetime.isOver());
+    source.isOwnPace || serverClock.now() <= question.times.endsAt + LATE_ANSWERS;
   const isWanted = () => question.isAnswered || canSendEmpty(room.get());
   const verdict = await askAgain(send, {
     isWanted: () => isSamePlayer() && isInTime() && isWanted(),

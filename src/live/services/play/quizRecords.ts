@@ -1,10 +1,11 @@
+import { leaguePlays } from '@/quiz/services/leaguePlays';
 import {
   withKnockout,
   withPlayedCategory,
   withPlayEnded,
   type LiveQuiz,
 } from '../../rules/quizRecord';
-import type { Stage } from './play';
+import type { Play, Stage } from './play';
 import type { PlayRoom } from './playRoom';
 
 /** Keeps the stored quiz, as all screens read it, in step with the play. */
@@ -12,12 +13,17 @@ export function followStages({ quiz, latest, request, source, lifetime, onChange
   const update = (change: (quiz: LiveQuiz) => LiveQuiz) => latest.keep(change(latest.get()));
 
   const { questionCategory } = request;
-  let isCounted = !source.isOwnPace || !questionCategory;
+  let isCounted = !source.isOwnPace;
   /** A play of a league counts once, also when it is left before its end. */
   function countPlay() {
-    if (!isCounted) update((league) => withPlayedCategory(league, questionCategory ?? ''));
+    if (isCounted || !questionCategory) return;
     isCounted = true;
+    update((league) => withPlayedCategory(league, questionCategory));
+    void leaguePlays.settle(quiz._id, questionCategory);
   }
+  /** Until its last answer has arrived it can be gone back into. */
+  const isThrough = ({ stage, question }: Play) =>
+    stage === 'ended' && question?.answerPhase !== 'standing';
 
   const changes: Partial<Record<Stage, (quiz: LiveQuiz) => LiveQuiz>> = {
     ended: withPlayEnded,
@@ -25,11 +31,13 @@ export function followStages({ quiz, latest, request, source, lifetime, onChange
     wasKnockedOut: withKnockout,
     ...(quiz.mcqType === 'knockout' && { missed: withPlayEnded }),
   };
-  onChange((event) => {
-    if (event.event !== 'stageReached') return;
-    const change = changes[event.stage];
-    if (source.isOwnPace) countPlay();
-    else if (change) update(change);
+  onChange((event, play) => {
+    if (source.isOwnPace) {
+      if (isThrough(play)) countPlay();
+    } else if (event.event === 'stageReached') {
+      const change = changes[event.stage];
+      if (change) update(change);
+    }
   });
   return { start: () => void lifetime.on(countPlay) };
 }
