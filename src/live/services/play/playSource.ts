@@ -12,7 +12,7 @@ import { SHOWN_ROWS } from '../../rules/leaderboard';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { LatestQuiz } from '../latestQuiz';
 import { readQuestions } from '../loadLiveQuiz';
-import { mcqSocketService, type FirstReply, type McqReply } from '../mcqSocketService';
+import { firstReply, mcqSocketService, type FirstReply, type McqReply } from '../mcqSocketService';
 
 type Properties = Record<string, unknown>;
 
@@ -44,14 +44,23 @@ export type PlayRequest = {
 function createLeagueSource(request: PlayRequest, dailySeriesMcqId: string): PlaySource {
   const { quiz, participationToken } = request;
   const mcqId = quiz._id;
+
+  /** Whoever comes back to their play goes on behind their last answer. */
+  const askFrom: PlaySource['ask'] = async (questionIndex, properties, first) => {
+    const answer = await mcqSocketService.getNextDailySeriesMcqQuestion(
+      { mcqId, participationToken, dailySeriesMcqId, questionIndex },
+      { ...properties, dailySeriesMcqId },
+      first,
+    );
+    const { hasUserAlreadyRespondedOnQuestion, questionCount = 0 } = answer.reply?.data ?? {};
+    return hasUserAlreadyRespondedOnQuestion && questionIndex + 1 < questionCount
+      ? askFrom(questionIndex + 1, properties, firstReply())
+      : answer;
+  };
+
   return {
     isOwnPace: true,
-    ask: (questionIndex, properties, first) =>
-      mcqSocketService.getNextDailySeriesMcqQuestion(
-        { mcqId, participationToken, dailySeriesMcqId, questionIndex },
-        { ...properties, dailySeriesMcqId },
-        first,
-      ),
+    ask: askFrom,
     send: (answer, properties, first) =>
       mcqSocketService.postDailySeriesMcqParticipationResponse(
         { ...answer, dailySeriesMcqId },
