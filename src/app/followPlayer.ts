@@ -1,4 +1,5 @@
 import { mainSocketService } from '@/core/services/mainSocket';
+import { practiceAnswers } from '@/practice/services/practiceAnswers';
 import { leaguePlays } from '@/quiz/services/leaguePlays';
 import { challengeRequests } from './challengeRequest/challengeRequests';
 import { followBalances } from './followBalances';
@@ -12,5 +13,6 @@ export function followPlayer(): void {
   followPushToken();
   followLatePayments();
   leaguePlays.follow();
+  practiceAnswers.follow();
   mainSocketService.follow();
 }
