@@ -3,6 +3,10 @@ import type { Screens } from '@/core/navigation/screens';
 
 declare module '@/core/navigation/screens' {
   interface ScreenInputs {
+    [routes.login]: {
+      /** Is in already, and asked for a friend's code. */
+      isNewUser?: boolean;
+    };
     [routes.signup]: {
       /** A friend's code. */
       ref?: string;

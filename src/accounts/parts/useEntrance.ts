@@ -3,7 +3,7 @@ import { routes, type RouteName } from '@/core/config/routes';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation, type Target } from '@/core/navigation/navigation';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
-import { useRoute } from '@/core/navigation/useRoute';
+import { readInput, useRoute } from '@/core/navigation/useRoute';
 import { whenNavigated } from '@/core/navigation/whenNavigated';
 import { samePlayer } from '@/core/services/samePlayer';
 import { trialOffer } from '@/pass/services/trialOffer';
@@ -13,7 +13,9 @@ import {
   type AcceptedSignIn,
   type SignInEnd,
 } from '../services/completeSignIn';
+import { friendsCode } from '../services/nameFriend';
 import { openAfterSignIn } from '../services/openAfterSignIn';
+import { welcomeBack } from '../services/welcomeBack';
 
 type Entrance = {
   /** What the player is offered after signing in: it lies on top of the screen that they had wanted. */
@@ -43,14 +45,14 @@ type Attempt = () => Promise<AcceptedSignIn | undefined>;
 
 /**
  * Takes the player from a sign-in that this very screen has made to what follows it. A sign-in of
- * another screen is that screen's affair. One thing runs at a time. `friendsCode` is what a new player has
- * typed to name a friend.
+ * another screen is that screen's affair. One thing runs at a time.
  */
-export function useEntrance(name: keyof typeof entrances, friendsCode?: string) {
+export function useEntrance(name: keyof typeof entrances) {
   const { offers, endReferral } = entrances[name];
-  const { key, params } = useRoute();
+  const route = useRoute();
+  const { key, params } = route;
   const [way, setWay] = useState<Way>('form');
-  const [isNewUser, setIsNewUser] = useState(false);
+  const [isNewUser, setIsNewUser] = useState(readInput(route, routes.login).isNewUser ?? false);
   const hasLeft = useHasLeft();
 
   async function goOn(end: SignInEnd) {
@@ -63,8 +65,9 @@ export function useEntrance(name: keyof typeof entrances, friendsCode?: string) 
     const isLate = isGone();
     if (end === 'newPlayer' && !isLate) return setIsNewUser(true);
     if (!isLate) openAfterSignIn(params.navigationParams, offers[end]);
+    if (end === 'noTrial') void trialOffer.end();
     // What could not be offered here comes later.
-    if (end !== 'noTrial' && (isLate || !offers[end])) void trialOffer.bring();
+    else if (isLate || !offers[end]) void welcomeBack();
   }
   const [run, isLoading] = useOneAtATime(async (next: Way, work: () => Promise<unknown>) => {
     setWay(next);
@@ -76,7 +79,7 @@ export function useEntrance(name: keyof typeof entrances, friendsCode?: string) 
       const accepted = await attempt();
       // Whoever has left the screen may have signed in elsewhere meanwhile, and stays who they are.
       const isWanted = () => !hasLeft() || isSamePlayer();
-      if (accepted) await goOn(await completeSignIn({ ...accepted, friendsCode }, isWanted));
+      if (accepted) await goOn(await completeSignIn(accepted, isWanted));
     });
   return {
     /** What runs now, if anything. */
@@ -84,6 +87,10 @@ export function useEntrance(name: keyof typeof entrances, friendsCode?: string) 
     isNewUser,
     run,
     enter,
-    onUserReferralBottomSheetClose: () => run('form', async () => goOn(await endReferral())),
+    onUserReferralBottomSheetClose: () =>
+      run('form', async () => {
+        await friendsCode().remove();
+        await goOn(await endReferral());
+      }),
   };
 }

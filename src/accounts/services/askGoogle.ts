@@ -1,26 +1,19 @@
-import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import type { ApiResponse } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
 import { snackbarRef } from '@/core/services/snackbarRef';
-import { storage } from '@/core/services/storage';
 import { translationFn } from '@/core/services/translation';
-import {
-  accountService,
-  type Referral,
-  type SignedInUser,
-} from '@/identity/services/accountService';
+import { accountService, type SignedInUser } from '@/identity/services/accountService';
 import { textKeys } from '@/texts/textKeys';
+import { referralOf, type Invitation } from './createReferral';
 import { googleAccount } from './googleAccount';
-
-/** Stands while an account has been named and the service's answer is open: it may have made a player of it. */
-const OPEN = 'openGoogleSignIn';
+import { GOOGLE, openSignUps } from './openSignUps';
 
 /** Who comes a second time, because the first answer got lost, is known by then, and as new as before. */
-async function verify(request: Referral & { gaToken: string }): Promise<ApiResponse<SignedInUser>> {
-  const wasOpen = (await storage.getItem<boolean>(OPEN)) === true;
-  await storage.setItem(OPEN, true);
-  const reply = await accountService.googleAuthVerifyAPI(request);
-  if (reply.data || (hasAnswered(reply) && !wasOpen)) await storage.removeItem(OPEN);
-  return reply.data && wasOpen ? { ...reply, data: { ...reply.data, isNewUser: true } } : reply;
+async function verify(gaToken: string, invitation: Invitation): Promise<ApiResponse<SignedInUser>> {
+  const { reply, isRepeat } = await openSignUps.send(GOOGLE, invitation.referralCode, () =>
+    accountService.googleAuthVerifyAPI({ gaToken, ...referralOf(invitation) }),
+  );
+  return reply.data && isRepeat ? { ...reply, data: { ...reply.data, isNewUser: true } } : reply;
 }
 
 /**
@@ -28,11 +21,11 @@ async function verify(request: Referral & { gaToken: string }): Promise<ApiRespo
  * when the player or Google gave none.
  */
 export async function askGoogle(
-  referral: Promise<Referral> | Referral = {},
+  invitation: Promise<Invitation> | Invitation = {},
 ): Promise<ApiResponse<SignedInUser> | undefined> {
   try {
     const gaToken = await googleAccount.choose();
-    if (gaToken) return await verify({ gaToken, ...(await referral) });
+    if (gaToken) return await verify(gaToken, await invitation);
   } catch (error) {
     logger.error('ERROR ::: found in askGoogle', error);
   }

@@ -1,5 +1,6 @@
 import { appState } from '@/core/services/appState';
 import { PERSISTENCE } from '@/core/services/askAgain';
+import { clearPlayerShelves } from '@/core/services/playerShelf';
 import { storageService } from '@/core/services/storage';
 import { passSlice } from '@/core/store/pass';
 import { getStoredUserNameAndPassword } from '@/identity/services/getStoredUserNameAndPassword';
@@ -7,6 +8,7 @@ import { answerCalls } from '@/identity/testing/answerCalls';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { authManager } from './authManager';
 import { completeSignIn } from './completeSignIn';
+import { GOOGLE, openSignUps } from './openSignUps';
 import { renewSignIn } from './renewSignIn';
 
 const mockSecrets = new Map<string, string>();
@@ -51,6 +53,7 @@ beforeEach(async () => {
   calls = answerCalls(answers);
   await storageService.removeUserActionBasedInfo();
   await storageService.removePassInfo();
+  await clearPlayerShelves('u1');
   appState.set({ userInfo: null, userDeviceMetaInfo: settings });
 });
 
@@ -83,7 +86,8 @@ test('a Google account is remembered by the credential that came with it', async
 
 test('a new player who came with a code is not asked for one again', async () => {
   const user = { ...asha, email: 'asha@example.com', isNewUser: true };
-  expect(await completeSignIn({ user, isReferred: true })).toBe('trialOpen');
+  await openSignUps.send(GOOGLE, 'ABCD1234', async () => ({ code: 500, status: '' }));
+  expect(await completeSignIn({ user })).toBe('trialOpen');
 });
 
 test.each([

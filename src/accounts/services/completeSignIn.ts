@@ -10,17 +10,14 @@ import { trialOffer } from '@/pass/services/trialOffer';
 import { openDeletion } from './accountDeletion';
 import { changePlayer, forgetPlayer, readRemembered } from './forgetPlayer';
 import { greetPlayer } from './greetPlayer';
-import { friendToName } from './nameFriend';
+import { friendsCode } from './nameFriend';
+import { GOOGLE, openSignUps } from './openSignUps';
 
 export type AcceptedSignIn = {
   /** The service's own record, with the credential of a Google account. */
   user: SignedInUser;
   /** What the player typed; absent for Google. */
   typed?: Credential;
-  /** The service has been told who invited the player. */
-  isReferred?: boolean;
-  /** The code that the player has typed for that. */
-  friendsCode?: string;
 };
 
 /**
@@ -35,24 +32,21 @@ export type SignInEnd = 'trialOpen' | 'noTrial' | 'trialUnknown' | 'newPlayer' |
  * is not wanted any more when somebody else has signed in since.
  */
 export async function completeSignIn(
-  { user, typed, isReferred, friendsCode }: AcceptedSignIn,
+  { user, typed }: AcceptedSignIn,
   isWanted = () => true,
 ): Promise<SignInEnd> {
   const { password = '', ...userInfo } = user;
-  const { userId, email = '' } = userInfo;
-  const credential = typed ?? { username: email, password };
+  const { userId, email: username = '' } = userInfo;
   const isOut = () => appState.getUser()?.userId !== userId;
   await changePlayer(async () => {
-    if (isWanted()) await takeIn(userInfo, credential, !typed);
+    if (isWanted()) await takeIn(userInfo, typed, { username, password });
   });
   if (isOut()) return 'signedOut';
-  // With Google, somebody who is long known may have come by the sign-up.
-  if (friendsCode && (typed || userInfo.isNewUser)) await friendToName().set(friendsCode);
   greetPlayer();
 
   const hasPass = await loadPass();
   if (isOut()) return 'signedOut';
-  if (userInfo.isNewUser && !isReferred) return 'newPlayer';
+  if ((await friendsCode().get()) === '') return 'newPlayer';
   if (hasPass) return 'noTrial';
   const end = await findTrial();
   // A member must not be offered a trial.
@@ -63,16 +57,26 @@ export async function completeSignIn(
  * Shows the player as signed in once the device remembers them: the app may be closed at that very
  * moment. On a full phone they are in all the same, and sign in again at the next start.
  */
-async function takeIn(userInfo: UserInfo, credential: Credential, isFromGoogle: boolean) {
+async function takeIn(userInfo: UserInfo, typed: Credential | undefined, google: Credential) {
   const { userId } = userInfo;
   const former = await readRemembered();
   if (former && former !== userId) await forgetPlayer(former);
+  await keepWhatIsOwed(userInfo, typed);
   // First the name: whoever comes next knows by it whose things are left.
-  await saveDeviceMetaInfo({ userId, hasUserSignInWithGoogle: isFromGoogle });
-  await credentials.remember(userId, credential);
+  await saveDeviceMetaInfo({ userId, hasUserSignInWithGoogle: !typed });
+  await credentials.remember(userId, typed ?? google);
   void openDeletion(userId).remove();
+  await openSignUps.forget(typed?.username ?? GOOGLE);
   await storageService.updateUserInfo(userInfo);
   appState.set({ userInfo });
+}
+
+/** Whatever happens next, the player is offered the free week, and their friend hears of them. */
+async function keepWhatIsOwed({ userId, isNewUser }: UserInfo, typed?: Credential) {
+  await trialOffer.owe(userId);
+  const code = await openSignUps.findCode(typed?.username ?? GOOGLE);
+  // With Google, somebody who is long known may have come by the sign-up. Newcomers are asked for a code.
+  if (isNewUser || (typed && code)) await friendsCode(userId).set(code);
 }
 
 /** Whether the player may still try the pass for nothing. Nobody who has signed in waits long for that. */

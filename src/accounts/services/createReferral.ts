@@ -3,30 +3,35 @@ import { PERSISTENCE } from '@/core/services/askAgain';
 import { hasAnswered } from '@/core/services/http';
 import { accountService, type Referral } from '@/identity/services/accountService';
 
-const nobody: Referral = {};
+/** Who has invited a new player. While the service has not said who that is, there is only the code. */
+export type Invitation = { referralCode?: string; referrerId?: string };
+
+const nobody: Invitation = {};
+
+/** What goes along with a sign-up: both or neither. */
+export const referralOf = ({ referrerId, referralCode }: Invitation): Referral =>
+  referrerId && referralCode ? { referrerId, referralCode } : {};
 
 /** Finds out beside the sign-up who has invited the player. */
 export function createReferral() {
   let asked = { referralCode: '', answer: Promise.resolve(nobody) };
 
-  async function ask(referralCode: string): Promise<Referral> {
+  async function ask(referralCode: string): Promise<Invitation> {
     const reply = await accountService.getReferralInfo({ referralCode });
-    // The service did not answer: the next press asks again.
-    if (!hasAnswered(reply)) asked = { ...asked, referralCode: '' };
-    return reply.data?._id ? { referrerId: reply.data._id, referralCode } : nobody;
+    if (reply.data?._id) return { referrerId: reply.data._id, referralCode };
+    if (hasAnswered(reply)) return nobody;
+    // The next press asks again.
+    asked = { ...asked, referralCode: '' };
+    return { referralCode };
   }
 
   return {
-    /**
-     * What to send with the sign-up. Each code is asked for once; one that nobody has is left out, and one of
-     * which nothing is heard in time.
-     */
-    find(typed: string): Promise<Referral> {
+    /** Each code is asked for once; one that nobody has is left out. An answer that takes long serves the next press. */
+    find(typed: string): Promise<Invitation> {
       const referralCode = typed.toUpperCase();
       if (!referralCode) return Promise.resolve(nobody);
       if (referralCode !== asked.referralCode) asked = { referralCode, answer: ask(referralCode) };
-      // An answer that takes longer serves the next press.
-      return within(PERSISTENCE, asked.answer).then((friend) => friend ?? nobody);
+      return within(PERSISTENCE, asked.answer).then((friend) => friend ?? { referralCode });
     },
   };
 }

@@ -1,24 +1,35 @@
+import { statusString } from '@/core/config/statusString';
 import { untilHeard } from '@/core/services/askAgain';
 import { hasAnswered } from '@/core/services/http';
 import { playerShelf } from '@/core/services/playerShelf';
 import { accountService } from '@/identity/services/accountService';
 import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 
-/** Tells who has invited the player. The service counts the code once, even if the request is sent again. */
-export const nameFriend = (referralCode: string) =>
+/**
+ * The code of the friend who has invited a new player, until the service has heard it: it may not have gone along
+ * with the sign-up. Empty while the player may still be asked for one.
+ */
+export const friendsCode = (userId?: string) => playerShelf<string>('friendsCode', userId);
+
+/** The service counts the code once, even if the request is sent again. */
+const send = (referralCode: string) =>
   accountService.updateUserReferral({ referralCode }, moneyHeaders(`referral-${referralCode}`));
 
-/**
- * The code that was typed for the sign-up. It may not have gone along: the look-up of the friend got lost, or
- * an earlier try whose answer got lost has made the account without it.
- */
-export const friendToName = () => playerShelf<string>('friendsCode');
+/** For a player who is asked. A code that the service does not take leaves the question open. */
+export async function nameFriend(referralCode: string) {
+  const shelf = friendsCode();
+  await shelf.set(referralCode);
+  const reply = await send(referralCode);
+  if (reply.status === statusString.success) await shelf.remove();
+  else if (hasAnswered(reply)) await shelf.set('');
+  return reply;
+}
 
-/** Says it once more, until the service has answered. That it knows it, or nobody of that code, is an answer. */
+/** Says what waits, until the service has answered. That it knows it, or nobody of that code, is an answer. */
 export async function nameTypedFriend(): Promise<void> {
-  const shelf = friendToName();
+  const shelf = friendsCode();
   const code = await shelf.get();
   if (!code) return;
-  const reply = await untilHeard(() => nameFriend(code));
+  const reply = await untilHeard(() => send(code));
   if (reply && hasAnswered(reply)) await shelf.remove();
 }

@@ -4,11 +4,11 @@ import { askAgain } from '@/core/services/askAgain';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { loadPass } from '@/pass/services/loadPass';
-import { trialOffer } from '@/pass/services/trialOffer';
 import { textKeys } from '@/texts/textKeys';
 import { signInOrLeave } from './accountDeletion';
 import { greetPlayer } from './greetPlayer';
 import { takeOverEarlierVersion } from './takeOverEarlierVersion';
+import { welcomeBack } from './welcomeBack';
 
 type Outcome = Awaited<ReturnType<typeof signInOrLeave>>;
 
@@ -40,7 +40,7 @@ async function attempt(): Promise<Outcome> {
   const outcome = await signInOrLeave();
   if (outcome === 'signedIn') {
     greetPlayer();
-    void trialOffer.bringOwed();
+    void welcomeBack();
   }
   return outcome;
 }

@@ -2,6 +2,7 @@ import { snackbarMessage } from '@/core/services/snackbarRef';
 import { answerCalls } from '@/identity/testing/answerCalls';
 import { advertiserEvents } from '@/platform/advertiserEvents';
 import { createReferral } from './createReferral';
+import { GOOGLE, openSignUps } from './openSignUps';
 import { signIn } from './signIn';
 import { signUp } from './signUp';
 
@@ -21,7 +22,7 @@ beforeEach(() => snackbarMessage.set(null));
 test('a sign-up names the friend and a letter to show', async () => {
   const calls = answerCalls({ 'in/up/verify': accepted });
   const referral = { referrerId: 'u9', referralCode: 'ABCD1234' };
-  expect(await signUp.withCode(form, referral)).toEqual({ user: tara, typed, isReferred: true });
+  expect(await signUp.withCode(form, referral)).toEqual({ user: tara, typed });
   const name = 'Tara';
   expect(calls[0].body).toEqual({ ...form, name, ...referral, avatarName: 'avatar_cap_t' });
 });
@@ -39,12 +40,7 @@ test.each([
 });
 
 test.each([
-  [
-    'is taken for the answer that got lost',
-    accepted,
-    { user: tara, typed, isReferred: false },
-    undefined,
-  ],
+  ['is taken for the answer that got lost', accepted, { user: tara, typed }, undefined],
   ['of somebody else stays theirs', { status: 'no' }, undefined, 'User already exists'],
 ])('an account with this number %s', async (_, reply, result, text) => {
   answerCalls({ 'in/up/verify': { status: 'already_registered' }, 'parent/in': reply });
@@ -60,6 +56,8 @@ test('a newcomer from Google is asked for a friend also when the first answer go
   // By then the service knows the account that it has made.
   answers[google] = { ...accepted, data: { ...tara, isNewUser: false } };
   expect(await signIn.withGoogle()).toMatchObject({ user: { isNewUser: true } });
+  // Signed in by now.
+  await openSignUps.forget(GOOGLE);
   expect(await signIn.withGoogle()).toMatchObject({ user: { isNewUser: false } });
 });
 
@@ -83,7 +81,7 @@ describe('the friend', () => {
   test('is asked for again after a time without a network', async () => {
     answerCalls({});
     const referral = createReferral();
-    expect(await referral.find('ABCD1234')).toEqual({});
+    expect(await referral.find('ABCD1234')).toEqual({ referralCode: 'ABCD1234' });
     answerCalls({ 'referral/info': known });
     expect(await referral.find('ABCD1234')).toMatchObject({ referrerId: 'u9' });
   });
@@ -93,7 +91,7 @@ describe('the friend', () => {
     globalThis.fetch = () => new Promise(() => {});
     const found = createReferral().find('ABCD1234');
     await jest.advanceTimersByTimeAsync(3_000);
-    expect(await found).toEqual({});
+    expect(await found).toEqual({ referralCode: 'ABCD1234' });
     jest.useRealTimers();
   });
 

@@ -2,12 +2,11 @@ import { MetaSdkLogEvents } from '@/core/config/metaSdkLogEvents';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { statusString } from '@/core/config/statusString';
 import { advertiserEvents } from '@/core/services/advertiserEvents';
-import type { ApiResponse } from '@/core/services/http';
+import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import {
   accountService,
-  type Referral,
   type SignedInUser,
   type SignupRequest,
 } from '@/identity/services/accountService';
@@ -15,7 +14,9 @@ import { textKeys } from '@/texts/textKeys';
 import { acceptSignIn } from './acceptSignIn';
 import { askGoogle } from './askGoogle';
 import type { AcceptedSignIn } from './completeSignIn';
+import { referralOf, type Invitation } from './createReferral';
 import { googleAccount } from './googleAccount';
+import { openSignUps } from './openSignUps';
 
 const { AppSignup, AppSignupFailed } = MetaSdkLogEvents;
 
@@ -45,7 +46,7 @@ async function send(request: SignupRequest) {
   if (reply.status !== statusString.already_registered) return reply;
   const { mobileNumber: username, password } = request;
   const own = await accountService.loginAPI({ username, password });
-  return own.data ? own : reply;
+  return own.data || !hasAnswered(own) ? own : reply;
 }
 
 type Form = { name: string; mobileNumber: string; password: string; otp: string };
@@ -62,29 +63,31 @@ export const signUp = {
     return false;
   },
 
-  async withCode(form: Form, referral: Referral): Promise<AcceptedSignIn | undefined> {
+  async withCode(form: Form, invitation: Invitation): Promise<AcceptedSignIn | undefined> {
     const name = form.name.trim();
+    const referral = referralOf(invitation);
     const request = { ...form, name, ...referral, avatarName: avatarOf(name) };
-    const reply = await send(request);
+    const { mobileNumber: username, password } = form;
+    const { reply } = await openSignUps.send(username, invitation.referralCode, () =>
+      send(request),
+    );
     const { invalidOTP, userAlreadyExists } = textKeys;
     const isTaken = reply.status === statusString.already_registered;
     const refusal = translationFn(isTaken ? userAlreadyExists : invalidOTP);
     const user = accept(reply, { isSignupWithGoogle: false, ...referral }, refusal, request);
-    const { mobileNumber: username, password } = form;
-    const isReferred = referral.referrerId !== undefined;
-    return user && { user, typed: { username, password }, isReferred };
+    return user && { user, typed: { username, password } };
   },
 
-  async withGoogle(referral: Promise<Referral>): Promise<AcceptedSignIn | undefined> {
-    const reply = await askGoogle(referral);
+  async withGoogle(invitation: Promise<Invitation>): Promise<AcceptedSignIn | undefined> {
+    const reply = await askGoogle(invitation);
     if (!reply) {
       advertiserEvents.logEvent(AppSignupFailed);
       return undefined;
     }
-    const given = await referral;
+    const given = referralOf(await invitation);
     const refusal = reply.message || translationFn(textKeys.somethingWentWrongPleaseTryAgain);
     const user = accept(reply, { isSignupWithGoogle: true, ...given }, refusal, given);
     if (!user) googleAccount.forget();
-    return user && { user, isReferred: given.referrerId !== undefined };
+    return user && { user };
   },
 };

@@ -4,6 +4,7 @@ import { answerCalls } from '@/identity/testing/answerCalls';
 import { authManager } from './authManager';
 import { completeSignIn } from './completeSignIn';
 import { greetPlayer } from './greetPlayer';
+import { openSignUps } from './openSignUps';
 import { signOuts } from './signOuts';
 
 const mockSecrets = new Map<string, string>();
@@ -42,7 +43,9 @@ describe.each([
   ['the code of a friend whose look-up got lost', 'referral/update'],
 ])('%s', (_, call) => {
   beforeEach(async () => {
-    void completeSignIn({ user: asha, typed, friendsCode: 'ABCD1234' });
+    const noAnswer = async () => ({ code: 500, status: '' });
+    await openSignUps.send(typed.username, 'ABCD1234', noAnswer);
+    void completeSignIn({ user: asha, typed });
     await wait(1);
     expect(count(call)).toBe(1);
   });

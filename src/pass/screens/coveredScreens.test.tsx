@@ -10,6 +10,7 @@ import { PassTrialController } from './trial/PassTrialController';
 
 const at = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
 const used = { code: 200, status: 'trial_already_claimed' };
+const noPass = { code: 200, status: 'success', data: { passes: [{ _id: 'pass' }] } };
 const pause = { isPaused: true, pausedFrom: at(1), pausedTill: at(2) };
 
 /** What the service answers to the one call that is slow. */
@@ -57,6 +58,9 @@ test('a pause that is agreed on late closes its own page, not the lobby above', 
 
 test('a trial that turns out late to be used says so once the player is back', async () => {
   passSlice.clearPassData();
+  const answer = global.fetch;
+  global.fetch = (async (url: string) =>
+    url.endsWith('all/get') ? new Response(JSON.stringify(noPass)) : answer(url)) as never;
   await open('passTrial', PassTrialController);
   act(() => uncheckedNavigation.navigate(routes.prizedQuizLobby));
   arrive(used);

@@ -55,16 +55,20 @@ async function forgetClosedBanner() {
 
 /**
  * used: this player or this device has had a trial before.
- * failed: the service is broken, and has not said anything.
+ * failed: the service has not said enough, or nothing.
  */
 export type TrialClaim = 'claimed' | 'used' | 'refused' | 'failed' | 'unanswered';
 
 /** A trial is refused, too, when an earlier claim went through and only its answer was lost. */
 async function explainRefusal(reply: ApiResponse): Promise<TrialClaim> {
-  const [isUsed] = await Promise.all([passManager.verifyTrailPassAlreadyClaimed(), refreshPass()]);
+  const [isUsed, hasPass] = await Promise.all([
+    passManager.verifyTrailPassAlreadyClaimed(),
+    refreshPass(),
+  ]);
   if (passManager.isUserPassMember()) return 'claimed';
-  if (isUsed) return 'used';
-  return hasAnswered(reply) ? 'refused' : 'failed';
+  // Until the service has said what the player holds, the trial that is used may be this very one.
+  if (isUsed && hasPass !== undefined) return 'used';
+  return isUsed === false && hasAnswered(reply) ? 'refused' : 'failed';
 }
 
 /** The player's membership. Everything asks here, at the service's time. */

@@ -9,8 +9,8 @@ import { getTopLayer } from '@/widgets/layers/topLayer';
 import { bringPass } from './loadPass';
 import { passManager, type TrialClaim } from './passManager';
 
-/** Stands while the player may still have the free week, and has not got it for want of an answer. */
-const owed = () => playerShelf<boolean>('trialOffer');
+/** Stands from the sign-in on, until the player has the free week or has heard that there is none for them. */
+const owed = (userId?: string) => playerShelf<boolean>('trialOffer', userId);
 
 const check = passManager.verifyTrailPassAlreadyClaimed;
 
@@ -26,11 +26,17 @@ function findUsed() {
 }
 
 /** On Home, with no sheet or dialog over it: neither a play nor a form is disturbed. */
-const isIdle = () =>
-  navigation.getCurrentRoute().name === routes.home && getTopLayer() === undefined;
+export const whenHomeIsFree = () =>
+  whenFree(() => navigation.getCurrentRoute().name === routes.home && getTopLayer() === undefined);
 
 /** The free week, which each player is offered after signing in. */
 export const trialOffer = {
+  /** Before the player is signed in: the app may be closed at any moment. */
+  owe: (userId: string) => owed(userId).set(true),
+
+  /** There is none for the player who is in. */
+  end: () => owed().remove(),
+
   /** Whether it is used up; nothing when the service has not answered. */
   isUsed() {
     latest = { isWanted: samePlayer(), answer: check() };
@@ -41,17 +47,12 @@ export const trialOffer = {
   async bring(): Promise<void> {
     const isWanted = samePlayer();
     const shelf = owed();
-    void shelf.set(true);
+    if (!(await shelf.get())) return;
     const [hasPass, isUsed] = await Promise.all([bringPass(), findUsed()]);
     if (!isWanted()) return;
     if (hasPass || isUsed) return void shelf.remove();
-    await whenFree(isIdle);
+    await whenHomeIsFree();
     if (isWanted() && !passManager.isUserPassMember()) navigation.push(routes.passTrial);
-  },
-
-  /** For a start: what an earlier run has left open is offered again. */
-  async bringOwed(): Promise<void> {
-    if (await owed().get()) await trialOffer.bring();
   },
 
   /**
@@ -61,13 +62,12 @@ export const trialOffer = {
   async claim(hasGoneOn: () => boolean): Promise<TrialClaim | undefined> {
     const isWanted = samePlayer();
     const shelf = owed();
-    void shelf.set(true);
     const isAnswer = (end: TrialClaim | undefined) => end !== 'unanswered' && end !== 'failed';
     let end = await passManager.claimTrialPass();
     if (!isAnswer(end) && hasGoneOn() && isWanted()) {
       end = await untilHeard(passManager.claimTrialPass, isAnswer);
     }
-    if (end === 'claimed' || end === 'used') void shelf.remove();
+    if (end && isAnswer(end)) void shelf.remove();
     return end;
   },
 };

@@ -6,7 +6,7 @@ import { dismissWhenOnTop } from '@/core/navigation/dismissWhenOnTop';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
-import { isNoAnswer } from '@/core/services/http';
+import { hasAnswered } from '@/core/services/http';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
@@ -36,7 +36,7 @@ export function ForgetPasswordController() {
     const reply = await accountService.passwordRecoveryRequest(mobileNumber);
     if (reply.status === success) return setFlow('passwordRecovery');
     // Nobody has an account with this number.
-    if (reply.status === not_found && !isNoAnswer(reply)) {
+    if (reply.status === not_found && hasAnswered(reply)) {
       return setErrorStatus('mobileNumberPattern');
     }
     const { somethingWentWrong, userAlreadyExists } = textKeys;

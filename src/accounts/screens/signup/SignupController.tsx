@@ -28,7 +28,7 @@ export function SignupController() {
   const [otp, setOtp] = useState('');
   const [flow, setFlow] = useState<SignupFlow>('userExistenceCheck');
   const [referral] = useState(createReferral);
-  const entrance = useEntrance('signup', referralCode.toUpperCase());
+  const entrance = useEntrance('signup');
   useEffect(() => void referral.find(ref), [referral, ref]);
 
   const checkUserAccount = () => {

@@ -39,6 +39,7 @@ beforeEach(async () => {
   }) as never;
   appState.set({ userInfo: { userId: 'u1', token: 't1', name: 'Asha' } });
   passSlice.clearPassData();
+  void trialOffer.owe('u1');
   uncheckedNavigation.reset([{ name: routes.home }, { name: routes.passTrial }]);
   render(
     <RouteContext value={navigation.getCurrentRoute()}>
@@ -61,7 +62,7 @@ test('whoever goes on before the answer has the pass as soon as the service can 
   await wait(60);
   expect(passManager.isUserPassMember()).toBe(true);
   expect(service.claims).toBeGreaterThan(2);
-  void trialOffer.bringOwed();
+  void trialOffer.bring();
   await wait(10);
   expect(names()).toEqual([routes.home]);
 });
@@ -72,7 +73,7 @@ test('whoever skips a claim that has failed is offered the week by the next star
   await wait(100);
   expect([names(), service.claims]).toEqual([[routes.home], 1]);
   uncheckedNavigation.push(routes.prizedQuizLobby);
-  void trialOffer.bringOwed();
+  void trialOffer.bring();
   await wait(10);
   expect(names()).toEqual([routes.home, routes.prizedQuizLobby]);
   navigation.pop();
