@@ -101,6 +101,9 @@ test('a player writes a quiz with a picture and a sound, and another plays it in
   await press(page, 'confirmationDialog.confirm');
   await press(page, 'createQuiz.addQuestion');
   await writeQuestion(page, 'Which river flows by?', ['right Yamuna', 'wrong Ganga']);
+  // A phone may close it in the middle of a question, too.
+  await openDesk(page);
+  await expect(page.getByTestId('questionEditor.question')).toHaveValue('Which river flows by?');
   await press(page, 'questionEditor.save');
 
   // The first answer gets lost; a second press makes no second quiz.

@@ -39,6 +39,14 @@ export const practice: Road = async (stage) => {
     } else if (chance < 0.98) {
       tell('ends the quiz');
       visit.run.endQuiz();
+    } else {
+      visit.lifetime.end();
+      await phone.signOut();
+      await phone.signIn('9000000002');
+      await pass(random() * 30_000);
+      await phone.signOut();
+      while (!phone.app.appState.getUser()) await phone.signIn('9000000001');
+      visit = await comeBack();
     }
     await pass(200 + random() * 5_000);
   }
@@ -61,6 +69,7 @@ export const practice: Road = async (stage) => {
   await pass(10_000);
   if (visit && !isOver(visit)) complain(`the quiz has no end: ${visit.run.closing.get()}`);
   if (!attempt()?.isFinal) complain('the quiz is not finished');
+  if (service.world.practice.attempts.size > 1) complain('somebody else has played it');
   if (countPlayed() !== playedBefore + 1)
     complain(`it counts ${countPlayed() - playedBefore} times`);
 };
