@@ -11,7 +11,7 @@ import {
 import { blankDraft, type QuizDraft } from '../rules/quizDraft';
 
 /** How far the publishing of a draft has come. */
-export type Publishing = {
+type Publishing = {
   /** The quiz as it was sent. If the author changes it, the next try makes another quiz. */
   content: string;
   key: string;
