@@ -95,3 +95,9 @@ export { isRight, isCorrectOption } from '@/prep/rules/showQuestion';
 export { loadFffLevel, markSolved } from '@/prep/services/finger/fingerLevel';
 export { createFingerPlay } from '@/prep/services/finger/fingerPlay';
 export { getRightPicks } from '@/prep/rules/fingerQuestion';
+
+// Arenas
+export { startArenaForm } from '@/arenas/rules/arenaForm';
+export { ArenaForming } from '@/arenas/screens/arenaCreate/ArenaForming';
+export { DraftPayment } from '@/arenas/screens/arenaCreate/DraftPayment';
+export { useArenaHost } from '@/live/screens/lobby/arena/useArenaHost';

@@ -1,4 +1,5 @@
 import { accounts } from './roads/accounts';
+import { arena } from './roads/arena';
 import { author } from './roads/author';
 import { duels } from './roads/duels';
 import { exam } from './roads/exam';
@@ -13,6 +14,7 @@ import { show } from './roads/show';
 /** What players do. */
 export const roads = {
   accounts,
+  arena,
   author,
   duels,
   exam,
