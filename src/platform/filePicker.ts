@@ -13,8 +13,13 @@ const asJpeg = {
 /** The address of a file that the player picks, or null when they pick none. */
 export const filePicker = {
   async picture(): Promise<string | null> {
-    const { launchImageLibraryAsync } = await import('expo-image-picker');
-    const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], ...asJpeg });
+    const { getPendingResultAsync, launchImageLibraryAsync } = await import('expo-image-picker');
+    // Android may have closed the app while the player chose: the next press finds what they took.
+    const waiting = await getPendingResultAsync();
+    const { assets } =
+      waiting && 'assets' in waiting
+        ? waiting
+        : await launchImageLibraryAsync({ mediaTypes: ['images'], ...asJpeg });
     return assets?.[0]?.uri ?? null;
   },
 
