@@ -62,7 +62,7 @@ test('an exam is sat to its last second, whatever the line does, and can be read
   await expectNumber(page, 5);
 
   // What the service has refused stays picked, and can be taken back.
-  service.orderFault({ match: 'participate/answer', refusal: { code: 200, status: 'failure' } });
+  service.orderFault({ match: 'participate/answer', refusal: { message: 'Not now' } });
   await pick(page, 5);
   await next(page);
   await expect(page.getByTestId('exam.clear')).toBeEnabled();

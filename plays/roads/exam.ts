@@ -1,78 +1,171 @@
 import type { Phone } from '../phone';
-import type { Road } from '../play';
+import type { Road, Stage } from '../play';
 import { pick } from '../random';
 
 const PAPER = 'ssc_cgl_tier_one_general_awareness';
+const PLAYER = '9000000001';
+const FRIEND = '9000000002';
 
-/** Sits a test: answers, takes back, leaves, is thrown out, and hands it in. */
+/** The option that stands as saved, by question. */
+type Answers = ReadonlyMap<string, string | undefined>;
+
+/** Sits a test: answers, takes back, leaves, is thrown out, lends the phone, hands in, and looks in again. */
 export const exam: Road = async (stage) => {
-  const { random, service, pass, tell, complain } = stage;
+  const { random, pass, service, complain } = stage;
   const phone = await stage.takePhone('phone');
-  await phone.signIn('9000000001');
+  await signIn(phone, PLAYER);
+  const { userId } = phone.player();
   stage.spoilLines();
 
-  let sitting = await sit(phone);
-  const exam = () => sitting.run.exam.get();
-
-  for (let act = 0; act < 25 && exam().phase === 'open'; act += 1) {
-    const { run, questions } = sitting;
-    const chance = random();
-    if (chance < 0.6) {
-      const { questionId, options } = questions[exam().index];
-      run.pick(pick(random, options).optionId);
-      tell(`answers question ${exam().index + 1} (${questionId.slice(0, 4)})`);
-      void run.goOn();
-    } else if (chance < 0.72) {
-      tell(`clears question ${exam().index + 1}`);
-      void run.clear();
-    } else if (chance < 0.85) {
-      run.jump(Math.floor(random() * questions.length));
-    } else if (chance < 0.92) {
-      tell('leaves the test');
-      sitting.lifetime.end();
-      sitting = await sit(phone);
-    } else {
-      phone.close();
-      await phone.open();
-      sitting = await sit(phone);
-    }
+  const player = await sitDown(stage, phone);
+  const { answer, clear, jump, leave, close, lend, handIn } = player;
+  const usual = [answer, answer, answer, answer, clear, jump];
+  const acts = [...usual, ...usual, ...usual, leave, close, handIn, pick(random, [lend, leave])];
+  for (let act = 0; act < 25 && !player.isDone(); act += 1) {
+    await pick(random, acts)();
     await pass(random() * 6_000);
   }
-
-  tell('hands the test in');
-  void sitting.run.submit();
+  handIn();
   await pass(random() * 20_000);
   await stage.mendLines();
   // Whoever reads that it could not be handed in presses again.
-  if (exam().phase === 'open') void sitting.run.submit();
+  handIn();
   await pass(30_000);
-  if (exam().phase !== 'over') return complain(`the test cannot be handed in: ${exam().phase}`);
+  if (!player.isDone()) complain('the test cannot be handed in');
 
-  const { userId } = phone.player();
-  const known = service.world.prep.progress.get(`${userId} ${PAPER}`)?.runs[1]?.answers ?? [];
-  const counted = new Map(known.map(({ questionId, optionIds }) => [questionId, optionIds[0]]));
-  sitting.questions.forEach(({ questionId }, index) => {
-    const shown = exam().sheet[questionId]?.optionId;
-    const counts = counted.get(questionId);
-    if (shown !== counts) {
-      const words = shown
-        ? counts
-          ? 'another answer counts'
-          : 'the answer is lost'
-        : 'an answer counts that was taken back';
-      complain(`question ${index + 1}: ${words}`);
-    }
-  });
+  const run = service.world.prep.progress.get(`${userId} ${PAPER}`)?.runs[1];
+  const booked = run?.answers.map(
+    ({ questionId, optionIds }) => [questionId, optionIds[0]] as const,
+  );
+  player.expect(new Map(booked), 'in the books');
 };
 
-/** Opens the first level of a paper, as often as that takes. */
-async function sit(phone: Phone) {
-  const { loadLevels, loadTest, createExamRun, createLifetime } = phone.app;
-  const [{ _id: quizId, quizLevel }] = await phone.read(() => loadLevels(PAPER));
-  const level = { quizId, quizLevel, quizType: PAPER };
-  const test = await phone.read(() => loadTest(level));
-  const lifetime = createLifetime();
-  const run = createExamRun({ ...test, level, lifetime });
+/** The hands of a player at the first test of a paper, and what they have seen of it. */
+async function sitDown({ random, tell, complain }: Stage, phone: Phone) {
+  const level = await findLevel(phone);
+  if (!level) throw new Error('The paper has been begun.');
+  let test = await open(phone, level);
+  let seen: Answers = new Map();
+  /** Questions with an act of which the player has not seen that it was done: maybe it was. */
+  const doubts = new Set<string>();
+  /** The test was handed in before the player came back to it. */
+  let isPassed = false;
+
+  const exam = () => test.run.exam.get();
+  const optionOf = (id: string) => exam().sheet[id]?.optionId;
+  const look = (): Answers =>
+    new Map(test.questions.map(({ questionId: id }) => [id, optionOf(id)]));
+
+  /** Whether what was seen last is still so. */
+  const compare = (found: Answers, where: string) =>
+    test.questions.forEach(({ questionId: id }, index) => {
+      const [given, stands] = [seen.get(id), found.get(id)];
+      if (given === stands || doubts.has(id)) return;
+      const fault = !given ? 'was not given' : stands ? 'is another one' : 'is lost';
+      complain(`the answer to question ${index + 1} ${fault} ${where}`);
+    });
+
+  async function comeBack(ladder: Level | undefined) {
+    if (ladder) test = await open(phone, ladder);
+    isPassed = !ladder || exam().phase === 'over';
+    if (isPassed) return;
+    compare(look(), 'in the next sitting');
+    doubts.clear();
+  }
+
+  /** Answers the question on show; without an option, takes the answer back. */
+  async function change(optionId?: string) {
+    const { run, questions, lifetime } = test;
+    const { index, phase, busy } = exam();
+    const { questionId: id } = questions[index];
+    if (phase !== 'open' || busy.includes(id)) return;
+    // What is saved must be cleared before it is answered anew.
+    if (optionId && optionOf(id)) return run.goOn();
+    tell(`${optionId ? 'answers' : 'clears'} question ${index + 1} (${id.slice(0, 4)})`);
+    if (optionId) run.pick(optionId);
+    const press = optionId ? run.goOn : run.clear;
+    doubts.add(id);
+    // Some press twice.
+    await Promise.all([press(), random() < 0.2 && press()]);
+    if (!lifetime.isOver() && optionOf(id) === optionId) doubts.delete(id);
+  }
+
+  return {
+    isDone: () => isPassed || exam().phase === 'over',
+
+    /** They waver between two options. */
+    answer() {
+      const { options } = test.questions[exam().index];
+      void change(pick(random, options.slice(0, 2)).optionId);
+    },
+
+    clear: () => void change(),
+
+    jump: () => test.run.jump(Math.floor(random() * test.questions.length)),
+
+    async leave() {
+      tell('leaves the test');
+      seen = look();
+      test.lifetime.end();
+      // The ladder below may not know yet that the test was handed in.
+      await comeBack(level);
+    },
+
+    async close() {
+      seen = look();
+      phone.close();
+      await phone.open();
+      await comeBack(await findLevel(phone));
+    },
+
+    /** Somebody else looks at the same test meanwhile. */
+    async lend() {
+      seen = look();
+      test.lifetime.end();
+      await signIn(phone, FRIEND);
+      const { run, lifetime } = await open(phone, level);
+      if (Object.values(run.exam.get().sheet).some(({ optionId }) => optionId))
+        complain('a friend finds answers that are not theirs');
+      lifetime.end();
+      await signIn(phone, PLAYER);
+      await comeBack(await findLevel(phone));
+    },
+
+    handIn() {
+      tell('hands the test in');
+      void test.run.submit();
+      if (random() < 0.3) void test.run.submit();
+    },
+
+    /** What the player has seen last is so. */
+    expect(found: Answers, where: string) {
+      if (!isPassed) {
+        seen = look();
+        doubts.clear();
+      }
+      compare(found, where);
+    },
+  };
+}
+
+type Level = { quizId: string; quizLevel: number; quizType: string };
+
+/** The first level, as the ladder shows it now; nothing once it has been passed. */
+async function findLevel({ app, read }: Phone): Promise<Level | undefined> {
+  const [{ _id: quizId, quizLevel }] = await read(() => app.loadLevels(PAPER));
+  const { currentQuizLevel } = app.generalSlice.get().sscInfoGA;
+  return currentQuizLevel > 1 ? undefined : { quizId, quizLevel, quizType: PAPER };
+}
+
+async function open({ app, read }: Phone, level: Level) {
+  const test = await read(() => app.loadTest(level));
+  const lifetime = app.createLifetime();
+  const run = app.createExamRun({ ...test, level, lifetime });
   run.start();
   return { run, lifetime, questions: test.questions };
+}
+
+async function signIn(phone: Phone, name: string) {
+  if (phone.app.appState.getUser()) await phone.wait(phone.app.authManager.logout());
+  while (!phone.app.appState.getUser()) await phone.signIn(name);
 }

@@ -184,3 +184,13 @@ test('an answer that is refused has the reason that the service gives', async ()
   expect(snackbarMessage.get()?.message).toBe('The test has closed');
   leave();
 });
+
+test('an answer in a test that the service does not know as begun is not taken', async () => {
+  answer.mockRestore();
+  global.fetch = jest.fn(async () => new Response('{"status":"level_not_begun"}')) as never;
+  const { run, statuses, leave } = await sit();
+  run.pick('a');
+  await run.goOn();
+  expect(statuses()[0]).toBe('not_answered');
+  leave();
+});

@@ -2,7 +2,7 @@ import { statusString } from '@/core/config/statusString';
 import type { Lifetime } from '@/core/kit/createLifetime';
 import { createSignal } from '@/core/kit/createSignal';
 import { askAgain } from '@/core/services/askAgain';
-import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import type { ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { samePlayer } from '@/core/services/samePlayer';
 import { tellFailure } from '@/core/services/tellFailure';
@@ -13,9 +13,9 @@ import type { ExamQuestion, ExamResult } from '../../rules/examRecords';
 import { createShowClock } from '../show/showClock';
 import { openExamTimes } from './examTimes';
 import { createExamWrites } from './examWrites';
-import { handIns } from './handIns';
 import { loadResult } from './loadResult';
 import type { ExamLevel } from './sscService';
+import { tellEnd } from './tellEnd';
 
 /** In seconds. */
 export const EXAM_TIME = 900;
@@ -24,9 +24,8 @@ export const EXAM_TIME = 900;
 const NOTED_EVERY = 5;
 
 /**
- * open: questions can be answered. submitting: the player has handed the test in. timeUp: the time is up,
- * and the test is handed in again until the service answers. over: the service has it, and the result is there
- * or on its way.
+ * open: questions can be answered. submitting, timeUp: the test is on its way to the service, because the player
+ * has handed it in or because the time is up. over: the service has it, and the result is there or on its way.
  */
 type ExamPhase = 'open' | 'submitting' | 'timeUp' | 'over';
 
@@ -52,6 +51,8 @@ export type Test = {
   sheet: AnswerSheet;
   /** How much of its time has gone by then, in seconds. */
   timeTaken: number;
+  /** Of a test that the player has just handed in. */
+  result?: ExamResult;
 };
 
 type Input = Test & {
@@ -68,7 +69,8 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
   const firstOpen = questions.findIndex(({ questionId }) => !test.sheet[questionId]?.optionId);
   const startAt = Math.max(0, firstOpen);
   const exam = createSignal<ExamState>({
-    phase: 'open',
+    phase: test.result ? 'over' : 'open',
+    result: test.result,
     index: startAt,
     sheet: visit(test.sheet, questions[startAt].questionId),
     picks: {},
@@ -100,10 +102,10 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
   const complain = (reply: ApiResponse) =>
     tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrong));
 
-  /** Saves an answer, or takes it back. The player may look at another question when the reply comes. */
-  async function write(id: Id, optionId: Id | undefined, send: () => Promise<ApiResponse>) {
+  /** Saves an answer; without an option it takes it back. The player may be at another question when it is done. */
+  async function write(id: Id, optionId?: Id) {
     change({ busy: [...exam.get().busy, id] });
-    const reply = await send();
+    const reply = await writes.write(id, optionId);
     const isDone = reply.status === statusString.success;
     const { busy, sheet, picks } = exam.get();
     change({
@@ -129,32 +131,28 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
     });
   }
 
-  /** Whether the player knows that the test could not be handed in. */
-  let hasComplained = false;
-
-  /** Resolves with whether that is settled: the service has the test, or has refused it to a player who has left. */
-  async function handIn(): Promise<boolean> {
-    const reply = await writes.submit(clock.seconds.get() * 1000);
-    // What the service does not say here stands in the level.
-    const { data: result } = hasAnswered(reply) && !reply.data ? await loadResult(level) : reply;
-    const isTaken = result !== undefined || reply.status === statusString.success;
+  /** The one way to hand in, also for a player who leaves meanwhile. Only a refusal opens the test again. */
+  async function handIn() {
+    let isSilenceTold = false;
+    const reply = await writes.submit({
+      totalTimeTaken: clock.seconds.get() * 1000,
+      getOption: (id) => exam.get().sheet[id]?.optionId,
+      onSilence(silence) {
+        if (!isSilenceTold && !lifetime.isOver()) complain(silence);
+        isSilenceTold = true;
+      },
+    });
+    if (!isSamePlayer()) return;
+    const isTaken = reply.status === statusString.success;
     if (isTaken) void times.forget(level.quizId);
-    if (lifetime.isOver()) return tellWhoHasLeft(reply, isTaken);
+    if (lifetime.isOver()) return tellEnd(level, isTaken ? undefined : reply);
     if (!isTaken) {
-      if (!hasComplained) complain(reply);
-      hasComplained = true;
-      return false;
+      complain(reply);
+      return change({ phase: 'open' });
     }
     clock.halt();
-    change({ phase: 'over', result });
-    if (!result) void awaitResult();
-    return true;
-  }
-
-  function tellWhoHasLeft(reply: ApiResponse, isTaken: boolean): boolean {
-    const isSettled = isTaken || hasAnswered(reply);
-    if (isSettled && isSamePlayer()) handIns.tellEnd(level, isTaken ? undefined : reply);
-    return isSettled;
+    change({ phase: 'over', result: reply.data });
+    if (!reply.data) void awaitResult();
   }
 
   async function awaitResult() {
@@ -164,30 +162,14 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
       longestPause: 12_000,
     });
     if (!lifetime.isOver()) change({ result: reply?.data });
-    else if (isSamePlayer()) handIns.tellEnd(level);
-  }
-
-  /** For whoever has left as well: they have handed it in. */
-  const handInUntilTaken = () =>
-    askAgain(handIn, {
-      isWanted: isSamePlayer,
-      isAnswer: (isSettled) => isSettled,
-      pause: 3_000,
-      longestPause: 12_000,
-    });
-
-  async function send() {
-    if (await handIn()) return;
-    // Who looks on presses again.
-    if (exam.get().phase === 'submitting' && !lifetime.isOver()) change({ phase: 'open' });
-    else await handInUntilTaken();
+    else if (isSamePlayer()) tellEnd(level);
   }
 
   /** Nothing can be answered any more. If the player is just handing the test in, that goes on. */
   function endTime() {
-    const { phase } = exam.get();
+    const wasOpen = isOpen();
     change({ phase: 'timeUp', isPaletteOpen: false, isSummaryOpen: false });
-    if (phase === 'open') void handIns.follow(level, handInUntilTaken());
+    if (wasOpen) void handIn();
   }
 
   return {
@@ -196,15 +178,15 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
 
     async submit() {
       if (!isOpen()) return;
-      hasComplained = false;
       change({ phase: 'submitting' });
-      await handIns.follow(level, send());
+      await handIn();
     },
 
     /** The time stands while a live quiz or a duel lies over the test. */
     follow: clock.follow,
 
     start() {
+      if (!isOpen()) return;
       clock.go();
       lifetime.on(noteTime);
       void writes.begin();
@@ -224,7 +206,7 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
       const id = currentId();
       const pick = picks[id];
       if (!isOpen() || isBusy(id)) return;
-      if (pick && !(await write(id, pick, () => writes.answer(id, pick)))) return;
+      if (pick && !(await write(id, pick))) return;
       // Meanwhile the player may have gone to another question, or opened the palette.
       const now = exam.get();
       if (!isOpen() || now.index !== index || now.isPaletteOpen || now.isSummaryOpen) return;
@@ -241,9 +223,8 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
       const id = currentId();
       const { picks, sheet } = exam.get();
       if (!isOpen() || isBusy(id)) return;
-      if (sheet[id].optionId || writes.isUnsure(id)) {
-        await write(id, undefined, () => writes.clear(id));
-      } else change({ picks: { ...picks, [id]: undefined } });
+      if (sheet[id].optionId || writes.isUnsure(id)) await write(id);
+      else change({ picks: { ...picks, [id]: undefined } });
     },
 
     toggleMark() {

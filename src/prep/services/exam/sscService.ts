@@ -49,7 +49,7 @@ export const sscService = {
       attemptedInLanguage: string;
     },
     key: string,
-  ) => put('answer', answer, key).then(yesUnless()),
+  ) => put('answer', answer, key).then(yesUnless('level_not_begun', 'level_not_reached')),
 
   clearAnswer: (question: ExamLevel & { questionId: Id }, key: string) =>
     put('clear', question, key).then(yesUnless()),

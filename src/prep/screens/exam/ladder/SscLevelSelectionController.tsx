@@ -1,7 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { practiceGamesImages } from '@/assets/images/practiceGames';
 import { routes } from '@/core/config/routes';
-import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { useLatest } from '@/core/kit/useLatest';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -23,8 +24,15 @@ export function SscLevelSelectionController() {
   const { flow = 'GA' } = useScreenData(routes.sscLevelSelection);
   const { type, banner } = getPaper(flow);
 
-  const [showResult, isAsking] = useOneAtATime(async ({ _id: quizId, quizLevel }: PrepareLevel) => {
-    const reply = await sscService.getLevelDetail({ quizId, quizLevel, quizType: type });
+  const [isAsking, setIsAsking] = useState(false);
+  const loadDetail = useLatest(sscService.getLevelDetail);
+
+  async function showResult({ _id: quizId, quizLevel }: PrepareLevel) {
+    setIsAsking(true);
+    const reply = await loadDetail({ quizId, quizLevel, quizType: type });
+    // Another level has been pressed since.
+    if (!reply) return;
+    setIsAsking(false);
     // They may have opened the shop instead.
     if (hasLeft() || getTopLayer()) return;
     if (!reply.data) return tellFailure(reply, translationFn(textKeys.somethingWentWrong));
@@ -34,7 +42,7 @@ export function SscLevelSelectionController() {
       quizData: { ...userParticipationInfo, sscDetail },
       fromScreen: 'SscLevelSelection',
     });
-  });
+  }
 
   const { levels, shop } = useLevels(type, (quiz, place) => {
     if (place < getLevelInfo(type).currentQuizLevel) return void showResult(quiz);
