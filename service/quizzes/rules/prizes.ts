@@ -56,7 +56,5 @@ export const prizeFor = (prizes: Prizes, rank: number, places?: PlacesTaken): Pr
 };
 
 /** How many may be left when a knockout ends. The app counts the same way. */
-export const winnersAtMost = ({ byRank }: Prizes) => {
-  const keys = Object.keys(byRank);
-  return keys.length > 3 ? ranksOf(keys[keys.length - 1]).last : keys.length;
-};
+export const winnersAtMost = ({ byRank }: Prizes) =>
+  Math.max(0, ...Object.keys(byRank).map((key) => ranksOf(key).last));

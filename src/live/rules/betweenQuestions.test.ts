@@ -1,7 +1,7 @@
 import type { Board } from '@/core/services/records/board';
 import type { Question, QuestionReply } from '@/core/services/records/question';
 import { getDeviceReply } from './deviceQuestions';
-import { findKnockoutWinners, getKnockoutMaxWinnersCount, hasMissedQuestion } from './knockout';
+import { findKnockoutResult, getKnockoutMaxWinnersCount, hasMissedQuestion } from './knockout';
 import { getShownRows } from './leaderboard';
 
 test.each([
@@ -38,15 +38,16 @@ const board = (ids: string, answeredCorrectlyCount = 0) =>
   }) as unknown as Board;
 
 test.each([
-  [7, 10, false, 'abcdefg'],
-  [11, 10, false, undefined],
-  [11, 10, true, 'abcdefghij'],
-  [0, 10, false, ''],
+  [120, 150, false, 'won'],
+  [151, 150, false, undefined],
+  [151, 150, true, 'won'],
+  [151, 119, true, 'lost'],
+  [0, 150, false, undefined],
 ])(
-  '%i right answers for %i places, the last question: %s, winners: %s',
-  (right, places, isLast, ids) => {
-    const winners = findKnockoutWinners(board('abcdefghijkl', right), { places, isLast });
-    expect(winners?.join('')).toBe(ids);
+  '%i right answers for %i places, the last question: %s, whoever stands at 120: %s',
+  (right, places, isLast, result) => {
+    const long = { ...board('abcd', right), userParticipationInfo: { rank: 120 } } as Board;
+    expect(findKnockoutResult(long, 'z', { places, isLast })).toBe(result);
   },
 );
 

@@ -1,5 +1,6 @@
 import type { Board } from '@/core/services/records/board';
 import type { QuestionReply } from '@/core/services/records/question';
+import { getOwnRank } from './leaderboard';
 import type { LiveQuiz } from './quizRecord';
 
 /** How many players win: the last rank that the prize table names ("1", "2", "4-10" gives 10). */
@@ -19,14 +20,15 @@ export function hasMissedQuestion(reply: QuestionReply): boolean {
 }
 
 /**
- * The winners, once a question has left no more players than there are prizes, or was the last.
- * The board of the question lists those who are still in first.
+ * Whether the player has won, once a question has left no more players than there are prizes, or was the last. The
+ * board of the question lists those who are still in first.
  */
-export function findKnockoutWinners(
-  { leaderboard, participationMetricsInfo }: Board,
+export function findKnockoutResult(
+  board: Board,
+  playerId: string,
   { places, isLast }: { places: number; isLast: boolean },
-): string[] | undefined {
-  const right = participationMetricsInfo?.answeredCorrectlyCount;
-  if (right === undefined || (right > places && !isLast)) return undefined;
-  return leaderboard.slice(0, Math.min(places, right)).map(({ userInfo }) => userInfo._id);
+): 'won' | 'lost' | undefined {
+  const right = board.participationMetricsInfo?.answeredCorrectlyCount;
+  if (!right || (right > places && !isLast)) return undefined;
+  return getOwnRank(board, playerId) <= Math.min(places, right) ? 'won' : 'lost';
 }

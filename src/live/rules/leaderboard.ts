@@ -12,6 +12,12 @@ export const getPoints = (row?: BoardRow) =>
 export const getOwnPoints = ({ leaderboard, userParticipationInfo }: Board, playerId: string) =>
   getPoints(userParticipationInfo ?? leaderboard.find(({ userInfo }) => userInfo._id === playerId));
 
+/** Infinity for who is not on the board. */
+export function getOwnRank({ leaderboard, userParticipationInfo: own }: Board, playerId: string) {
+  const place = leaderboard.findIndex(({ userInfo }) => userInfo._id === playerId);
+  return own?.rank ?? (place < 0 ? Infinity : place + 1);
+}
+
 /** The first players; one who stands further down takes the place of the last. */
 export function getShownRows(
   { leaderboard, userParticipationInfo: own }: Board,

@@ -7,17 +7,17 @@ import { AppText } from '@/widgets/AppText';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { cardStyles } from '../../parts/play/cardStyles';
 import { GrowIn } from '../../parts/play/GrowIn';
+import type { KnockoutResult } from '../../services/play/play';
 
 type Props = {
   isKnockout: boolean;
-  knockoutWinnersIds?: readonly string[];
-  userId: string;
+  knockoutResult?: KnockoutResult;
 };
 
 /** The quiz is over. What it has brought the player stands below the card. */
-export function EndFace({ isKnockout, knockoutWinnersIds = [], userId }: Props) {
-  return isKnockout && knockoutWinnersIds.length > 0 ? (
-    <Winners isWinner={knockoutWinnersIds.includes(userId)} />
+export function EndFace({ isKnockout, knockoutResult }: Props) {
+  return knockoutResult ? (
+    <Winners isWinner={knockoutResult === 'won'} />
   ) : (
     <Completed isKnockout={isKnockout} />
   );

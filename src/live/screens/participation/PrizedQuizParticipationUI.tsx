@@ -126,13 +126,13 @@ function Stage(props: StageProps) {
           </>
         )}
       </PlayColumn>
-      {hasEnded && hasWon(play, userId) ? <Celebration /> : null}
+      {hasEnded && hasWon(play) ? <Celebration /> : null}
     </Page>
   );
 }
 
-const hasWon = ({ knockoutWinnersIds, outcome }: Play, userId: string) =>
-  outcome?.prize !== undefined || knockoutWinnersIds?.includes(userId);
+const hasWon = ({ knockoutResult, outcome }: Play) =>
+  outcome?.prize !== undefined || knockoutResult === 'won';
 
 type OverlaysProps = Pick<PlayProps, 'quiz' | 'actions' | 'bottomSheetModalRef' | 'route'> &
   Pick<PlayProps['play'], 'session'>;

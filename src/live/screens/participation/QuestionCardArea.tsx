@@ -51,13 +51,7 @@ export const QuestionCardArea = memo(function QuestionCardArea(props: Props) {
           userId={userId}
         />
       </Activity>
-      {hasEnded ? (
-        <EndFace
-          isKnockout={isKnockout}
-          knockoutWinnersIds={play.knockoutWinnersIds}
-          userId={userId}
-        />
-      ) : null}
+      {hasEnded ? <EndFace isKnockout={isKnockout} knockoutResult={play.knockoutResult} /> : null}
     </View>
   );
 });

@@ -3,7 +3,7 @@ import { within } from '@/core/kit/within';
 import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
 import type { Board } from '@/core/services/records/board';
-import { findKnockoutWinners, getKnockoutMaxWinnersCount } from '../../rules/knockout';
+import { findKnockoutResult, getKnockoutMaxWinnersCount } from '../../rules/knockout';
 import { getOwnPoints, getShownRows } from '../../rules/leaderboard';
 import { getLeagueOutcome, getOutcome } from '../../rules/outcome';
 import { LATE_ANSWERS } from './answers';
@@ -19,13 +19,13 @@ const QUIZ = 3000;
 
 const noPhoto = { imageId: '', imageUrl: '' };
 
-function decideKnockout({ get, quiz, tell }: PlayRoom, board: Board) {
+function decideKnockout({ get, quiz, tell }: PlayRoom, board: Board, playerId: string) {
   const { questionCount, questionIndex } = get();
-  const knockoutWinnersIds = findKnockoutWinners(board, {
+  const result = findKnockoutResult(board, playerId, {
     places: getKnockoutMaxWinnersCount(quiz),
     isLast: questionIndex === questionCount - 1,
   });
-  if (knockoutWinnersIds) tell({ event: 'knockoutDecided', knockoutWinnersIds });
+  if (result) tell({ event: 'knockoutDecided', result });
 }
 
 /** The play has not gone on to the next question. */
@@ -52,7 +52,7 @@ async function showBoard(play: Play, room: PlayRoom): Promise<void> {
       participationMetrics: board.participationMetricsInfo,
     },
   });
-  if (room.quiz.mcqType === 'knockout') decideKnockout(room, board);
+  if (room.quiz.mcqType === 'knockout') decideKnockout(room, board, _id);
 }
 
 /**

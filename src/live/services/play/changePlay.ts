@@ -123,7 +123,7 @@ const changes: Changes = {
   outcomeCame: (play, { outcome }) => ({ ...play, outcome }),
   serviceHeard: (play, { isSilent }) =>
     isSilent === play.isCutOff ? play : { ...play, isCutOff: isSilent },
-  knockoutDecided: (play, { knockoutWinnersIds }) => ({ ...play, knockoutWinnersIds }),
+  knockoutDecided: (play, { result }) => ({ ...play, knockoutResult: result }),
   ongoing_mcq_question_participation_metrics_updated: (play, { data }) =>
     isAbout(play, data.questionId) && data.answeredCount > play.totalUserAnsweredCount
       ? { ...play, totalUserAnsweredCount: data.answeredCount }

@@ -895,7 +895,7 @@ describe('a knockout', () => {
     expect(play.get()).toMatchObject({
       stage: 'ended',
       questionIndex: 1,
-      knockoutWinnersIds: [id('e'), id('b')],
+      knockoutResult: 'won',
     });
   });
 

@@ -20,6 +20,9 @@ export type Stage =
   /** Out of a knockout before: a player who comes back has missed a question or answered one wrongly. */
   | 'wasKnockedOut';
 
+/** What has come of a knockout for the player. */
+export type KnockoutResult = 'won' | 'lost';
+
 export type Play = {
   stage: Stage;
   session: Session;
@@ -46,7 +49,7 @@ export type Play = {
   /** The service has not answered lately. */
   isCutOff: boolean;
   /** Once a knockout is decided. */
-  knockoutWinnersIds?: readonly string[];
+  knockoutResult?: KnockoutResult;
   /** Known a moment after the end. */
   outcome?: Outcome;
   /** Totals of a duel before this question. */
@@ -112,6 +115,6 @@ export type PlayEvent =
     }
   | { event: 'outcomeCame'; outcome: Outcome }
   | { event: 'serviceHeard'; isSilent: boolean }
-  | { event: 'knockoutDecided'; knockoutWinnersIds: readonly string[] }
+  | { event: 'knockoutDecided'; result: KnockoutResult }
   | { event: 'deviceChosen' }
   | { event: 'stageReached'; stage: Stage };

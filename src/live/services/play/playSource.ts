@@ -7,7 +7,6 @@ import { remoteConfig } from '@/core/services/remoteConfig';
 import { storageService } from '@/core/services/storage';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { getDeviceReply } from '../../rules/deviceQuestions';
-import { getKnockoutMaxWinnersCount } from '../../rules/knockout';
 import { SHOWN_ROWS } from '../../rules/leaderboard';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { LatestQuiz } from '../latestQuiz';
@@ -98,12 +97,9 @@ function getBoardReader(quiz: LiveQuiz): PlaySource['readBoard'] {
   if (quiz.mcqType === 'duel') {
     return (qid) => prizedQuizService.getChallengeLeaderboard({ ...wanted, qid });
   }
-  if (quiz.mcqType !== 'knockout') {
-    return (qid) => prizedQuizService.getPrizedQuizLeaderboard({ ...wanted, qid });
-  }
-  // Long enough to hold all winners.
-  const limit = Math.max(SHOWN_ROWS, getKnockoutMaxWinnersCount(quiz));
-  return (qid) => prizedQuizService.getKnockoutPrizedMcqV2Leaderboard({ ...wanted, limit, qid });
+  return quiz.mcqType === 'knockout'
+    ? (qid) => prizedQuizService.getKnockoutPrizedMcqV2Leaderboard({ ...wanted, qid })
+    : (qid) => prizedQuizService.getPrizedQuizLeaderboard({ ...wanted, qid });
 }
 
 function createServiceSource(

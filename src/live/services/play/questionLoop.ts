@@ -11,7 +11,7 @@ import { isCorrectResponse } from '../../rules/questionInPlay';
 import { getTimeToNextPhase } from '../../rules/questionTimes';
 import { fetchPictures } from '../fetchPictures';
 import { firstReply, type McqReply } from '../mcqSocketService';
-import { getTotals, type Stage } from './play';
+import { getTotals, type Play, type Stage } from './play';
 import type { PlayRoom } from './playRoom';
 import { readArrival } from './readReply';
 import { watchSchedule } from './watchSchedule';
@@ -47,10 +47,12 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   const schedule = watchSchedule(room);
   let refusedSince: number | undefined;
   let first = firstReply<QuestionReply>();
+  /** What the service says of a knockout without the player's last answer is not its last word. */
+  const isSending = ({ question }: Play) => isKnockout && question?.answerPhase === 'standing';
   room.onChange((_, play, before) => {
     const isSame = play.questionIndex === before.questionIndex && play.session === before.session;
     // What was asked for the question before, or before the player chose this phone, counts no longer.
-    if (!isSame) first = firstReply();
+    if (!isSame || isSending(play) !== isSending(before)) first = firstReply();
   });
 
   const pause = (ms: number) => new Promise<void>((resolve) => lifetime.after(ms, resolve));
@@ -90,6 +92,7 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     const sent = findNew(reply);
     if (!sent) return false;
     const end = getEnd(reply);
+    if (end && isSending(get())) return false;
     if (end) reach(end);
     const arrival = end ? undefined : await readArrival(reply, sent, clock);
     if (!arrival || !isRunning() || isContested()) return false;
@@ -138,15 +141,15 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   }
 
   async function askNext(): Promise<boolean> {
-    const { session } = get();
+    const asked = first;
     const wasTimeKnown = serverClock.isMeasured();
     const clockSet = setClock();
     if (get().isOutdated) await latest.refresh();
-    const answer = await source.ask(get().questionIndex + 1, room.describeQuiz(), first);
-    if (answer.reply && answer.mode !== 'device') first = firstReply();
+    const answer = await source.ask(get().questionIndex + 1, room.describeQuiz(), asked);
     await within(CLOCK, clockSet);
-    // What was asked before the player chose this phone may lack an answer that the other one has given since.
-    if (!isRunning() || get().session !== session) return false;
+    // It may lack an answer that was given since, here or on the player's other phone.
+    if (!isRunning() || asked !== first) return false;
+    if (answer.reply && answer.mode !== 'device') first = firstReply();
     if (isLeagueOver()) {
       reach(get().question ? 'ended' : 'missed');
       return false;
@@ -176,10 +179,10 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
 
   /** In a knockout only a right answer leads to the next question. */
   function settleKnockout() {
-    const { question, knockoutWinnersIds, phase } = get();
+    const { question, knockoutResult, phase } = get();
     if (!isKnockout || !question || phase === 'answering' || phase === 'result') return;
     if (!isCorrectResponse(question)) reach('knockedOut');
-    else if (knockoutWinnersIds) reach('ended');
+    else if (knockoutResult) reach('ended');
   }
 
   async function playQuestion() {

@@ -1,0 +1,171 @@
+import type { QuestionInPlay } from '@/live/rules/questionInPlay';
+import type { Phone } from '../phone';
+import type { Road, Stage } from '../play';
+import { pick } from '../random';
+
+type Entry = NonNullable<ReturnType<Stage['service']['world']['quizzes']['entries']['get']>>[0];
+
+/** How each question, by its place in the quiz, was shown to the player last. */
+type Shown = Map<number, QuestionInPlay>;
+
+const lifelines = ['fifty_fifty', 'flip_the_question', 'bonus_shot'] as const;
+const prizeTables: Record<string, number>[] = [
+  { '1': 50, '2': 30, '3': 20 },
+  { '1': 30, '2-150': 2 },
+];
+
+/** Plays a live quiz or a knockout to its end: answers, uses lifelines, leaves, comes back, takes another phone. */
+export const live: Road = async (stage) => {
+  const { random, service, pass, tell, complain, now } = stage;
+  const phones = [await stage.takePhone('phone')];
+  if (random() < 0.25) phones.push(await stage.takePhone('other phone'));
+  for (const phone of phones) await phone.signIn('9000000001');
+  const { userId } = phones[0].player();
+  const mcqType = pick(random, ['general', 'knockout']);
+  const { mcqId } = service.makeQuiz({
+    ...{ mcqType, questionCount: 4, allottedTimeInSeconds: 20, startsInSeconds: 20, bots: 12 },
+    lifeLineOptionsPaidAmountInZelks: 5,
+    prizePoolDistributionInfo: prizeTables[random() < 0.2 ? 1 : 0],
+  });
+  await register(phones[0], mcqId);
+  stage.spoilLines();
+  await pass(random() * 25_000);
+
+  const shown: Shown = new Map();
+  const sitDown = (phone: Phone) => enter(stage, phone, mcqId, shown);
+  let seat = await sitDown(phones[0]);
+  const isOver = () => !['loading', 'playing'].includes(seat.play.get().stage);
+  const end = now() + 110_000;
+  while (now() < end && !isOver()) {
+    const chance = random();
+    if (chance < 0.03) {
+      tell('leaves the quiz, and comes back');
+      seat.leave();
+      seat = await sitDown(seat.phone);
+    } else if (chance < 0.05) {
+      seat.phone.close();
+      await seat.phone.open();
+      seat = await sitDown(seat.phone);
+    } else if (chance < 0.08) {
+      const phone = pick(random, phones);
+      if (phone !== seat.phone) seat = await sitDown(phone);
+    } else touch(stage, seat);
+    await pass(random() * 4_000);
+  }
+  await stage.mendLines();
+
+  const entry = service.world.quizzes.entries.get(mcqId)?.find((one) => one.userId === userId);
+  if (!entry) return complain('the place in the quiz is gone');
+  const { isCorrectResponse } = seat.phone.app;
+  checkQuestions(stage, entry, shown, isCorrectResponse);
+  await checkEnd(stage, entry, seat, mcqId);
+};
+
+/** A place that costs nothing. */
+async function register({ app, wait }: Phone, mcqId: string) {
+  const { prizedQuizService, newMoneyKey } = app;
+  const request = { mcqId, paymentPlatform: 'jx_wallet' };
+  await wait(prizedQuizService.postQuizRegister(request, newMoneyKey()));
+}
+
+type Seat = Awaited<ReturnType<typeof enter>>;
+
+/** Waits in the lobby, if it is too early, and opens the play as its screen does. */
+async function enter({ tell, pass, now }: Stage, phone: Phone, mcqId: string, shown: Shown) {
+  const say = (words: string) => tell(`${phone.name}: ${words}`);
+  const { createLifetime, createLivePlay, loadLiveQuiz, mcqConnection, serverClock } = phone.app;
+  const quiz = await phone.read(() => loadLiveQuiz(mcqId));
+  const lifetime = createLifetime();
+  mcqConnection.open({ mcqId });
+  while (serverClock.now() < Date.parse(quiz.startDate)) await pass(500);
+  const play = createLivePlay({ quiz }, lifetime);
+  let askedCount = 0;
+  play.onChange((event, { question, questionIndex, session, stage }) => {
+    if (event.event === 'stageReached') {
+      say(`is at "${stage}"`);
+      // Whoever was thrown out on the way to a question had to answer those before it.
+      const passed = (now() + 1_000 - Date.parse(quiz.startDate)) / 20_000;
+      askedCount = stage === 'wasKnockedOut' ? Math.floor(passed) : questionIndex + 1;
+    }
+    if (question && session.phase === 'alone') shown.set(questionIndex, question);
+  });
+  play.start();
+  return {
+    phone,
+    play,
+    say,
+    getAskedCount: () => askedCount,
+    leave() {
+      mcqConnection.close({ mcqId });
+      lifetime.end();
+    },
+  };
+}
+
+/** What a player does with the question on the screen. */
+function touch({ random }: Stage, { play, say }: Seat) {
+  const { question, questionIndex, phase, session } = play.get();
+  if (session.phase === 'contested') {
+    say('goes on here');
+    return play.continueParticipationOnNewDevice();
+  }
+  if (question?.answerPhase !== 'open' || phase !== 'answering') return;
+  if (random() < 0.2) {
+    const label = pick(random, lifelines);
+    say(`presses ${label} at question ${questionIndex + 1}`);
+    return play.selectLifeLine(label);
+  }
+  const { task, options } = question;
+  const right = task.kind === 'choice' ? task.correctOptionIds[0] : '';
+  const optionId = random() < 0.85 ? right : pick(random, options).optionId;
+  say(`answers question ${questionIndex + 1} ${optionId === right ? 'rightly' : ''}`);
+  play.selectOption(optionId);
+}
+
+/** What was shown of an answer and a lifeline is what the service has. */
+function checkQuestions(
+  { complain }: Stage,
+  { answers, lifelines: paid }: Entry,
+  shown: Shown,
+  isCorrect: (question: QuestionInPlay) => boolean,
+) {
+  for (const [index, question] of shown) {
+    const say = (words: string) => complain(`question ${index + 1}: ${words}`);
+    const counted = answers.filter((answer) => answer.index === index);
+    const marks = counted[0]?.marks ?? 0;
+    if (counted.length > 1) say('two answers count');
+    const { answerPhase, selectedLifeline, answeredScore } = question;
+    if (answerPhase === 'counted' && isCorrect(question) && marks !== answeredScore)
+      say(`the answer brings ${marks} points, and ${answeredScore} were shown`);
+    if (answerPhase === 'refused' && marks > 0) say('an answer counts that was called lost');
+    const used = paid.find((one) => one.index === index);
+    if (used && used.name !== selectedLifeline) say(`${used.name} is paid, and does nothing`);
+  }
+}
+
+/** The quiz comes to an end, and to the one that the service says. */
+async function checkEnd({ complain }: Stage, entry: Entry, seat: Seat, mcqId: string) {
+  const { phone, play } = seat;
+  const { stage, outcome, knockoutResult } = play.get();
+  if (stage === 'loading' || stage === 'playing') return complain(`no end: ${stage}`);
+  const { prizedQuizService } = phone.app;
+  const board = await phone.read(() =>
+    prizedQuizService.getKnockoutPrizedMcqV2Leaderboard({ mcqId, limit: 100 }),
+  );
+  const own = board.userParticipationInfo;
+  if (stage === 'knockedOut' || stage === 'wasKnockedOut') {
+    const isIn = entry.answers.every(({ isRight }) => isRight);
+    if (isIn && entry.answers.length >= seat.getAskedCount())
+      complain('thrown out, and each answer was right');
+    return;
+  }
+  if (stage !== 'ended') return;
+  if (!outcome) return complain('nobody says what has come of the quiz');
+  const { rank, prize = 0 } = entry.outcome ?? {};
+  const told = outcome.prize?.totalPrize ?? 0;
+  if (outcome.rank !== rank) complain(`reads rank ${outcome.rank}, and has ${rank}`);
+  if (told !== prize) complain(`reads a prize of ${told}, and has ${prize}`);
+  if (outcome.score !== own?.marksScored)
+    complain(`reads ${outcome.score} points, and has ${own?.marksScored}`);
+  if (knockoutResult === 'won' && !prize) complain('is called a winner, and has won nothing');
+}
