@@ -63,6 +63,7 @@ export function createLine({ clock, random, service, tell }: Parts) {
   let goneFrom = Infinity;
   let goneUntil = 0;
   const listeners = new Set<(isThere: boolean) => void>();
+  const connections = new Set<() => void>();
 
   function drawNext() {
     const { gone } = kind;
@@ -108,6 +109,14 @@ export function createLine({ clock, random, service, tell }: Parts) {
     /** The phone hears when the network goes or comes, though not always. */
     onNetwork: (listener: (isThere: boolean) => void) => void listeners.add(listener),
     forgetListeners: () => listeners.clear(),
+
+    /** The lasting connections die without a word: the phone sees its network all the time. */
+    breakConnections() {
+      tell('its connections die without a word');
+      connections.forEach((die) => die());
+      connections.clear();
+    },
+    onBreak: (die: () => void) => void connections.add(die),
 
     /** `fetch`, for a phone at this end. */
     carry: (url: string, { method = 'GET', headers, body, signal }: Request = {}) =>

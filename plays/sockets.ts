@@ -93,6 +93,10 @@ export function createSockets(clock: Clock) {
       clock.after(line.random() * NOTICE, () => end('ping timeout'));
       clock.after(line.random() * NOTICE, () => client.end('ping timeout'));
     };
+    line.onBreak(() => {
+      isDead = true;
+      hangUp();
+    });
     const down = road();
     const up = road();
 

@@ -23,6 +23,7 @@ export const duels: Road = async (stage) => {
       if (random() < 0.05) aarav.wish(diya);
       if (random() < 0.05) diya.wish(aarav);
       if (random() < 0.01) await pick(random, both).reopen();
+      if (random() < 0.02) pick(random, both).phone.line.breakConnections();
     }
   };
 
@@ -40,6 +41,7 @@ async function takePlayer(stage: Stage, number: string) {
   const { random, service, now, complain } = stage;
   const phone = await stage.takePhone(`phone of ${number}`);
   await phone.signIn(number);
+  phone.app.navigation.reset([{ name: 'Home' }]);
   const { userId, name } = phone.player();
   /** Duels that the player wants no more. */
   const given = new Set<string>();
@@ -52,6 +54,12 @@ async function takePlayer(stage: Stage, number: string) {
         service.world.quizzes.entries.get(_id)?.some((entry) => entry.userId === userId),
     );
   const complainOf = (words: string) => complain(`${name} ${words}`);
+  phone.onMessage(({ message }) => {
+    const isGone = message === 'Sorry! Challenge request has Timed out.';
+    if (isGone && getDuels().some(({ endsAt }) => endsAt > now())) {
+      complainOf('reads that the request is gone, and is in a duel');
+    }
+  });
 
   /** Whatever calls the player is taken up, mostly. */
   function answerCall() {
@@ -115,6 +123,10 @@ async function takePlayer(stage: Stage, number: string) {
 
     checkEnd() {
       if (screen?.duelId) complainOf('waits for the end of a duel that is over');
+      const { challengeRequests, navigation } = phone.app;
+      const isSearching = navigation.getCurrentRoute().name === 'ChallengeSearchController';
+      if (isSearching || challengeRequests.get()?.phase === 'accepted')
+        complainOf('waits for a duel for ever');
       const known = phone.app.generalSlice.get().vnrRating;
       const own = service.world.accounts.players.get(userId)?.rating;
       if (known !== own) complainOf(`reads the rating ${known} in place of ${own}`);

@@ -104,6 +104,7 @@ async function accept(request: ChallengeRequest): Promise<Outcome> {
     if (!isInDuel()) openDuel(duel);
     return 'accepted';
   }
-  complain(textKeys.sorryChallengeRequestHasTimedOut);
+  // Whoever has said yes to a newer one plays that, or may still come to it.
+  if (accepting === 1 && !isInDuel()) complain(textKeys.sorryChallengeRequestHasTimedOut);
   return 'expired';
 }
