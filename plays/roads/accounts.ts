@@ -13,15 +13,20 @@ export const accounts: Road = async (stage) => {
   const people = invite(service);
   let person = pick(random, people);
   phone.onMessage(({ message }) => {
-    if (reproaches.includes(message)) complain(`reads "${message}"`);
+    const { accounts } = service.world;
+    const { userId } = phone.app.appState.get().userDeviceMetaInfo ?? {};
+    const isGone = message === 'Account deleted!';
+    if (isGone && userId && accounts.players.has(userId))
+      complain('is told to be deleted, and is not');
+    if (reproaches.includes(message) && playerOf(service, person)) complain(`reads "${message}"`);
   });
   const isClaimRefused = random() < 0.2;
   if (isClaimRefused) await refuseTrials(service);
   stage.spoilLines();
 
   let visit = createVisit(stage, phone, people);
-  /** Somebody has come in, and has not gone. */
-  let isIn = false;
+  /** Has come in, and not gone. */
+  let inside: string | undefined;
   const restart = async () => {
     visit.end();
     phone.close();
@@ -37,19 +42,30 @@ export const accounts: Road = async (stage) => {
     } else if (chance < 0.2) {
       person = pick(random, people);
       tell(`the phone goes to ${person.name}`);
-      isIn = false;
+      inside = undefined;
       const { authManager, navigation } = phone.app;
       void authManager.logout().then(() => navigation.reset([{ name: 'Home' }]));
       await pass(10);
+    } else if (chance < 0.22 && getUserId(phone)) {
+      tell('deletes the account');
+      Object.assign(visit.whoIsIn() ?? {}, { hasNamedFriend: false, isKnown: false });
+      const { deleteAccount, navigation } = phone.app;
+      const reason = { deletionReason: 'Others', deletionMessage: null };
+      void deleteAccount(reason, () => true).then(
+        (isGone) => isGone && navigation.reset([{ name: 'Home' }]),
+      );
     } else visit.goOn(person);
     await pass(random() ** 2 * 10_000);
-    isIn ||= getUserId(phone) !== undefined;
+    inside = getUserId(phone) ?? inside;
   }
 
   await stage.mendLines();
-  if (isIn && !getUserId(phone)) complain('has been signed out');
+  const hasAccount = (userId = '') => service.world.accounts.players.has(userId);
+  if (hasAccount(inside) && !getUserId(phone)) complain('has been signed out');
   await restart();
-  if (isIn) {
+  const userId = getUserId(phone);
+  if (userId && !hasAccount(userId)) complain('is in, and has no account');
+  if (userId) {
     // The question for a friend's code may come first.
     for (let act = 0; act < 15 && !isOffered(phone); act += 1) {
       visit.goOn(person);
@@ -109,10 +125,10 @@ function checkWeek(
     memberships.has(userId) || trials.has(`player ${userId}`) || trials.has(`device ${phone.name}`);
   if (!isOffered(phone)) {
     // Of a refusal they may have read when they had gone on.
-    const hasHeard = isUsed || (isClaimRefused && person?.week !== undefined);
+    const hasHeard = isUsed || (isClaimRefused && person?.isOffered);
     if (!hasHeard) complain('the free week is never offered again');
   } else if (isUsed) complain('the free week is offered, though it is used up');
-  else if (person?.week === 'refused') complain('a refused claim comes back');
+  else if (person?.isRefused) complain('a refused claim comes back');
 }
 
 /** Whoever has an account gets in, finds what is theirs, and nothing of the others. */
@@ -131,6 +147,7 @@ async function checkAccount({ service, complain, pass }: Stage, phone: Phone, pe
   if (accepted) await phone.wait(completeSignIn(accepted));
   if (appState.getUser()?.userId !== player._id) return fail('cannot get in');
   await pass(60_000);
+  if (!service.isConnected(player._id)) fail('cannot be called');
 
   const zelks = service.world.money.zelks.get(player._id) ?? [];
   const gifts = zelks.filter(

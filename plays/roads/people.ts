@@ -17,8 +17,10 @@ export type Person = {
   friendsCode?: string;
   /** Has said so. */
   hasNamedFriend?: boolean;
-  /** How far they have come with the free week. */
-  week?: 'claimed' | 'refused';
+  /** Has been offered the free week. */
+  isOffered?: boolean;
+  /** Has heard since the last sign-in that they do not get it. */
+  isRefused?: boolean;
 };
 
 export const playerOf = ({ world }: Stage['service'], { mobileNumber, email }: Person) =>
@@ -92,7 +94,7 @@ function login(seat: Seat): Hands {
   const screen = phone.look(() => useEntrance('login'), surroundings(phone.app));
   return withQuestion(seat, screen, () => {
     stage.tell(`${person.name} logs in`);
-    person.week = undefined;
+    person.isRefused = false;
     if (username) {
       void screen.shown.enter('form', () => signIn.withPassword({ username, password }));
     } else {
@@ -112,7 +114,7 @@ function signup(seat: Seat): Hands {
   return withQuestion(seat, screen, () => {
     const { enter, run } = screen.shown;
     stage.tell(`${person.name} signs up`);
-    person.week = undefined;
+    person.isRefused = false;
     if (!mobileNumber) {
       phone.willChoose(accountOf(person));
       void enter('google', () => signUp.withGoogle(referral.find(friendsCode)));
@@ -163,14 +165,14 @@ function trial({ stage, phone, person }: Seat): Hands {
   const { navigation, useTrialClaim } = phone.app;
   const { key } = navigation.getCurrentRoute();
   tell(`${person.name} is offered the free week`);
-  person.week = 'claimed';
+  person.isOffered = true;
   const screen = phone.look(() => {
     const claim = useTrialClaim();
     const hasIt = service.world.pass.memberships.has(phone.player().userId);
     if (claim.phase === 'used' && hasIt)
       complain('reads that the free week is used up, and has it');
     if (claim.phase === 'claimed' && !hasIt) complain('celebrates a free week that is none');
-    if (claim.phase === 'refused') person.week = claim.phase;
+    person.isRefused = claim.phase === 'refused';
     return claim;
   }, surroundings(phone.app));
   return {

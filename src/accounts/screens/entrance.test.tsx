@@ -6,6 +6,8 @@ import { appState } from '@/core/services/appState';
 import { answerCalls } from '@/identity/testing/answerCalls';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { BottomSheetHost } from '@/widgets/BottomSheetHost';
+import { friendsCode } from '../services/nameFriend';
+import { welcomeBack } from '../services/welcomeBack';
 import { LoginController } from './login/LoginController';
 import { SignupController } from './signup/SignupController';
 
@@ -44,13 +46,18 @@ function open(name: RouteName, answers: object) {
   appState.set({ userInfo: null, userDeviceMetaInfo: {} });
   const calls = answerCalls({ ...answers });
   navigation.reset([{ name: routes.home }, { name, params: { navigationParams: wanted } }]);
+  draw();
+  return calls;
+}
+
+function draw() {
+  const route = navigation.getCurrentRoute();
   render(
-    <RouteContext value={navigation.getCurrentRoute()}>
-      {name === routes.login ? <LoginController /> : <SignupController />}
+    <RouteContext value={route}>
+      {route.name === routes.login ? <LoginController /> : <SignupController />}
       <BottomSheetHost />
     </RouteContext>,
   );
-  return calls;
 }
 
 test.each([
@@ -102,6 +109,20 @@ test.each([
     expect(named?.body).toMatchObject({ referralCode: 'ABCD1234', userId: 'u1' });
   },
 );
+
+test('a newcomer whose app was closed at the question for a friend comes back to it', async () => {
+  answerCalls(trial('success'));
+  appState.set({ userInfo: asha, userDeviceMetaInfo: {} });
+  await friendsCode().set('');
+  navigation.reset([{ name: routes.home }]);
+  await welcomeBack();
+  draw();
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  press('referral.skip');
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(getStack().map(([name]) => name)).toEqual(['Home', 'PassTrial']);
+  expect(await friendsCode().get()).toBeNull();
+});
 
 test('from a sign-up that Home has opened, the way to the login takes the wish along', () => {
   open(routes.signup, {});
