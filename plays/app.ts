@@ -13,6 +13,7 @@ export { generalSlice } from '@/core/store/general';
 export { completeSignIn } from '@/accounts/services/completeSignIn';
 export { signIn } from '@/accounts/services/signIn';
 export { authManager } from '@/accounts/services/authManager';
+export { deleteAccount } from '@/accounts/services/accountDeletion';
 export { createReferral } from '@/accounts/services/createReferral';
 export { signUp } from '@/accounts/services/signUp';
 export { useEntrance } from '@/accounts/parts/useEntrance';
