@@ -7,7 +7,10 @@ import { mcqSocketService } from '../mcqSocketService';
 import { createPlaySource } from './playSource';
 
 jest.mock('../loadLiveQuiz', () => ({ readQuestions: jest.fn() }));
-jest.mock('../mcqSocketService', () => ({ mcqSocketService: { getNextMcqQuestion: jest.fn() } }));
+jest.mock('../mcqSocketService', () => ({
+  mcqSocketService: { getNextMcqQuestion: jest.fn(), getNextDailySeriesMcqQuestion: jest.fn() },
+  firstReply: jest.fn(),
+}));
 
 const quiz = { _id: 'q', mcqType: 'general', questions: 'enciphered' } as LiveQuiz;
 const fromService = { mode: 'api', reply: { code: 200, status: 'success', data: {} } };
@@ -32,4 +35,29 @@ test.each([
       firstAnswer(() => true),
     ),
   ).toMatchObject({ mode });
+});
+
+test.each([
+  { answered: 0, index: 0 },
+  { answered: 2, index: 2 },
+  // Nothing is left but its end.
+  { answered: 3, index: 2 },
+])('a league play with $answered answers of 3 goes on at $index', async ({ answered, index }) => {
+  jest
+    .mocked(mcqSocketService.getNextDailySeriesMcqQuestion)
+    .mockImplementation(async ({ questionIndex }) => {
+      const data = {
+        ongoingQuestion: { ongoingQuestionIndex: questionIndex },
+        hasUserAlreadyRespondedOnQuestion: questionIndex < answered,
+        questionCount: 3,
+      };
+      return { mode: 'api', reply: { code: 200, status: 'success', data } } as never;
+    });
+  const league = { ...quiz, mcqType: 'daily_prized_quiz_series' } as LiveQuiz;
+  const request = { quiz: league, dailySeriesMcqId: 'play' };
+  const source = createPlaySource(request, createLatestQuiz(league));
+  const first = firstAnswer(() => true);
+  expect((await source.ask(0, {}, first as never)).reply?.data).toMatchObject({
+    ongoingQuestion: { ongoingQuestionIndex: index },
+  });
 });
