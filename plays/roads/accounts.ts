@@ -60,8 +60,10 @@ export const accounts: Road = async (stage) => {
   }
 
   await stage.mendLines();
-  const hasAccount = (userId = '') => service.world.accounts.players.has(userId);
+  const hasAccount = (userId?: string): userId is string =>
+    service.world.accounts.players.has(userId ?? '');
   if (hasAccount(inside) && !getUserId(phone)) complain('has been signed out');
+  if (hasAccount(inside) && !service.isConnected(inside)) complain('cannot be called any more');
   await restart();
   const userId = getUserId(phone);
   if (userId && !hasAccount(userId)) complain('is in, and has no account');
@@ -82,12 +84,13 @@ const isOffered = ({ app }: Phone) => app.navigation.getCurrentRoute().name === 
 type Service = Stage['service'];
 
 /** Those that it has given a while ago. */
-function forgetSignIns({ service, now, tell }: Stage) {
+function forgetSignIns({ random, service, now, tell }: Stage) {
   const { sessions } = service.world.accounts;
   tell('the service forgets who is in');
   sessions.forEach(({ since }, token) => {
     if (now() - Date.parse(since) > 30_000) sessions.delete(token);
   });
+  if (random() < 0.5) service.cutSockets();
 }
 
 function invite(service: Service): Person[] {
