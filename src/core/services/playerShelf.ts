@@ -13,6 +13,7 @@ const names = [
   'duelWishes',
   'duelBegun',
   'leaguePlays',
+  'liveMove',
   'trialOffer',
   'friendsCode',
 ] as const;

@@ -5,7 +5,6 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { appState, type UserDeviceMetaInfo, type UserInfo } from './appState';
 import { logger } from './logger';
 import type { PassInfo } from './records/pass';
-import type { Lifeline } from './records/question';
 
 /** One-time flags and small values of the player on this device. */
 export type UserActions = {
@@ -30,8 +29,6 @@ export type UserActions = {
   hasUserMutedFFF: boolean;
   hasUserMutedKBC: boolean;
   lastSeenVNR: number;
-  /** In a live quiz, and the question that it was used on. */
-  lastLifeline: { questionId: string; label: Lifeline };
   /** JSON text. */
   userSelectedChallengeAvatar: string;
   /** An older place of the player's choice: see playerShelf. */

@@ -1,4 +1,4 @@
-import { isCorrectResponse, type QuestionInPlay } from './questionInPlay';
+import type { QuestionInPlay } from './questionInPlay';
 
 // What a press does to the question. Each function returns the same record when nothing changes.
 
@@ -22,13 +22,6 @@ export const settle = (question: QuestionInPlay, verdict: Verdict): QuestionInPl
   answerPhase: verdict,
   answeredScore: verdict === 'refused' ? 0 : question.answeredScore,
 });
-
-/** The player's points on the board before and after the question tell whether a doubted answer counted. */
-export const getVerdictOfBoard = (
-  question: QuestionInPlay,
-  before: number,
-  after: number,
-): Verdict => (!isCorrectResponse(question) || after > before ? 'counted' : 'refused');
 
 /** More than one option is right, and a press can be taken back until it is submitted. */
 export const hasSeveralAnswers = ({ task }: QuestionInPlay) =>

@@ -114,10 +114,4 @@ describe('questions on the device', () => {
       totalTimeTakenInSeconds: 700,
     });
   });
-
-  test('a lifeline holds for its question, also before the answer', () => {
-    const used = { questionId: 'q1', label: 'flip_the_question' } as const;
-    const ask = (seconds: number) => getDeviceReply(quiz, start + seconds * 1000, used);
-    expect([ask(40).lifelineRedeemed, ask(70).lifelineRedeemed]).toEqual([used.label, undefined]);
-  });
 });

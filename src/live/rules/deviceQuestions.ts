@@ -1,9 +1,4 @@
-import type {
-  Lifeline,
-  Question,
-  QuestionReply,
-  QuestionResponses,
-} from '@/core/services/records/question';
+import type { Question, QuestionReply, QuestionResponses } from '@/core/services/records/question';
 import type { LiveQuiz } from './quizRecord';
 
 /** The first question can be had a little before its start, the next ones shortly before theirs. */
@@ -20,15 +15,8 @@ const findAnswer = (questionId: string, responses: QuestionResponses) =>
   responses[questionId] ??
   Object.values(responses).find((one) => one.flippedWithQuestionId === questionId);
 
-/**
- * The reply that the service would give, from the questions that lie on the device. `last` is the
- * lifeline that the player has used last: the quiz names only those of answered questions.
- */
-export function getDeviceReply(
-  quiz: Partial<LiveQuiz>,
-  now: number,
-  last?: { questionId: string; label: Lifeline },
-): QuestionReply {
+/** The reply that the service would give, from the questions that lie on the device. */
+export function getDeviceReply(quiz: Partial<LiveQuiz>, now: number): QuestionReply {
   const { decryptedQuestions: questions = [], decryptedFlipQuestions: flips = [] } = quiz;
   const { lifelineRedeemInfo, questionIdToResponseInfoObject: responses = {} } =
     quiz.userMcqResponse ?? {};
@@ -40,16 +28,13 @@ export function getDeviceReply(
   if (index < 0) return { lifelineRedeemInfo: redeemed };
   const { questionId } = questions[index];
   const answer = findAnswer(questionId, responses);
-  const unanswered = last?.questionId === questionId ? last.label : undefined;
-  const lifelineRedeemed = answer ? answer.lifelineRedeemed : unanswered;
-  const hasFlip = !redeemed.isFlipTheQuestionRedeemed || lifelineRedeemed === 'flip_the_question';
   return {
     ongoingQuestion: { ...questions[index], ongoingQuestionIndex: index },
-    flipQuestion: hasFlip ? flips[index % flips.length] : undefined,
+    flipQuestion: flips[index % flips.length],
     lifelineRedeemInfo: redeemed,
     hasUserAlreadyRespondedOnQuestion: answer !== undefined,
     userSelectedOptions: answer?.userResponse?.userSelectedOptions,
     totalTimeTakenInSeconds: answer?.userResponse?.timeTaken,
-    lifelineRedeemed,
+    lifelineRedeemed: answer?.lifelineRedeemed,
   };
 }

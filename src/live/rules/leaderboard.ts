@@ -8,10 +8,6 @@ export const SHOWN_ROWS = 4;
 export const getPoints = (row?: BoardRow) =>
   row?.marksScored ?? row?.overallScore ?? row?.score ?? 0;
 
-/** Who is not on the board has none. */
-export const getOwnPoints = ({ leaderboard, userParticipationInfo }: Board, playerId: string) =>
-  getPoints(userParticipationInfo ?? leaderboard.find(({ userInfo }) => userInfo._id === playerId));
-
 /** Infinity for who is not on the board. */
 export function getOwnRank({ leaderboard, userParticipationInfo: own }: Board, playerId: string) {
   const place = leaderboard.findIndex(({ userInfo }) => userInfo._id === playerId);

@@ -2,7 +2,6 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
 import { analytics } from '@/core/services/analytics';
-import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
 import { cryptoService } from '@/core/services/cipher';
 import type { Answer, Marks } from '@/core/services/records/question';
@@ -10,18 +9,17 @@ import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
-import { getVerdictOfBoard, type Verdict } from '../../rules/answering';
-import { getOwnPoints } from '../../rules/leaderboard';
+import type { Verdict } from '../../rules/answering';
 import {
   getAnsweredIds,
   getSentence,
   isCorrectResponse,
   type QuestionInPlay,
 } from '../../rules/questionInPlay';
+import { loadLiveQuiz } from '../loadLiveQuiz';
 import { firstReply, type McqReply } from '../mcqSocketService';
 import type { Play } from './play';
 import type { PlayRoom } from './playRoom';
-import { getBoardId, readBoard } from './readBoard';
 import { getQuestionKey } from './readReply';
 
 /** So many milliseconds after the time is up the service still takes an answer. */
@@ -110,34 +108,23 @@ function getVerdict({ isAnswered }: QuestionInPlay, { reply }: McqReply): Verdic
   return isAnswered ? 'doubted' : 'refused';
 }
 
-/** Before that the board tells nothing of a question. */
-const untilClosed = ({ get, subscribe }: PlayRoom, { question }: QuestionInPlay) =>
-  new Promise<void>((resolve) => {
-    const check = () => {
-      const play = get();
-      const isOpen = play.question?.question.questionId === question.questionId;
-      if (isOpen && play.phase === 'answering') return;
-      stop();
-      resolve();
-    };
-    const stop = subscribe(check);
-    check();
-  });
-
 /** Whether an answer counts that the service has said nothing about, or has refused when it was sent again. */
-async function askBoard(room: PlayRoom, question: QuestionInPlay, pointsBefore: number) {
-  await untilClosed(room, question);
-  const board = await readBoard(room, () => true, getBoardId(question));
-  const { userId } = appState.getUser() ?? {};
-  return board && userId
-    ? getVerdictOfBoard(question, pointsBefore, getOwnPoints(board, userId))
-    : 'doubted';
+async function findVerdict(room: PlayRoom, { question }: QuestionInPlay): Promise<Verdict> {
+  const { quiz, source, lifetime } = room;
+  // The record of a league names no answers.
+  if (source.isOwnPace) return 'doubted';
+  const reply = await askAgain(() => loadLiveQuiz(quiz._id), {
+    isWanted: () => !lifetime.isOver(),
+  });
+  const answers = reply?.data?.userMcqResponse?.questionIdToResponseInfoObject;
+  if (!answers) return 'doubted';
+  const { userSelectedOptions = [] } = answers[question.questionId]?.userResponse ?? {};
+  return userSelectedOptions.length > 0 ? 'counted' : 'refused';
 }
 
 /** Sends each answer as soon as it is final, and tells the play whether it counted. */
 export function followAnswers(room: PlayRoom) {
   async function settle(question: QuestionInPlay) {
-    const { userScore, points } = room.get();
     const settleAs = (verdict: Verdict) =>
       room.tell({ event: 'answerSettled', questionId: question.question.questionId, verdict });
     const isSent = question.isAnswered || canSendEmpty(room.get());
@@ -147,8 +134,7 @@ export function followAnswers(room: PlayRoom) {
     if (!isSent || verdict === 'counted') return;
     trackRefusal(room, question, answer);
     if (verdict !== 'doubted') return;
-    // In a duel the question has brought the points before it.
-    const found = await askBoard(room, question, userScore || points);
+    const found = await findVerdict(room, question);
     settleAs(found);
     if (found === 'refused') tellPlayer(answer);
   }

@@ -4,7 +4,7 @@ import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
 import type { Board } from '@/core/services/records/board';
 import { findKnockoutResult, getKnockoutMaxWinnersCount } from '../../rules/knockout';
-import { getOwnPoints, getShownRows } from '../../rules/leaderboard';
+import { getShownRows } from '../../rules/leaderboard';
 import { getLeagueOutcome, getOutcome } from '../../rules/outcome';
 import { LATE_ANSWERS } from './answers';
 import type { Play } from './play';
@@ -48,7 +48,6 @@ async function showBoard(play: Play, room: PlayRoom): Promise<void> {
     event: 'boardCame',
     board: {
       currentLeaderboard: getShownRows(board, { _id, name, profilePhoto }),
-      points: getOwnPoints(board, _id),
       participationMetrics: board.participationMetricsInfo,
     },
   });

@@ -5,7 +5,6 @@ import { askAgain } from '@/core/services/askAgain';
 import { hasAnswered } from '@/core/services/http';
 import type { Lifeline } from '@/core/services/records/question';
 import { snackbarRef } from '@/core/services/snackbarRef';
-import { storageService } from '@/core/services/storage';
 import { translationFn } from '@/core/services/translation';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
@@ -92,7 +91,6 @@ async function redeem(room: PlayRoom, label: Lifeline, before: QuestionInPlay) {
   readBalances();
   if (!reply || !hasAnswered(reply)) return;
   tell({ event: 'lifelineRefused', label, before });
-  void storageService.removeDataFromUserActionBasedInfo('lastLifeline');
   snackbarRef.showSnackbar(reply.message || translationFn(textKeys.lifelineNotUsed), 'error');
 }
 
@@ -112,8 +110,6 @@ export async function selectLifeLine(room: PlayRoom, label: Lifeline): Promise<v
   const { questionId } = question.question;
   room.tell({ event: 'lifelineUsed', label, flipped });
   pay(room.quiz, lifeline.amount);
-  // For a player who comes back to this question without a connection.
-  void storageService.setDataInUserActionBasedInfo('lastLifeline', { questionId, label });
   void redeem(room, label, question);
   analytics.trackEvent(mixpanelEvents.prized.MCQ_PARTICIPATION_LIFELINE_USED, {
     ...room.describeQuiz(),

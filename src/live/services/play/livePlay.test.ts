@@ -4,6 +4,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
 import { appState, type UserInfo } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
+import { clearPlayerShelves } from '@/core/services/playerShelf';
 import type { Board } from '@/core/services/records/board';
 import type { Arena } from '@/core/services/records/mcq';
 import type { Answer, Question, QuestionReply } from '@/core/services/records/question';
@@ -99,6 +100,21 @@ let quizNow: LiveQuiz | undefined;
 const board = jest.fn<ApiResponse<Board>, [string?]>();
 const redeem = jest.fn<ApiResponse, [string, string]>();
 
+/** The quiz, which names the questions that the player has answered. */
+const withAnswersTo = (...indices: number[]): LiveQuiz => ({
+  ...quiz,
+  userMcqResponse: {
+    isEditable: true,
+    lifelineRedeemInfo: redeemed,
+    questionIdToResponseInfoObject: Object.fromEntries(
+      indices.map((index) => [
+        id(String(index)),
+        { userResponse: { userSelectedOptions: [{ optionId: id('a') }] } },
+      ]),
+    ),
+  },
+});
+
 /** A service that answers by the same rules as the real one; a test can make it silent. */
 function createService(replies: (index: number) => Partial<QuestionReply> = () => ({})) {
   const answers: Answer[] = [];
@@ -148,7 +164,8 @@ async function enter(seconds: number, change: Partial<LiveQuiz> = {}) {
 }
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
-beforeEach(() => {
+beforeEach(async () => {
+  await clearPlayerShelves(id('e'));
   jest.useFakeTimers();
   jest.clearAllMocks();
   board.mockReturnValue(notFound);
@@ -323,16 +340,13 @@ test('a refused answer is told and wins nothing, and so one that never got throu
   const service = createService();
   service.refusal = 'question_not_ongoing';
   const play = await enter(0);
+  quizNow = withAnswersTo();
   play.selectOption(id('a'));
-  await pass(0);
-  expect(snackbarMessage.get()).toBeNull();
-  // The board shows that the answer is not there.
-  board.mockReturnValue({ ...success, data: { leaderboard: [] } });
-  await pass(22);
+  await pass(1);
   expect(play.get().question).toMatchObject({ answerPhase: 'refused', answeredScore: 0 });
   expect(snackbarMessage.get()?.message).toMatch('could not be counted');
   snackbarMessage.set(null);
-  await pass(8);
+  await pass(29);
   service.isSilent = true;
   play.selectOption(id('a'));
   await pass(25);
@@ -344,20 +358,12 @@ test('a refused answer is told and wins nothing, and so one that never got throu
 test('an answer that counted, and was refused when it was sent again, keeps its points', async () => {
   const service = createService();
   const play = await enter(0);
-  const ownRow = (marksScored: number) => {
-    const userParticipationInfo = { marksScored } as Board['userParticipationInfo'];
-    board.mockReturnValue({ ...success, data: { leaderboard: [], userParticipationInfo } });
-  };
-  ownRow(714);
   await pass(6);
-  play.selectOption(id('a'));
-  await pass(24.5);
-  // Its acknowledgement is late.
+  // Its acknowledgement got lost.
   service.refusal = 'already_answered';
-  ownRow(1428);
-  await pass(5.5);
+  quizNow = withAnswersTo(0);
   play.selectOption(id('a'));
-  await pass(16);
+  await pass(1);
   expect(play.get().question).toMatchObject({ answerPhase: 'counted', answeredScore: 714 });
   expect(snackbarMessage.get()).toBeNull();
 });
@@ -640,17 +646,17 @@ describe('on a slow line', () => {
   });
 
   test.each([
-    ['is there', 714, 'counted', undefined],
-    ['is not', 0, 'refused', 'could not be counted'],
+    ['is there', [2], 'counted', undefined],
+    ['is not', [0, 1], 'refused', 'could not be counted'],
   ])(
-    'of an answer that nobody has acknowledged the board tells: it %s',
-    async (_, points, answerPhase, told) => {
+    'of an answer that nobody has acknowledged the quiz tells: it %s',
+    async (_, answered, answerPhase, told) => {
       const service = createService();
       const play = await enter(60);
       service.isSilent = true;
       play.selectOption(id('a'));
       await pass(31);
-      board.mockReturnValue(ownRow(points));
+      quizNow = withAnswersTo(...answered);
       expect(snackbarMessage.get()).toBeNull();
       await pass(3);
       expect(play.get().question?.answerPhase).toBe(answerPhase);
@@ -694,32 +700,36 @@ describe('on a slow line', () => {
     slowDown(source, 5);
     const play = await enter(60);
     await pass(27.5);
-    expect(play.get()).toMatchObject({ phase: 'leaderboard', points: 714 });
+    expect(play.get()).toMatchObject({ phase: 'leaderboard', currentLeaderboard: [] });
     await pass(8);
     expect(play.get()).toMatchObject({ stage: 'ended', outcome: { score: 714 } });
   });
-
-  test.each([
-    ['that comes after the newer one', { start: 0, silence: 4, boards: [5, 0], end: 'counted' }],
-    ['that comes before the newer one', { start: 0, silence: 4, boards: [4, 3], end: 'counted' }],
-    ['that no newer one follows', { start: 60, silence: 10.5, boards: [9], end: 'doubted' }],
-  ])('a board that lacks the own answer decides nothing: one %s', async (_, wanted) => {
-    const service = createService();
-    slowDown(service.source, ...wanted.boards);
-    board.mockImplementation(() => ownRow(service.isSilent ? 0 : 714));
-    const play = await enter(wanted.start);
-    service.isSilent = true;
-    await pass(20);
-    play.selectOption(id('a'));
-    await pass(wanted.silence);
-    service.isSilent = false;
-    // It has come meanwhile, only its acknowledgement got lost.
-    service.refusal = 'already_answered';
-    await pass(5.5);
-    expect(play.get().question?.answerPhase).toBe(wanted.end);
-    expect(snackbarMessage.get()).toBeNull();
-  });
 });
+
+test.each(['left', 'closed'])(
+  'whoever comes back to a question finds what they have done, which the service may not know yet (%s)',
+  async (how) => {
+    const service = createService();
+    const first = await enter(0);
+    service.isSilent = true;
+    first.selectLifeLine('fifty_fifty');
+    first.selectOption(id('a'));
+    await pass(5);
+    lifetime.end();
+    // Nothing of a closed app goes on.
+    if (how === 'closed') jest.clearAllTimers();
+    service.isSilent = false;
+    const play = await enter(7);
+    expect(play.get().question).toMatchObject({
+      selectedLifeline: 'fifty_fifty',
+      selectedOptionIds: [id('a')],
+      isAnswered: true,
+    });
+    await pass(1);
+    expect(play.get().question?.answerPhase).toBe('counted');
+    expect(service.answers[0].selectedOptionIds).toEqual([id('a')]);
+  },
+);
 
 test('with the bonus shot the same option pressed twice is one choice', async () => {
   createService();
@@ -954,6 +964,7 @@ test('at their own pace players go on from their answer', async () => {
   expect(play.get().stage).toBe('ended');
 
   // Left open past the end of its league, it deals no more questions.
+  await clearPlayerShelves(id('e'));
   const late = await enter(690, { ...league, endDate: at(700) });
   expect(late.get()).toMatchObject({ stage: 'playing', questionIndex: 0 });
   await pass(60);

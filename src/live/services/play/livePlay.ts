@@ -7,6 +7,7 @@ import { mcqSocketService } from '../mcqSocketService';
 import { followAnswers } from './answers';
 import { followBoards } from './boards';
 import { followLine } from './followLine';
+import { keepMoves } from './lastMove';
 import { followPurchases, selectLifeLine } from './lifelineUse';
 import { createPlayRoom } from './playRoom';
 import { createPlaySounds } from './playSounds';
@@ -24,6 +25,7 @@ export function createLivePlay(request: PlayRequest, lifetime: Lifetime, startsM
   const room = createPlayRoom(request, lifetime);
   const { get, tell, getScore } = room;
   const sounds = createPlaySounds(room, startsMute);
+  keepMoves(room);
   followAnswers(room);
   followBoards(room);
   followLine(room);

@@ -43,8 +43,6 @@ export type Play = {
   /** Players who have answered this question. */
   totalUserAnsweredCount: number;
   currentLeaderboard: readonly BoardRow[];
-  /** The player's own, on the latest board. */
-  points: number;
   participationMetrics?: Board['participationMetricsInfo'];
   /** The service has not answered lately. */
   isCutOff: boolean;
@@ -69,7 +67,6 @@ export const openPlay = (quiz: Pick<Play, 'questionCount' | 'isOwnPace'>): Play 
   lifelineRedeemInfo: { usedLifelineCount: 0, isFlipTheQuestionRedeemed: false },
   totalUserAnsweredCount: 0,
   currentLeaderboard: [],
-  points: 0,
   isCutOff: false,
   userScore: 0,
   opponentScore: 0,
@@ -111,7 +108,7 @@ export type PlayEvent =
   | { event: 'lifelineRefused'; label: Lifeline; before: QuestionInPlay }
   | {
       event: 'boardCame';
-      board: Pick<Play, 'currentLeaderboard' | 'points' | 'participationMetrics'>;
+      board: Pick<Play, 'currentLeaderboard' | 'participationMetrics'>;
     }
   | { event: 'outcomeCame'; outcome: Outcome }
   | { event: 'serviceHeard'; isSilent: boolean }

@@ -4,7 +4,6 @@ import type { ApiResponse } from '@/core/services/http';
 import type { Board } from '@/core/services/records/board';
 import type { Answer, Lifeline, QuestionReply } from '@/core/services/records/question';
 import { remoteConfig } from '@/core/services/remoteConfig';
-import { storageService } from '@/core/services/storage';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { getDeviceReply } from '../../rules/deviceQuestions';
 import { SHOWN_ROWS } from '../../rules/leaderboard';
@@ -83,8 +82,7 @@ async function askDevice(quiz: LiveQuiz): Promise<McqReply<QuestionReply> | unde
   // The question runs: nobody waits for the operators' values now.
   const readable = hasKey ? await readQuestions(quiz) : quiz;
   if (!readable.decryptedQuestions?.length) return undefined;
-  const last = await storageService.getDataFromUserActionBasedInfo('lastLifeline', undefined);
-  const data = getDeviceReply(readable, serverClock.now(), last);
+  const data = getDeviceReply(readable, serverClock.now());
   return { mode: 'device', reply: { code: 200, status: statusString.success, data } };
 }
 

@@ -11,9 +11,9 @@ import { isCorrectResponse } from '../../rules/questionInPlay';
 import { getTimeToNextPhase } from '../../rules/questionTimes';
 import { fetchPictures } from '../fetchPictures';
 import { firstReply, type McqReply } from '../mcqSocketService';
+import { readArrivalAsLeft } from './lastMove';
 import { getTotals, type Play, type Stage } from './play';
 import type { PlayRoom } from './playRoom';
-import { readArrival } from './readReply';
 import { watchSchedule } from './watchSchedule';
 
 /** Between two requests for a question that is not there yet. */
@@ -94,7 +94,7 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     const end = getEnd(reply);
     if (end && isSending(get())) return false;
     if (end) reach(end);
-    const arrival = end ? undefined : await readArrival(reply, sent, clock);
+    const arrival = end ? undefined : await readArrivalAsLeft(room, reply, sent);
     if (!arrival || !isRunning() || isContested()) return false;
     tell({ event: 'questionCame', arrival, now: clock.now() });
     lifetime.after(OWN_PICTURES, () => {
