@@ -62,10 +62,11 @@ export const accounts: Road = async (stage) => {
   await stage.mendLines();
   const hasAccount = (userId?: string): userId is string =>
     service.world.accounts.players.has(userId ?? '');
-  if (hasAccount(inside) && !getUserId(phone)) complain('has been signed out');
-  if (hasAccount(inside) && !service.isConnected(inside)) complain('cannot be called any more');
+  let userId = getUserId(phone);
+  if (!userId && hasAccount(inside)) complain('has been signed out');
+  if (hasAccount(userId) && !service.isConnected(userId)) complain('cannot be called any more');
   await restart();
-  const userId = getUserId(phone);
+  userId = getUserId(phone);
   if (userId && !hasAccount(userId)) complain('is in, and has no account');
   if (userId) {
     // The question for a friend's code may come first.

@@ -168,10 +168,12 @@ function trial({ stage, phone, person }: Seat): Hands {
   person.isOffered = true;
   const screen = phone.look(() => {
     const claim = useTrialClaim();
-    const hasIt = service.world.pass.memberships.has(phone.player().userId);
+    const userId = phone.app.appState.getUser()?.userId ?? '';
+    const hasIt = service.world.pass.memberships.has(userId);
     if (claim.phase === 'used' && hasIt)
       complain('reads that the free week is used up, and has it');
-    if (claim.phase === 'claimed' && !hasIt) complain('celebrates a free week that is none');
+    if (claim.phase === 'claimed' && !hasIt && service.world.accounts.players.has(userId))
+      complain('celebrates a free week that is none');
     person.isRefused = claim.phase === 'refused';
     return claim;
   }, surroundings(phone.app));

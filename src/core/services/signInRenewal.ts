@@ -78,6 +78,8 @@ export const signInRenewal = {
       if (socket.active || isAsked) return;
       isAsked = true;
       const renewed = await replace(signIn, since);
+      // Nobody has said yet whether it can be renewed: the next refusal asks again.
+      if (!renewed) isAsked = false;
       const isSame = renewed !== 'valid' && renewed?.token === signIn.token;
       if (isSame && isWanted() && !socket.active) socket.connect();
     });
