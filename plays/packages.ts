@@ -74,6 +74,17 @@ export function createPackages(phone: Phone): (name: string) => unknown {
       const outcome = checkout(orderId);
       look(false);
       clock.after(3_000, async () => {
+        const { state } = await service.lever<{ state: string }>(
+          `/dev/gateway/order?orderId=${orderId}`,
+        );
+        // It takes the money once, and says so.
+        if (state === 'paid' || state === 'delivered' || state === 'returned') {
+          const error = { description: 'The payment for this order has already been done' };
+          return enter(() => {
+            look(true);
+            reject({ error });
+          })();
+        }
         const isPaid = outcome === 'pay' || outcome === 'payUnheard';
         const answer = await service.lever('/dev/gateway/pay', {
           orderId,

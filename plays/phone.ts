@@ -68,10 +68,11 @@ export function createPhone(parts: Parts) {
     running = app;
     const { start, followPlayer, snackbarMessage, logger, appState } = app.exports;
     snackbarMessage.subscribe(() => {
-      const said = snackbarMessage.get()?.message;
+      const said = snackbarMessage.get();
       if (!said) return;
-      messages.push(said);
-      tell(`reads "${said}"`);
+      messages.push(said.message);
+      tell(`reads "${said.message}"`);
+      hear(said);
     });
     logger.error = (...lines) => tell(`logs ${lines.map(String).join(' ')}`);
     start();
@@ -106,6 +107,8 @@ export function createPhone(parts: Parts) {
       return getApp();
     },
     isOpen: () => running !== undefined,
+    /** Whether the player looks at the app, and not at a checkout. */
+    isInFront: () => life.isActive,
 
     /** The system ends the app, on the spot. */
     close() {

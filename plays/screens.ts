@@ -1,3 +1,4 @@
+/* eslint-disable react-hooks/exhaustive-deps -- These are the hooks themselves. */
 import { requireReal } from './engine';
 
 type Cell = { value?: unknown; needs?: readonly unknown[]; end?: (() => void) | void };

@@ -1,7 +1,8 @@
 import { statusString } from '@/core/config/statusString';
 import { appState } from '@/core/services/appState';
-import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import { hasAnswered, lapsed, type ApiResponse } from '@/core/services/http';
 import type { Arena } from '@/core/services/records/mcq';
+import { samePlayer } from '@/core/services/samePlayer';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { isPaidInZelks } from '@/quiz/rules/isPaidInZelks';
@@ -28,8 +29,10 @@ const isHost = ({ createdBy }: Arena) => createdBy?.userId === appState.getUser(
 async function order(arena: Arena, request: RegisterRequest, key: string): Promise<RegisterReply> {
   const { inviteType, lobbyJoiningCode: code } = arena;
   if (inviteType === 'private' && code && !isHost(arena)) {
+    const isSamePlayer = samePlayer();
     const reply = await prizedQuizService.getQuizArenaCodeSearch(code);
     if (!hasAnswered(reply)) return reply as ApiResponse<never>;
+    if (!isSamePlayer()) return lapsed;
   }
   return arenaService.quizArenaRegister(request, key);
 }

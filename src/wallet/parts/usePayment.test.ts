@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { serverClock } from '@/core/kit/serverClock';
+import { appState } from '@/core/services/appState';
 import { generalSlice } from '@/core/store/general';
 import { answeredLater } from '../services/payment/resumePayments';
 import { usePayment } from './usePayment';
@@ -38,6 +39,7 @@ test('what turns out to be paid just after a press is not ordered again', async 
 
 test('an order that nobody has answered is asked for again as it was, whatever the wallet has set aside for it', async () => {
   jest.useFakeTimers();
+  appState.set({ userInfo: { userId: 'p', token: 't', name: 'Asha' } });
   generalSlice.updateWalletAmount(20);
   const { result } = renderHook(() => usePayment({ price: 25, saleId: 'quiz-1' }));
   const order = jest.fn(async (_platform: string, _key: string) => ({

@@ -4,7 +4,6 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { within } from '@/core/kit/within';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
-import { hasAnswered } from '@/core/services/http';
 import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
 import {
@@ -16,7 +15,7 @@ import {
 } from '../rules/paymentInfo';
 import { canBeOpened, confirmPayment, PATIENCE } from '../services/payment/confirmPayment';
 import type { PaymentStep } from '../services/payment/joinPayments';
-import { isBeingConfirmed, openPayments, type OpenPayment } from '../services/payment/openPayments';
+import { isBeingConfirmed, openPayments } from '../services/payment/openPayments';
 import type { Sale } from '../services/payment/sale';
 import { answeredLater } from '../services/payment/resumePayments';
 import { settlePayment, type Settlement } from '../services/payment/settlePayment';
@@ -53,14 +52,6 @@ type Options = Omit<PaymentTerms, 'wallet' | 'usesWallet'> & {
   onPaid?: () => unknown;
 };
 
-/** What the wallet has set aside for an order that can still be paid; nothing when there is none. */
-function getReserved(earlier?: OpenPayment, last?: Settlement, info?: PaymentInfo) {
-  if (canBeOpened(earlier)) return earlier.reserved ?? 0;
-  // One that nobody has answered may stand, too: the next press means the same order.
-  const isUnheard = last?.end === 'refused' && last.at === 'order' && !hasAnswered(last.reply);
-  return isUnheard ? info?.walletAmount : undefined;
-}
-
 /** Takes the money for a screen. A new price is a new choice. */
 export function usePayment(options: Options): Payment {
   const { startsWithWallet = true, saleId, sellsOthers, readPrice, onPaid, ...terms } = options;
@@ -91,10 +82,9 @@ export function usePayment(options: Options): Payment {
     if (end === 'paid') onPaid?.();
     setPhase(end === 'paid' || end === 'confirming' ? end : 'choosing');
   });
-  const goOnWithEarlier = useNewest(async (id: string, last?: Settlement, asked?: PaymentInfo) => {
+  const goOnWithEarlier = useNewest(async (id: string) => {
     const earlier = await openPayments.find(id);
-    const reserved = getReserved(earlier, last, asked);
-    setOpen(reserved === undefined ? undefined : { saleId: id, reserved });
+    setOpen(canBeOpened(earlier) ? { saleId: id, reserved: earlier.reserved ?? 0 } : undefined);
     if (!earlier || !isBeingConfirmed(earlier) || sellsOthers) return;
     setPhase('confirming');
     finish(await confirmPayment(earlier));
@@ -106,19 +96,16 @@ export function usePayment(options: Options): Payment {
     return infoFor(generalSlice.get().walletAmount);
   }
   const [pay] = useOneAtATime(async (sale: Sale) => {
-    let known: PaymentInfo | undefined;
     async function readTerms() {
       const [isSure, read] = await Promise.all([
         !readPrice || !isPriced || isPriceAsShown(price, readPrice),
         readInfo(),
       ]);
-      known = isSure ? read : undefined;
-      return known;
+      return isSure ? read : undefined;
     }
-    const settlement = await settlePayment(sale, readTerms, { onStep: setPhase, hasLeft });
-    finish(settlement);
+    finish(await settlePayment(sale, readTerms, { onStep: setPhase, hasLeft }));
     // An order that is still open will be opened again.
-    if (saleId) void goOnWithEarlier(saleId, settlement, known);
+    if (saleId) void goOnWithEarlier(saleId);
   });
 
   useEffect(() => {

@@ -3,7 +3,7 @@ import { cryptoService } from '@/core/services/cipher';
 import type { GatewayError, PaymentOrder } from '@/core/services/records/money';
 import { confirmPayment, PATIENCE, type Confirmation } from './confirmPayment';
 import { getServiceTime } from './getServiceTime';
-import { openPayments, type OpenPayment } from './openPayments';
+import { openPayments, type OpenPayment, type PaymentReport } from './openPayments';
 import type { Waiting } from './payFromBalance';
 import { razorpayService, type PaidOrder } from './razorpayService';
 import { followPayment, followUnheard } from './resumePayments';
@@ -67,35 +67,35 @@ export async function checkOut(
   if (hasLeft()) {
     const metaData = { order_id: payment.order.orderId, payment_id: 'payment_id' };
     const error = { description: 'The player left before the checkout opened', metaData };
-    if (!isOpenedAgain) void giveUp({ error, errorInfo: error });
+    if (!isOpenedAgain) void (giveUp({ error, errorInfo: error }) ?? openPayments.drop(payment));
     return { end: 'left' };
   }
-  const opened = { ...payment, state: 'open' } as const;
+  const opened = { ...payment, endedAt: undefined, state: 'open' } as const;
   // For the next start, if the app is closed before the checkout ends.
   await openPayments.keep(opened);
 
   const outcome = await open(checkout, payment);
-  if ('result' in outcome) {
-    const report = verification?.onSuccess(outcome.result);
+  const endedAt = await getServiceTime();
+  const confirmPaid = async (report?: PaymentReport): Promise<CheckoutEnd> => {
     if (report || payment.proof) {
-      return confirmPayment({ ...payment, state: 'paid', report }, onLate);
+      return confirmPayment({ ...payment, state: 'paid', endedAt, report }, onLate);
     }
-    await openPayments.dropPaid(payment);
+    await openPayments.keepBought(payment);
     return { end: 'paid' };
-  }
+  };
+  if ('result' in outcome) return confirmPaid(verification?.onSuccess(outcome.result));
 
   const { failure } = outcome;
   const words = wordsOf(failure);
-  const isPaidBefore = isOpenedAgain && saysPaid(words);
-  if (words === '{}' || failure.silence === 'lost' || isPaidBefore) {
-    const silentSince = await getServiceTime();
-    const end = await confirmPayment({ ...payment, state: 'lost', silentSince }, onLate);
+  if (isOpenedAgain && saysPaid(words)) return confirmPaid();
+  if (words === '{}' || failure.silence === 'lost') {
+    const end = await confirmPayment({ ...payment, state: 'lost', endedAt }, onLate);
     if (end.end === 'silent') void followUnheard(opened);
     return end;
   }
   // Perhaps the first checkout was paid, or this one comes to the screen all the same: the order stays.
   if (isOpenedAgain || failure.silence === 'unopened') {
-    void followPayment(opened);
+    void followPayment({ ...opened, endedAt });
     return unpaidEnd(words);
   }
   const given = giveUp(failure);

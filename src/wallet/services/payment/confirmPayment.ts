@@ -3,7 +3,7 @@ import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
 import type { ApiResponse } from '@/core/services/http';
 import { getServiceTime } from './getServiceTime';
-import { lookUpPayment } from './lookUpPayment';
+import { isNewsDue, lookUpPayment, NEWS_TAKES } from './lookUpPayment';
 import { openPayments, type OpenPayment } from './openPayments';
 
 /**
@@ -28,36 +28,42 @@ export type Confirmation = Answer | { end: 'silent' } | { end: 'confirming' };
 /** As long as an order waits for its payment: after that, the gateway takes none. */
 const ORDER_LIVES = 15 * 60_000;
 
-export const canStillBePaid = ({ since }: Pick<OpenPayment, 'since'>) =>
-  serverClock.now() - since <= ORDER_LIVES;
+type Since = Pick<OpenPayment, 'since'>;
 
-/** Whether its checkout may be opened again, as it was. */
+export const canStillBePaid = ({ since }: Since) => serverClock.now() - since <= ORDER_LIVES;
+
+/** Whether no money can come any more, nor news of it. The phone's own clock may be hours off, and decides nothing. */
+const isOver = ({ since }: Since) =>
+  serverClock.isMeasured() && serverClock.now() - since > ORDER_LIVES + NEWS_TAKES;
+
+/** Whether its order can be paid as it was, with what the wallet has set aside for it. */
 export const canBeOpened = (payment: OpenPayment | undefined): payment is OpenPayment =>
-  (payment?.state === 'open' || payment?.state === 'lost') && canStillBePaid(payment);
-
-/** By then the gateway has told the service of whoever has paid. */
-const NEWS_TAKES = 60_000;
+  payment !== undefined &&
+  ['ordering', 'open', 'lost'].includes(payment.state) &&
+  canStillBePaid(payment);
 
 async function askOnce(payment: OpenPayment): Promise<Confirmation | undefined> {
-  const { state, silentSince = 0 } = payment;
-  // Just after a start only the phone's own clock is known, which may be hours off.
-  const now = await getServiceTime();
-  const isOpen = canStillBePaid(payment);
-  const isNewsDue = now - silentSince >= NEWS_TAKES;
+  const { state } = payment;
+  if (state === 'bought') return { end: 'paid' };
+  // Just after a start only the phone's own clock is known.
+  await getServiceTime();
+  const isLapsed = isOver(payment);
+  const isDue = isNewsDue(payment);
   const finding = await lookUpPayment(payment);
   // Nobody needs to hear any more that an order was not paid which has lapsed by now.
-  if (!finding) return state === 'unpaid' && !isOpen ? { end: 'cancelled' } : undefined;
+  if (!finding) return state === 'unpaid' && isLapsed ? { end: 'cancelled' } : undefined;
   const { is, reply } = finding;
   if (is === 'paid') return { end: 'paid' };
   if (is === 'returned') return { end: 'returned', reply };
   const canGatewayHaveIt = state === 'open' || state === 'paid' || state === 'lost';
   if (!canGatewayHaveIt) return { end: 'cancelled' };
   // A "no" is not the last word: the gateway tells the service too, in its own time.
-  if (isOpen) return state === 'lost' && isNewsDue ? { end: 'silent' } : undefined;
+  if (!isLapsed) return state === 'lost' && isDue ? { end: 'silent' } : undefined;
   return state === 'paid' ? { end: 'refused', at: 'verification', reply } : { end: 'cancelled' };
 }
 
 async function askUntilAnswered(payment: OpenPayment): Promise<Confirmation> {
+  const isHere = () => appState.getUser()?.userId === payment.userId;
   const answer = await askAgain<Confirmation | undefined>(
     async () => {
       const kept = await openPayments.newest(payment);
@@ -67,16 +73,13 @@ async function askUntilAnswered(payment: OpenPayment): Promise<Confirmation> {
       const newest = await openPayments.newest(payment);
       return JSON.stringify(newest?.proof) === JSON.stringify(kept.proof) ? found : undefined;
     },
-    {
-      isWanted: () => appState.getUser()?.userId === payment.userId,
-      isAnswer: Boolean,
-      longestPause: 60_000,
-    },
+    { isWanted: isHere, isAnswer: Boolean, longestPause: 60_000 },
   );
-  if (!answer || answer.end === 'confirming') return { end: 'confirming' };
+  // Whoever is back hears of it then.
+  if (!answer || answer.end === 'confirming' || !isHere()) return { end: 'confirming' };
   // Nobody waits for that: the player hears of the end before a press on "Pay" can miss the payment.
   if (answer.end === 'silent') void openPayments.letGo(payment);
-  else void (answer.end === 'paid' ? openPayments.dropPaid(payment) : openPayments.drop(payment));
+  else void (answer.end === 'paid' ? openPayments.keepBought(payment) : openPayments.drop(payment));
   return answer;
 }
 

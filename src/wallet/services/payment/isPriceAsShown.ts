@@ -1,5 +1,6 @@
 import { roundToPaise } from '@/core/kit/money';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
+import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
@@ -15,10 +16,13 @@ export type ReadPrice = () => Promise<number | 'gone' | undefined>;
  * phone. Says so if the player has seen another price, or if nobody can tell.
  */
 export async function isPriceAsShown(shown: number, readPrice: ReadPrice): Promise<boolean> {
+  const isSamePlayer = samePlayer();
   const price = await askAgain(readPrice, {
     isWanted: forAWhile(),
     isAnswer: (answer) => answer !== undefined,
   });
+  // Whoever has signed in since has asked for nothing.
+  if (!isSamePlayer()) return false;
   if (typeof price === 'number' && roundToPaise(price) === roundToPaise(shown)) return true;
   const { noConnection, noLongerForSale, priceHasChanged } = textKeys;
   const reason = { gone: noLongerForSale, undefined: noConnection }[String(price)];

@@ -1,3 +1,5 @@
+import { samePlayer } from '@/core/services/samePlayer';
+
 /** confirming: money may have moved, and the service has not answered yet. */
 export type PaymentStep = 'ordering' | 'paying' | 'confirming';
 
@@ -8,6 +10,12 @@ export type PaymentScreen = {
   hasLeft: () => boolean;
 };
 
+/** All screens that look at one payment, and the player who has pressed there. */
+export type Payer = PaymentScreen & {
+  /** Whether they are still signed in. Nothing is taken or told in their name when somebody else is. */
+  isHere: () => boolean;
+};
+
 type Running<End> = { end: Promise<End>; screens: PaymentScreen[]; step: PaymentStep };
 
 /**
@@ -16,11 +24,7 @@ type Running<End> = { end: Promise<End>; screens: PaymentScreen[]; step: Payment
  */
 export function joinPayments<End>() {
   const payments = new Map<string, Running<End>>();
-  return (
-    name: string,
-    screen: PaymentScreen,
-    pay: (all: PaymentScreen) => Promise<End>,
-  ): Promise<End> => {
+  return (name: string, screen: PaymentScreen, pay: (all: Payer) => Promise<End>): Promise<End> => {
     const running = payments.get(name);
     if (running) {
       running.screens.push(screen);
@@ -28,13 +32,15 @@ export function joinPayments<End>() {
       return running.end;
     }
     const screens = [screen];
-    const all: PaymentScreen = {
+    const isHere = samePlayer();
+    const all: Payer = {
+      isHere,
       onStep(step) {
         const payment = payments.get(name);
         if (payment) payment.step = step;
         screens.forEach(({ onStep }) => onStep(step));
       },
-      hasLeft: () => screens.every(({ hasLeft }) => hasLeft()),
+      hasLeft: () => !isHere() || screens.every(({ hasLeft }) => hasLeft()),
     };
     screen.onStep('ordering');
     const end = pay(all).finally(() => void payments.delete(name));

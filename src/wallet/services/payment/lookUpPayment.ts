@@ -1,4 +1,5 @@
 import { statusString } from '@/core/config/statusString';
+import { serverClock } from '@/core/kit/serverClock';
 import { doPut, hasAnswered, type ApiResponse } from '@/core/services/http';
 import { findHistoryRow } from './findHistoryRow';
 import {
@@ -80,11 +81,19 @@ async function mayProveAnother(payment: OpenPayment): Promise<boolean> {
   });
 }
 
+/** By then the gateway has told the service of whoever has paid, and the service has settled it. */
+export const NEWS_TAKES = 60_000;
+
+export const isNewsDue = ({ endedAt = 0 }: OpenPayment) =>
+  serverClock.now() - endedAt >= NEWS_TAKES;
+
 /** Asks the service once how a payment stands; nothing when it does not answer, or not clearly. */
 export async function lookUpPayment(payment: OpenPayment): Promise<Finding | undefined> {
   const { state, report } = payment;
   const told = report && (await tellService(report, state === 'paid'));
   if (state === 'unpaid' || told?.is === 'paid' || told?.is === 'returned') return told;
+  // What the player owns may come of another phone: this money is still to be settled.
+  if (report && !told && !isNewsDue(payment)) return undefined;
   // In doubt, what the player owns counts. That they do not own it yet is no answer in place of that one.
   const found = await lookAtProof(payment);
   if (found?.is === 'paid' && (await mayProveAnother(payment))) return undefined;

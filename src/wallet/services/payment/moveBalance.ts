@@ -32,12 +32,15 @@ const join = joinPayments<Moved<unknown>>();
 
 /** Moves it once, however often the player has to press until there is an answer. */
 export const moveBalance = <Data>(transfer: Transfer<Data>, screen: PaymentScreen) =>
-  join(`${appState.getUser()?.userId}/${transfer.id}`, screen, async ({ onStep, hasLeft }) => {
-    const moved = await move(transfer, { onLate: () => onStep('confirming'), hasLeft });
-    const { title } = transfer;
+  join(`${appState.getUser()?.userId}/${transfer.id}`, screen, async (payer) => {
+    const moved = await move(transfer, { ...payer, onLate: () => payer.onStep('confirming') });
+    // What has been sent by now waits for its player, who hears of it when they are back.
+    if (!payer.isHere()) return { end: 'confirming' };
+    const { id, title } = transfer;
     // The player has gone on, and wants to know what has been sent.
-    if (moved.end === 'done' && hasLeft()) tellPaymentEnd({ end: 'paid', title });
+    if (moved.end === 'done' && payer.hasLeft()) tellPaymentEnd({ end: 'paid', title });
     if (moved.end === 'failed' && !moved.reply) tellPaymentEnd({ end: 'cancelled', title });
+    if (moved.end === 'done') void openPayments.forgetBought(id);
     return moved;
   }) as Promise<Moved<Data>>;
 
@@ -53,12 +56,19 @@ async function move<Data>(
     const { end } = await confirmPayment(earlier, waiting.onLate);
     if (end === 'paid') return { end: 'done' };
     if (end === 'confirming') return { end };
+    // That may have taken minutes.
+    if (waiting.hasLeft()) return { end: 'failed' };
   }
   const request = idempotentRequest(id);
   const userId = appState.getUser()?.userId ?? '';
   const payment = { key: request.key, id, title, userId };
   const sent = await payFromBalance({ request, payment, row, send }, waiting);
-  if ('reply' in sent) return { end: hasMoved(sent.reply) ? 'done' : 'failed', reply: sent.reply };
+  if ('reply' in sent) {
+    const { reply } = sent;
+    const isDone = hasMoved(reply);
+    await (isDone ? openPayments.keepBought(payment) : openPayments.drop(payment));
+    return { end: isDone ? 'done' : 'failed', reply };
+  }
   if (sent.end === 'cancelled') return { end: 'failed' };
   return { end: sent.end === 'paid' ? 'done' : 'confirming' };
 }

@@ -47,11 +47,13 @@ export type Proof =
   { by: 'ownedNumber'; before: number; refund?: HistoryRow } | ({ by: 'history' } & HistoryRow);
 
 /**
- * Where a payment stands until its end is known. A balance pays by one request: `paying`, and `unanswered`
- * when that got no answer. The gateway takes money in its checkout: `open`, and then `paid`, `unpaid` or
- * `lost`. The service says in each case what has come of it.
+ * Where a payment stands until its player has heard how it ended. A balance pays by one request: `paying`, and
+ * `unanswered` when that got no answer. The gateway takes money for an order that the service makes (`ordering`),
+ * in its checkout: `open`, and then `paid`, `unpaid` or `lost`. The service says in each case what has come of it.
  */
 export type PaymentState =
+  /** The service was asked for the order. By its key, the same one comes again. */
+  | 'ordering'
   /** A balance pays it now. */
   | 'paying'
   /** A balance was to pay it, and the service has not answered. The player is told to wait. */
@@ -63,10 +65,12 @@ export type PaymentState =
   /** The gateway has taken nothing, and the service is to hear that. */
   | 'unpaid'
   /**
-   * The checkout has just gone without a word, at `silentSince`. The player may have paid, perhaps in another
+   * The checkout has just gone without a word, at `endedAt`. The player may have paid, perhaps in another
    * app, and is told to wait. If the service has heard of no money a minute later, it is `open` again.
    */
-  | 'lost';
+  | 'lost'
+  /** The player has got what they paid for, and does not know it yet. */
+  | 'bought';
 
 export type OpenPayment = {
   /** The name of this one payment. Its order bears it too. */
@@ -79,8 +83,8 @@ export type OpenPayment = {
   /** When it began, by the service's clock. */
   since: number;
   state: PaymentState;
-  /** By the service's clock. */
-  silentSince?: number;
+  /** When the checkout did, by the service's clock. */
+  endedAt?: number;
   /** By which the service hears of it. */
   report?: PaymentReport;
   /** What the purchase raises, if it raises a number. */
@@ -89,6 +93,8 @@ export type OpenPayment = {
   /** What the gateway is to be paid for, and the terms on which the player has ordered it. */
   order?: PaymentOrder;
   terms?: string;
+  /** Nothing was to pay for it. */
+  isFree?: boolean;
   /** Rupees of the wallet that are set aside for the order. */
   reserved?: number;
   /** Of the app: see `isOfEarlierRun`. */
@@ -103,14 +109,19 @@ const thisRun = newMoneyKey();
 const one = inOrder();
 
 const read = async () => (await storage.getItem<OpenPayment[]>(KEY)) ?? [];
-const readWithout = async ({ key }: Pick<OpenPayment, 'key'>) =>
-  (await read()).filter((other) => other.key !== key);
+const isOther =
+  ({ key }: Pick<OpenPayment, 'key'>) =>
+  (other: OpenPayment) =>
+    other.key !== key;
 const write = (payments: OpenPayment[]) => storage.setItem(KEY, payments);
 
-type Bought = Pick<OpenPayment, 'key' | 'id' | 'userId' | 'owned'>;
+type Bought = Pick<OpenPayment, 'key' | 'id' | 'title' | 'userId' | 'owned' | 'isFree'>;
 
 /** Whether the other purchase leaves what would look like a proof of this payment. */
-export function sharesProof({ id, proof, owned }: OpenPayment, other: Bought): boolean {
+export function sharesProof(
+  { id, proof, owned }: OpenPayment,
+  other: Pick<Bought, 'id' | 'owned'>,
+): boolean {
   if (proof?.by === 'history') return other.id === id;
   return owned !== undefined && owned.url === other.owned?.url && owned.field === other.owned.field;
 }
@@ -127,9 +138,9 @@ function allowFor(bought: Bought, payment: OpenPayment, now: number): OpenPaymen
 
 /** Whether the player has been told to wait for its end, and that they need not pay again. */
 export const isBeingConfirmed = ({ state }: OpenPayment) =>
-  state === 'unanswered' || state === 'paid' || state === 'lost';
+  state === 'unanswered' || state === 'paid' || state === 'lost' || state === 'bought';
 
-/** Payments whose end is not known yet. They outlive the app, which may be closed while paying. */
+/** Payments of whose end the player has not heard yet. They outlive the app, which may be closed while paying. */
 export const openPayments = {
   of: (userId: Id) =>
     one(async () => (await read()).filter((payment) => payment.userId === userId)),
@@ -149,7 +160,9 @@ export const openPayments = {
     }),
 
   keep: (payment: OpenPayment) =>
-    one(async () => write([...(await readWithout(payment)), { run: thisRun, ...payment }])),
+    one(async () =>
+      write([...(await read()).filter(isOther(payment)), { run: thisRun, ...payment }]),
+    ),
 
   /** The player waits for it no longer: its order may be opened again. */
   letGo: ({ key }: Pick<OpenPayment, 'key'>) =>
@@ -159,20 +172,38 @@ export const openPayments = {
       ),
     ),
 
-  /** Whether the app was closed, or its player signed out, before the end of it was known. */
-  isOfEarlierRun: (payment: OpenPayment) => isBeingConfirmed(payment) || payment.run !== thisRun,
+  /**
+   * Whether nobody asks for its end any more: the app was closed, or its player signed out. An order that nobody has
+   * answered waits for the next press.
+   */
+  isLeftOver: (payment: OpenPayment) =>
+    payment.state !== 'ordering' &&
+    (isBeingConfirmed(payment) || payment.state === 'unpaid' || payment.run !== thisRun),
 
-  drop: (payment: Pick<OpenPayment, 'key'>) => one(async () => write(await readWithout(payment))),
+  drop: (payment: Pick<OpenPayment, 'key'>) =>
+    one(async () => write((await read()).filter(isOther(payment)))),
 
-  /** The same for one by which the player has got what they paid for. */
-  dropPaid: (payment: Bought) =>
+  /** The player has got what they paid for. It stays until they have heard so: see `forgetBought`. */
+  keepBought: (payment: Bought) =>
     one(async () => {
+      const all = await read();
+      const { key, id, title, userId, isFree } = payment;
+      if (all.some((other) => other.key === key && other.state === 'bought')) return;
       const now = await getServiceTime();
-      const others = await readWithout(payment);
-      return write(
-        others.map((other) =>
-          other.userId === payment.userId ? allowFor(payment, other, now) : other,
-        ),
-      );
+      const others = all
+        .filter(isOther(payment))
+        .map((other) => (other.userId === userId ? allowFor(payment, other, now) : other));
+      const bought = { key, id, title, userId, isFree, since: now, run: thisRun };
+      await write([...others, { ...bought, state: 'bought' }]);
     }),
+
+  /** The player knows that they have it. */
+  forgetBought: (id: string, userId = appState.getUser()?.userId) =>
+    one(async () =>
+      write(
+        (await read()).filter(
+          (other) => other.id !== id || other.userId !== userId || other.state !== 'bought',
+        ),
+      ),
+    ),
 };

@@ -1,7 +1,6 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
-import { samePlayer } from '@/core/services/samePlayer';
 import { startStopwatch } from '@/platform/stopwatch';
 import type { IdempotentRequest } from '../idempotentRequest';
 import { confirmPayment } from './confirmPayment';
@@ -23,8 +22,11 @@ export type Waiting = {
   onLate: () => void;
   /** Nobody looks at the payment any more: no checkout opens, and nothing is sent a second time. */
   hasLeft: () => boolean;
+  /** Whoever has pressed is still signed in: else nothing is sent at all. */
+  isHere: () => boolean;
 };
 
+/** A reply is for the caller to read: it leaves the payment open until then. */
 type Paying<Reply> = { reply: Reply } | { end: 'paid' | 'cancelled' | 'confirming' };
 
 /** When each payment was last answered. The next one like it has a row of its own, and a later one. */
@@ -37,9 +39,8 @@ const answeredAt = new Map<string, number>();
  */
 export async function payFromBalance<Reply extends ApiResponse>(
   { request, payment, row, send }: FromBalance<Reply>,
-  { onLate, hasLeft }: Waiting,
+  { onLate, hasLeft, isHere }: Waiting,
 ): Promise<Paying<Reply>> {
-  const isSamePlayer = samePlayer();
   const getAge = startStopwatch();
   const name = JSON.stringify([payment.userId, row]);
   let isFirst = true;
@@ -65,7 +66,6 @@ export async function payFromBalance<Reply extends ApiResponse>(
     if (hasAnswered(reply)) {
       answeredAt.set(name, serverClock.now());
       request.forgetKey();
-      await openPayments.drop(payment);
       return { reply };
     }
     open = await describe();
@@ -78,11 +78,10 @@ export async function payFromBalance<Reply extends ApiResponse>(
   }
 
   const isOpen = (paying: Paying<Reply>) => 'reply' in paying && !hasAnswered(paying.reply);
-  const isWanted = () => isSamePlayer() && !hasLeft();
   const paying = await askAgain(pay, {
-    isWanted: () => (isFirst ? isSamePlayer() : isWanted() && !isLast),
+    isWanted: () => (isFirst ? isHere() : !hasLeft() && !isLast),
     isAnswer: (answer) => !isOpen(answer),
   });
   // What has not been taken by now is not taken later.
-  return !paying || (isOpen(paying) && !isWanted()) ? { end: 'cancelled' } : paying;
+  return !paying || (isOpen(paying) && hasLeft()) ? { end: 'cancelled' } : paying;
 }

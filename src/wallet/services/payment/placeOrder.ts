@@ -1,14 +1,16 @@
 import { statusString } from '@/core/config/statusString';
+import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
 import { appState } from '@/core/services/appState';
-import { forAWhile } from '@/core/services/askAgain';
-import { hasLapsed, type ApiResponse } from '@/core/services/http';
+import { askAgain, forAWhile } from '@/core/services/askAgain';
+import { hasAnswered, hasLapsed, lapsed, type ApiResponse } from '@/core/services/http';
+import { measureServerClock } from '@/core/services/measureServerClock';
 import type { PaymentOrder } from '@/core/services/records/money';
 import { paymentPlatforms, type PaymentInfo } from '../../rules/paymentInfo';
 import { idempotentRequest } from '../idempotentRequest';
+import { newMoneyKey } from '../moneyHeaders';
 import type { Ordered } from './checkOut';
-import { PATIENCE, type Confirmation } from './confirmPayment';
-import { getServiceTime } from './getServiceTime';
+import { canBeOpened, type Confirmation } from './confirmPayment';
 import { openPayments, type HistoryRow, type Proof } from './openPayments';
 import { payFromBalance, type Waiting } from './payFromBalance';
 import { readOwnedNumber } from './readOwnedNumber';
@@ -60,6 +62,16 @@ function getProof(
   return { by: 'ownedNumber', before, refund };
 }
 
+const readTime = async () =>
+  serverClock.isMeasured() || (await measureServerClock()) ? serverClock.now() : undefined;
+
+/** One that nobody has answered comes again by its key, also after a restart, for as long as it can be paid. */
+async function findOrderKey(id: string, terms: string): Promise<string> {
+  const earlier = await openPayments.find(id);
+  const isSame = earlier?.state === 'ordering' && earlier.terms === terms;
+  return isSame && canBeOpened(earlier) ? earlier.key : newMoneyKey();
+}
+
 /** Asks the service for the order. Where a balance pays alone, or nothing is due, that is the end. */
 export async function placeOrder(
   sale: Sale,
@@ -68,40 +80,60 @@ export async function placeOrder(
 ): Promise<Ordered | OrderEnd> {
   const { id, title, owned } = sale;
   const terms = getTerms(sale, info);
-  const request = idempotentRequest(id, terms);
   const userId = appState.getUser()?.userId ?? '';
-  const payment = { key: request.key, id, title, userId, owned };
-  const readBefore = async () => owned && within(PATIENCE, readOwnedNumber(owned));
-  const early = needsGateway(info) ? readBefore() : undefined;
+  const isFree = info.totalPayableAmount <= 0;
+  const buyer = { id, title, userId, owned, isFree };
   const send = (key: string) => sale.order(paymentPlatforms[info.mode], key);
+  const readBefore = async () => owned && readOwnedNumber(owned);
+  const early = needsGateway(info) ? readBefore() : undefined;
+
+  async function payAtOnce() {
+    const request = idempotentRequest(id, terms);
+    const payment = { ...buyer, key: request.key };
+    const sent = await payFromBalance(
+      { request, payment, row: findRow(sale, info), send },
+      waiting,
+    );
+    return { ...sent, payment };
+  }
+  /** As long as nothing has been paid, the same order may be asked for again. */
+  async function askForOrder() {
+    const payment = { ...buyer, terms, reserved: info.walletAmount, since: serverClock.now() };
+    const isInTime = forAWhile();
+    const key = await findOrderKey(id, terms);
+    await openPayments.keep({ ...payment, key, state: 'ordering' });
+    const isWanted = () => isInTime() && !waiting.hasLeft();
+    const reply = await askAgain(() => send(key), { isWanted });
+    return { payment: { ...payment, key }, reply: reply ?? lapsed };
+  }
   const isFromBalance = isPaidFromBalance(info);
-  const isInTime = forAWhile();
-  const sent = isFromBalance
-    ? await payFromBalance({ request, payment, row: findRow(sale, info), send }, waiting)
-    : // As long as nothing has been paid, the same order may be asked for again.
-      { reply: await request.send(send, () => isInTime() && !waiting.hasLeft()) };
-  if ('end' in sent) return sent;
-  const { reply } = sent;
+  const sent = isFromBalance ? await payAtOnce() : await askForOrder();
+  if ('end' in sent) return { end: sent.end };
+  const { payment, reply } = sent;
   // It was not sent at all.
   if (hasLapsed(reply) && waiting.hasLeft()) return { end: 'left' };
+
   if ((needsGateway(info) || sale.asksForTheRest) && isOrder(reply.data)) {
-    const since = await getServiceTime();
-    const before =
-      sale.verification && early
-        ? // Of this payment the service will be told: the checkout need not wait.
-          await within(SOON, early)
-        : // Who has answered the order answers this too, if the first question got lost.
-          ((await early) ?? (await readBefore()));
+    /** No money is taken before: nothing else could show later what it has bought. */
+    const untilKnown = <Value>(read: () => Promise<Value | undefined>) =>
+      askAgain(read, {
+        isWanted: () => !waiting.hasLeft(),
+        isAnswer: (value) => value !== undefined,
+        patience: SOON,
+      });
+    const since = (await untilKnown(readTime)) ?? serverClock.now();
+    const known = early && (await within(SOON, early));
+    const before = owned && (known ?? (await untilKnown(readBefore)));
     const proof = getProof(sale, info, { before, since });
-    const reserved = info.walletAmount;
-    return { ...payment, since, terms, order: reply.data, proof, reserved };
+    return { ...payment, since, terms, order: reply.data, proof, reserved: info.walletAmount };
   }
 
   const isCovered = isFromBalance || (sale.asksForTheRest && info.isWalletSelected);
   const needsCheckout = !isCovered && !sale.canBeFree && info.totalPayableAmount > 0;
-  if (reply.status !== statusString.success || needsCheckout) {
-    return { end: 'refused', at: 'order', reply };
+  if (reply.status === statusString.success && !needsCheckout) {
+    await openPayments.keepBought(payment);
+    return { end: 'paid' };
   }
-  await openPayments.dropPaid(payment);
-  return { end: 'paid' };
+  if (hasAnswered(reply)) await openPayments.drop(payment);
+  return { end: 'refused', at: 'order', reply };
 }

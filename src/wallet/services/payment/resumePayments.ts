@@ -2,6 +2,7 @@ import { createSignal } from '@/core/kit/createSignal';
 import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
 import { confirmPayment } from './confirmPayment';
+import { getServiceTime } from './getServiceTime';
 import { isBeingConfirmed, openPayments, type OpenPayment } from './openPayments';
 import { tellPaymentEnd } from './tellPaymentEnd';
 
@@ -34,11 +35,14 @@ export const noteAnsweredLater = (id: string, isPaid: boolean) =>
 export async function followPayment(payment: OpenPayment): Promise<void> {
   const answer = await confirmPayment(payment);
   if (answer.end === 'confirming') return;
+  const { id, title, isFree } = payment;
   // Of what was never paid the player need not hear, unless they were told to wait.
-  if (answer.end !== 'cancelled' || isBeingConfirmed(payment))
-    tellPaymentEnd({ ...answer, title: payment.title });
+  if (answer.end !== 'cancelled' || isBeingConfirmed(payment)) {
+    tellPaymentEnd({ ...answer, title, isFree });
+  }
   if (answer.end === 'silent') return followUnheard(payment);
-  noteAnsweredLater(payment.id, answer.end === 'paid');
+  noteAnsweredLater(id, answer.end === 'paid');
+  await openPayments.forgetBought(id);
 }
 
 /** Goes on with one that has been let go, as it is kept by now. */
@@ -52,8 +56,12 @@ export async function followUnheard(payment: OpenPayment): Promise<void> {
  * over, and what was not gives its share of the wallet back.
  */
 export async function resumePayments(): Promise<void> {
+  // A checkout may have been open, and paid in, until just now.
+  const endedAt = await getServiceTime();
   const userId = appState.getUser()?.userId;
   if (!userId) return;
   const payments = await openPayments.of(userId);
-  payments.filter(openPayments.isOfEarlierRun).forEach((payment) => void followPayment(payment));
+  payments
+    .filter(openPayments.isLeftOver)
+    .forEach((payment) => void followPayment({ endedAt, ...payment }));
 }

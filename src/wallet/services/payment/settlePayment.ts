@@ -8,7 +8,8 @@ import { refreshWalletAmount } from '../refreshWalletAmount';
 import { checkOut, type CheckoutEnd } from './checkOut';
 import { endEarlierPayment } from './endEarlierPayment';
 import { handOver } from './handOver';
-import { joinPayments, type PaymentScreen } from './joinPayments';
+import { joinPayments, type Payer, type PaymentScreen } from './joinPayments';
+import { openPayments } from './openPayments';
 import { paymentsUnderWay } from './paymentsUnderWay';
 import { getTerms, placeOrder, type OrderEnd } from './placeOrder';
 import { hasJustBeenPaid, noteAnsweredLater } from './resumePayments';
@@ -34,11 +35,7 @@ const join = joinPayments<Settlement>();
 export const settlePayment = (sale: Sale, readTerms: ReadTerms, screen: PaymentScreen) =>
   join(`${appState.getUser()?.userId}/${sale.id}`, screen, (all) => settle(sale, readTerms, all));
 
-async function settle(
-  sale: Sale,
-  readTerms: ReadTerms,
-  screen: PaymentScreen,
-): Promise<Settlement> {
+async function settle(sale: Sale, readTerms: ReadTerms, payer: Payer): Promise<Settlement> {
   // A word about the last try would read as one about this.
   snackbarRef.hideSnackbar();
   const { id, title } = sale;
@@ -48,27 +45,31 @@ async function settle(
   const onStep: PaymentScreen['onStep'] = (step) => {
     isLate = step === 'confirming';
     if (isLate) end();
-    screen.onStep(step);
+    payer.onStep(step);
   };
   const info = await readTerms().catch((error) => {
     logger.error('ERROR ::: found in settlePayment in readTerms', error);
     tellPaymentEnd({ end: 'unpriced' });
   });
   const isPaid = hasJustBeenPaid(id, pressedAt);
-  if (isPaid || !info) {
+  if (isPaid || !info || !payer.isHere()) {
     end();
-    return { end: isPaid ? 'paid' : 'unpriced' };
+    return { end: isPaid ? 'paid' : info ? 'left' : 'unpriced' };
   }
-  const settlement = await takeMoney(sale, info, { ...screen, onStep }).finally(end);
-  const hasLeft = screen.hasLeft();
+  const settlement = await takeMoney(sale, info, { ...payer, onStep }).finally(end);
+  // What has been bought by now waits for its player, who hears of it when they are back.
+  if (!payer.isHere()) return settlement;
   const isFree = info.totalPayableAmount <= 0;
   if (settlement.end === 'paid') {
     await handOver(sale, info);
+    if (!payer.isHere()) return settlement;
     // The player may have gone on, and wants to know what has come of it.
+    const hasLeft = payer.hasLeft();
     if (hasLeft || (isLate && !isFree)) tellPaymentEnd({ ...settlement, title, isFree });
     if (hasLeft) noteAnsweredLater(id, true);
+    void openPayments.forgetBought(id);
   } else if (settlement.end !== 'confirming') {
-    tellFailure(sale, settlement, hasLeft ? { title, isFree } : {});
+    tellFailure(sale, settlement, payer.hasLeft() ? { title, isFree } : {});
   }
   return settlement;
 }
@@ -76,13 +77,15 @@ async function settle(
 async function takeMoney(
   sale: Sale,
   info: PaymentInfo,
-  { onStep, hasLeft }: PaymentScreen,
+  { onStep, hasLeft, isHere }: Payer,
 ): Promise<Settlement> {
-  const waiting = { onLate: () => onStep('confirming'), hasLeft };
+  const onLate = () => onStep('confirming');
+  const waiting = { onLate, hasLeft, isHere };
   const start = serverClock.elapsed();
-  const earlier = await endEarlierPayment(sale.id, getTerms(sale, info), waiting.onLate);
+  const earlier = await endEarlierPayment(sale.id, getTerms(sale, info), onLate);
   // It may have ended by itself meanwhile.
   if (!earlier && hasJustBeenPaid(sale.id, start)) return { end: 'paid' };
+  if (!isHere()) return { end: 'left' };
   const ordered = earlier ?? (await placeOrder(sale, info, waiting));
   if ('end' in ordered) return ordered;
   if (!hasLeft()) onStep('paying');
