@@ -34,7 +34,8 @@ export function openScreen(parts: Parts): Screen {
 
 function search({ stage, phone, lifetime, data }: Room): Hands {
   const { navigation, createOpponentSearch } = phone.app;
-  const leave = () => navigation.pop();
+  const { key } = navigation.getCurrentRoute();
+  const leave = () => navigation.dismiss(key);
   const searching = createOpponentSearch(data.category, lifetime, leave);
   lifetime.on(searching.start());
   return {

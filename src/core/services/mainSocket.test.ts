@@ -104,6 +104,27 @@ test('back in front, a lost connection is tried at once and a living one left al
   expect(clients).toHaveLength(1);
 });
 
+test('whoever shows what the service tells hears when a connection stands again that had died', async () => {
+  const read = jest.fn();
+  mainSocketService.onReturn(read);
+  await signIn(asha);
+  const [client] = clients;
+  client.receive('disconnect', 'ping timeout');
+  expect(read).not.toHaveBeenCalled();
+  client.receive('connect');
+  expect(read).toHaveBeenCalledTimes(1);
+  // The player is back: at once with a living connection, else after it, or after a moment without.
+  comeBack('short');
+  expect(read).toHaveBeenCalledTimes(2);
+  jest.useFakeTimers();
+  client.connected = false;
+  comeBack('short');
+  expect(read).toHaveBeenCalledTimes(2);
+  jest.advanceTimersByTime(10_000);
+  expect(read).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
+});
+
 describe('a connection that the service', () => {
   beforeEach(async () => {
     await signIn(asha);

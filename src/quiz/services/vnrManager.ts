@@ -10,21 +10,23 @@ import { getBadgeForRating } from '../rules/vnrBadges';
 import { prizedQuizService } from './prizedQuizService';
 
 const ask = newestOnly();
-const hear = newestOnly();
-let isLatestNews = hear();
 
-/** For an answer: whether it is still the same player's, and no news of the rating has come since. */
-function stillCounts() {
+let newest = 0;
+let shown = 0;
+
+/** Of two ratings that one is true which was asked for later, or told by the service meanwhile. */
+function beginReading() {
+  const own = (newest += 1);
   const isSamePlayer = samePlayer();
-  const isLatest = isLatestNews;
-  return () => isSamePlayer() && isLatest();
-}
-
-/** Null when the service does not answer, or when the answer counts no longer. */
-async function fetchRating(): Promise<number | null> {
-  const isWanted = stillCounts();
-  const { data } = await prizedQuizService.getVNR();
-  return typeof data?.vnr === 'number' && isWanted() ? data.vnr : null;
+  const isWanted = () => isSamePlayer() && own > shown;
+  return {
+    isWanted,
+    show(rating: number) {
+      if (!isWanted()) return;
+      shown = own;
+      generalSlice.updateVNRRating(rating);
+    },
+  };
 }
 
 export const vnrManager = {
@@ -40,23 +42,19 @@ export const vnrManager = {
   },
 
   /** The end of a duel brings a new one. */
-  hearRating(rating: number): void {
-    isLatestNews = hear();
-    generalSlice.updateVNRRating(rating);
-  },
+  hearRating: (rating: number) => beginReading().show(rating),
 
   /** Brings the player's rating up to date, however long the service is silent. */
   async getVNRating(): Promise<void> {
     const isNewest = ask();
-    const counts = stillCounts();
-    const isWanted = () => isNewest() && counts();
+    const { isWanted, show } = beginReading();
     const reply = await askAgain(prizedQuizService.getVNR, {
-      isWanted,
+      isWanted: () => isNewest() && isWanted(),
       pause: 2_000,
       longestPause: 60_000,
     });
     const rating = reply?.data?.vnr;
-    if (typeof rating === 'number' && isWanted()) generalSlice.updateVNRRating(rating);
+    if (typeof rating === 'number') show(rating);
   },
 
   /**
@@ -64,12 +62,14 @@ export const vnrManager = {
    * a rating for seen: a change that a duel has made must still be announced.
    */
   async checkVNRating(): Promise<TierChangeResult | null> {
-    const isWanted = samePlayer();
+    const isSamePlayer = samePlayer();
     const lastSeenVNR = await storageService.getDataFromUserActionBasedInfo('lastSeenVNR', 0);
-    const rating = await fetchRating();
-    if (!isWanted()) return null;
+    const { show } = beginReading();
+    const { data } = await prizedQuizService.getVNR();
+    const rating = typeof data?.vnr === 'number' ? data.vnr : null;
+    if (!isSamePlayer()) return null;
     if (rating) {
-      generalSlice.updateVNRRating(rating);
+      show(rating);
       void storageService.setDataInUserActionBasedInfo('lastSeenVNR', rating);
     } else if (!generalSlice.get().vnrRating && (rating === 0 || lastSeenVNR)) {
       // Without an answer the rating of last time is better than none.

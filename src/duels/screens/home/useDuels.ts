@@ -87,6 +87,8 @@ export function useDuels() {
     if (isUserLoggedIn()) void vnrManager.getVNRating();
   });
   useEffect(() => {
+    // What others have asked for meanwhile.
+    on(mainSocketService.onReturn(reload));
     const { duel_opponent_request_received: asked, duel_vnr_updated: decided } = socketEvents.duel;
     on(
       mainSocketService.onEvent(({ event, data }) => {
