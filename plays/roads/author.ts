@@ -64,7 +64,8 @@ async function sit(phone: Phone) {
   const { appState, quizDesk } = phone.app;
   const next = (place: typeof appState) =>
     phone.wait(new Promise<void>((resolve) => void place.subscribe(resolve)), 1_000);
-  while (!appState.getUser()) await next(appState);
+  for (let tries = 0; tries < 60 && !appState.getUser(); tries += 1) await next(appState);
+  phone.player();
   const desk = quizDesk();
   while (!desk.get().draft) await next(desk as never);
   return desk;
