@@ -166,6 +166,7 @@ async function closeApp(phone: Phone, known: Known) {
 
 /** Somebody else signs in for a while, and finds nothing of this player's. */
 async function lendPhone({ complain }: Stage, phone: Phone, known: Known) {
+  if (!phone.app.appState.getUser()) return;
   forget(known);
   await changePlayer(phone, '9000000002');
   const { league, open } = await readPage(phone, known.mcqId);
