@@ -25,7 +25,9 @@ export const exam: Road = async (stage) => {
     await pick(random, acts)();
     await pass(random() * 6_000);
   }
-  handIn();
+  // Some think until the time is up.
+  if (random() < 0.2) await pass(900_000);
+  else handIn();
   await pass(random() * 20_000);
   await stage.mendLines();
   // Whoever reads that it could not be handed in presses again.
@@ -87,7 +89,9 @@ async function sitDown({ random, tell, complain }: Stage, phone: Phone) {
     doubts.add(id);
     // Some press twice.
     await Promise.all([press(), random() < 0.2 && press()]);
-    if (!lifetime.isOver() && optionOf(id) === optionId) doubts.delete(id);
+    // What has failed stays picked.
+    const isDone = optionOf(id) === optionId && !exam().picks[id];
+    if (isDone && !lifetime.isOver()) doubts.delete(id);
   }
 
   return {
