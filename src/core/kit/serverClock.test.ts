@@ -193,6 +193,14 @@ test('a slow answer corrects the phone clock only when that must be wrong', asyn
   }
 });
 
+test('an exact clock outlasts a slow answer, also on a phone whose own clock is off', async () => {
+  const own = Date.now() - performance.now();
+  const clock = createServerClock();
+  await clock.measure(service(own + 2_000, trips([20, 20])));
+  await clock.measure(service(own + 2_000, trips([0, 3_000])));
+  expect(getOffset(clock)).toBeCloseTo(own + 2_000, 0);
+});
+
 test('an answer that was on its way while the phone slept is not the time', async () => {
   const clock = createServerClock();
   void clock.measure(slowly(AHEAD, 6_000));

@@ -62,7 +62,7 @@ export function createServerClock() {
     const gained = best ? sample.offset - best.offset : 0;
     const isExacter = !best || sample.roundTrip <= best.roundTrip;
     set(() => {
-      if (isExacter || Math.abs(gained) > farthest) best = sample;
+      if (isExacter || Math.abs(gained) > farthest) best = withoutDoubt(sample);
       if (gained > farthest) sleptBefore += gained;
       slept = 0;
       hasJumped = false;
@@ -79,7 +79,7 @@ export function createServerClock() {
     if (time === undefined || !Number.isFinite(time) || hasSlept) return;
     const sample = { offset: time - (sent + received) / 2, roundTrip: received - sent };
     lead = getLead();
-    take(withoutDoubt(sample));
+    take(sample);
     waiting.forEach((hear) => hear(sample));
     waiting.clear();
   }

@@ -16,6 +16,7 @@ import { announceTier } from '@/quiz/services/announceTier';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { vnrManager } from '@/quiz/services/vnrManager';
 import { textKeys } from '@/texts/textKeys';
+import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { rateCategory, reviewRequestOf, type Review } from '../../rules/review';
 import { ReviewAndRatingUI } from './ReviewAndRatingUI';
@@ -35,9 +36,12 @@ type Props = {
 /** Is sent while the player goes on to the next screen, until the service has heard it. */
 async function send(mcqId: string, review: Review) {
   const request = reviewRequestOf(mcqId, review);
-  const reply = await untilHeard(() => prizedQuizService.postReviewAndRating(request));
+  const { key, forgetKey } = idempotentRequest('review', request);
+  const reply = await untilHeard(() => prizedQuizService.postReviewAndRating(request, key));
   // Silence here means that somebody else is signed in by now.
-  if (!reply || !hasAnswered(reply) || reply.status === statusString.success) return;
+  if (!reply || !hasAnswered(reply)) return;
+  forgetKey();
+  if (reply.status === statusString.success) return;
   tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrongPleaseTryAgain));
 }
 

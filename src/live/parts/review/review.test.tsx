@@ -73,18 +73,25 @@ test('a review that does not get through is sent until it is heard, for its play
   checkVNRating.mockResolvedValue(null);
   await open();
   const { fetch } = global;
-  const lost = jest.fn(async () => new Response('{}', { status: 500 }));
+  const lost = jest.fn(
+    async (_url: string, _request: RequestInit) => new Response('{}', { status: 500 }),
+  );
   await press('review.overall.5');
   jest.useFakeTimers();
-  global.fetch = lost;
+  global.fetch = lost as typeof fetch;
   await press('review.submit');
   await act(() => jest.advanceTimersByTimeAsync(10_000));
-  expect(lost.mock.calls.length).toBeGreaterThan(1);
+  // It may have been heard all the same: by its key the service knows that it is one review.
+  const keys = lost.mock.calls.flatMap(([, { body, headers }]) =>
+    body ? new Headers(headers).get('Idempotency-Key') : [],
+  );
+  expect(keys.length).toBeGreaterThan(1);
+  expect(new Set(keys)).toEqual(new Set([expect.any(String)]));
   global.fetch = fetch;
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(posted).toEqual([expect.objectContaining({ flowId: 'q1', overallRating: 5 })]);
 
-  global.fetch = lost;
+  global.fetch = lost as typeof fetch;
   await press('review.submit');
   appState.set({ userInfo: { userId: 'u2', token: 't2', name: 'Ravi' } });
   global.fetch = fetch;

@@ -11,6 +11,7 @@ import {
 } from '@/core/services/http';
 import type { Board, Feedback, ResponseDetail } from '@/core/services/records/board';
 import { environment } from '@/platform/environment';
+import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 
 const { SOCIAL_URL, SOCIAL_URL_V2 } = environment;
 
@@ -75,11 +76,12 @@ export const quizResults = {
 
   getVNR: () => doGet<{ vnr?: number }>(`${SOCIAL_URL}user/profile/vnr/get`),
 
-  postReviewAndRating: (review: ReviewRequest) =>
-    doPost(`${SOCIAL_URL}user/feedback/flow/add/new`, {
-      ...review,
-      createdBy: authorNow(),
-    }).then(yesUnless(statusString.not_participated)),
+  postReviewAndRating: (review: ReviewRequest, key: string) =>
+    doPost(
+      `${SOCIAL_URL}user/feedback/flow/add/new`,
+      { ...review, createdBy: authorNow() },
+      moneyHeaders(key),
+    ).then(yesUnless(statusString.not_participated)),
 
   getFeedbackCategories: (postType: string) =>
     doGet<{ categories?: { _id: string; title: string }[] }>(
