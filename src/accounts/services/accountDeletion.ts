@@ -17,6 +17,9 @@ const PAUSE = 2_000;
 /** Stands while a deletion was asked for and nobody knows what came of it. */
 export const openDeletion = (userId = '') => playerShelf<boolean>('accountDeletion', userId);
 
+/** Whether the service is being asked for one right now. */
+let isAsking = false;
+
 const ignored = () => undefined;
 
 async function leave(userId: string) {
@@ -40,7 +43,8 @@ export async function deleteAccount(reason: Reason, isWanted: () => boolean): Pr
   let hasComplained = false;
   async function ask() {
     await openDeletion(userId).set(true);
-    const answer = await accountService.putAccountDelete(reason);
+    isAsking = true;
+    const answer = await accountService.putAccountDelete(reason).finally(() => (isAsking = false));
     if (!hasAnswered(answer) && !hasComplained) complain(answer);
     hasComplained = true;
     return answer;
@@ -67,7 +71,8 @@ export async function signInOrLeave(): Promise<Outcome | 'deleted'> {
   const userId = appState.get().userDeviceMetaInfo?.userId;
   const outcome = await replaySignIn();
   if (!userId) return outcome;
-  if (outcome === 'signedIn') void openDeletion(userId).remove();
+  // A renewal in the middle of a deletion says nothing about that: it goes out again.
+  if (outcome === 'signedIn' && !isAsking) void openDeletion(userId).remove();
   const isGone = outcome === 'refused' || outcome === 'lapsed';
   if (!isGone || !(await openDeletion(userId).get())) return outcome;
   await leave(userId);

@@ -51,7 +51,8 @@ test('the remembered player is signed in; the password stays out of the app stat
   send.mockResolvedValue(accepted);
   await signInRemembered();
   expect(appState.get().userInfo).toEqual(asha);
-  expect(JSON.parse(send.mock.lastCall[1].body)).toEqual({
+  const [, { body }] = send.mock.calls.find(([url]) => url.endsWith('parent/in'));
+  expect(JSON.parse(body)).toEqual({
     username: '98',
     password: 'secret',
     iph: true,

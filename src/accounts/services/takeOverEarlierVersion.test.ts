@@ -121,7 +121,7 @@ test('a Google account goes on by its credential once the token is over', async 
   const calls = answerCalls({ 'parent/in': renewed, '/parent': unauthorized });
   await start();
   expect(appState.getUser()?.token).toBe('new');
-  expect(calls.at(-1)?.body).toEqual({
+  expect(calls.find(({ name }) => name === 'parent/in')?.body).toEqual({
     username: 'asha@example.com',
     password: 'made for the app',
     iph: true,
