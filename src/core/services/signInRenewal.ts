@@ -1,5 +1,6 @@
 import type { Socket } from 'socket.io-client';
 import { socketEvents } from '@/core/config/socketEvents';
+import { nextChance } from '@/core/kit/nextChance';
 import { serverClock } from '@/core/kit/serverClock';
 import { appState, type UserInfo } from './appState';
 import { logger } from './logger';
@@ -12,6 +13,8 @@ type Renew = () => Promise<boolean>;
 
 /** A sign-in this young has nothing to do with a refusal: signing in again would only go round. */
 const YOUNG = 30_000;
+/** Between two tries for a connection that waits for it. */
+const PAUSE = 10_000;
 
 let renew: Renew = async () => false;
 let renewing: Promise<boolean> | undefined;
@@ -77,9 +80,12 @@ export const signInRenewal = {
     socket.on(socketEvents.connect_error, async () => {
       if (socket.active || isAsked) return;
       isAsked = true;
-      const renewed = await replace(signIn, since);
-      // Nobody has said yet whether it can be renewed: the next refusal asks again.
-      if (!renewed) isAsked = false;
+      let renewed = await replace(signIn, since);
+      // While nobody has said whether it can be renewed. The client may have given up by then.
+      while (!renewed && isWanted()) {
+        await nextChance(PAUSE);
+        renewed = await replace(signIn, since);
+      }
       const isSame = renewed !== 'valid' && renewed?.token === signIn.token;
       if (isSame && isWanted() && !socket.active) socket.connect();
     });
