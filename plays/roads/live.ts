@@ -14,52 +14,79 @@ const prizeTables: Record<string, number>[] = [
   { '1': 30, '2-150': 2 },
 ];
 
-/** Plays a live quiz or a knockout to its end: answers, uses lifelines, leaves, comes back, takes another phone. */
+type Player = { phones: Phone[]; shown: Shown; seat: Seat };
+
+/** Play a live quiz or a knockout to its end: answer, use lifelines, leave, come back, take another phone. */
 export const live: Road = async (stage) => {
-  const { random, service, pass, tell, complain, now } = stage;
-  const phones = [await stage.takePhone('phone')];
-  if (random() < 0.25) phones.push(await stage.takePhone('other phone'));
-  for (const phone of phones) await phone.signIn('9000000001');
-  const { userId } = phones[0].player();
+  const { random, service, pass, now } = stage;
   const mcqType = pick(random, ['general', 'knockout']);
   const { mcqId } = service.makeQuiz({
-    ...{ mcqType, questionCount: 4, allottedTimeInSeconds: 20, startsInSeconds: 20, bots: 12 },
+    ...{ mcqType, questionCount: 4, allottedTimeInSeconds: 20, startsInSeconds: 40, bots: 12 },
     lifeLineOptionsPaidAmountInZelks: 5,
     prizePoolDistributionInfo: prizeTables[random() < 0.2 ? 1 : 0],
   });
-  await register(phones[0], mcqId);
+  const company = random();
+  const all = [
+    await takePhones(stage, '9000000001', company < 0.25 ? ['phone', 'tablet'] : ['phone']),
+  ];
+  if (company > 0.75) all.push(await takePhones(stage, '9000000002', ["Diya's phone"]));
+  for (const [phone] of all) await register(phone, mcqId);
   stage.spoilLines();
   await pass(random() * 25_000);
 
-  const shown: Shown = new Map();
-  const sitDown = (phone: Phone) => enter(stage, phone, mcqId, shown);
-  let seat = await sitDown(phones[0]);
-  const isOver = () => !['loading', 'playing'].includes(seat.play.get().stage);
+  const players: Player[] = [];
+  for (const phones of all) {
+    const shown: Shown = new Map();
+    players.push({ phones, shown, seat: await enter(stage, phones[0], mcqId, shown) });
+  }
+  const isPlaying = ({ seat }: Player) => ['loading', 'playing'].includes(seat.play.get().stage);
   const end = now() + 110_000;
-  while (now() < end && !isOver()) {
-    const chance = random();
-    if (chance < 0.03) {
-      tell('leaves the quiz, and comes back');
-      seat.leave();
-      seat = await sitDown(seat.phone);
-    } else if (chance < 0.05) {
-      seat.phone.close();
-      await seat.phone.open();
-      seat = await sitDown(seat.phone);
-    } else if (chance < 0.08) {
-      const phone = pick(random, phones);
-      if (phone !== seat.phone) seat = await sitDown(phone);
-    } else touch(stage, seat);
+  while (now() < end && players.some(isPlaying)) {
+    for (const player of players.filter(isPlaying)) await act(stage, player, mcqId);
     await pass(random() * 4_000);
   }
   await stage.mendLines();
-
-  const entry = service.world.quizzes.entries.get(mcqId)?.find((one) => one.userId === userId);
-  if (!entry) return complain('the place in the quiz is gone');
-  const { isCorrectResponse } = seat.phone.app;
-  checkQuestions(stage, entry, shown, isCorrectResponse);
-  await checkEnd(stage, entry, seat, mcqId);
+  for (const player of players) await check(stage, player, mcqId);
 };
+
+async function takePhones(stage: Stage, username: string, names: string[]) {
+  const phones: Phone[] = [];
+  for (const name of names) {
+    const phone = await stage.takePhone(name);
+    await phone.signIn(username);
+    phones.push(phone);
+  }
+  return phones;
+}
+
+async function act(stage: Stage, player: Player, mcqId: string) {
+  const { phones, shown, seat } = player;
+  const sitDown = async (phone: Phone) => {
+    player.seat = await enter(stage, phone, mcqId, shown);
+  };
+  const chance = stage.random();
+  if (chance < 0.03) {
+    seat.say('leaves the quiz, and comes back');
+    seat.leave();
+    await sitDown(seat.phone);
+  } else if (chance < 0.05) {
+    seat.phone.close();
+    await seat.phone.open();
+    await sitDown(seat.phone);
+  } else if (chance < 0.08) {
+    const phone = pick(stage.random, phones);
+    if (phone !== seat.phone) await sitDown(phone);
+  } else touch(stage, seat);
+}
+
+async function check(stage: Stage, { phones, shown, seat }: Player, mcqId: string) {
+  const { userId } = phones[0].player();
+  const entries = stage.service.world.quizzes.entries.get(mcqId);
+  const entry = entries?.find((one) => one.userId === userId);
+  if (!entry) return stage.complain('the place in the quiz is gone');
+  checkQuestions(stage, entry, shown, seat.phone.app.isCorrectResponse);
+  await checkEnd(stage, entry, seat, mcqId);
+}
 
 /** A place that costs nothing. */
 async function register({ app, wait }: Phone, mcqId: string) {
