@@ -47,18 +47,18 @@ async function takePlayer(stage: Stage, number: string) {
   const given = new Set<string>();
   let screen: Screen | undefined;
 
-  const getDuels = () =>
-    [...service.world.quizzes.byId.values()].filter(
-      ({ _id, kind }) =>
+  const findOpenDuel = () =>
+    [...service.world.quizzes.byId.values()].find(
+      ({ _id, kind, startsAt, endsAt }) =>
         kind === 'duel' &&
+        startsAt < now() + HEARD_OF &&
+        endsAt > now() &&
         service.world.quizzes.entries.get(_id)?.some((entry) => entry.userId === userId),
     );
   const complainOf = (words: string) => complain(`${name} ${words}`);
   phone.onMessage(({ message }) => {
     const isGone = message === 'Sorry! Challenge request has Timed out.';
-    if (isGone && getDuels().some(({ endsAt }) => endsAt > now())) {
-      complainOf('reads that the request is gone, and is in a duel');
-    }
+    if (isGone && findOpenDuel()) complainOf('reads that the request is gone, and is in a duel');
   });
 
   /** Whatever calls the player is taken up, mostly. */
@@ -112,11 +112,8 @@ async function takePlayer(stage: Stage, number: string) {
 
     /** Whoever is in a duel that can still be played knows of it. */
     checkCall() {
-      const open = getDuels().find(
-        ({ _id, startsAt, endsAt }) =>
-          startsAt < now() + HEARD_OF && endsAt > now() && !given.has(_id),
-      );
-      if (!open || screen?.duelId === open._id) return;
+      const open = findOpenDuel();
+      if (!open || given.has(open._id) || screen?.duelId === open._id) return;
       const offer = phone.app.challengeRequests.get();
       if (offer?.phase !== 'duelIsMade') complainOf('is in a duel, and nobody calls them to it');
     },

@@ -32,7 +32,6 @@ async function refreshBell() {
  */
 export function followBalances(): void {
   let isDue = false;
-  let readAt = -Infinity;
   /** The sign-in itself brings the pass. */
   let hasSignedIn = false;
   const refresh = () => {
@@ -40,7 +39,6 @@ export function followBalances(): void {
     isDue = true;
     setTimeout(() => {
       isDue = false;
-      readAt = serverClock.elapsed();
       void refreshWalletAmount();
       void refreshZelkAmounts();
       void refreshBell();
@@ -51,11 +49,13 @@ export function followBalances(): void {
   };
 
   let player: string | undefined;
+  let signedInAt = -Infinity;
   const followPlayer = () => {
     const userId = appState.getUser()?.userId;
     if (userId === player) return;
     player = userId;
     hasSignedIn = true;
+    signedInAt = serverClock.elapsed();
     refresh();
   };
   let wasHome = true;
@@ -66,7 +66,11 @@ export function followBalances(): void {
   };
   appState.subscribe(followPlayer);
   navigation.subscribe(followPlace);
-  mainSocketService.onReturn(() => serverClock.elapsed() - readAt > FRESH && refresh());
+  mainSocketService.onReturn(() => {
+    const isFresh = serverClock.elapsed() - signedInAt < FRESH;
+    signedInAt = -Infinity;
+    if (!isFresh) refresh();
+  });
   mainSocketService.onEvent(({ event }) => {
     if (event === socketEvents.bellNotification.new_notifications_count) refresh();
   });
