@@ -5,6 +5,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
 import { navigation } from '@/core/navigation/navigation';
 import { whenNavigated } from '@/core/navigation/whenNavigated';
+import { forAWhile } from '@/core/services/askAgain';
 import { hasAnswered } from '@/core/services/http';
 import type { ChallengeRequest } from '@/core/services/records/mcq';
 import { snackbarRef } from '@/core/services/snackbarRef';
@@ -99,7 +100,7 @@ async function accept(request: ChallengeRequest): Promise<Outcome> {
   }
   // The answer to an earlier press may have got lost, and the news with it; or both have asked, and the other
   // was quicker to accept. Then there is a duel of the two, no older than a request can be.
-  const duel = await findNewDuel(since - REQUEST);
+  const duel = await findNewDuel(since - REQUEST, forAWhile(REQUEST));
   if (duel && [duel.createdBy, duel.opponentUser].some((by) => by?.userId === requester.userId)) {
     if (!isInDuel()) openDuel(duel);
     return 'accepted';
