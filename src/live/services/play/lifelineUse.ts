@@ -89,7 +89,9 @@ async function redeem(room: PlayRoom, label: Lifeline, before: QuestionInPlay) {
   if (reply?.status === statusString.success) return;
   // The lifeline may have been paid for or not.
   readBalances();
-  if (!reply || !hasAnswered(reply)) return;
+  // Too late says nothing: the answer has brought word of the lifeline, too.
+  const isTooLate = reply?.status === statusString.question_not_ongoing;
+  if (!reply || !hasAnswered(reply) || isTooLate) return;
   tell({ event: 'lifelineRefused', label, before });
   snackbarRef.showSnackbar(reply.message || translationFn(textKeys.lifelineNotUsed), 'error');
 }
