@@ -68,6 +68,7 @@ export { useRegistration } from '@/prized/screens/registration/useRegistration';
 export { quizathonService } from '@/quizathons/services/quizathonService';
 export { useQuizathonRegistration } from '@/quizathons/screens/registration/useQuizathonRegistration';
 export { usePayment } from '@/wallet/parts/usePayment';
+export { useTransfer } from '@/wallet/parts/moneySheet/useTransfer';
 export { lifelinePackService } from '@/wallet/services/lifelinePackService';
 export { saleIdOfPack, sellLifelinePack } from '@/wallet/services/sellLifelinePack';
 export { saleIdOfZelks, sellZelks } from '@/wallet/services/sellZelks';

@@ -10,7 +10,13 @@ const root = join(__dirname, '..');
 export const requireReal = createRequire(join(root, 'index.ts'));
 
 type Load = (name: string) => unknown;
-type Surroundings = { clock: Clock; random: Random; load: Load } & Record<string, unknown>;
+type Surroundings = {
+  clock: Clock;
+  random: Random;
+  load: Load;
+  /** How many milliseconds its own clock is ahead of the right time. */
+  getAhead?: () => number;
+} & Record<string, unknown>;
 
 /** Each is a parameter of the program, so it finds these in place of the machine's own. */
 const names = [
@@ -63,7 +69,7 @@ export async function pack<Exports>(entry: string, inside = /^$/) {
 /** Runs it by the clock and the chance of a play. `stop` ends it on the spot: nothing of it happens any more. */
 function run<Exports>(
   start: (...values: unknown[]) => Exports,
-  { clock, random, load, ...others }: Surroundings,
+  { clock, random, load, getAhead = () => 0, ...others }: Surroundings,
 ) {
   let isRunning = true;
   const begin = clock.now();
@@ -71,9 +77,9 @@ function run<Exports>(
   class DateOfPlay extends Date {
     constructor(...values: []) {
       if (values.length > 0) super(...values);
-      else super(clock.now());
+      else super(DateOfPlay.now());
     }
-    static now = clock.now;
+    static now = () => clock.now() + getAhead();
   }
 
   const after = (work: (...values: unknown[]) => void, ms = 0, ...values: unknown[]) => {

@@ -33,6 +33,7 @@ export function createPhone(parts: Parts) {
   let running: ReturnType<typeof run> | undefined;
   const life: Life = { isActive: true, changes: new Set() };
   let checkout: CheckoutOutcome = 'pay';
+  let ahead = 0;
   let hear = (_message: SnackbarMessage) => undefined as void;
   let googleAccount: GoogleAccount = { email: `${name}@example.com`, name };
   const messages: string[] = [];
@@ -64,7 +65,7 @@ export function createPhone(parts: Parts) {
       new Promise((resolve, reject) => {
         line.carry(...request).then(app.enter(resolve), app.enter(reject));
       });
-    const app = run({ clock, random, load: packages, fetch });
+    const app = run({ clock, random, load: packages, fetch, getAhead: () => ahead });
     running = app;
     const { start, followPlayer, snackbarMessage, logger, appState } = app.exports;
     snackbarMessage.subscribe(() => {
@@ -137,6 +138,12 @@ export function createPhone(parts: Parts) {
 
     /** Whoever asks hears each short message that the player reads. */
     onMessage: (listener: (message: SnackbarMessage) => void) => void (hear = listener),
+
+    /** Its own clock goes so many milliseconds before the right time, or behind it. */
+    setClock(ms: number) {
+      ahead = ms;
+      tell(`its clock is ${ms / 60_000} minutes ahead`);
+    },
 
     /** How the next checkouts end. */
     willPay: (outcome: CheckoutOutcome) => void (checkout = outcome),

@@ -10,6 +10,7 @@ import { live } from './roads/live';
 import { money } from './roads/money';
 import { practice } from './roads/practice';
 import { show } from './roads/show';
+import { transfers } from './roads/transfers';
 
 /** What players do. */
 export const roads = {
@@ -25,6 +26,7 @@ export const roads = {
   money,
   practice,
   show,
+  transfers,
 };
 
 export type RoadName = keyof typeof roads;

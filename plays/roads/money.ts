@@ -3,6 +3,7 @@ import type { Phone } from '../phone';
 import type { Road, Stage } from '../play';
 import { pick } from '../random';
 import type { Screen } from '../screens';
+import { createInterruptions } from './interruptions';
 import { shops, type Counter } from './shops';
 
 const buyer = '9000000002';
@@ -36,28 +37,9 @@ export const money: Road = async (stage) => {
     screen?.leave();
     screen = undefined;
   }
-  async function restart() {
-    leave();
-    phone.close();
-    await pass(random() * 30_000);
-    await phone.open();
-    // The app signs in by itself, as soon as it can.
-    for (let waited = 0; waited < 120 && !isIn(); waited += 1) await pass(1_000);
-    if (!isIn()) await signIn(buyer);
-  }
-  const isIn = () => Boolean(phone.app.appState.getUser()?.token);
-  async function signIn(number: string) {
-    while (!isIn()) await phone.signIn(number);
-  }
-  async function lend() {
-    leave();
-    await phone.signOut();
-    await signIn(friend);
-    await pass(random() * 60_000);
-    await phone.signOut();
-    await signIn(buyer);
-  }
+  const { restart, lend } = createInterruptions(stage, phone, { player: buyer, friend, leave });
 
+  if (random() < 0.3) phone.setClock(pick(random, [-20, 20]) * 60_000);
   stage.spoilLines();
   for (let act = 0; act < 14 && !hasIt(); act += 1) {
     // Before a checkout nothing else can be pressed, but the app can be closed.
