@@ -1,5 +1,4 @@
 import type { Road, Stage } from '../play';
-import { pick } from '../random';
 import type { Screen } from '../screens';
 import { createInterruptions } from './interruptions';
 

@@ -1,5 +1,6 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
+import { openPayments } from './payment/openPayments';
 import { answeredLater } from './payment/resumePayments';
 import { transferZelks } from './transferZelks';
 
@@ -13,6 +14,7 @@ const service = {
   knowsKeys: true,
   /** Its rows may name a receiver without the id. */
   namesIds: true,
+  isSilent: false,
   /** What becomes of the next transfers on their way; others pass. */
   line: [] as ('request lost' | 'answer lost')[],
   rows: [] as object[],
@@ -26,6 +28,7 @@ type Request = { body?: string; headers: Record<string, string> };
 global.fetch = jest.fn(async (url: string, { body, headers }: Request) => {
   const answer = (reply: object) =>
     new Response(JSON.stringify({ code: 200, status: 'success', ...reply }));
+  if (service.isSilent) throw new Error('no connection');
   if (url.includes('currentdate')) return answer({ data: { currentDate: new Date() } });
   if (url.includes('transactions/get')) return answer({ data: [...service.rows].reverse() });
   if (!url.includes('zelk/transfer')) throw new Error('no connection');
@@ -102,5 +105,21 @@ test('who gives just when an earlier gift turns out to have arrived means that o
 test('a gift that has not arrived is not sent again once the player has closed the sheet', async () => {
   service.line = ['request lost'];
   expect(await give(friends[0], { hasLeft: true })).toBe('failed');
+  expect(received(friends[0])).toBe(0);
+});
+
+test('nor does it go out once the line is back, when they have left while an earlier try was looked for', async () => {
+  const row = { history: 'zelks', type: 'debit', flow: 'user_zelk_transfer', amount: 10 } as const;
+  const earlier = { key: 'k', id: 'transfer-10-diya', title: '10 zelks', userId: 'u1', since: 0 };
+  const proof = { by: 'history', ...row, after: serverClock.now() } as const;
+  await openPayments.keep({ ...earlier, state: 'paying', proof });
+  const player = { hasLeft: false };
+  service.isSilent = true;
+  const giving = transferZelks(10, friends[0], { ...screen, hasLeft: () => player.hasLeft });
+  await jest.advanceTimersByTimeAsync(30_000);
+  player.hasLeft = true;
+  service.isSilent = false;
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await giving).toBe('failed');
   expect(received(friends[0])).toBe(0);
 });

@@ -322,6 +322,20 @@ test('who presses again after silence means the same order, until it is answered
   expect(keys()).toBe(2);
 });
 
+test('an order whose answer the app has not lived to hear comes again by its key, while it can be paid', async () => {
+  const orderAgain = async () => {
+    const { buy, askForOrder } = await startApp();
+    askForOrder.mockReturnValue(new Promise(() => undefined));
+    void buy();
+    await jest.advanceTimersByTimeAsync(1_000);
+    return askForOrder.mock.calls[0][1];
+  };
+  const key = await orderAgain();
+  expect(await orderAgain()).toBe(key);
+  await jest.advanceTimersByTimeAsync(16 * 60_000);
+  expect(await orderAgain()).not.toBe(key);
+});
+
 test('who changes a code after silence means another order', async () => {
   const { buy, askForOrder } = await startApp();
   askForOrder.mockImplementation(offline);
@@ -710,6 +724,57 @@ describe('an order that nobody has paid', () => {
     await jest.advanceTimersByTimeAsync(60_000);
     expect(answeredLater.get()).toMatchObject([{ id: sale.id, isPaid: true }]);
   });
+});
+
+test('of two phones that pay for one place, the second hears that its money lies in the wallet', async () => {
+  const owned = { url: 'https://quiz/place', field: 'hasUserRegistered' };
+  let place = 0;
+  let isBroken = true;
+  service.mockImplementation(async (url: string) => {
+    if (url === owned.url) {
+      return new Response(JSON.stringify({ ...success, data: { hasUserRegistered: place } }));
+    }
+    if (url !== 'https://quiz/paid') return new Response(JSON.stringify({ ...success, data: [] }));
+    const reply = isBroken ? { status: 'failure' } : { status: 'payment_returned_to_wallet' };
+    isBroken = false;
+    return new Response(JSON.stringify({ code: 200, ...reply }));
+  });
+  mockOpenCheckout.mockImplementation(async () => {
+    place = 1;
+    return paid;
+  });
+  const buying = (await startApp()).buy({ owned });
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect(await buying).toMatchObject({ end: 'returned' });
+});
+
+test('a phone whose clock is fast calls no payment off that may still be heard of', async () => {
+  const owned = { url: 'https://quiz/stock', field: 'count' };
+  let count = 1;
+  let tellsTime = true;
+  service.mockImplementation(async (url: string) => {
+    tellsTime = true;
+    const data = url === owned.url ? { count } : [];
+    return new Response(JSON.stringify({ ...success, data }));
+  });
+  const { fetch } = global;
+  global.fetch = jest.fn(async (url, request) => {
+    if (url.includes('currentdate') && !tellsTime) throw new Error('no connection');
+    return fetch(url, request);
+  }) as never;
+  mockOpenCheckout.mockReturnValue(new Promise(() => undefined));
+  void (await startApp()).buy({ owned, verification: undefined });
+  await jest.advanceTimersByTimeAsync(1_000);
+
+  // The app was closed on the checkout. At the next start the service is heard only a moment later.
+  setPhoneForward(80 * 60_000);
+  const { resumePayments, answeredLater } = await startApp();
+  tellsTime = false;
+  void resumePayments();
+  await jest.advanceTimersByTimeAsync(10_000);
+  count = 2;
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect(answeredLater.get()).toMatchObject([{ id: 'pass-1', isPaid: true }]);
 });
 
 describe('where only the gateway tells the service', () => {
