@@ -9,11 +9,8 @@ type Entry = NonNullable<ReturnType<Stage['service']['world']['quizzes']['entrie
 type Shown = Map<number, QuestionInPlay>;
 
 const lifelines = ['fifty_fifty', 'flip_the_question', 'bonus_shot'] as const;
-const prizeTables: Record<string, number>[] = [
-  { '1': 50, '2': 30, '3': 20 },
-  { '1': 30, '2-150': 2 },
-];
 
+/** `seat` is where they look. */
 type Player = { phones: Phone[]; shown: Shown; seat: Seat };
 
 /** Play a live quiz or a knockout to its end: answer, use lifelines, leave, come back, take another phone. */
@@ -23,7 +20,8 @@ export const live: Road = async (stage) => {
   const { mcqId } = service.makeQuiz({
     ...{ mcqType, questionCount: 4, allottedTimeInSeconds: 20, startsInSeconds: 40, bots: 12 },
     lifeLineOptionsPaidAmountInZelks: 5,
-    prizePoolDistributionInfo: prizeTables[random() < 0.2 ? 1 : 0],
+    // Else there are three prizes.
+    ...(random() < 0.2 && { prizePoolDistributionInfo: { '1': 30, '2-150': 2 } }),
   });
   const company = random();
   const all = [
@@ -46,6 +44,9 @@ export const live: Road = async (stage) => {
     await pass(random() * 4_000);
   }
   await stage.mendLines();
+  // They may have been asked on which phone they play.
+  for (const { seat } of players) touch(stage, seat);
+  await pass(20_000);
   for (const player of players) await check(stage, player, mcqId);
 };
 
@@ -62,6 +63,7 @@ async function takePhones(stage: Stage, username: string, names: string[]) {
 async function act(stage: Stage, player: Player, mcqId: string) {
   const { phones, shown, seat } = player;
   const sitDown = async (phone: Phone) => {
+    seat.lookAway();
     player.seat = await enter(stage, phone, mcqId, shown);
   };
   const chance = stage.random();
@@ -107,6 +109,7 @@ async function enter({ tell, pass, now }: Stage, phone: Phone, mcqId: string, sh
   while (serverClock.now() < Date.parse(quiz.startDate)) await pass(500);
   const play = createLivePlay({ quiz }, lifetime);
   let askedCount = 0;
+  let isLookedAt = true;
   play.onChange((event, { question, questionIndex, session, stage }) => {
     if (event.event === 'stageReached') {
       say(`is at "${stage}"`);
@@ -114,7 +117,7 @@ async function enter({ tell, pass, now }: Stage, phone: Phone, mcqId: string, sh
       const passed = (now() + 1_000 - Date.parse(quiz.startDate)) / 20_000;
       askedCount = stage === 'wasKnockedOut' ? Math.floor(passed) : questionIndex + 1;
     }
-    if (question && session.phase === 'alone') shown.set(questionIndex, question);
+    if (question && session.phase === 'alone' && isLookedAt) shown.set(questionIndex, question);
   });
   play.start();
   return {
@@ -122,6 +125,7 @@ async function enter({ tell, pass, now }: Stage, phone: Phone, mcqId: string, sh
     play,
     say,
     getAskedCount: () => askedCount,
+    lookAway: () => void (isLookedAt = false),
     leave() {
       mcqConnection.close({ mcqId });
       lifetime.end();
@@ -161,10 +165,11 @@ function checkQuestions(
     const counted = answers.filter((answer) => answer.index === index);
     const marks = counted[0]?.marks ?? 0;
     if (counted.length > 1) say('two answers count');
-    const { answerPhase, selectedLifeline, answeredScore } = question;
+    const { answerPhase, isAnswered, selectedLifeline, answeredScore } = question;
     if (answerPhase === 'counted' && isCorrect(question) && marks !== answeredScore)
       say(`the answer brings ${marks} points, and ${answeredScore} were shown`);
-    if (answerPhase === 'refused' && marks > 0) say('an answer counts that was called lost');
+    if (answerPhase === 'refused' && isAnswered && marks > 0)
+      say('an answer counts that was called lost');
     const used = paid.find((one) => one.index === index);
     if (used && used.name !== selectedLifeline) say(`${used.name} is paid, and does nothing`);
   }

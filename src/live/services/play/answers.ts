@@ -1,5 +1,6 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { statusString } from '@/core/config/statusString';
+import { createSignal } from '@/core/kit/createSignal';
 import { serverClock } from '@/core/kit/serverClock';
 import { analytics } from '@/core/services/analytics';
 import { askAgain } from '@/core/services/askAgain';
@@ -122,13 +123,24 @@ async function findVerdict(room: PlayRoom, { question }: QuestionInPlay): Promis
   return userSelectedOptions.length > 0 ? 'counted' : 'refused';
 }
 
+/** Answers on their way, be it from a play that was left. */
+export const answersUnderWay = createSignal<readonly { mcqId: string }[]>([]);
+
+async function deliverInSight(room: PlayRoom, question: QuestionInPlay): Promise<McqReply> {
+  const own = { mcqId: room.quiz._id };
+  answersUnderWay.set([...answersUnderWay.get(), own]);
+  return deliver(room, question).finally(() =>
+    answersUnderWay.set(answersUnderWay.get().filter((one) => one !== own)),
+  );
+}
+
 /** Sends each answer as soon as it is final, and tells the play whether it counted. */
 export function followAnswers(room: PlayRoom) {
   async function settle(question: QuestionInPlay) {
     const settleAs = (verdict: Verdict) =>
       room.tell({ event: 'answerSettled', questionId: question.question.questionId, verdict });
     const isSent = question.isAnswered || canSendEmpty(room.get());
-    const answer: McqReply = isSent ? await deliver(room, question) : { mode: 'device' };
+    const answer: McqReply = isSent ? await deliverInSight(room, question) : { mode: 'device' };
     const verdict = getVerdict(question, answer);
     settleAs(verdict);
     if (!isSent || verdict === 'counted') return;

@@ -1,5 +1,6 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { statusString } from '@/core/config/statusString';
+import { serverClock } from '@/core/kit/serverClock';
 import { analytics } from '@/core/services/analytics';
 import { askAgain } from '@/core/services/askAgain';
 import { hasAnswered } from '@/core/services/http';
@@ -83,8 +84,12 @@ async function redeem(room: PlayRoom, label: Lifeline, before: QuestionInPlay) {
   const { questionIndex } = get();
   const key = newMoneyKey();
   const reply = await askAgain(() => source.redeem(label, key), {
+    // The phase of a play that has gone on elsewhere stands still.
     isWanted: () =>
-      !lifetime.isOver() && get().questionIndex === questionIndex && get().phase === 'answering',
+      !lifetime.isOver() &&
+      get().questionIndex === questionIndex &&
+      get().phase === 'answering' &&
+      serverClock.now() < before.times.answersEndAt,
   });
   if (reply?.status === statusString.success) return;
   // The lifeline may have been paid for or not.

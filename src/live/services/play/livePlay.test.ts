@@ -20,6 +20,7 @@ import { zelkService } from '@/wallet/services/zelkService';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import type { McqEvent } from '../mcqEvents';
 import type { FirstReply, McqReply } from '../mcqSocketService';
+import { answersUnderWay } from './answers';
 import { getLifelinesOf } from './lifelineUse';
 import { createLivePlay } from './livePlay';
 import { createPlaySource, type PlaySource } from './playSource';
@@ -165,6 +166,7 @@ async function enter(seconds: number, change: Partial<LiveQuiz> = {}) {
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
 beforeEach(async () => {
+  answersUnderWay.set([]);
   await clearPlayerShelves(id('e'));
   jest.useFakeTimers();
   jest.clearAllMocks();

@@ -11,8 +11,9 @@ import { isCorrectResponse } from '../../rules/questionInPlay';
 import { getTimeToNextPhase } from '../../rules/questionTimes';
 import { fetchPictures } from '../fetchPictures';
 import { firstReply, type McqReply } from '../mcqSocketService';
+import { answersUnderWay } from './answers';
 import { readArrivalAsLeft } from './lastMove';
-import { getTotals, type Play, type Stage } from './play';
+import { getTotals, type Stage } from './play';
 import type { PlayRoom } from './playRoom';
 import { watchSchedule } from './watchSchedule';
 
@@ -48,11 +49,13 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   let refusedSince: number | undefined;
   let first = firstReply<QuestionReply>();
   /** What the service says of a knockout without the player's last answer is not its last word. */
-  const isSending = ({ question }: Play) => isKnockout && question?.answerPhase === 'standing';
+  const isSending = () =>
+    isKnockout && answersUnderWay.get().some(({ mcqId }) => mcqId === quiz._id);
+  if (isKnockout) lifetime.on(answersUnderWay.subscribe(() => void (first = firstReply())));
   room.onChange((_, play, before) => {
     const isSame = play.questionIndex === before.questionIndex && play.session === before.session;
     // What was asked for the question before, or before the player chose this phone, counts no longer.
-    if (!isSame || isSending(play) !== isSending(before)) first = firstReply();
+    if (!isSame) first = firstReply();
   });
 
   const pause = (ms: number) => new Promise<void>((resolve) => lifetime.after(ms, resolve));
@@ -92,7 +95,7 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     const sent = findNew(reply);
     if (!sent) return false;
     const end = getEnd(reply);
-    if (end && isSending(get())) return false;
+    if (end && isSending()) return false;
     if (end) reach(end);
     const arrival = end ? undefined : await readArrivalAsLeft(room, reply, sent);
     if (!arrival || !isRunning() || isContested()) return false;
