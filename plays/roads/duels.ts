@@ -58,7 +58,10 @@ async function takePlayer(stage: Stage, number: string) {
   const complainOf = (words: string) => complain(`${name} ${words}`);
   phone.onMessage(({ message }) => {
     const isGone = message === 'Sorry! Challenge request has Timed out.';
-    if (isGone && findOpenDuel()) complainOf('reads that the request is gone, and is in a duel');
+    const open = isGone && findOpenDuel();
+    // Against somebody of the house there is only one.
+    const isOfBoth = open && service.world.quizzes.entries.get(open._id)?.length === 2;
+    if (isOfBoth) complainOf('reads that the request is gone, and is in its duel');
   });
 
   /** Whatever calls the player is taken up, mostly. */
