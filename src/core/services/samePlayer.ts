@@ -8,13 +8,3 @@ export function samePlayer(): () => boolean {
   const playerId = appState.getUser()?.userId;
   return () => appState.getUser()?.userId === playerId;
 }
-
-/** For what waits for its player: resolves once they are signed in again. */
-export const playerIsBack = (userId: string) =>
-  new Promise<void>((resolve) => {
-    const stop = appState.subscribe(() => {
-      if (appState.getUser()?.userId !== userId) return;
-      stop();
-      resolve();
-    });
-  });

@@ -34,7 +34,7 @@ test('a change of tier that is known late does not cover a quiz; it is told back
 });
 
 test('a screen that a link has opened over Home has the rating', () => {
-  const load = jest.spyOn(vnrManager, 'getVNRating').mockResolvedValue(1150);
+  const load = jest.spyOn(vnrManager, 'getVNRating').mockResolvedValue();
   const check = jest.spyOn(vnrManager, 'checkVNRating').mockClear();
   navigation.reset([{ name: routes.home }, { name: routes.prizedQuizzesList }]);
   const [home] = navigation.getRoutes();
