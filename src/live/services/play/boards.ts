@@ -51,7 +51,8 @@ async function showBoard(play: Play, room: PlayRoom): Promise<void> {
       participationMetrics: board.participationMetricsInfo,
     },
   });
-  if (room.quiz.mcqType === 'knockout') decideKnockout(room, board, _id);
+  // One player more may be left than the board says: it is read again once the own answer has arrived.
+  if (room.quiz.mcqType === 'knockout' && !isSending(room.get())) decideKnockout(room, board, _id);
 }
 
 /**

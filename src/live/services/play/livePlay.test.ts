@@ -937,6 +937,27 @@ describe('a knockout', () => {
     expect(play.get()).toMatchObject({ stage: 'playing', questionIndex: 1 });
   });
 
+  test('is not decided, and throws nobody out, without the own answer', async () => {
+    const service = createService((index) => ({
+      questionIdToResponseInfoObject: Object.fromEntries(
+        service.answers.slice(0, index).map((_, at) => [at, {}]),
+      ) as never,
+    }));
+    const { send } = service.source;
+    let isLost = true;
+    service.source.send = async (...sent) => (isLost ? { mode: 'api' } : send(...sent));
+    standing(3);
+    const play = await enter(0, knockout);
+    play.selectOption(id('a'));
+    await pass(29.6);
+    expect(play.get()).toMatchObject({ stage: 'playing', questionIndex: 0 });
+    standing(4);
+    await pass(0.6);
+    isLost = false;
+    await pass(2);
+    expect(play.get()).toMatchObject({ stage: 'playing', questionIndex: 1 });
+  });
+
   test('somebody who comes back after a missed question is out', async () => {
     createService(() => ({ questionIdToResponseInfoObject: {} }));
     const play = await enter(40, knockout);
