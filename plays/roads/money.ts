@@ -47,11 +47,12 @@ export const money: Road = async (stage) => {
     screen ??= await visit(phone);
     if (hasIt()) break;
     const chance = random();
-    if (chance < 0.6) press(stage, phone, screen.shown, pick(random, outcomes));
-    else if (chance < 0.75) leave();
+    if (chance < 0.5) press(stage, phone, screen.shown, pick(random, outcomes));
+    else if (chance < 0.65) leave();
     else if (chance < 0.85) await restart();
     else if (chance < 0.92) await lend();
-    await pass(random() ** 3 * 40_000);
+    // Often only a moment later.
+    await pass(random() ** 4 * 40_000);
   }
 
   await stage.mendLines();

@@ -2,7 +2,6 @@ import { within } from '@/core/kit/within';
 import { cryptoService } from '@/core/services/cipher';
 import type { GatewayError, PaymentOrder } from '@/core/services/records/money';
 import { confirmPayment, PATIENCE, type Confirmation } from './confirmPayment';
-import { getServiceTime } from './getServiceTime';
 import { openPayments, type OpenPayment, type PaymentReport } from './openPayments';
 import type { Waiting } from './payFromBalance';
 import { razorpayService, type PaidOrder } from './razorpayService';
@@ -64,21 +63,25 @@ export async function checkOut(
     verification &&
     confirmPayment({ ...payment, state: 'unpaid', report: verification.onFailure(failure) });
 
+  const opened = { ...payment, state: 'open' } as const;
+  if (hasLeft() && isOpenedAgain) {
+    // The first checkout may have been paid: the player hears of it once that is known.
+    void followPayment(opened);
+    return { end: 'confirming' };
+  }
   if (hasLeft()) {
     const metaData = { order_id: payment.order.orderId, payment_id: 'payment_id' };
     const error = { description: 'The player left before the checkout opened', metaData };
-    if (!isOpenedAgain) void (giveUp({ error, errorInfo: error }) ?? openPayments.drop(payment));
+    void (giveUp({ error, errorInfo: error }) ?? openPayments.drop(payment));
     return { end: 'left' };
   }
-  const opened = { ...payment, endedAt: undefined, state: 'open' } as const;
   // For the next start, if the app is closed before the checkout ends.
   await openPayments.keep(opened);
 
   const outcome = await open(checkout, payment);
-  const endedAt = await getServiceTime();
   const confirmPaid = async (report?: PaymentReport): Promise<CheckoutEnd> => {
     if (report || payment.proof) {
-      return confirmPayment({ ...payment, state: 'paid', endedAt, report }, onLate);
+      return confirmPayment({ ...payment, state: 'paid', report }, onLate);
     }
     await openPayments.keepBought(payment);
     return { end: 'paid' };
@@ -89,13 +92,13 @@ export async function checkOut(
   const words = wordsOf(failure);
   if (isOpenedAgain && saysPaid(words)) return confirmPaid();
   if (words === '{}' || failure.silence === 'lost') {
-    const end = await confirmPayment({ ...payment, state: 'lost', endedAt }, onLate);
+    const end = await confirmPayment({ ...payment, state: 'lost' }, onLate);
     if (end.end === 'silent') void followUnheard(opened);
     return end;
   }
   // Perhaps the first checkout was paid, or this one comes to the screen all the same: the order stays.
   if (isOpenedAgain || failure.silence === 'unopened') {
-    void followPayment({ ...opened, endedAt });
+    void followPayment(opened);
     return unpaidEnd(words);
   }
   const given = giveUp(failure);

@@ -45,8 +45,6 @@ export const canBeOpened = (payment: OpenPayment | undefined): payment is OpenPa
 async function askOnce(payment: OpenPayment): Promise<Confirmation | undefined> {
   const { state } = payment;
   if (state === 'bought') return { end: 'paid' };
-  // Just after a start only the phone's own clock is known.
-  await getServiceTime();
   const isLapsed = isOver(payment);
   const isDue = isNewsDue(payment);
   const finding = await lookUpPayment(payment);
@@ -62,12 +60,22 @@ async function askOnce(payment: OpenPayment): Promise<Confirmation | undefined> 
   return state === 'paid' ? { end: 'refused', at: 'verification', reply } : { end: 'cancelled' };
 }
 
+/** The checkout has ended by now. When, is noted as soon as the service has told the time. */
+async function noteEnd(payment: OpenPayment): Promise<OpenPayment> {
+  // Just after a start only the phone's own clock is known.
+  const endedAt = await getServiceTime();
+  if (payment.endedAt || !serverClock.isMeasured()) return payment;
+  await openPayments.change(payment, { endedAt });
+  return { ...payment, endedAt };
+}
+
 async function askUntilAnswered(payment: OpenPayment): Promise<Confirmation> {
   const isHere = () => appState.getUser()?.userId === payment.userId;
   const answer = await askAgain<Confirmation | undefined>(
     async () => {
-      const kept = await openPayments.newest(payment);
-      if (!kept) return { end: 'confirming' };
+      const newestOne = await openPayments.newest(payment);
+      if (!newestOne) return { end: 'confirming' };
+      const kept = await noteEnd(newestOne);
       const found = await askOnce(kept);
       // What was bought beside it in the meantime may have spoken for it: then it is asked again.
       const newest = await openPayments.newest(payment);
@@ -78,7 +86,7 @@ async function askUntilAnswered(payment: OpenPayment): Promise<Confirmation> {
   // Whoever is back hears of it then.
   if (!answer || answer.end === 'confirming' || !isHere()) return { end: 'confirming' };
   // Nobody waits for that: the player hears of the end before a press on "Pay" can miss the payment.
-  if (answer.end === 'silent') void openPayments.letGo(payment);
+  if (answer.end === 'silent') void openPayments.change(payment, { state: 'open' });
   else void (answer.end === 'paid' ? openPayments.keepBought(payment) : openPayments.drop(payment));
   return answer;
 }

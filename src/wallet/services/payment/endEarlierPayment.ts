@@ -24,7 +24,7 @@ async function takeUp(
     await openPayments.drop(earlier);
     return { end: 'returned', reply: found.reply };
   }
-  const { run, order, ...payment } = earlier;
+  const { run, order, endedAt, ...payment } = earlier;
   if (!order || !canStillBePaid(earlier)) return undefined;
   if (earlier.terms !== terms) {
     // Before there is a second order, the service must have had the time to hear who has paid the first.

@@ -84,8 +84,8 @@ async function mayProveAnother(payment: OpenPayment): Promise<boolean> {
 /** By then the gateway has told the service of whoever has paid, and the service has settled it. */
 export const NEWS_TAKES = 60_000;
 
-export const isNewsDue = ({ endedAt = 0 }: OpenPayment) =>
-  serverClock.now() - endedAt >= NEWS_TAKES;
+export const isNewsDue = ({ endedAt }: OpenPayment) =>
+  endedAt !== undefined && serverClock.now() - endedAt >= NEWS_TAKES;
 
 /** Asks the service once how a payment stands; nothing when it does not answer, or not clearly. */
 export async function lookUpPayment(payment: OpenPayment): Promise<Finding | undefined> {

@@ -164,12 +164,10 @@ export const openPayments = {
       write([...(await read()).filter(isOther(payment)), { run: thisRun, ...payment }]),
     ),
 
-  /** The player waits for it no longer: its order may be opened again. */
-  letGo: ({ key }: Pick<OpenPayment, 'key'>) =>
+  /** Changes one that is still open. */
+  change: ({ key }: Pick<OpenPayment, 'key'>, change: Partial<OpenPayment>) =>
     one(async () =>
-      write(
-        (await read()).map((other) => (other.key === key ? { ...other, state: 'open' } : other)),
-      ),
+      write((await read()).map((other) => (other.key === key ? { ...other, ...change } : other))),
     ),
 
   /**

@@ -2,7 +2,6 @@ import { createSignal } from '@/core/kit/createSignal';
 import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
 import { confirmPayment } from './confirmPayment';
-import { getServiceTime } from './getServiceTime';
 import { isBeingConfirmed, openPayments, type OpenPayment } from './openPayments';
 import { tellPaymentEnd } from './tellPaymentEnd';
 
@@ -56,12 +55,8 @@ export async function followUnheard(payment: OpenPayment): Promise<void> {
  * over, and what was not gives its share of the wallet back.
  */
 export async function resumePayments(): Promise<void> {
-  // A checkout may have been open, and paid in, until just now.
-  const endedAt = await getServiceTime();
   const userId = appState.getUser()?.userId;
   if (!userId) return;
   const payments = await openPayments.of(userId);
-  payments
-    .filter(openPayments.isLeftOver)
-    .forEach((payment) => void followPayment({ endedAt, ...payment }));
+  payments.filter(openPayments.isLeftOver).forEach((payment) => void followPayment(payment));
 }

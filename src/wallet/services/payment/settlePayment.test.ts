@@ -459,14 +459,27 @@ describe('a gateway that says nothing', () => {
   });
 
   test.each([
-    ['another code', { terms: { voucherCode: 'MANGO' } }, 0, false],
-    ['the wallet in place of the gateway', {}, 0, true],
-    ['an order that has lapsed', {}, 16 * 60_000, false],
-  ])('%s wants another order', async (_, change, later, usesWallet) => {
+    ['another code', { terms: { voucherCode: 'MANGO' } }, false],
+    ['the wallet in place of the gateway', {}, true],
+  ])(
+    '%s wants another order, once nobody can have paid the first',
+    async (_, change, usesWallet) => {
+      await closeAtCheckout();
+      const { buy, askForOrder } = await startApp();
+      const early = buy({ ...sale, ...change }, usesWallet);
+      await jest.advanceTimersByTimeAsync(90_000);
+      expect(await early).toEqual({ end: 'silent' });
+      expect(askForOrder).not.toHaveBeenCalled();
+      expect(await buy({ ...sale, ...change }, usesWallet)).toEqual({ end: 'paid' });
+      expect(askForOrder).toHaveBeenCalledTimes(1);
+    },
+  );
+
+  test('an order that has lapsed wants another one', async () => {
     await closeAtCheckout();
     const { buy, askForOrder } = await startApp();
-    await jest.advanceTimersByTimeAsync(later);
-    expect(await buy({ ...sale, ...change }, usesWallet)).toEqual({ end: 'paid' });
+    await jest.advanceTimersByTimeAsync(16 * 60_000);
+    expect(await buy(sale)).toEqual({ end: 'paid' });
     expect(askForOrder).toHaveBeenCalledTimes(1);
   });
 
