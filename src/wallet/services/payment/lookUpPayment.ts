@@ -85,7 +85,7 @@ async function mayProveAnother(payment: OpenPayment): Promise<boolean> {
 export const NEWS_TAKES = 60_000;
 
 export const isNewsDue = ({ endedAt }: OpenPayment) =>
-  endedAt !== undefined && serverClock.now() - endedAt >= NEWS_TAKES;
+  serverClock.isMeasured() && endedAt !== undefined && serverClock.now() - endedAt >= NEWS_TAKES;
 
 /** Asks the service once how a payment stands; nothing when it does not answer, or not clearly. */
 export async function lookUpPayment(payment: OpenPayment): Promise<Finding | undefined> {
