@@ -133,7 +133,7 @@ test('who finds nobody within a minute plays against the house, and may come bac
   page,
   service,
 }) => {
-  service.orderFault({ match: 'bot/assign', refusal: { code: 200, status: 'failure' } });
+  service.orderFault({ match: 'bot/assign', refusal: { status: 'no_opponent_found' } });
   await signIn(page);
   await search(page);
   await expect(page.getByTestId('duelSearch.seconds')).toHaveText(/^5\ds$/);

@@ -92,7 +92,7 @@ test('without a connection the player reads why, and tries again', async ({ page
 test('parts that fail are left out, and late ones move nothing', async ({ page, service }) => {
   service.orderFault({ match: 'feature/trait', delayMs: 600 });
   service.orderFault({ match: 'daily_series', status: 503, times: 2 });
-  service.orderFault({ match: 'winner/all', refusal: {} });
+  service.orderFault({ match: 'winner/all', refusal: {}, times: 2 });
   await visit(page);
   await page.goto('/');
   const card = page.getByTestId('home.feature.prizedQuizzes');

@@ -153,11 +153,20 @@ export function createPhone(parts: Parts) {
     /** All that the app has told the player in a word, the newest last. */
     messages,
 
+    /** Whoever is in goes out first. The player presses until they are in. */
     async signIn(username: string, password = 'quiz1234') {
-      const { signIn, completeSignIn } = getApp();
-      const accepted = await wait(signIn.withPassword({ username, password }));
-      if (accepted) await wait(completeSignIn(accepted));
-      tell(`is ${getApp().appState.getUser()?.name ?? 'nobody'}`);
+      const { appState, authManager, signIn, completeSignIn } = getApp();
+      if (appState.getUser()) await wait(authManager.logout());
+      while (!appState.getUser()) {
+        const accepted = await wait(signIn.withPassword({ username, password }));
+        if (accepted) await wait(completeSignIn(accepted));
+        tell(`is ${appState.getUser()?.name ?? 'nobody'}`);
+      }
+    },
+
+    /** After a start the app signs its player in by itself, as soon as the line lets it. */
+    async untilIn() {
+      while (!getApp().appState.getUser()) await clock.pass(1_000);
     },
 
     async signOut() {

@@ -54,10 +54,10 @@ function visit<Shown>(phone: Phone, hook: () => Shown): Screen<Shown> {
   return phone.look(hook, [[RouteContext, navigation.getCurrentRoute()]]);
 }
 
-async function restart(phone: Phone, username: string) {
+async function restart(phone: Phone) {
   phone.close();
   await phone.open();
-  while (!phone.app.appState.getUser()) await phone.signIn(username);
+  await phone.untilIn();
 }
 
 type Forming = { question?: string; onConfirmingDialog: (question: string) => void };
@@ -83,7 +83,7 @@ async function openArena(stage: Stage, host: Phone, mishaps: number): Promise<st
     else screen.shown.onConfirmingDialog('success');
     await pass(random() * 10_000);
     if (random() < mishaps) {
-      await restart(host, hostNumber);
+      await restart(host);
       draft = undefined;
       continue;
     }
@@ -118,7 +118,7 @@ async function join({ random, pass, service }: Stage, guest: Phone, mcqId: strin
     const screen = visit(guest, () => useArenaPayment(found, options));
     screen.shown.proceedToPay();
     await pass(random() * 10_000);
-    if (random() < 0.07) await restart(guest, guestNumber);
+    if (random() < 0.07) await restart(guest);
     else screen.leave();
   }
 }
@@ -148,7 +148,7 @@ async function decide(
     );
     screen.shown.onConfirmingDialog(wish);
     await pass(random() * 15_000);
-    if (random() < 0.07) await restart(host, hostNumber);
+    if (random() < 0.07) await restart(host);
     else screen.leave();
   }
   if (isCalledOff && !service.world.quizzes.byId.get(mcqId)?.isCancelled)

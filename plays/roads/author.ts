@@ -61,13 +61,9 @@ export const author: Road = async (stage) => {
 
 /** Waits for the player's sign-in, and for what the phone has kept. */
 async function sit(phone: Phone) {
-  const { appState, quizDesk } = phone.app;
-  const next = (place: typeof appState) =>
-    phone.wait(new Promise<void>((resolve) => void place.subscribe(resolve)), 1_000);
-  for (let tries = 0; tries < 60 && !appState.getUser(); tries += 1) await next(appState);
-  phone.player();
-  const desk = quizDesk();
-  while (!desk.get().draft) await next(desk as never);
+  await phone.untilIn();
+  const desk = phone.app.quizDesk();
+  await phone.read(async () => ({ data: desk.get().draft }));
   return desk;
 }
 

@@ -13,7 +13,7 @@ type Answers = ReadonlyMap<string, string | undefined>;
 export const exam: Road = async (stage) => {
   const { random, pass, service, complain } = stage;
   const phone = await stage.takePhone('phone');
-  await signIn(phone, PLAYER);
+  await phone.signIn(PLAYER);
   const { userId } = phone.player();
   stage.spoilLines();
 
@@ -126,12 +126,12 @@ async function sitDown({ random, tell, complain }: Stage, phone: Phone) {
     async lend() {
       seen = look();
       test.lifetime.end();
-      await signIn(phone, FRIEND);
+      await phone.signIn(FRIEND);
       const { run, lifetime } = await open(phone, level);
       if (Object.values(run.exam.get().sheet).some(({ optionId }) => optionId))
         complain('a friend finds answers that are not theirs');
       lifetime.end();
-      await signIn(phone, PLAYER);
+      await phone.signIn(PLAYER);
       await comeBack(await findLevel(phone));
     },
 
@@ -167,9 +167,4 @@ async function open({ app, read }: Phone, level: Level) {
   const run = app.createExamRun({ ...test, level, lifetime });
   run.start();
   return { run, lifetime, questions: test.questions };
-}
-
-async function signIn(phone: Phone, name: string) {
-  if (phone.app.appState.getUser()) await phone.wait(phone.app.authManager.logout());
-  while (!phone.app.appState.getUser()) await phone.signIn(name);
 }

@@ -70,7 +70,7 @@ export const finger: Road = async (stage) => {
 /** The level as its grid shows it. */
 async function openGrid(phone: Phone) {
   // Only players who are signed in come here.
-  await phone.read(async () => ({ data: phone.app.appState.getUser() ?? undefined }));
+  await phone.untilIn();
   const { app } = phone;
   const [{ _id: quizId }] = await phone.read(() => app.loadLevels(FINGER));
   const level = { quizId, quizLevel: 1 };

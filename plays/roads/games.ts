@@ -34,7 +34,7 @@ export const games: Road = async (stage) => {
   };
   const sitDown = async () => {
     // Until then the player would be a visitor, whose answers stay on the phone.
-    await phone.read(async () => ({ data: phone.app.appState.getUser() ?? undefined }));
+    await phone.untilIn();
     return game === 'trueOrFalse'
       ? openStatements(phone, random, seen)
       : openLetters(phone, game, random, seen);
@@ -53,8 +53,7 @@ export const games: Road = async (stage) => {
       table = await sitDown();
     } else if (chance < 0.09) {
       table.leave();
-      await phone.signOut();
-      while (!phone.app.appState.getUser()) await phone.signIn(pick(random, players));
+      await phone.signIn(pick(random, players));
       table = await sitDown();
     } else if (chance < 0.2) table.buyHelp();
     else if (chance < 0.3) table.sendAgain();

@@ -168,17 +168,11 @@ async function closeApp(phone: Phone, known: Known) {
 async function lendPhone({ complain }: Stage, phone: Phone, known: Known) {
   if (!phone.app.appState.getUser()) return;
   forget(known);
-  await changePlayer(phone, '9000000002');
+  await phone.signIn('9000000002');
   const { league, open } = await readPage(phone, known.mcqId);
   if (league.mcqParticipatedCount || open.length < CATEGORIES.length)
     complain('somebody else is shown plays of this player');
-  await changePlayer(phone, '9000000001');
-}
-
-async function changePlayer(phone: Phone, username: string) {
-  const { appState, authManager } = phone.app;
-  await phone.wait(authManager.logout());
-  while (!appState.getUser()) await phone.signIn(username);
+  await phone.signIn('9000000001');
 }
 
 function checkPlay({ complain }: Stage, play: LeaguePlay, { done, answers }: Known) {

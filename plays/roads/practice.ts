@@ -41,11 +41,9 @@ export const practice: Road = async (stage) => {
       visit.run.endQuiz();
     } else {
       visit.lifetime.end();
-      await phone.signOut();
       await phone.signIn('9000000002');
       await pass(random() * 30_000);
-      await phone.signOut();
-      while (!phone.app.appState.getUser()) await phone.signIn('9000000001');
+      await phone.signIn('9000000001');
       visit = await comeBack();
     }
     await pass(200 + random() * 5_000);

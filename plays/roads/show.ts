@@ -81,8 +81,7 @@ export const show: Road = async (stage) => {
       opened = await goTo('levels');
     } else if (chance < 0.11 && phone.player().name !== FRIEND) {
       leave();
-      await phone.signOut();
-      while (!phone.app.appState.getUser()) await phone.signIn('9000000002');
+      await phone.signIn('9000000002');
       won = 0;
       given = countPaid();
       opened = await goTo('levels');
