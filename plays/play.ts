@@ -44,7 +44,7 @@ export async function openTheatre() {
     /^(@react-navigation\/routers|use-latest-callback|nanoid)/,
   );
 
-  return async function play(road: Road, line: LineName, seed: number): Promise<Outcome> {
+  async function play(road: Road, line: LineName, seed: number): Promise<Outcome> {
     chance = createRandom(`${line} ${seed}`);
     // Each begins at the same time of the same day.
     clock.begin(BEGIN);
@@ -103,5 +103,7 @@ export async function openTheatre() {
       await clock.pass(60_000);
     }
     return { faults, story };
-  };
+  }
+
+  return { play, close: service.stop };
 }

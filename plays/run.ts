@@ -31,10 +31,13 @@ const plays: Play[] = named<RoadName>(roads).flatMap((road) =>
 
 /** Plays every so many-th, in a process of its own. */
 async function playPart([part, parts]: number[]) {
-  const perform = await openTheatre();
+  const theatre = await openTheatre();
   for (const play of plays.filter((_, at) => at % parts === part)) {
-    process.send?.({ ...play, ...(await perform(roads[play.road], play.line, play.seed)) });
+    const { faults, story } = await theatre.play(roads[play.road], play.line, play.seed);
+    const isTold = faults.length > 0 || plays.length === 1;
+    process.send?.({ ...play, faults, story: isTold ? story : [] } satisfies Played);
   }
+  await theatre.close();
   process.disconnect();
 }
 

@@ -15,7 +15,10 @@ export function idempotentRequest(...terms: unknown[]) {
   const name = JSON.stringify([appState.getUser()?.userId, ...terms]);
   const key = unansweredKeys.get(name) ?? newMoneyKey();
   unansweredKeys.set(name, key);
-  const forgetKey = () => void unansweredKeys.delete(name);
+  /** By the time of a late answer the same terms may be those of a newer request. */
+  const forgetKey = () => {
+    if (unansweredKeys.get(name) === key) unansweredKeys.delete(name);
+  };
   return {
     key,
     /** From now on the same terms are a new request. An answer of the service does it too. */

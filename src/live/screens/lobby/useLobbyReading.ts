@@ -3,7 +3,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { useLatest } from '@/core/kit/useLatest';
 import { useNewest } from '@/core/kit/useNewest';
 import { within } from '@/core/kit/within';
-import { hasAnswered, findIn } from '@/core/services/http';
+import { findIn, hasAnswered } from '@/core/services/http';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import type { LiveQuiz } from '../../rules/quizRecord';
