@@ -24,7 +24,9 @@ export async function signIn(
   await page.getByTestId('login.submit').click();
   await page.getByTestId('login').waitFor({ state: 'detached' });
   await goPastNews(page);
-  // Leads to Home from whatever was offered after the sign-in.
+  const userId = await page.evaluate(() => JSON.parse(localStorage.vorNelle).userId);
+  // Leads to Home from whatever was offered after the sign-in. The free week would be offered again.
+  await page.evaluate((key) => localStorage.removeItem(key), `trialOffer.${userId}`);
   await page.reload();
-  return page.evaluate(() => JSON.parse(localStorage.vorNelle).userId);
+  return userId;
 }
