@@ -15,7 +15,7 @@ journey(
       await phone.press('payment.pay');
       // The screen says so only some seconds later.
       await phone.until('the checkout to be missed', () =>
-        phone.keeps('AsyncStorage').openPayments?.includes('silentSince'),
+        phone.keeps('AsyncStorage').openPayments?.includes('endedAt'),
       );
       await phone.see('payment.confirming');
       service.shiftClock(60_000);

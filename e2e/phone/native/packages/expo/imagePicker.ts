@@ -24,4 +24,6 @@ export const imagePicker = {
     const assets = [{ uri, type: 'image', width: 40, height: 30 }];
     return soon({ canceled: false, assets }, LOOKING);
   },
+  /** Only Android closes an app while its player looks, and has kept nothing here. */
+  getPendingResultAsync: isIOS ? undefined : () => soon(null),
 };
