@@ -221,10 +221,11 @@ test('the questions that a device takes to the lobby are those that are asked, w
     '/v1/api/user/mcq/prized/all/get?st=active&sort=startDate&page=1&limit=20',
   );
   const { _id: mcqId, startDate } = data.find(
-    // One that begins this very moment takes nobody any more.
-    ({ mcqType, participationFeeInInr, startDate: at }: Reply['data']) =>
+    // One that begins this very moment takes nobody any more, and some are for champions only.
+    ({ mcqType, participationFeeInInr, minAllowedVnr, startDate: at }: Reply['data']) =>
       mcqType === 'general' &&
       !participationFeeInInr &&
+      !minAllowedVnr &&
       Date.parse(at) > service.clock.now() + 60 * second,
   );
   const enter = async (client: Client) => {
