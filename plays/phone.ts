@@ -6,6 +6,7 @@ import { createPackages, type CheckoutOutcome, type GoogleAccount, type Life } f
 import type { Random } from './random';
 import { createScreens } from './screens';
 import type { PlayedService } from './service';
+import { createSocketClient } from './socketClient';
 import type { Sockets } from './sockets';
 
 export type App = typeof import('./app');
@@ -31,6 +32,7 @@ export function createPhone(parts: Parts) {
   const { name, clock, random, line, sockets, service, run, tell } = parts;
   const kept = new Map<string, string>();
   let running: ReturnType<typeof run> | undefined;
+  let connections: ReturnType<typeof createSocketClient> | undefined;
   const life: Life = { isActive: true, changes: new Set() };
   let checkout: CheckoutOutcome = 'pay';
   let ahead = 0;
@@ -50,13 +52,17 @@ export function createPhone(parts: Parts) {
     life.changes.clear();
     life.isActive = true;
     line.forgetListeners();
+    connections = createSocketClient({
+      ...{ clock, line, sockets },
+      enter: (work) => app.enter(work)(),
+    });
     const packages = createPackages({
       ...{ name, clock, line, service, life, kept, react },
       enter:
         (work) =>
         (...args) =>
           app.enter(work)(...args),
-      connect: sockets.connect(line, (work) => () => app.enter(work)()),
+      connect: connections.io,
       checkout: () => checkout,
       googleAccount: () => googleAccount,
     });
@@ -116,7 +122,7 @@ export function createPhone(parts: Parts) {
       tell('closes the app');
       running?.stop();
       running = undefined;
-      sockets.hangUp(line);
+      connections?.hangUp();
     },
 
     /** Whoever is signed in. */

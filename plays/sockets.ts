@@ -1,18 +1,18 @@
 import type { Clock } from './clock';
 import type { Line } from './line';
 
-type Listener = (...values: unknown[]) => void;
+export type Listener = (...values: unknown[]) => void;
 type Reason = string;
-type Options = { auth: Record<string, string> };
+export type Options = { auth: Record<string, string> };
 
-/** Nobody hears sooner that a connection is dead. */
+/** It may take so long until somebody notices that a connection is dead. */
 const NOTICE = 25_000;
-const PAUSE = 5_000;
 
 const copy = (value: unknown) =>
   value === undefined ? undefined : JSON.parse(JSON.stringify(value));
 
-function createEars() {
+/** Whoever listens, by event. */
+export function createEars() {
   const ears = new Map<string, Listener[]>();
   return {
     on: (event: string, listener: Listener) =>
@@ -23,7 +23,7 @@ function createEars() {
 }
 
 /** How one end reaches the other. */
-type End = {
+export type End = {
   hear: (event: string, payload: unknown, answer: Listener) => void;
   end: (reason: Reason) => void;
 };
@@ -37,12 +37,32 @@ class Space {
   on = (_event: string, greeter: Listener) => void this.greeters.push(greeter);
 }
 
+/** What is said on one connection, in its order. It waits while the line is gone, unless the connection dies then. */
+function createWire(line: Line, onDeath: () => void) {
+  let isDead = false;
+  const die = () => {
+    if (!isDead) onDeath();
+    isDead = true;
+  };
+  line.onBreak(die);
+  return () => {
+    let last = Promise.resolve();
+    return (work: () => void) => {
+      const trip = line.travel();
+      last = last
+        .then(() => trip)
+        .then(async () => {
+          if (line.isGone() && line.random() < 0.5) die();
+          while (line.isGone() && !isDead) await line.after(300);
+          if (!isDead) work();
+        });
+    };
+  };
+}
+
 export type Sockets = ReturnType<typeof createSockets>;
 
-/**
- * Both ends of the lasting connections. A message waits while the line is gone, unless the connection dies in that
- * time: the two ends find that out later, and not together.
- */
+/** The service's end of the lasting connections: the server of Socket.IO, as far as the service uses it. */
 export function createSockets(clock: Clock) {
   const spaces = new Map<string, Space>();
   const spaceOf = (name: string) => {
@@ -51,7 +71,6 @@ export function createSockets(clock: Clock) {
     return space;
   };
   let count = 0;
-  const clients = new Map<Line, Set<() => void>>();
 
   class Server {
     of = spaceOf;
@@ -69,36 +88,14 @@ export function createSockets(clock: Clock) {
     count += 1;
     const id = `socket ${count}`;
     let isOpen = true;
-    let isDead = false;
 
-    /** In the order in which it was said. */
-    const road = () => {
-      let last = Promise.resolve();
-      return (work: () => void) => {
-        const trip = line.travel();
-        last = last
-          .then(() => trip)
-          .then(async () => {
-            if (line.isGone() && line.random() < 0.5) isDead = true;
-            while (line.isGone() && !isDead) await line.after(300);
-            if (isDead) hangUp();
-            else work();
-          });
-      };
-    };
-    let isHungUp = false;
-    const hangUp = () => {
-      if (isHungUp) return;
-      isHungUp = true;
+    // The two ends find it out later, and not together.
+    const openRoad = createWire(line, () => {
       clock.after(line.random() * NOTICE, () => end('ping timeout'));
       clock.after(line.random() * NOTICE, () => client.end('ping timeout'));
-    };
-    line.onBreak(() => {
-      isDead = true;
-      hangUp();
     });
-    const down = road();
-    const up = road();
+    const down = openRoad();
+    const up = openRoad();
 
     function end(reason: Reason) {
       if (!isOpen) return;
@@ -149,118 +146,5 @@ export function createSockets(clock: Clock) {
     };
   }
 
-  /** The phone's end, as the client of Socket.IO has it. `enter` is the way into the app. */
-  const connect =
-    (line: Line, enter: (work: () => void) => () => void) =>
-    (address: string, options: Options) => {
-      const name = new URL(address, 'http://localhost:8787').pathname;
-      const ears = createEars();
-      const unanswered = new Set<(error: Error) => void>();
-      /** Said while there was no connection. */
-      let unsaid: (() => void)[] = [];
-      let service: End | undefined;
-      /** What a later attempt has replaced means nothing any more. */
-      let attempt = 0;
-
-      const client = {
-        id: '',
-        connected: false,
-        active: true,
-        // Tells of signs of life, which the plays do without.
-        io: { on: () => undefined },
-        on(event: string, listener: Listener) {
-          ears.on(event, listener);
-          return client;
-        },
-        connect() {
-          client.active = true;
-          if (!client.connected) void reach((attempt += 1));
-          return client;
-        },
-        disconnect() {
-          attempt += 1;
-          client.active = false;
-          lose('io client disconnect');
-          return client;
-        },
-        emit(event: string, payload: unknown, answer: Listener = () => undefined) {
-          const say = () => service?.hear(event, payload, answer);
-          if (client.connected) say();
-          else unsaid.push(say);
-          return client;
-        },
-        emitWithAck: (event: string, payload: unknown) =>
-          new Promise((resolve, reject) => {
-            unanswered.add(reject);
-            client.emit(event, payload, (reply) => {
-              unanswered.delete(reject);
-              resolve(reply);
-            });
-          }),
-      };
-
-      function lose(reason: Reason) {
-        const wasConnected = client.connected;
-        client.connected = false;
-        service?.end(reason);
-        service = undefined;
-        unanswered.forEach((reject) => reject(new Error('socket has been disconnected')));
-        unanswered.clear();
-        if (wasConnected) ears.tell('disconnect', reason);
-      }
-
-      function begin(id: string) {
-        Object.assign(client, { connected: true, id });
-        ears.tell('connect');
-        const waiting = unsaid;
-        unsaid = [];
-        waiting.forEach((say) => say());
-      }
-
-      async function reach(own: number): Promise<void> {
-        const isCurrent = () => own === attempt;
-        await line.travel();
-        if (!isCurrent()) return;
-        if (line.losesConnections()) {
-          await line.after(PAUSE);
-          return isCurrent() ? reach(own) : undefined;
-        }
-        const taken = open(name, options, line, {
-          hear: (event, payload) =>
-            enter(() => {
-              if (!isCurrent()) return;
-              if (event === 'connect') begin(String(payload));
-              else ears.tell(event, payload);
-            })(),
-          end: (reason) =>
-            enter(() => {
-              if (!isCurrent()) return;
-              const next = (attempt += 1);
-              // What the service has ended stays so, until the app wants it back.
-              client.active = reason !== 'io server disconnect';
-              lose(reason);
-              if (client.active) clock.after(PAUSE, () => next === attempt && reach(next));
-            })(),
-        });
-        if (!(taken instanceof Error)) service = taken;
-        else
-          enter(() => {
-            client.active = false;
-            ears.tell('connect_error', taken);
-          })();
-      }
-      clients.set(line, (clients.get(line) ?? new Set()).add(client.disconnect));
-      void reach(attempt);
-      return client;
-    };
-
-  return {
-    Server,
-    connect,
-    /** The app at that end is closed. */
-    hangUp(line: Line) {
-      clients.get(line)?.forEach((disconnect) => disconnect());
-      clients.delete(line);
-    },
-  };
+  return { Server, open };
 }
