@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { fill, press } from './hands';
-import { signIn } from './signIn';
+import { goPastNews, signIn } from './signIn';
 import { expect, test } from './test';
 
 const [aarav, diya] = demoPlayers;
@@ -66,6 +66,7 @@ test('whoever signs in in another tab is the one whom the browser remembers', as
 }) => {
   await signIn(page);
   const other = await context.newPage();
+  await goPastNews(other);
   await other.goto('/');
   await press(other, 'landing.tab.profile');
   await press(other, 'home.settings');

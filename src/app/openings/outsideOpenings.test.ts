@@ -209,6 +209,13 @@ describe('the long form of a short link, when the first request fails and the ne
   });
 });
 
+test('a start that ends later than the sign-in leaves the player at the login', () => {
+  appState.set({ userInfo: {} });
+  navigation.reset([{ name: 'Home' }, { name: 'login' }]);
+  openFirstScreen(undefined);
+  expect(getStack()).toEqual(['Home', 'login']);
+});
+
 test.each([
   ['with nothing', () => {}, ['Home']],
   ['by a link', () => onLink(quizLink('a1')), ['Home', quiz('a1')]],

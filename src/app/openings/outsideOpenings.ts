@@ -91,7 +91,8 @@ export function openFirstScreen(target: DeepLinkTarget | undefined): void {
   const { userDeviceMetaInfo } = appState.get();
   const hasLanguage = userDeviceMetaInfo?.isUserChooseLanguageOnStartup;
   const isKnown = appState.getUser() || isSigningIn.get() || hasLanguage;
-  navigation.replace(isKnown ? routes.home : routes.chooseLanguage);
+  // Whoever had to be asked to log in during the start is past the splash.
+  if (isStarting()) navigation.replace(isKnown ? routes.home : routes.chooseLanguage);
   if (isKnown) return openWhatWaits(target);
   const stop = navigation.subscribe(() => {
     if (isStarting()) return;
