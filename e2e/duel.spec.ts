@@ -102,6 +102,7 @@ test('two players find each other and play to the end, one with a wrong clock, o
   await goTo(25, [page]);
   await question(page, 2);
   await other.context().setOffline(false);
+  await goTo(26, [other]);
   await question(other, 2);
 
   // The news of the result does not reach her.
