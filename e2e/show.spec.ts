@@ -127,9 +127,12 @@ test('a run that was lost on another phone begins anew here', async ({ page, ser
   const wrong = options.find(({ optionId }) => optionId !== correctOptions[0].optionId);
   const [run] = Object.values(progressOf(service.world, userId, 'kaun_banega_crorepati').runs);
   Object.assign(run.answers[2], { optionIds: [wrong?.optionId], isRight: false });
-  await leaveLadder(page);
-  await press(page, 'show.level.1');
-  await expect(marked(page)).toHaveText(/₹1,000/);
+  // What was read a moment ago is not read again.
+  await expect(async () => {
+    await leaveLadder(page);
+    await press(page, 'show.level.1');
+    await expect(marked(page)).toHaveText(/₹1,000/, { timeout: 1_000 });
+  }).toPass();
   await answer(page, 1);
   await press(page, 'show.next');
   await expect(marked(page)).toHaveText(/₹2,000/);

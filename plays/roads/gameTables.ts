@@ -32,7 +32,7 @@ export async function openLetters(
   const { levels } = await phone.read(() => app.loadLadder(family));
   const [{ _id: quizId, quizLevel }] = levels;
   const loaded = await phone.read(() => app.loadLevel(family, levels[0]));
-  app.shelfOfLevel(() => app.nameLevel(family, quizId)).add([loaded]);
+  app.shelfOfLevel(() => app.nameLevel(family, quizId)).show([loaded]);
   const lifetime = app.createLifetime();
   const startAt = Math.floor(random() * loaded.questions.length);
   const quiz = app.createLetterQuiz({

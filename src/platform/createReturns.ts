@@ -4,7 +4,7 @@ import { startStopwatch } from './stopwatch';
  * short: the player has looked away for a moment. long: the phone may have slept, or the network was gone.
  * What looks connected after that may be dead without a word.
  */
-type Absence = 'short' | 'long';
+export type Absence = 'short' | 'long';
 
 type Listener = (absence: Absence) => void;
 

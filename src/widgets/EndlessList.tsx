@@ -15,7 +15,10 @@ import { LogoLoader } from './LogoLoader';
 import { PrimaryButton } from './PrimaryButton';
 
 /** As `usePages` and `useQuizList` give them. */
-export type EndlessPages<Item> = Pick<Pages<Item>, 'items' | 'phase'> & { loadMore: () => unknown };
+export type EndlessPages<Item> = Pick<Pages<Item>, 'items' | 'phase'> & {
+  loadMore: () => unknown;
+  see: (row: number) => void;
+};
 
 type Props<Item> = {
   pages: EndlessPages<Item>;
@@ -42,6 +45,7 @@ export function EndlessList<Item extends { _id: string }>(props: Props<Item>) {
     <GrowingList
       {...list}
       items={pages.items}
+      onSee={pages.see}
       // A first page that failed changes the length of the list: that must not ask for it again and again.
       onEndNear={phase === 'ready' ? loadMore : undefined}
       footer={

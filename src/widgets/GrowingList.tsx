@@ -10,6 +10,8 @@ export type GrowingListProps<Item> = {
   footer?: ReactElement | null;
   /** Called once for each length of the list, when less than seven tenths of a view are left below. */
   onEndNear?: () => void;
+  /** Told while the list is scrolled which row the player sees, as far as that can be guessed. */
+  onSee?: (row: number) => void;
   /** About how high a row is, before it is drawn. */
   rowHeight?: number;
   /** How far the list has been scrolled, at every step of the way. */
@@ -20,7 +22,7 @@ export type GrowingListProps<Item> = {
 
 /** A long list of which only the rows near the window exist. In a `Page` it keeps clear of the bars. */
 export function GrowingList<Item extends { _id: string }>(props: GrowingListProps<Item>) {
-  const { items, renderItem, header, footer, onEndNear, onOffset } = props;
+  const { items, renderItem, header, footer, onEndNear, onSee, onOffset } = props;
   const { contentContainerStyle, testID } = props;
   const { top, bottom } = usePageRoom();
   return (
@@ -35,7 +37,10 @@ export function GrowingList<Item extends { _id: string }>(props: GrowingListProp
       onEndReached={onEndNear}
       onEndReachedThreshold={0.7}
       scrollEventThrottle={32}
-      onScroll={({ nativeEvent }) => onOffset?.(nativeEvent.contentOffset.y)}
+      onScroll={({ nativeEvent: { contentOffset, contentSize } }) => {
+        onSee?.(Math.floor((contentOffset.y / contentSize.height) * items.length));
+        onOffset?.(contentOffset.y);
+      }}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[
         { flexGrow: 1, paddingTop: top, paddingBottom: bottom },

@@ -8,7 +8,7 @@ import { usePageRoom } from './page/usePageRoom';
  * script, and cost 15 kB of it.
  */
 export function GrowingList<Item extends { _id: string }>(props: GrowingListProps<Item>) {
-  const { items, renderItem, header, footer, onEndNear, onOffset } = props;
+  const { items, renderItem, header, footer, onEndNear, onSee, onOffset } = props;
   const { contentContainerStyle, testID, rowHeight = 200 } = props;
   const { top, bottom } = usePageRoom();
   const row = { contentVisibility: 'auto', containIntrinsicSize: `auto ${rowHeight}px` };
@@ -26,9 +26,10 @@ export function GrowingList<Item extends { _id: string }>(props: GrowingListProp
       scrollEventThrottle={32}
       onLayout={({ nativeEvent }) => look({ view: nativeEvent.layout.height })}
       onContentSizeChange={(_, content) => look({ content })}
-      onScroll={({ nativeEvent }) => {
-        look({ offset: nativeEvent.contentOffset.y });
-        onOffset?.(nativeEvent.contentOffset.y);
+      onScroll={({ nativeEvent: { contentOffset, contentSize } }) => {
+        look({ offset: contentOffset.y });
+        onSee?.(Math.floor((contentOffset.y / contentSize.height) * items.length));
+        onOffset?.(contentOffset.y);
       }}
       contentContainerStyle={[
         styles.content,

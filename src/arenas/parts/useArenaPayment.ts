@@ -7,11 +7,13 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import type { Arena } from '@/core/services/records/mcq';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
+import { upToDate } from '@/core/services/upToDate';
 import { findOverlap, type Overlap } from '@/quiz/rules/findOverlap';
 import { isPaidInZelks } from '@/quiz/rules/isPaidInZelks';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
@@ -61,6 +63,11 @@ export function useArenaPayment(arena: Arena, options: Options) {
     isInZelks,
     usesWallet: mode === 'jx_wallet',
     onPaid: place.take,
+  });
+  // Whoever has signed in on the way here, or plays on two phones, may have a place already.
+  useOnVisit(async () => {
+    if (payment.phase !== 'choosing' || place.isTaken) return;
+    if (await upToDate(() => readOwnedNumber(ownPlaceIn(arena._id)))) place.enter();
   });
   // Nobody leaves by a slip while the gateway takes their money. Once that takes long, they may.
   const isPaying = payment.phase === 'paying';
@@ -126,6 +133,7 @@ function usePlace(arena: Arena, { showPlace, onGone, onUnpaid }: Options) {
   };
   return {
     isTaken,
+    enter,
     take,
     sell() {
       setIsAsking(false);

@@ -2,20 +2,28 @@ import { askAgain } from '@/core/services/askAgain';
 import type { ApiResponse, findIn } from '@/core/services/http';
 import { listIn } from '@/core/services/listIn';
 import { logger } from '@/core/services/logger';
+import { startFreshness, upToDate } from '@/core/services/upToDate';
+import type { Absence } from '@/platform/createReturns';
 import { createSignal } from './createSignal';
+import { isShallowEqual } from './isShallowEqual';
+import { keepSame } from './keepSame';
 
 /** A list in the store, for screens whose records others change too. */
-export type Shelf<Item> = { add: (items: readonly Item[]) => void; clear: () => void };
+export type Shelf<Item> = {
+  /** The items in order, and which of them came now: of the others counts what the store has. */
+  show: (items: readonly Item[], came?: readonly Item[]) => void;
+  clear: () => void;
+};
 
 export type Pages<Item> = {
   key: string;
   items: readonly Item[];
   total?: number;
   /**
-   * starting: nothing to show yet. reloading: the old list stands until the new one comes.
-   * failed: the page did not come; `loadMore` asks for it again.
+   * starting: nothing to show yet. failed: the page did not come; `loadMore` asks for it again. A list that
+   * is read again stays as it is until then.
    */
-  phase: 'starting' | 'reloading' | 'loadingMore' | 'ready' | 'complete' | 'failed';
+  phase: 'starting' | 'loadingMore' | 'ready' | 'complete' | 'failed';
 };
 
 export type LoadedPhase = 'loading' | ReturnType<typeof findIn>['phase'];
@@ -41,11 +49,32 @@ export const startingPages = <Item>(key: string): Pages<Item> => ({
 
 const idOf = (item: unknown) => (item as { _id?: string } | undefined)?._id ?? item;
 
-/** What a page brings anew: rows that have arrived above push others from the page before onto it. */
-function findNew<Item>(earlier: readonly Item[], page: readonly Item[]): Item[] {
-  const known = new Set(earlier.map(idOf));
-  return page.filter((item) => !known.has(idOf(item)));
-}
+type Page<Item> = {
+  /** Without those that came with another page since: rows that arrive above push others on. */
+  items: readonly Item[];
+  /** How many came. */
+  count: number;
+  /** Nothing new came: as the last page it is the end of a list whose length nobody tells. */
+  isEnd: boolean;
+  /** The number of its request. */
+  asked: number;
+};
+
+/** One list, from its first page until another takes its place. */
+const begin = <Item>(key: string) => ({
+  key,
+  pages: [] as Page<Item>[],
+  total: undefined as number | undefined,
+  isComplete: false,
+  isLoadingMore: false,
+  hasFailed: false,
+  isFresh: () => false,
+  /** Pages whose request has a lower number are old. */
+  renewedFrom: 0,
+  renewal: undefined as object | undefined,
+  /** The row that the player looks at. */
+  place: 0,
+});
 
 type Input<Item> = {
   load: LoadPage<Item>;
@@ -54,95 +83,139 @@ type Input<Item> = {
   hasLeft: () => boolean;
 };
 
-/** Reads a list page by page. A page counts only when it came and is still wanted. */
+/**
+ * Reads a list page by page, and again when the player comes back to it: the first page and those around the
+ * player's place at once, others when the player comes near. A page counts only when it came and is still wanted.
+ */
 export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
   const state = createSignal<Pages<Item>>(startingPages(''));
-  /** How far the list has been read: its next page, and the rows before that one, repeated ones too. */
-  let place = { next: 1, count: 0 };
-  /** How many pages are shown. */
-  let depth = 1;
-  /** The last page that is wanted: players also come to the end while the list is read anew. */
-  let last = 1;
-  let newest = 0;
+  let list = begin<Item>('');
+  let requests = 0;
 
-  /** Goes on behind the items, up to the last page and something new, and shows all that came at once. */
-  async function read(phase: Pages<Item>['phase'], earlier: readonly Item[]) {
-    const own = (newest += 1);
-    const { key } = state.get();
-    state.set({ ...state.get(), phase });
-    let { next, count } = place;
-    let items = earlier;
-    const came: Item[] = [];
-    for (;;) {
-      const reply = await load(next).catch((error) => {
-        logger.logAPI('ERROR ::: found in createPages inside load', error);
-      });
-      if (own !== newest) return;
-      const page = reply && listIn(reply);
-      if (!page) {
-        // The pages that are shown do not wait for one more.
-        if (next > depth) last = depth;
-        return state.set({ ...state.get(), phase: 'failed' });
-      }
-      const fresh = findNew(items, page);
-      next += 1;
-      count += page.length;
-      came.push(...page);
-      items = [...items, ...fresh];
-      const { total } = reply;
-      const isComplete = total === undefined ? fresh.length === 0 : !page.length || count >= total;
-      if (!isComplete && (next <= last || items.length === earlier.length)) continue;
-      if (place.next === 1) shelf?.clear();
-      shelf?.add(came);
-      place = { next, count };
-      depth = next - 1;
-      last = depth;
-      return state.set({ key, items, total, phase: isComplete ? 'complete' : 'ready' });
-    }
+  /** Resolves to what takes the page into the list, unless it did not come. */
+  async function read(at: number) {
+    const own = list;
+    const asked = (requests += 1);
+    const reply = await upToDate(
+      () => load(at + 1),
+      () => own === list,
+    ).catch((error) => logger.logAPI('ERROR ::: found in createPages inside load', error));
+    const found = reply && listIn(reply);
+    return found && (() => take(at, asked, found, reply.total));
   }
 
-  /** As much as is shown comes anew, so that nobody loses their place in a long list. */
-  function reload() {
-    place = { next: 1, count: 0 };
-    return goOn();
-  }
-
-  /** Reads the next page, or the list from its beginning. */
-  function goOn() {
-    const { items } = state.get();
-    if (place.next > 1) return read('loadingMore', items);
-    return items.length > 0 ? replace() : read('starting', []);
-  }
-
-  /**
-   * Old items hide that the new ones did not come, so these are asked for until they do, as long as somebody
-   * looks. Resolves after the first try.
-   */
-  const replace = () =>
-    new Promise<void>((resolve) => {
-      let phase: Pages<Item>['phase'] = 'reloading';
-      let own = newest;
-      async function ask() {
-        if (phase === 'failed' && hasLeft()) return;
-        const reading = read(phase, []);
-        // Further tries leave the list as it looks: nothing flickers.
-        phase = 'failed';
-        own = newest;
-        await reading.finally(resolve);
-      }
-      void askAgain(ask, {
-        isWanted: () => own === newest,
-        isAnswer: () => state.get().phase !== 'failed',
-        pause: 3_000,
-        longestPause: 30_000,
-      });
+  function take(at: number, asked: number, found: readonly Item[], total: number | undefined) {
+    const { pages } = list;
+    // The list has become shorter meanwhile.
+    if (at > pages.length) return { items: [], isEnd: true };
+    const known = pages[at]?.items ?? [];
+    const ids = new Set(found.map(idOf));
+    const items = found.map((item, row) =>
+      keepSame(known.find((one) => idOf(one) === idOf(item)) ?? known[row], item),
+    );
+    const others = pages.filter((_, place) => place !== at);
+    const countOthers = () => others.reduce((count, page) => count + page.items.length, 0);
+    const before = countOthers();
+    others.forEach((page) => {
+      page.items = page.items.filter((item) => !ids.has(idOf(item)));
     });
+    const isEnd = before - countOthers() === items.length;
+    pages[at] = { items, count: items.length, isEnd, asked };
+    list.total = total;
+    return { items, isEnd };
+  }
 
-  /** The next page, or the one that failed. A list that is being read anew comes with one page more. */
+  /** Cuts off what now lies behind the end of the list. */
+  function findEnd() {
+    const { pages, total } = list;
+    let count = 0;
+    const last = pages.findIndex((page, at) => {
+      count += page.count;
+      const isEnd = at === pages.length - 1 && page.isEnd;
+      return !page.count || (total === undefined ? isEnd : count >= total);
+    });
+    list.isComplete = last >= 0;
+    if (list.isComplete) pages.length = last + 1;
+  }
+
+  function findPhase(): Pages<Item>['phase'] {
+    if (list.isLoadingMore) return list.pages.length > 0 ? 'loadingMore' : 'starting';
+    if (list.hasFailed) return 'failed';
+    return list.isComplete ? 'complete' : 'ready';
+  }
+
+  function show(came?: readonly Item[]) {
+    const { key, pages, total } = list;
+    const items = pages.flatMap((page) => page.items);
+    if (came) shelf?.show(items, came);
+    const shown = state.get();
+    const same = isShallowEqual(items, shown.items);
+    const next = { key, items: same ? shown.items : items, total, phase: findPhase() };
+    if (!isShallowEqual(next, shown)) state.set(next);
+  }
+
+  /** The next page, or the one that failed; and one more as long as nothing new comes. */
   async function loadMore() {
-    const { phase, items } = state.get();
-    if (items.length > 0) last = depth + 1;
-    if (phase === 'ready' || phase === 'failed') await goOn();
+    const own = list;
+    if (own.isLoadingMore || own.isComplete) return;
+    own.isLoadingMore = true;
+    show();
+    let came: readonly Item[] | undefined;
+    let hasMore = true;
+    while (hasMore) {
+      const takeIt = await read(own.pages.length);
+      if (own !== list) return;
+      own.hasFailed = !takeIt;
+      const page = takeIt?.();
+      if (page) came = [...(came ?? []), ...page.items];
+      findEnd();
+      hasMore = Boolean(page?.isEnd) && !own.isComplete;
+    }
+    own.isLoadingMore = false;
+    show(came);
+  }
+
+  /** Old pages that the player sees or is about to see; the first one tells of the whole list. */
+  function findOld() {
+    const { pages, place, renewedFrom } = list;
+    let rows = 0;
+    const found = pages.findIndex(({ items }) => (rows += items.length) > place);
+    const here = found < 0 ? pages.length - 1 : found;
+    return pages.flatMap(({ asked }, at) =>
+      asked < renewedFrom && (at === 0 || Math.abs(at - here) <= 1) ? [at] : [],
+    );
+  }
+
+  /** Old pages stand until the new ones come, which are asked for as long as somebody looks at the old. */
+  async function renew() {
+    const own = {};
+    const isWanted = () => own === list.renewal && !hasLeft();
+    async function ask() {
+      const came = await Promise.all(findOld().map(read));
+      if (!isWanted()) return false;
+      const items = came.flatMap((takeIt) => takeIt?.().items ?? []);
+      findEnd();
+      if (came.some(Boolean)) show(items);
+      return came.every(Boolean);
+    }
+    list.renewal = own;
+    while (isWanted() && findOld().length > 0) {
+      await askAgain(ask, { isWanted, isAnswer: Boolean, pause: 3_000, longestPause: 30_000 });
+    }
+    if (own === list.renewal) list.renewal = undefined;
+  }
+
+  /** Asks again for a page that failed, though not at once: the network may be back, or time has passed. */
+  function retry(absence?: Absence) {
+    if (list.hasFailed && (absence || !list.isFresh())) void loadMore();
+  }
+
+  /** Everything is old: as much as is seen comes anew. */
+  function reload() {
+    if (list.pages.length === 0) return void loadMore();
+    list.isFresh = startFreshness();
+    list.renewedFrom = requests + 1;
+    void renew();
   }
 
   return {
@@ -150,22 +223,32 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
     subscribe: state.subscribe,
 
     start(key: string) {
+      list = begin(key);
+      list.isFresh = startFreshness();
       state.set(startingPages(key));
-      depth = 1;
-      last = 1;
-      return reload();
+      return loadMore();
     },
 
     reload,
     loadMore,
+    retry,
 
-    /** Asks again for a page that failed: the network or the player is back. */
-    async retry() {
-      if (state.get().phase === 'failed') await goOn();
+    /** The player comes to the list, or comes back to it. */
+    visit(absence?: Absence) {
+      retry(absence);
+      if (list.pages.length === 0) return;
+      if (!list.isFresh()) reload();
+      else if (!list.renewal) void renew();
+    },
+
+    /** Tells which row the player looks at. */
+    see(row: number) {
+      list.place = row;
+      if (!list.renewal && findOld().length > 0) void renew();
     },
 
     leave() {
-      newest += 1;
+      list = begin('');
       shelf?.clear();
     },
   };

@@ -4,7 +4,15 @@ import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
 import { appState } from '@/core/services/appState';
-import { doGet, findIn, withData, yesWithData, type ApiResponse } from '@/core/services/http';
+import {
+  doGet,
+  doPost,
+  findIn,
+  withData,
+  yesWithData,
+  type ApiResponse,
+} from '@/core/services/http';
+import { noteRegistration } from '@/core/services/upToDate';
 import { connection } from '@/platform/connection';
 import { useLoaded } from './useLoaded';
 import { usePages } from './usePages';
@@ -28,7 +36,7 @@ jest.spyOn(connection, 'onReturn').mockImplementation((listener) => {
   return () => void listeners.delete(listener);
 });
 
-function listPages(firstKey = 'all') {
+function listPages(firstKey = 'all', isStill = false) {
   const asked: Asked[] = [];
   const shelf = { items: [] as string[] };
   const value = navigation.getCurrentRoute();
@@ -40,8 +48,9 @@ function listPages(firstKey = 'all') {
           new Promise((resolve) => {
             asked.push({ key, page, answer: (reply) => act(async () => resolve(reply)) });
           }),
+        isStill,
         shelf: {
-          add: (items) => void (shelf.items = [...shelf.items, ...items]),
+          show: (items) => void (shelf.items = [...items]),
           clear: () => void (shelf.items = []),
         },
       }),
@@ -130,7 +139,7 @@ test('while it reloads the old list stays', async () => {
   const { result, asked, shelf } = listPages();
   await asked[0].answer(pageOf(['a', 'b']));
   await act(async () => void result.current.reload());
-  expect(result.current).toMatchObject({ phase: 'reloading', items: ['a', 'b'] });
+  expect(result.current).toMatchObject({ phase: 'ready', items: ['a', 'b'] });
   await asked[1].answer(pageOf(['c']));
   expect(result.current.items).toEqual(['c']);
   expect(shelf.items).toEqual(['c']);
@@ -149,96 +158,132 @@ test('rows that arrive between two pages push others onto the next one, where no
   expect(result.current).toMatchObject({ phase: 'complete', items: ['c', 'b', 'a', 'z', 'y'] });
 });
 
-test('a list that has been read on is as long when it has reloaded', async () => {
-  const { result, asked, shelf, loadMore } = listPages();
-  await asked[0].answer(pageOf(['a', 'b'], 5));
-  await loadMore();
-  await asked[1].answer(pageOf(['c', 'd'], 5));
-  await act(async () => void result.current.reload());
-  await asked[2].answer(pageOf(['new', 'a'], 6));
-  expect(result.current).toMatchObject({ phase: 'reloading', items: ['a', 'b', 'c', 'd'] });
-  await asked[3].answer(pageOf(['b', 'c'], 6));
-  expect(result.current).toMatchObject({ phase: 'ready', items: ['new', 'a', 'b', 'c'] });
-  expect(shelf.items).toEqual(['new', 'a', 'b', 'c']);
+describe('a player who comes back to a list', () => {
+  const later = () => act(() => jest.advanceTimersByTimeAsync(3_000));
+  const visit = async () => {
+    await later();
+    await act(async () => comeBack());
+  };
+  const pagesOf = ({ asked }: ReturnType<typeof listPages>, from: number) =>
+    asked.slice(from).map(({ page }) => page);
+
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test('finds it as it was, until the new one is there', async () => {
+    const { result, asked, shelf } = listPages();
+    await asked[0].answer(pageOf(['a', 'b'], 2));
+    const { items } = result.current;
+    await visit();
+    expect(result.current).toMatchObject({ phase: 'complete', items: ['a', 'b'] });
+    await asked[1].answer(pageOf(['a', 'b'], 2));
+    // Nothing has changed, so nothing is drawn.
+    expect(result.current.items).toBe(items);
+    await visit();
+    await asked[2].answer(pageOf(['new', 'a', 'b'], 3));
+    expect(result.current).toMatchObject({ phase: 'complete', items: ['new', 'a', 'b'] });
+    expect(shelf.items).toEqual(['new', 'a', 'b']);
+  });
+
+  test('finds what was not there before', async () => {
+    const { result, asked } = listPages();
+    await asked[0].answer(pageOf([], 0));
+    await visit();
+    expect(result.current.phase).toBe('complete');
+    await asked[1].answer(pageOf(['first'], 1));
+    expect(result.current.items).toEqual(['first']);
+  });
+
+  test('does not ask for it again a moment after it came, unless they have changed something', async () => {
+    const { asked } = listPages();
+    await asked[0].answer(pageOf(['a'], 1));
+    await act(async () => comeBack());
+    expect(asked).toHaveLength(1);
+    global.fetch = jest.fn(async () => new Response('{"status":"success"}'));
+    await act(async () => void (await doPost('https://quiz/register', {})));
+    await act(async () => comeBack());
+    expect(asked).toHaveLength(2);
+  });
+
+  test('gets the pages around their place, and others as they come near', async () => {
+    const list = listPages();
+    const { result, asked, shelf } = list;
+    const rowsOf = (page: number, shift = 0) =>
+      ['0', '1'].map((row) => `${2 * (page - 1) + Number(row) - shift}`);
+    for (let page = 1; page <= 8; page += 1) {
+      await asked[page - 1].answer(pageOf(rowsOf(page), 100));
+      if (page < 8) await list.loadMore();
+    }
+    result.current.see(10);
+    await visit();
+    expect(pagesOf(list, 8)).toEqual([1, 5, 6, 7]);
+    // One row has come at the top: all others have moved on.
+    for (const { page, answer } of asked.slice(8)) await answer(pageOf(rowsOf(page, 1), 101));
+    expect(result.current.items.slice(7, 14)).toEqual(['7', '8', '9', '10', '11', '12', '14']);
+    await act(async () => result.current.see(13));
+    expect(pagesOf(list, 12)).toEqual([8]);
+    await asked[12].answer(pageOf(rowsOf(8, 1), 101));
+    expect(result.current.items.slice(-4)).toEqual(['11', '12', '13', '14']);
+    expect(shelf.items).toEqual(result.current.items);
+  });
+
+  test('does not see what has gone from its end', async () => {
+    const list = listPages();
+    const { result, asked } = list;
+    await asked[0].answer(pageOf(['a', 'b'], 3));
+    await list.loadMore();
+    await asked[1].answer(pageOf(['c'], 3));
+    await visit();
+    await asked[2].answer(pageOf(['a', 'c'], 2));
+    await asked[3].answer(pageOf([], 2));
+    expect(result.current).toMatchObject({ phase: 'complete', items: ['a', 'c'] });
+  });
+
+  test('gets it as soon as the service answers, while they look at the old one', async () => {
+    const { result, asked, unmount } = listPages();
+    await asked[0].answer(pageOf(['old'], 1));
+    await visit();
+    await asked[1].answer(broken);
+    await later();
+    expect(asked).toHaveLength(3);
+    expect(result.current).toMatchObject({ phase: 'complete', items: ['old'] });
+
+    await act(async () => navigation.push(routes.settings));
+    // What nobody looks at any more changes nothing, and is asked for at the next visit.
+    await asked[2].answer(pageOf(['late'], 1));
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    expect(asked).toHaveLength(3);
+    expect(result.current.items).toEqual(['old']);
+    await act(async () => navigation.pop());
+    await later();
+    await asked[3].answer(pageOf(['new'], 1));
+    expect(result.current).toMatchObject({ phase: 'complete', items: ['new'] });
+
+    await visit();
+    await asked[4].answer(broken);
+    unmount();
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    expect(asked).toHaveLength(5);
+  });
+
+  test('finds a play, an exam or a payment as they have left it', async () => {
+    const { result, asked } = listPages('play', true);
+    await asked[0].answer(broken);
+    await visit();
+    await asked[1].answer(pageOf(['question'], 1));
+    await visit();
+    expect(asked).toHaveLength(2);
+    expect(result.current.items).toEqual(['question']);
+  });
 });
 
-type List = ReturnType<typeof listPages>;
-const reload = ({ result }: List) => act(async () => void result.current.reload());
-
-test.each<[string, (list: List) => Promise<void>]>([
-  [
-    'while it is read anew',
-    async (list) => {
-      await reload(list);
-      await list.loadMore();
-      await list.loadMore();
-    },
-  ],
-  [
-    'that could not be read anew',
-    async (list) => {
-      await reload(list);
-      await list.asked[1].answer(broken);
-      await list.loadMore();
-    },
-  ],
-  [
-    'just before it is read anew',
-    async (list) => {
-      await list.loadMore();
-      await reload(list);
-    },
-  ],
-])('who comes to the end of a list %s gets one page more', async (_, comeToEnd) => {
-  jest.useFakeTimers();
-  const list = listPages();
-  await list.asked[0].answer(pageOf(['a', 'b'], 5));
-  await comeToEnd(list);
-  await list.asked.at(-1)?.answer(pageOf(['new', 'a'], 6));
-  await list.asked.at(-1)?.answer(pageOf(['b', 'c'], 6));
-  expect(list.result.current).toMatchObject({ phase: 'ready', items: ['new', 'a', 'b', 'c'] });
-  jest.useRealTimers();
-});
-
-test('what is new comes also when one page more does not', async () => {
-  const list = listPages();
-  await list.asked[0].answer(pageOf(['a', 'b'], 5));
-  await list.loadMore();
-  await list.asked[1].answer(broken);
-  await reload(list);
-  await list.asked[2].answer(pageOf(['new', 'a'], 6));
-  expect(list.result.current).toMatchObject({ phase: 'ready', items: ['new', 'a'] });
-});
-
-test('new items that did not come are asked for again, while somebody looks at the old ones', async () => {
-  jest.useFakeTimers();
-  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-  const { result, asked, unmount } = listPages();
-  await asked[0].answer(pageOf(['old'], 1));
-  await act(async () => void result.current.reload());
-  await asked[1].answer(broken);
-  await pass(2_900);
-  expect(asked).toHaveLength(2);
-  await pass(200);
-  expect(asked).toHaveLength(3);
-  // Nothing flickers meanwhile.
-  expect(result.current).toMatchObject({ phase: 'failed', items: ['old'] });
-  await asked[2].answer(broken);
-
-  await act(async () => navigation.push(routes.settings));
-  await pass(60_000);
-  expect(asked).toHaveLength(3);
-  await act(async () => navigation.pop());
-  await pass(30_000);
-  await asked[3].answer(pageOf(['new'], 1));
-  expect(result.current).toMatchObject({ phase: 'complete', items: ['new'] });
-
-  await act(async () => void result.current.reload());
-  await asked[4].answer(broken);
-  unmount();
-  await pass(60_000);
-  expect(asked).toHaveLength(5);
-  jest.useRealTimers();
+test('an answer from before a registration is asked for once more', async () => {
+  const { result, asked, shelf } = listPages();
+  noteRegistration();
+  await asked[0].answer(pageOf(['Register'], 1));
+  expect([result.current.phase, shelf.items]).toEqual(['starting', []]);
+  await asked[1].answer(pageOf(['Registered'], 1));
+  expect(shelf.items).toEqual(['Registered']);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useAsker } from '@/core/services/asker';
-import { connection } from '@/platform/connection';
 import { createPages, startingPages, type LoadPage, type Shelf } from './createPages';
 import { useNewest } from './useNewest';
 
@@ -11,13 +11,15 @@ export type PagesOptions<Item> = {
   load: LoadPage<Item>;
   /** Taken as it is on the first drawing. */
   shelf?: Shelf<Item>;
+  /** For what must not change under the player: a play, an exam, a payment. Only what has failed is read again. */
+  isStill?: boolean;
 };
 
 /**
- * A paged list that loads itself and ends with the component. For another player or language it starts
- * anew, and what has failed is tried again when the player or the network is back.
+ * A paged list that loads itself, is read again whenever the player comes back to it, and ends with the
+ * component. For another player or language it starts anew.
  */
-export function usePages<Item>({ key, load, shelf }: PagesOptions<Item>) {
+export function usePages<Item>({ key, load, shelf, isStill = false }: PagesOptions<Item>) {
   const ask = useNewest(load);
   const hasLeft = useHasLeft();
   const [pages] = useState(() => createPages({ load: ask, shelf, hasLeft }));
@@ -26,9 +28,9 @@ export function usePages<Item>({ key, load, shelf }: PagesOptions<Item>) {
     void pages.start(wanted);
     return pages.leave;
   }, [pages, wanted]);
-  useEffect(() => connection.onReturn(() => void pages.retry()), [pages]);
+  useOnVisit(isStill ? pages.retry : pages.visit);
   const state = useSyncExternalStore(pages.subscribe, pages.get, pages.get);
   // On the first drawing with a new key the old list is still there.
   const { items, total, phase } = state.key === wanted ? state : startingPages<Item>(wanted);
-  return { items, total, phase, loadMore: pages.loadMore, reload: pages.reload };
+  return { items, total, phase, loadMore: pages.loadMore, reload: pages.reload, see: pages.see };
 }

@@ -24,9 +24,9 @@ export const readInput = <Name extends RouteName>({ params }: Route, _screen: Na
 export const useScreenData = <Name extends RouteName>(screen: Name) =>
   readInput(useRoute(), screen);
 
-/** Whether the screen that asks is the one on top. */
+/** Whether the screen that asks is the one on top. What belongs to none lies over all of them. */
 export function useIsFocused(): boolean {
-  const { key } = useRoute();
-  const topKey = () => navigation.getCurrentRoute().key;
-  return useSyncExternalStore(navigation.subscribe, topKey, topKey) === key;
+  const key = useContext(RouteContext)?.key;
+  const isTop = () => key === undefined || navigation.getCurrentRoute().key === key;
+  return useSyncExternalStore(navigation.subscribe, isTop, isTop);
 }

@@ -42,6 +42,10 @@ const noAnswer: ApiResponse<never> = Object.freeze({ code: 200, status: not_foun
 export const isNoAnswer = (reply: object) => reply === noAnswer;
 
 let latest: object = {};
+let writes = 0;
+
+/** How often something has been changed, as far as that is known. */
+export const countWrites = () => writes;
 
 /** Whether the last request got no answer: a failure now is probably for want of a connection. */
 export const isCutOff = () => isNoAnswer(latest);
@@ -294,6 +298,7 @@ async function send<Reply extends ApiResponse>(request: Request): Promise<Reply>
   const sendIt = sendAsKind[request.kind];
   const reply = await sendIt(request);
   latest = reply;
+  if (request.kind === 'write') writes += 1;
   const { 'X-Access-Token': token, 'X-Caller-Id': userId } = request.headers;
   if (reply.code !== 401 || !token) return reply as Reply;
   const renewed = await signInRenewal.replace({ userId, token }, sentAt);

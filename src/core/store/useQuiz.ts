@@ -1,7 +1,6 @@
 import { useLoaded, type Loaded, type LoadedOptions } from '@/core/kit/useLoaded';
 import { quizOf, quizzesSlice, type QuizLists } from './quizzes';
 import { quizShelves } from './quizShelves';
-import { useEndedSince } from './useEndedSince';
 import { useSlice } from './useSlice';
 
 /**
@@ -15,6 +14,5 @@ export function useQuiz<Name extends keyof typeof quizShelves>(
 ): Loaded<QuizLists[Name]> {
   const loaded = useLoaded<QuizLists[Name]>({ key: id, load, shelf: quizShelves[name] });
   const value = useSlice(quizzesSlice, quizOf<QuizLists[Name]>(id));
-  useEndedSince(value ? [value] : [], loaded);
   return { ...loaded, value };
 }

@@ -82,7 +82,7 @@ test('what was solved while the level was asked for stays solved, for the same p
 
 test('a level that the service refuses is not there, and what was open stays', () => {
   openLevelSlice.show({ name: 'u1 level', questions });
-  shelfOfLevel(() => 'u1 other').add([]);
+  shelfOfLevel(() => 'u1 other').show([]);
   expect(openLevelSlice.get()).toMatchObject({ name: 'u1 level', questions });
 });
 

@@ -67,7 +67,7 @@ export const nameLevel = (family: Family, quizId: Id) => `${getAsker()} ${family
  * has its own name.
  */
 export const shelfOfLevel = (name: () => string): Shelf<LevelQuestions> => ({
-  add: (levels) => levels.forEach((level) => openLevelSlice.show({ ...level, name: name() })),
+  show: (levels) => levels.forEach((level) => openLevelSlice.show({ ...level, name: name() })),
   clear: () => undefined,
 });
 

@@ -13,7 +13,7 @@ export type Landing = {
 };
 
 export const LandingContext = createContext<Landing>({
-  promotions: { phase: 'loading', reload: async () => undefined },
+  promotions: { phase: 'loading', reload: () => undefined },
   initialLaunchDone: false,
   hintOfTheDayYouTubeVideoId: '',
   playerAnimationEnded: () => undefined,

@@ -1,10 +1,10 @@
 import { conditionalString } from '@/core/config/conditionalString';
-import { normalizeArrayData } from '@/core/kit/lists';
 import { withData, type ApiResponse } from '@/core/services/http';
 import { listIn } from '@/core/services/listIn';
 import type { Winner } from '@/core/services/records/board';
 import type { Quizathon } from '@/core/services/records/quizathon';
-import { quizzesSlice } from '@/core/store/quizzes';
+import { upToDate } from '@/core/services/upToDate';
+import { quizShelves } from '@/core/store/quizShelves';
 import { bringSuggestedQuizzes } from '@/quiz/services/bringSuggestedQuizzes';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
@@ -23,27 +23,29 @@ export const homeFeed = {
   suggested: async (): Promise<Part> => ({ reply: await bringSuggestedQuizzes(ROW) }),
 
   async league(): Promise<Part> {
-    const reply = await quizLeaguesService.getLeagues(1, 1, active);
+    const reply = await upToDate(() => quizLeaguesService.getLeagues(1, 1, active));
     const leagues = listIn(withData(reply, ({ dailSeriesMcqs }) => dailSeriesMcqs));
-    if (leagues) quizzesSlice.setHomeLeague(normalizeArrayData(leagues));
+    if (leagues) quizShelves.homeLeague.show(leagues);
     return { reply };
   },
 
   async prized(): Promise<Part> {
-    const reply = await prizedQuizService.getAllPrizedQuizzes({ status: active, limit: ROW });
+    const reply = await upToDate(() =>
+      prizedQuizService.getAllPrizedQuizzes({ status: active, limit: ROW }),
+    );
     const quizzes = listIn(reply);
-    if (quizzes) quizzesSlice.setHomePrized(normalizeArrayData(quizzes));
+    if (quizzes) quizShelves.homePrized.show(quizzes);
     return { reply };
   },
 
   async winners(): Promise<Part> {
-    const reply = await prizedQuizService.getAllPrizedQuizzesWinners();
+    const reply = await upToDate(prizedQuizService.getAllPrizedQuizzesWinners);
     const winners = listIn(withData(reply, (data) => data.winners));
     return { reply, lists: winners && { winners } };
   },
 
   async quizathons(): Promise<Part> {
-    const reply = await quizathonService.getQuizathons(1, ROW);
+    const reply = await upToDate(() => quizathonService.getQuizathons(1, ROW));
     const quizathons = listIn(withData(reply, ({ quizathonDetails }) => quizathonDetails));
     return { reply, lists: quizathons && { quizathons } };
   },

@@ -18,7 +18,7 @@ export const getResumeLevels = ({ asker, levels }: Known) =>
 
 export const resumeLevelsShelf: Shelf<ResumeLevels> = {
   // None is remembered, too: then the page waits for nothing.
-  add: ([levels = {}]) => resumeLevelsSlice.setLevels(levels),
+  show: ([levels = {}]) => resumeLevelsSlice.setLevels(levels),
   clear: () => undefined,
 };
 

@@ -1,5 +1,6 @@
 import type { HubReward } from '../rules/achievements';
 import type { QuizStatistics } from '../rules/statistics';
+import type { Photo } from '@/core/services/appState';
 import { doGet, withQuery, yesWithData } from '@/core/services/http';
 import { environment } from '@/platform/environment';
 
@@ -11,6 +12,8 @@ export type ProfileInfo = {
   dob?: string;
   /** Tags, separated by commas. */
   interest?: string;
+  profilePhoto?: Photo;
+  profileThumbnailPhoto?: Photo;
 };
 
 /** Always resolves; the reply's status says what came of it. */

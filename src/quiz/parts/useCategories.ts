@@ -1,5 +1,4 @@
 import { useLoaded } from '@/core/kit/useLoaded';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { withData } from '@/core/services/http';
 import { useCustomTranslation } from '@/core/services/translation';
 import { getCategoryName } from '../rules/categoryOptions';
@@ -14,9 +13,6 @@ export function useCategories() {
         await quizLeaguesService.getAllCategoryListing(),
         (data) => data.categoryDetailsWithImages,
       ),
-  });
-  useOnVisit(() => {
-    if (categories.phase === 'failed') void categories.reload();
   });
   return categories;
 }

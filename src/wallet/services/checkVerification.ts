@@ -5,20 +5,22 @@ import { replaySignIn } from '@/identity/services/replaySignIn';
 import { walletService } from './walletService';
 
 /**
- * The player may have verified an address elsewhere: by the link in a mail, or on another device.
+ * The player may have verified an address or a number elsewhere: by the link in a mail, or on another device.
  * The service's own record says which.
  */
 export async function checkVerification(): Promise<void> {
-  const { emailVerified, mobileNumber } = appState.getUser() ?? {};
+  const { email: address, emailVerified, mobileNumber } = appState.getUser() ?? {};
   const isWanted = samePlayer();
   const [email, mobile] = await Promise.all([
-    emailVerified ? undefined : walletService.checkEmailVerificationStatus(),
+    emailVerified && address ? undefined : walletService.checkEmailVerificationStatus(),
     mobileNumber ? undefined : walletService.checkMobileVerificationStatus(),
   ]);
   const isEmailNew = email?.status === statusString.success;
   const isMobileNew = mobile?.status === statusString.success;
+  if (!isWanted() || !(isEmailNew || isMobileNew)) return;
+  if ((await replaySignIn()) === 'signedIn') return;
   const user = appState.getUser();
-  if (!user || !isWanted() || !(isEmailNew || isMobileNew)) return;
+  if (!user || !isWanted()) return;
   appState.set({
     userInfo: {
       ...user,
@@ -26,5 +28,4 @@ export async function checkVerification(): Promise<void> {
       mobileNumberVerified: user.mobileNumberVerified || isMobileNew,
     },
   });
-  await replaySignIn();
 }

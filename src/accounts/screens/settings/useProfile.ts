@@ -1,18 +1,11 @@
 import { useState } from 'react';
-import { statusString } from '@/core/config/statusString';
 import { useLatest } from '@/core/kit/useLatest';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { appState } from '@/core/services/appState';
 import { findIn } from '@/core/services/http';
-import { profileService, type ProfileInfo } from '@/profile/services/profileService';
-import { walletService } from '@/wallet/services/walletService';
-
-async function checkEmail(userId: string) {
-  const { status } = await walletService.checkEmailVerificationStatus();
-  const user = appState.getUser();
-  if (status !== statusString.success || user?.userId !== userId) return;
-  appState.set({ userInfo: { ...user, emailVerified: true } });
-}
+import type { ProfileInfo } from '@/profile/services/profileService';
+import { readProfile } from '@/profile/services/readProfile';
+import { checkVerification } from '@/wallet/services/checkVerification';
 
 /**
  * The signed-in player's profile. It is read again when the player comes back to the app, because the
@@ -20,10 +13,10 @@ async function checkEmail(userId: string) {
  */
 export function useProfile(userId: string | undefined) {
   const [profileInfo, setProfileInfo] = useState<ProfileInfo>();
-  const read = useLatest(profileService.getProfileDetail);
+  const read = useLatest(readProfile);
   useOnVisit(() => {
     if (!userId) return;
-    if (!appState.getUser()?.emailVerified) void checkEmail(userId);
+    void checkVerification();
     void read(userId).then((reply) => {
       const found = reply && findIn(reply);
       if (!found || found.phase === 'failed') return;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { isUserLoggedIn } from '@/core/services/http';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
@@ -14,9 +13,6 @@ import { ArenaListUI } from './ArenaListUI';
 
 const { navigateWithLoginCheck } = navigateWithLoginCheckService;
 
-/** How many arenas a page of the list has. */
-const PAGE = 10;
-
 /** Quizzes that players have set up: to look through, or to find by their code. */
 export function ArenaListController() {
   const isPlayer = useUser() !== undefined;
@@ -28,11 +24,6 @@ export function ArenaListController() {
     // A searched code replaces the filters.
     key: code ? `code ${code.trim()}` : JSON.stringify(filters),
     load: (page) => (code ? findArenaByCode(code.trim()) : findArenas(filters, page)),
-  });
-  // Arenas last minutes only, so the list is read again; not for a player who has scrolled on in it.
-  useOnVisit(() => {
-    const isSettled = arenas.phase === 'ready' || arenas.phase === 'complete';
-    if (isSettled && arenas.items.length <= PAGE) void arenas.reload();
   });
 
   function onArenaCodeSearch(typed: string) {

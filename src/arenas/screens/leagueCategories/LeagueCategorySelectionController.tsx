@@ -3,7 +3,6 @@ import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import type { League } from '@/core/services/records/mcq';
@@ -48,9 +47,6 @@ function Selection({ mcqId }: { mcqId: string }) {
   const league = usePlaysLeft(counted);
   const open = useOpenCategories(counted);
   const { value: listed } = useCategories();
-  useOnVisit(() => {
-    if (loaded.phase !== 'loading') void loaded.reload();
-  });
 
   const [chosen, setSelectedCategory] = useState<string>();
   const selectedCategory = open.find((category) => category === chosen);
@@ -63,7 +59,7 @@ function Selection({ mcqId }: { mcqId: string }) {
     const { somethingWentWrongPleaseTryAgain } = textKeys;
     tellFailure(refusal, refusal.message || translationFn(somethingWentWrongPleaseTryAgain));
     // The service has refused: what this screen shows must be out of date.
-    void loaded.reload();
+    loaded.reload();
   });
 
   // The session of a player who has gone back would stand in the way of another phone.
@@ -94,7 +90,7 @@ function Selection({ mcqId }: { mcqId: string }) {
         quizLeagueDetail={league}
         categories={getCategoryOptions(league?.allowedCategories, listed)}
         phase={loaded.phase}
-        onRetry={() => void loaded.reload()}
+        onRetry={loaded.reload}
         isStarting={isAsking || isOpening}
         openCategories={open}
         selectedCategory={selectedCategory}

@@ -4,7 +4,6 @@ import { routes } from '@/core/config/routes';
 import { useNewest } from '@/core/kit/useNewest';
 import { navigation } from '@/core/navigation/navigation';
 import type { InputOf } from '@/core/navigation/screens';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import type { League } from '@/core/services/records/mcq';
@@ -43,11 +42,6 @@ function Detail({ mcqId, calledFor }: InputOf<typeof routes.leagueDetail>) {
   const { pages, ownRow } = useBoard(mcqId, (page) =>
     quizLeaguesService.getQuizLeagueLeaderboard({ mcqId, page, limit: 10 }),
   );
-  // The player may have registered, played or been overtaken since the last visit.
-  useOnVisit(() => {
-    if (loaded.phase !== 'loading') void loaded.reload();
-    if (pages.phase === 'ready' || pages.phase === 'complete') void pages.reload();
-  });
   const { value: listed } = useCategories();
   const { pressQuizButton, sheets } = useQuizButton(routes.leagueDetail);
   const track = useNewest((event: string, more: object) =>
@@ -69,7 +63,7 @@ function Detail({ mcqId, calledFor }: InputOf<typeof routes.leagueDetail>) {
       quizLeagueDetail={league}
       categories={getCategoryOptions(league?.allowedCategories, listed)}
       phase={loaded.phase}
-      onRetry={() => void loaded.reload()}
+      onRetry={loaded.reload}
       leaderBoard={pages}
       ownRow={ownRow}
       {...views}

@@ -73,17 +73,15 @@ export function useDuels() {
   });
 
   const reload = useNewest(() => {
-    void ongoing.reload();
-    void requests.reload();
+    ongoing.reload();
+    requests.reload();
   });
   const reloadAll = useNewest(() => {
     reload();
-    void played.reload();
+    played.reload();
   });
   useOnVisit(() => {
     void availability.refresh();
-    // The first time the lists are on their way already.
-    if (played.phase !== 'starting') reloadAll();
     if (isUserLoggedIn()) void vnrManager.getVNRating();
   });
   useEffect(() => {

@@ -51,10 +51,10 @@ test('the play is built while the players look at each other, and opens on the s
 });
 
 test('a screen that a link has opened meanwhile stays; the duel goes on when the player is back', async () => {
-  navigation.push('PrizedQuizDetail');
+  await act(async () => navigation.push('PrizedQuizDetail'));
   await pass(13_000);
   expect(names()).toEqual(['Home', 'ChallengeMatchedController', 'PrizedQuizDetail']);
-  navigation.pop();
+  await act(async () => navigation.pop());
   await pass(1000);
   expect(names()).toEqual(['Home', 'ChallengeParticipationController']);
 });

@@ -35,6 +35,7 @@ export function DuelAhead({ duel }: { duel: Duel }) {
         isWanted: () => !isOver(),
         isAnswer: (reply) => findIn(reply).phase !== 'failed',
       })) ?? lapsed,
+    isStill: true,
   });
   useEffect(() => {
     void measureServerClock();

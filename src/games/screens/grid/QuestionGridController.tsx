@@ -1,5 +1,4 @@
 import { useLoaded } from '@/core/kit/useLoaded';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useSlice } from '@/core/store/useSlice';
@@ -17,15 +16,12 @@ export function QuestionGridController({ family }: { family: LetterFamily }) {
     load: () => loadLevel(family, quiz),
     shelf: shelfOfLevel(name),
   });
-  useOnVisit(() => {
-    if (phase !== 'loading') void reload();
-  });
   return (
     <QuestionGridUI
       family={family}
       level={useSlice(openLevelSlice, (level) => (level.name === name() ? level : undefined))}
       phase={phase}
-      onRetry={() => void reload()}
+      onRetry={reload}
       onQuestionPress={(questionIndex) =>
         navigateToComponent(family.quiz, {
           questionIndex,

@@ -1,5 +1,4 @@
 import { useLoaded } from '@/core/kit/useLoaded';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { isUserLoggedIn } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
@@ -16,9 +15,6 @@ export function GameLadderController({ family }: { family: Family }) {
   const { phase, value, reload } = useLoaded({
     key: family.id,
     load: () => loadLadder(family),
-  });
-  useOnVisit(() => {
-    if (phase !== 'loading') void reload();
   });
 
   function open(level: Level) {
@@ -37,7 +33,7 @@ export function GameLadderController({ family }: { family: Family }) {
       family={family}
       ladder={value}
       phase={phase}
-      onRetry={() => void reload()}
+      onRetry={reload}
       onLevelPress={open}
     />
   );

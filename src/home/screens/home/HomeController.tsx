@@ -23,11 +23,11 @@ export function HomeController() {
   const hasQuizzes = useSlice(quizzesSlice, hasHomeQuizzes);
   const isEmpty = !hasQuizzes && !feed.winners?.length && !feed.quizathons?.length;
   const retry = useNewest(() => {
-    void promotions.reload();
+    promotions.reload();
     void load();
   });
   const bringBanners = useNewest(() => {
-    if (promotions.phase === 'failed') void promotions.reload();
+    if (promotions.phase === 'failed') promotions.reload();
   });
   // Quizzes have come, so the service answers again: banners that failed are asked for too.
   useEffect(() => {

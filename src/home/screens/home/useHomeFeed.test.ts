@@ -1,16 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type ReactNode } from 'react';
-import { serverClock } from '@/core/kit/serverClock';
 import { navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
+import { connection } from '@/platform/connection';
 import { useHomeFeed } from './useHomeFeed';
 
 const MINUTE = 60_000;
 
 test('a phone that falls asleep while Home is coming asks for all of it anew when it wakes up', async () => {
   jest.useFakeTimers();
-  const measure = () => act(async () => void (await serverClock.measure(async () => Date.now())));
-  await measure();
+  const onReturn = jest.spyOn(connection, 'onReturn');
   const asked: string[] = [];
   let answerLast = () => {};
   global.fetch = jest.fn(async (url: string) => {
@@ -29,7 +28,7 @@ test('a phone that falls asleep while Home is coming asks for all of it anew whe
 
   // Only the clock on the wall has gone on.
   jest.setSystemTime(Date.now() + 30 * MINUTE);
-  await measure();
+  await act(async () => onReturn.mock.calls.forEach(([listener]) => listener('long')));
   answerLast();
   await act(() => jest.advanceTimersByTimeAsync(100));
   expect(asked.filter(isPrized)).toHaveLength(2);

@@ -1,10 +1,6 @@
 import { useEffect } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useLoaded } from '@/core/kit/useLoaded';
-import { useNewest } from '@/core/kit/useNewest';
-import { navigation } from '@/core/navigation/navigation';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
-import { useRoute } from '@/core/navigation/useRoute';
 import { appState } from '@/core/services/appState';
 import { findIn, withData } from '@/core/services/http';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
@@ -31,16 +27,10 @@ async function loadPromotions() {
 
 /** The banners of the landing. Where there were none the last time, there are none until the service names some. */
 export function usePromotions(): Landing['promotions'] {
-  const route = useRoute();
   const { phase, value, reload } = useLoaded({ key: 'promotions', load: loadPromotions });
   const isWithout = useSlice(appState, hadNone);
-  // A quiz that was promoted has begun, the wheel has been spun.
-  const renew = useNewest(() => {
-    const isHere = navigation.getCurrentRoute().key === route.key;
-    if (isHere && phase !== 'loading') void reload();
-  });
-  useOnVisit(renew);
+  // A quiz that was promoted has begun.
   const { every } = useLifetime();
-  useEffect(() => every(PROMOTED_FOR, renew), [every, renew]);
+  useEffect(() => every(PROMOTED_FOR, reload), [every, reload]);
   return { phase, value: value ?? (isWithout ? none : undefined), reload };
 }

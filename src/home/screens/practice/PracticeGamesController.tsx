@@ -2,7 +2,6 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { analytics } from '@/core/services/analytics';
 import { isUserLoggedIn } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
@@ -27,13 +26,10 @@ const { PG_CARD_CLICK, PG_CATEGORY_VIEW_ALL, PG_RESUME_CARD_CLICK } = mixpanelEv
 export function PracticeGamesController() {
   const { translationFn } = useCustomTranslation();
   const { promotions } = useLanding();
-  const { phase, reload } = useLoaded({
+  const { phase } = useLoaded({
     key: 'resumeLevels',
     load: loadResumeLevels,
     shelf: resumeLevelsShelf,
-  });
-  useOnVisit(() => {
-    if (phase !== 'loading') void reload();
   });
   useGoogleAdsMobRewardedAdsService((reward) => logger.log('rewardEarned', reward));
   const levels = useSlice(resumeLevelsSlice, getResumeLevels);

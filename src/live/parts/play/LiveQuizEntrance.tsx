@@ -43,6 +43,7 @@ function LateEntrance(props: Props) {
     key: mcqId,
     load: async () =>
       withData(await loadLiveQuiz(mcqId), (read) => withReading(findKnown(props) ?? read, read)),
+    isStill: true,
   });
   if (value) return children(value);
   const leave = () => navigation.dismiss(key);

@@ -34,7 +34,15 @@ export function PassPurchaseController() {
 
 /** A visitor has chosen a plan and signed in since: reads the plan again, with this player's offers. */
 function PurchaseAfterSignIn({ plan }: { plan: OfferedPlan }) {
-  const { value: pass, phase, reload } = useLoaded({ key: 'pass', load: findPassOnSale });
+  const {
+    value: pass,
+    phase,
+    reload,
+  } = useLoaded({
+    key: 'pass',
+    load: findPassOnSale,
+    isStill: true,
+  });
   const own = pass?.plansArray.find(({ _id }) => _id === plan._id);
   if (own) return <Purchase plan={{ ...plan, ...own }} />;
   return <NoPass phase={phase} onRetry={reload} onBackPress={onBackPress} />;

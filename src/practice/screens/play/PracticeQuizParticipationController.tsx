@@ -38,6 +38,7 @@ export function PracticeQuizParticipationController() {
   const { value, phase, reload } = useLoaded({
     key: mcqId,
     load: () => loadPracticeQuiz({ mcqId, ...more }),
+    isStill: true,
   });
   useEffect(() => {
     if (value) quizzesSlice.updateQuizInfo(value.quiz);

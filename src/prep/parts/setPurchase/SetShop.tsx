@@ -26,6 +26,7 @@ export function SetShop(props: Props) {
   } = useLoaded({
     key: type,
     load: () => findOfferedSets(type),
+    isStill: true,
   });
   if (sets) {
     // What has left the shop cannot stay chosen.
@@ -46,7 +47,7 @@ export function SetShop(props: Props) {
 type ShopProps = Props & {
   sets: readonly OfferedSet[];
   /** Something on sale is no longer so. */
-  onGone: () => Promise<void>;
+  onGone: () => void;
 };
 
 /** From the list to the payment and on to what was bought; there is no way back to the list. */
@@ -66,7 +67,7 @@ function Shop({ type, sets, onGone, onClose }: ShopProps) {
     saleId: isChosen ? saleIdOfSet(set) : undefined,
   });
   function leave() {
-    void onGone();
+    onGone();
     return 'gone' as const;
   }
   const choose = () => {

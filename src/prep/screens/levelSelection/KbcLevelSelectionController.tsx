@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useSlice } from '@/core/store/useSlice';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
@@ -17,9 +16,6 @@ export function KbcLevelSelectionController() {
   const shop = useBottomSheetRef();
   const info = useLevelInfo('kaun_banega_crorepati');
   const { phase, value, reload } = useLoaded({ key: 'kbc', load: getActiveLevels });
-  useOnVisit(() => {
-    if (phase !== 'loading') void reload();
-  });
   useEffect(() => void kbcSound.getCurrentSoundState(), []);
 
   function open({ _id: quizId }: PrepareLevel, quizLevel: number) {
@@ -42,7 +38,7 @@ export function KbcLevelSelectionController() {
         mute={useSlice(kbcSound.mute, (mute) => mute)}
         changeMute={kbcSound.toggle}
         {...useBanner('hasUserSeenKBCBanner')}
-        onRetry={() => void reload()}
+        onRetry={reload}
         onLevelPress={open}
         onBuyPress={shop.present}
       />

@@ -1,5 +1,4 @@
 import { useLoaded } from '@/core/kit/useLoaded';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { PrepareSetPurchaseBottomSheet } from '../../parts/PrepareSetPurchaseBottomSheet';
 import type { SetType } from '../../services/families';
@@ -11,16 +10,13 @@ export function useLevels(type: SetType, open: (level: PrepareLevel, place: numb
   const shop = useBottomSheetRef();
   const info = useLevelInfo(type);
   const { phase, value, reload } = useLoaded({ key: type, load: () => loadLevels(type) });
-  useOnVisit(() => {
-    if (phase !== 'loading') void reload();
-  });
   return {
     levels: {
       setType: type,
       levels: value,
       phase,
       info,
-      onRetry: () => void reload(),
+      onRetry: reload,
       onBuyPress: shop.present,
       onLevelPress(level: PrepareLevel, place: number) {
         if (place > info.lastSetAllowedToParticipate) shop.present();

@@ -1,6 +1,5 @@
 import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { kbcPrizeLevelInfo, type PrizeLadderRung } from '../../rules/prizeLadder';
@@ -15,9 +14,6 @@ export function KbcPrizeLevelController() {
   const { phase, value, reload } = useLoaded({
     key: quizId,
     load: () => getLevelInfo({ quizId, quizLevel }),
-  });
-  useOnVisit(() => {
-    if (phase !== 'loading') void reload();
   });
 
   const isCurrentLevel = quizLevel === currentQuizLevel;
@@ -52,7 +48,7 @@ export function KbcPrizeLevelController() {
       }}
       usedLifelines={level?.userParticipationInfo?.lifelines ?? []}
       nextRound={input.nextRound ?? false}
-      onRetry={() => void reload()}
+      onRetry={reload}
       onRungPress={open}
     />
   );

@@ -1,9 +1,7 @@
 import { useMemo, useState } from 'react';
 import { routes } from '@/core/config/routes';
-import { getLoadedPhase } from '@/core/kit/createPages';
 import { serverClock } from '@/core/kit/serverClock';
 import { navigation } from '@/core/navigation/navigation';
-import { useOnTimelyVisit } from '@/core/navigation/useOnTimelyVisit';
 import { useScreenData } from '@/core/navigation/useRoute';
 import type { Mcq } from '@/core/services/records/mcq';
 import { useBoard } from '@/quiz/parts/useBoard';
@@ -23,9 +21,6 @@ function askForPage({ _id: mcqId = '', mcqType }: Partial<Mcq>, page: number) {
   }
 }
 
-/** Places that were read so long ago are read again. */
-const FRESH_FOR = 5_000;
-
 /** How the players of a quiz stand, and what their places win. */
 export function PrizeQuizLeaderboardController() {
   const quiz = useScreenData(routes.prizedQuizLeaderboard);
@@ -41,11 +36,6 @@ function Leaderboard({ quiz }: { quiz: Partial<Mcq> }) {
     const reply = await askForPage(quiz, page);
     if (reply.data && page === 1) setReadAt(askedAt);
     return reply;
-  });
-  // The player may have been overtaken since they looked last.
-  useOnTimelyVisit(() => {
-    const isNew = serverClock.now() - readAt < FRESH_FOR;
-    if (getLoadedPhase(pages) !== 'loading' && !isNew) void pages.reload();
   });
   const prizes = useMemo(() => prizedQuizManager.getRankBasedPrizeDistribution(quiz), [quiz]);
   return (

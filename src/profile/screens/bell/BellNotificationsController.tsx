@@ -39,8 +39,8 @@ function toRows(notifications: readonly BellNotification[]): BellRow[] {
 /** What has happened to the player while they were away. */
 export function BellNotificationsController() {
   const route = useRoute();
-  const { items, phase, loadMore } = usePages({ key: 'bell', load });
-  const rows = useMemo(() => toRows(items), [items]);
+  const pages = usePages({ key: 'bell', load });
+  const rows = useMemo(() => toRows(pages.items), [pages.items]);
 
   function open(notification: BellNotification) {
     const { flowType, action } = notification;
@@ -55,7 +55,7 @@ export function BellNotificationsController() {
 
   return (
     <BellNotificationUI
-      pages={{ items: rows, phase, loadMore }}
+      pages={{ ...pages, items: rows }}
       onNotificationPress={open}
       onBackPress={() => navigation.pop()}
     />

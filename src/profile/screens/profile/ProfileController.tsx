@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
-import { useNewest } from '@/core/kit/useNewest';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
@@ -15,6 +14,7 @@ import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { setAchievementsData, type Achievement } from '../../rules/achievements';
 import { getStatisticsTabs } from '../../rules/statistics';
 import { profileService } from '../../services/profileService';
+import { readProfile } from '../../services/readProfile';
 import { PlayerProfileUI } from './PlayerProfileUI';
 import { ProfilePage } from './ProfilePage';
 import { ProfileSheet, type SheetRequest } from './ProfileSheet';
@@ -88,13 +88,11 @@ function Player({ userId, isEmailVerified, onAchievementPress }: PlayerProps) {
       ),
   });
   const { getVNRating } = useVNRManager();
-  const refresh = useNewest(() => {
+  useOnVisit(() => {
     void getVNRating();
     void refreshLifelineCount();
-    if (statistics.phase !== 'loading') void statistics.reload();
-    if (achievements.phase !== 'loading') void achievements.reload();
+    void readProfile(userId);
   });
-  useOnVisit(refresh);
   return (
     <PlayerProfileUI
       statistics={statistics}

@@ -78,7 +78,7 @@ export function LuckyWheelController() {
     <LuckyWheelUI
       wheel={value}
       loading={phase}
-      onRetry={() => void reload()}
+      onRetry={reload}
       isAlreadySpun={isAlreadySpun}
       spinning={spinning}
       won={won}

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type NativeScrollEvent } from 'react-native';
-import { isShallowEqual } from '@/core/store/useSlice';
+import { isShallowEqual } from '@/core/kit/isShallowEqual';
 import { usePageWidth } from '@/widgets/usePageWidth';
 import { getShownCards } from '../../rules/getShownCards';
 

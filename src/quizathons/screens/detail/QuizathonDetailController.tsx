@@ -3,7 +3,6 @@ import { routes } from '@/core/config/routes';
 import { serverClock } from '@/core/kit/serverClock';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { withData } from '@/core/services/http';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -39,10 +38,6 @@ function Detail({ quizathonId }: { quizathonId: string }) {
     hasQuizzes: phase !== 'loading',
     hasOrganisers: (quizathon?.organisers ?? []).length > 0,
   });
-  // The player may have registered or played since the last visit.
-  useOnVisit(() => {
-    if (phase === 'ready') void reload();
-  });
   const { onQuizzesItemOrButtonPress, sheets } = usePrizedQuizPresses(routes.quizathonDetail);
   const { track, ...presses } = useDetailPresses(quizathon, quizzes, sheets);
   const now = serverClock.now();
@@ -54,9 +49,9 @@ function Detail({ quizathonId }: { quizathonId: string }) {
       quizathon={quizathon}
       phase={loaded.phase}
       onRetry={() => {
-        void loaded.reload();
+        loaded.reload();
         // The button for all quizzes needs their list.
-        if (phase === 'failed') void reload();
+        if (phase === 'failed') reload();
       }}
       onBackPress={() => navigation.pop()}
       quizzes={{

@@ -55,7 +55,7 @@ export function useEventQuizzes(quizathonId: string) {
     filtersList: getDayFilters(quizzes, translationFn(textKeys.all)),
     selectedFilter,
     onFilterChanged: setSelectedFilter,
-    onRetry: () => void list.reload(),
+    onRetry: list.reload,
   };
   return { quizzes, phase: getLoadedPhase(all), shown, reload: all.reload };
 }

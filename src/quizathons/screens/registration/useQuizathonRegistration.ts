@@ -63,7 +63,7 @@ export function useQuizathonRegistration(quizathon: Quizathon) {
     async readPrice() {
       const price = await readPrice(quizathon._id, added);
       // Quizzes have come or gone: the player sees them before the next press.
-      if (price !== undefined && price !== amounts.totalPayableAmount) void quizzes.reload();
+      if (price !== undefined && price !== amounts.totalPayableAmount) quizzes.reload();
       return price;
     },
     onPaid: () => change({ answer: 'registered' }),
@@ -81,7 +81,7 @@ export function useQuizathonRegistration(quizathon: Quizathon) {
       ...sale,
       tellRefusal: (reply: RegisterReply) => change(readRefusal(reply)),
       // The money came back: perhaps because the player has registered on another phone meanwhile.
-      onFailure: ({ end }) => end === 'returned' && void quizzes.reload(),
+      onFailure: ({ end }) => end === 'returned' && quizzes.reload(),
     });
   });
   const isFree = phase === 'choosing' && !isPaying && amounts.totalPayableAmount <= 0;
@@ -97,7 +97,7 @@ export function useQuizathonRegistration(quizathon: Quizathon) {
     added,
     // Whose pass covers everything needs no other.
     topPassPlan: isMember(held, now) && !amounts.isQuizzesNotCover ? undefined : passOffer,
-    retry: () => void quizzes.reload(),
+    retry: quizzes.reload,
     onPassAddOrRemovePress: (isAdded: boolean) =>
       change({ added: isAdded ? passOffer : undefined }),
     onPayAndRegisterPress() {
@@ -115,6 +115,7 @@ function useQuizzesAndOffer(quizathonId: string) {
   const [passOffer, setPassOffer] = useState<PassOffer>();
   const quizzes = useQuizList('prizedQuizRegistration', {
     key: quizathonId,
+    isStill: true,
     async load() {
       const pass = refreshPass();
       const reply = await quizathonService.getQuizathonQuizzes(quizathonId);

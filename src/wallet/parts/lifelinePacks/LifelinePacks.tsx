@@ -25,7 +25,15 @@ const findPacks = async () =>
 
 export function LifelinePacks(props: Props) {
   const styles = lifelinePacksStyles(useColors());
-  const { value: packs, phase, reload } = useLoaded({ key: 'packs', load: findPacks });
+  const {
+    value: packs,
+    phase,
+    reload,
+  } = useLoaded({
+    key: 'packs',
+    load: findPacks,
+    isStill: true,
+  });
   if (packs) return <Shop {...props} packs={packs} />;
   return (
     <View style={styles.content}>

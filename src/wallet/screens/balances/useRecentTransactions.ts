@@ -25,7 +25,7 @@ export function useRecentTransactions(flow: Currency, balance: number) {
   useEffect(() => {
     const { current: earlier } = listed;
     listed.current = { flow, balance };
-    if (earlier.flow === flow && earlier.balance !== balance) void reload();
+    if (earlier.flow === flow && earlier.balance !== balance) reload();
   }, [flow, balance, reload]);
   return pages;
 }

@@ -30,7 +30,7 @@ export function PayoutLinks() {
   });
   async function onCancel(link: PayoutLink) {
     // The service may have cancelled it all the same, or paid it out meanwhile.
-    if (!(await cancel(link))) void pages.reload();
+    if (!(await cancel(link))) pages.reload();
   }
   return (
     <EndlessList

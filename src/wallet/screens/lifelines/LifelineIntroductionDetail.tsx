@@ -3,11 +3,11 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { createSignal } from '@/core/kit/createSignal';
 import { navigation } from '@/core/navigation/navigation';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { isUserLoggedIn } from '@/core/services/http';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
-import { useUser } from '@/core/services/useUser';
 import { passSlice } from '@/core/store/pass';
 import { useSlice } from '@/core/store/useSlice';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
@@ -28,12 +28,10 @@ function onExpandCollapse(at: number) {
 export function LifelineIntroductionDetail() {
   const { name } = useRoute();
   const shop = useBottomSheetRef();
-  const userId = useUser()?.userId;
   const count = useSlice(passSlice, (state) => state.lifelineCountInfo.availableLifelineCount);
-  const isCounted = typeof count === 'number';
-  useEffect(() => {
-    if (userId && !isCounted) void refreshLifelineCount();
-  }, [userId, isCounted]);
+  useOnVisit(() => {
+    if (isUserLoggedIn()) void refreshLifelineCount();
+  });
   useEffect(() => analytics.trackEvent(events.LIFELINE_PACK_FAQs_DETAIL), []);
 
   function openShop() {

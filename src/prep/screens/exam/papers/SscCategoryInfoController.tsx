@@ -22,7 +22,7 @@ export function SscCategoryInfoController() {
       detail={value}
       language={storageService.getLanguage() === 'hi' ? 'hi' : 'en'}
       phase={phase}
-      onRetry={() => void reload()}
+      onRetry={reload}
       onStart={() => navigation.replace(routes.sscQuiz, { data: { quiz, flow } })}
     />
   );

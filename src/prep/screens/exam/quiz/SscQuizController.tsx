@@ -15,7 +15,11 @@ export function SscQuizController() {
   const { quiz = { _id: '', quizLevel: 1 }, flow } = useScreenData(routes.sscQuiz);
   const paper = getPaper(flow);
   const level = { quizId: quiz._id, quizLevel: quiz.quizLevel, quizType: paper.type };
-  const { phase, value, reload } = useLoaded({ key: quiz._id, load: () => loadTest(level) });
+  const { phase, value, reload } = useLoaded({
+    key: quiz._id,
+    load: () => loadTest(level),
+    isStill: true,
+  });
 
   function leave(fromQuestion: number) {
     analytics.trackEvent(mixpanelEvents.minigames.PG_QUIZ_CLOSE, {
@@ -30,11 +34,6 @@ export function SscQuizController() {
   return value ? (
     <Sitting test={value} level={level} paper={paper} onLeave={leave} />
   ) : (
-    <AbsentState
-      phase={phase}
-      onRetry={() => void reload()}
-      onLeave={() => leave(0)}
-      style={{ flex: 1 }}
-    />
+    <AbsentState phase={phase} onRetry={reload} onLeave={() => leave(0)} style={{ flex: 1 }} />
   );
 }

@@ -32,7 +32,7 @@ export function SscQuizResponseController() {
       response={responses.find(({ questionId }) => questionId === question?.questionId)}
       page={page}
       total={value?.length ?? 0}
-      onRetry={() => void reload()}
+      onRetry={reload}
       onPageChange={setPage}
       onBackPress={() => navigation.pop()}
     />

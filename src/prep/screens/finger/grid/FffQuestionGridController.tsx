@@ -19,11 +19,8 @@ export function FffQuestionGridController() {
     key: quizId,
     load: () => loadFffLevel({ quizId, quizLevel }),
   });
-  useOnVisit(() => {
-    // Again at each visit: leaving a question has allowed screenshots.
-    screenCapture.forbid();
-    if (phase !== 'loading') void reload();
-  });
+  // Again at each visit: leaving a question has allowed screenshots.
+  useOnVisit(screenCapture.forbid);
   const { on } = useLifetime();
   useEffect(() => on(screenCapture.allow), [on]);
   const questions = value?.questions.map(markSolved);
@@ -32,7 +29,7 @@ export function FffQuestionGridController() {
       quizLevel={quizLevel}
       questions={questions}
       phase={phase}
-      onRetry={() => void reload()}
+      onRetry={reload}
       onQuestionPress={(questionIndex) =>
         questions &&
         navigateToComponent(routes.fastestFingersFirstQuiz, {

@@ -40,9 +40,7 @@ export function WithdrawMoneyBottomSheetUI(props: Props) {
     setLink(withdrawal.link ?? '');
     return withdrawal.end;
   });
-  useOnVisit(() => {
-    if (!emailVerified || !mobileNumber) void checkVerification();
-  });
+  useOnVisit(() => void checkVerification());
 
   const form = (
     <WithdrawalForm
