@@ -34,6 +34,8 @@ export function GrowingList<Item extends { _id: string }>(props: GrowingListProp
       ListHeaderComponent={header}
       ListFooterComponent={footer}
       ListFooterComponentStyle={{ flexGrow: 1 }}
+      // Rows that arrive above do not push away what the player looks at; at the top they are seen.
+      maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 100 }}
       onEndReached={onEndNear}
       onEndReachedThreshold={0.7}
       scrollEventThrottle={32}

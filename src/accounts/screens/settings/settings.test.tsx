@@ -9,6 +9,16 @@ import { SettingsController } from './SettingsController';
 
 jest.mock('@/assets/lottie', () => ({ animations: {} }));
 
+const openSettings = () => {
+  navigation.reset([{ name: routes.home }, { name: routes.settings }]);
+  return render(
+    <RouteContext value={navigation.getCurrentRoute()}>
+      <SettingsController />
+      <BottomSheetHost />
+    </RouteContext>,
+  );
+};
+
 const asha = { userId: 'u1', token: 't1', name: 'Asha', email: 'asha@example.com' };
 
 test.each([
@@ -19,13 +29,7 @@ test.each([
   appState.set({ userInfo: asha, userDeviceMetaInfo: {} });
   const saved = { status: 'success', data: { _id: 'u1' } };
   const calls = answerCalls({ '/parent': profile, 'profile/info': saved });
-  navigation.reset([{ name: routes.home }, { name: routes.settings }]);
-  render(
-    <RouteContext value={navigation.getCurrentRoute()}>
-      <SettingsController />
-      <BottomSheetHost />
-    </RouteContext>,
-  );
+  openSettings();
   fireEvent.press(await screen.findByTestId('settings.edit'));
   expect(screen.getByTestId('settings.name')).toHaveTextContent('Asha');
   expect(screen.getByTestId('settings.email')).toHaveTextContent('asha@example.com');
@@ -36,4 +40,18 @@ test.each([
   await waitFor(() => expect(calls.at(-1)?.name).toBe('profile/info'));
   expect(calls.at(-1)?.body).toMatchObject({ dob: expect.any(String) });
   expect(calls.at(-1)?.body).not.toHaveProperty('interest');
+});
+
+test('what the player has changed elsewhere is known in the whole app', async () => {
+  appState.set({ userInfo: { ...asha, email: undefined }, userDeviceMetaInfo: {} });
+  const imageUrl = 'https://pictures/new.png';
+  const profile = { name: 'Asha K', email: asha.email, profilePhoto: { imageId: 'p', imageUrl } };
+  answerCalls({
+    '/parent': { status: 'success', data: profile },
+    'email/verification/check': { status: 'success' },
+  });
+  openSettings();
+  await waitFor(() =>
+    expect(appState.getUser()).toMatchObject({ ...profile, emailVerified: true }),
+  );
 });

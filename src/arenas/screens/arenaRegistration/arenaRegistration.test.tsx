@@ -24,6 +24,7 @@ const cashArena = { ...zelkArena, allowedPaymentPlatforms: ['razorpay', 'jx_wall
 
 /** `refusals` are its answers to the next registrations; all of them wait for the end of a silence. */
 const service = {
+  hasUserRegistered: false,
   zelks: 0,
   wallet: 0,
   refusals: [] as object[],
@@ -37,6 +38,7 @@ global.fetch = jest.fn(async (url: string, { body }: { body?: string } = {}) => 
     'zelk/balance': () => ({ data: service.zelks, promotionalZelkBalance: 0 }),
     'amount/total': () => ({ data: { walletAmount: service.wallet } }),
     'search/all/get': () => ({ data: [] }),
+    'minimal/detail': () => ({ data: { _id: 'a', hasUserRegistered: service.hasUserRegistered } }),
     'arena/quiz/register': () => {
       registered(JSON.parse(body ?? ''));
       return service.refusals.shift() ?? {};
@@ -77,6 +79,7 @@ beforeEach(() => {
   answeredLater.set([]);
   registered.mockClear();
   Object.assign(service, { zelks: 100, wallet: 100, refusals: [], silence: undefined });
+  service.hasUserRegistered = false;
 });
 afterEach(() => jest.useRealTimers());
 
@@ -150,6 +153,13 @@ test.each([
   await press('payment.pay');
   expect(snackbarMessage.get()?.message).toMatch(text);
   expect(screen.getByTestId('payment.pay')).toBeEnabled();
+});
+
+test('whoever was in before they signed in here is not asked for the fee', async () => {
+  service.hasUserRegistered = true;
+  await open(zelkArena);
+  expect(screen.getByTestId('arena.settingUp')).toBeOnTheScreen();
+  expect(registered).not.toHaveBeenCalled();
 });
 
 test('whoever is in already pays nothing more; overlapping quizzes want the player’s word', async () => {

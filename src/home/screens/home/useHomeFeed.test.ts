@@ -2,35 +2,70 @@ import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type ReactNode } from 'react';
 import { navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
+import { appState, type UserInfo } from '@/core/services/appState';
+import { quizzesOf, quizzesSlice } from '@/core/store/quizzes';
+import { setRegistered } from '@/quiz/services/registeredQuiz';
 import { connection } from '@/platform/connection';
 import { useHomeFeed } from './useHomeFeed';
 
 const MINUTE = 60_000;
 
-test('a phone that falls asleep while Home is coming asks for all of it anew when it wakes up', async () => {
-  jest.useFakeTimers();
-  const onReturn = jest.spyOn(connection, 'onReturn');
+const asha = { userId: 'u1', token: 't', name: 'Asha' } as UserInfo;
+
+/** Opens Home. Replies to one of its parts wait until somebody answers. */
+function openHome(slowPart: string) {
   const asked: string[] = [];
-  let answerLast = () => {};
+  const waiting: (() => void)[] = [];
   global.fetch = jest.fn(async (url: string) => {
     asked.push(url);
-    // The last part of the feed is slow.
-    if (url.includes('quizathon')) await new Promise<void>((resolve) => (answerLast = resolve));
-    return new Response('{"code":200,"status":"success","data":[]}');
+    const number = asked.filter((one) => one.includes(slowPart)).length;
+    if (url.includes(slowPart)) await new Promise<void>((resolve) => waiting.push(resolve));
+    const data = url.includes('mcq/prized/all/get') ? [{ _id: 'q', title: `${number}` }] : [];
+    return new Response(JSON.stringify({ code: 200, status: 'success', data }));
   }) as never;
   const value = navigation.getCurrentRoute();
   const wrapper = ({ children }: { children: ReactNode }) =>
     createElement(RouteContext, { value }, children);
   renderHook(() => useHomeFeed(), { wrapper });
-  await act(() => jest.advanceTimersByTimeAsync(100));
-  const isPrized = (url: string) => url.includes('mcq/prized/all/get');
-  expect(asked.filter(isPrized)).toHaveLength(1);
+  const pass = () => act(() => jest.advanceTimersByTimeAsync(100));
+  return {
+    pass,
+    answer: () => act(async () => waiting.shift()?.()),
+    count: (part: string) => asked.filter((url) => url.includes(part)).length,
+  };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a phone that falls asleep while Home is coming asks for all of it anew when it wakes up', async () => {
+  const onReturn = jest.spyOn(connection, 'onReturn');
+  const { pass, answer, count } = openHome('quizathon');
+  await pass();
+  expect(count('mcq/prized/all/get')).toBe(1);
 
   // Only the clock on the wall has gone on.
   jest.setSystemTime(Date.now() + 30 * MINUTE);
   await act(async () => onReturn.mock.calls.forEach(([listener]) => listener('long')));
-  answerLast();
-  await act(() => jest.advanceTimersByTimeAsync(100));
-  expect(asked.filter(isPrized)).toHaveLength(2);
-  jest.useRealTimers();
+  await answer();
+  await pass();
+  expect(count('mcq/prized/all/get')).toBe(2);
+});
+
+test.each([
+  ['somebody has signed in', () => appState.set({ userInfo: asha })],
+  ['the player has chosen Hindi', () => appState.set({ language: 'hi' })],
+  ['the player has registered for a quiz', () => setRegistered('q', 1)],
+])('an answer from before %s is not shown', async (_, happen) => {
+  quizzesSlice.clearAllQuizzesData();
+  const { pass, answer } = openHome('mcq/prized/all/get');
+  await pass();
+  await act(async () => happen());
+  await answer();
+  await pass();
+  const shown = () => quizzesOf('homePrized')(quizzesSlice.get()).map(({ title }) => title);
+  expect(shown()).toEqual([]);
+  await answer();
+  await pass();
+  expect(shown()).toEqual(['2']);
 });
