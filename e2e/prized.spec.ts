@@ -106,6 +106,46 @@ test('a quiz that changes on one screen has changed on the one before', async ({
   await expect(button).toHaveText('Join lobby');
 });
 
+test('a list scrolled far keeps its place while it is read again, also without a network', async ({
+  page,
+  service,
+}) => {
+  findAarav(service);
+  const made = Array.from({ length: 50 }, (_, at) =>
+    service.makeQuiz({ startsInSeconds: 3_600 + 60 * at }),
+  );
+  await signIn(page);
+  await page.goto('/x?action=quizzes');
+  const cards = page.getByTestId(/^prizedQuiz\.[0-9a-f]+$/);
+  const last = page.getByTestId(`prizedQuiz.${made[39].mcqId}`);
+  while (!(await last.isVisible())) await cards.last().scrollIntoViewIfNeeded();
+  await last.scrollIntoViewIfNeeded();
+  const place = async () => Math.round((await last.boundingBox())?.y ?? -1);
+  const before = await place();
+
+  await press(page, `prizedQuiz.${made[39].mcqId}`);
+  await page.getByTestId('quizDetail').waitFor();
+  // One comes first now, and another one is no longer free.
+  service.makeQuiz({ startsInSeconds: 3_000 });
+  const quiz = service.world.quizzes.byId.get(made[39].mcqId);
+  if (quiz) quiz.fee = 7;
+  const pages: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('prized/all')) pages.push(request.url());
+  });
+  await page.goBack();
+  await expect(last).toContainText('₹7');
+  expect(await place()).toBe(before);
+  expect(pages.length).toBeLessThan(5);
+
+  await press(page, `prizedQuiz.${made[39].mcqId}`);
+  await page.context().setOffline(true);
+  await page.goBack();
+  await expect(last).toBeInViewport();
+  expect(await place()).toBe(before);
+  await page.context().setOffline(false);
+});
+
 test('details that do not come leave what is known, and can be asked for again', async ({
   page,
   service,
