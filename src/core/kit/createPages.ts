@@ -61,14 +61,13 @@ type Page<Item> = {
 };
 
 /** One list, from its first page until another takes its place. */
-const begin = <Item>(key: string) => ({
-  key,
+const begin = <Item>() => ({
   pages: [] as Page<Item>[],
   total: undefined as number | undefined,
   isComplete: false,
   isLoadingMore: false,
   hasFailed: false,
-  isFresh: () => false,
+  isFresh: startFreshness(),
   /** Pages whose request has a lower number are old. */
   renewedFrom: 0,
   renewal: undefined as object | undefined,
@@ -89,10 +88,10 @@ type Input<Item> = {
  */
 export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
   const state = createSignal<Pages<Item>>(startingPages(''));
-  let list = begin<Item>('');
+  let list = begin<Item>();
   let requests = 0;
 
-  /** Resolves to what takes the page into the list, unless it did not come. */
+  /** Resolves to what puts the page into the list, unless it did not come. */
   async function read(at: number) {
     const own = list;
     const asked = (requests += 1);
@@ -101,41 +100,34 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
       () => own === list,
     ).catch((error) => logger.logAPI('ERROR ::: found in createPages inside load', error));
     const found = reply && listIn(reply);
-    return found && (() => take(at, asked, found, reply.total));
+    return found && (() => put(at, asked, found, reply.total));
   }
 
-  function take(at: number, asked: number, found: readonly Item[], total: number | undefined) {
+  function put(at: number, asked: number, found: readonly Item[], total?: number) {
     const { pages } = list;
-    // The list has become shorter meanwhile.
-    if (at > pages.length) return { items: [], isEnd: true };
-    const known = pages[at]?.items ?? [];
-    const ids = new Set(found.map(idOf));
+    const before = pages[at]?.items ?? [];
     const items = found.map((item, row) =>
-      keepSame(known.find((one) => idOf(one) === idOf(item)) ?? known[row], item),
+      keepSame(before.find((one) => idOf(one) === idOf(item)) ?? before[row], item),
     );
     const others = pages.filter((_, place) => place !== at);
-    const countOthers = () => others.reduce((count, page) => count + page.items.length, 0);
-    const before = countOthers();
+    const known = new Set(others.flatMap((page) => page.items.map(idOf)));
+    const isEnd = items.every((item) => known.has(idOf(item)));
+    const own = new Set(items.map(idOf));
     others.forEach((page) => {
-      page.items = page.items.filter((item) => !ids.has(idOf(item)));
+      page.items = page.items.filter((item) => !own.has(idOf(item)));
     });
-    const isEnd = before - countOthers() === items.length;
-    pages[at] = { items, count: items.length, isEnd, asked };
+    pages.splice(at, 1, { items, count: items.length, isEnd, asked });
     list.total = total;
-    return { items, isEnd };
-  }
-
-  /** Cuts off what now lies behind the end of the list. */
-  function findEnd() {
-    const { pages, total } = list;
+    // What lies behind the end of the list has gone.
     let count = 0;
-    const last = pages.findIndex((page, at) => {
+    const last = pages.findIndex((page, place) => {
       count += page.count;
-      const isEnd = at === pages.length - 1 && page.isEnd;
-      return !page.count || (total === undefined ? isEnd : count >= total);
+      const isLast = place === pages.length - 1;
+      return !page.count || (total === undefined ? isLast && page.isEnd : count >= total);
     });
     list.isComplete = last >= 0;
     if (list.isComplete) pages.length = last + 1;
+    return { items, isEnd };
   }
 
   function findPhase(): Pages<Item>['phase'] {
@@ -145,12 +137,11 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
   }
 
   function show(came?: readonly Item[]) {
-    const { key, pages, total } = list;
-    const items = pages.flatMap((page) => page.items);
-    if (came) shelf?.show(items, came);
     const shown = state.get();
-    const same = isShallowEqual(items, shown.items);
-    const next = { key, items: same ? shown.items : items, total, phase: findPhase() };
+    const all = list.pages.flatMap((page) => page.items);
+    if (came) shelf?.show(all, came);
+    const items = isShallowEqual(all, shown.items) ? shown.items : all;
+    const next = { ...shown, items, total: list.total, phase: findPhase() };
     if (!isShallowEqual(next, shown)) state.set(next);
   }
 
@@ -161,16 +152,14 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
     own.isLoadingMore = true;
     show();
     let came: readonly Item[] | undefined;
-    let hasMore = true;
-    while (hasMore) {
-      const takeIt = await read(own.pages.length);
+    let page;
+    do {
+      const putIn = await read(own.pages.length);
       if (own !== list) return;
-      own.hasFailed = !takeIt;
-      const page = takeIt?.();
+      own.hasFailed = !putIn;
+      page = putIn?.();
       if (page) came = [...(came ?? []), ...page.items];
-      findEnd();
-      hasMore = Boolean(page?.isEnd) && !own.isComplete;
-    }
+    } while (page?.isEnd && !own.isComplete);
     own.isLoadingMore = false;
     show(came);
   }
@@ -193,8 +182,7 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
     async function ask() {
       const came = await Promise.all(findOld().map(read));
       if (!isWanted()) return false;
-      const items = came.flatMap((takeIt) => takeIt?.().items ?? []);
-      findEnd();
+      const items = came.flatMap((putIn) => putIn?.().items ?? []);
       if (came.some(Boolean)) show(items);
       return came.every(Boolean);
     }
@@ -205,40 +193,35 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
     if (own === list.renewal) list.renewal = undefined;
   }
 
-  /** Asks again for a page that failed, though not at once: the network may be back, or time has passed. */
-  function retry(absence?: Absence) {
-    if (list.hasFailed && (absence || !list.isFresh())) void loadMore();
-  }
-
-  /** Everything is old: as much as is seen comes anew. */
-  function reload() {
-    if (list.pages.length === 0) return void loadMore();
-    list.isFresh = startFreshness();
-    list.renewedFrom = requests + 1;
-    void renew();
-  }
-
-  return {
+  const pages = {
     get: state.get,
     subscribe: state.subscribe,
+    loadMore,
 
     start(key: string) {
-      list = begin(key);
-      list.isFresh = startFreshness();
+      list = begin();
       state.set(startingPages(key));
-      return loadMore();
+      void loadMore();
     },
 
-    reload,
-    loadMore,
-    retry,
+    /** Everything is old: as much as is seen comes anew. */
+    reload() {
+      if (list.pages.length === 0) return void loadMore();
+      list.isFresh = startFreshness();
+      list.renewedFrom = requests + 1;
+      void renew();
+    },
+
+    /** Asks again for a page that failed, though not at once: the network may be back, or time has passed. */
+    retry(absence?: Absence) {
+      if (list.hasFailed && (absence || !list.isFresh())) void loadMore();
+    },
 
     /** The player comes to the list, or comes back to it. */
     visit(absence?: Absence) {
-      retry(absence);
-      if (list.pages.length === 0) return;
-      if (!list.isFresh()) reload();
-      else if (!list.renewal) void renew();
+      pages.retry(absence);
+      if (list.pages.length > 0 && !list.isFresh()) pages.reload();
+      else pages.see(list.place);
     },
 
     /** Tells which row the player looks at. */
@@ -248,8 +231,9 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
     },
 
     leave() {
-      list = begin('');
+      list = begin();
       shelf?.clear();
     },
   };
+  return pages;
 }

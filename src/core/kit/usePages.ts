@@ -25,7 +25,7 @@ export function usePages<Item>({ key, load, shelf, isStill = false }: PagesOptio
   const [pages] = useState(() => createPages({ load: ask, shelf, hasLeft }));
   const wanted = `${useAsker()} ${key}`;
   useEffect(() => {
-    void pages.start(wanted);
+    pages.start(wanted);
     return pages.leave;
   }, [pages, wanted]);
   useOnVisit(isStill ? pages.retry : pages.visit);

@@ -4,7 +4,7 @@ import { listIn } from '@/core/services/listIn';
 import type { Winner } from '@/core/services/records/board';
 import type { Quizathon } from '@/core/services/records/quizathon';
 import { upToDate } from '@/core/services/upToDate';
-import { quizShelves } from '@/core/store/quizShelves';
+import { quizShelf } from '@/core/store/quizShelf';
 import { bringSuggestedQuizzes } from '@/quiz/services/bringSuggestedQuizzes';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
@@ -25,7 +25,7 @@ export const homeFeed = {
   async league(): Promise<Part> {
     const reply = await upToDate(() => quizLeaguesService.getLeagues(1, 1, active));
     const leagues = listIn(withData(reply, ({ dailSeriesMcqs }) => dailSeriesMcqs));
-    if (leagues) quizShelves.homeLeague.show(leagues);
+    if (leagues) quizShelf('homeLeague').show(leagues);
     return { reply };
   },
 
@@ -34,7 +34,7 @@ export const homeFeed = {
       prizedQuizService.getAllPrizedQuizzes({ status: active, limit: ROW }),
     );
     const quizzes = listIn(reply);
-    if (quizzes) quizShelves.homePrized.show(quizzes);
+    if (quizzes) quizShelf('homePrized').show(quizzes);
     return { reply };
   },
 

@@ -7,7 +7,7 @@ import { samePlayer } from '@/core/services/samePlayer';
 import { storageService } from '@/core/services/storage';
 import { translationFn } from '@/core/services/translation';
 import { passSlice } from '@/core/store/pass';
-import { tellsWhatIsOwned } from '@/wallet/services/readBalance';
+import { tellsWhatIsOwned } from '@/wallet/services/balanceReader';
 import { getPassBannerInfo, updatePassObject } from '../rules/passRecord';
 import { getBoughtPlanInfo, getPurchasedPlanInfo, type OfferedPlan } from '../rules/purchasedPlan';
 import { passService } from './passService';

@@ -1,5 +1,5 @@
 import { doGet } from '@/core/services/http';
-import { tellsWhatIsOwned } from '../readBalance';
+import { tellsWhatIsOwned } from '../balanceReader';
 import type { OwnedNumber } from './openPayments';
 
 type Join = (one: number, other: number) => number;

@@ -1,0 +1,45 @@
+import type { Shelf } from '@/core/kit/createPages';
+import { isShallowEqual } from '@/core/kit/isShallowEqual';
+import { keepSame } from '@/core/kit/keepSame';
+import { normalizeArrayData, type NormalizedList } from '@/core/kit/lists';
+import { quizOf, quizzesOf, quizzesSlice, type QuizLists } from './quizzes';
+
+/** What fills and empties each list. Those of Home stay until others come. */
+const actions = {
+  homeSuggested: ['setHomeSuggested'],
+  homeLeague: ['setHomeLeague'],
+  homePrized: ['setHomePrized'],
+  prizedQuizzesList: ['setPrizedQuizzesList', 'clearPrizedQuizzesList'],
+  practiceQuizzesList: ['setPracticeQuizzesList', 'clearPracticeQuizzesList'],
+  leagueList: ['setLeagueList', 'clearLeagueList'],
+  activityList: ['setActivityList', 'clearActivityList'],
+  arenasList: ['setArenasList', 'clearArenasList'],
+  challengeList: ['setChallengesList', 'clearChallengesList'],
+  prizedQuizDetail: ['setPrizedQuizDetail', 'clearPrizedQuizDetail'],
+  practiceQuizDetail: ['setPracticeQuizDetail', 'clearPracticeQuizDetail'],
+  leagueDetail: ['setLeagueDetail', 'clearLeagueDetail'],
+  quizathonQuizzes: ['setQuizathonQuizzesList', 'clearQuizathonQuizzesList'],
+  prizedQuizRegistration: ['setPrizedQuizRegistration', 'clearPrizedQuizRegistration'],
+} as const;
+
+export type ShelfName = keyof typeof actions;
+
+/** A list that one screen fills and empties, while all others see and change its quizzes. */
+export function quizShelf<Name extends ShelfName>(name: Name): Shelf<QuizLists[Name]> {
+  const [set, remove] = actions[name];
+  const clear = () => remove && quizzesSlice[remove]();
+  return {
+    clear,
+    show(quizzes, came = quizzes) {
+      const state = quizzesSlice.get();
+      const isNew = new Set(came);
+      const current = quizzes.map((quiz) => {
+        const stored = quizOf<QuizLists[Name]>(quiz._id)(state);
+        return isNew.has(quiz) ? keepSame(stored, quiz) : (stored ?? quiz);
+      });
+      if (isShallowEqual(current, quizzesOf(name)(state))) return;
+      clear();
+      quizzesSlice[set](normalizeArrayData(current) as NormalizedList<never>);
+    },
+  };
+}
