@@ -67,7 +67,10 @@ const setStage = (options: ServiceOptions, settings: Settings) => {
   const world = saved?.read(emptyWorld(named)) ?? begin();
   seedAreas(world, named, settings);
 
-  const now = () => Date.now() + world.schedule.clock.offset;
+  const now = () => {
+    const { offset, stoppedAt = Date.now() } = world.schedule.clock;
+    return stoppedAt + offset;
+  };
   const io: Io = new Server({ cors: { origin: '*' }, serveClient: false, pingTimeout });
   const pushes = createPushStreams(log);
   const outside = createOutside(io, pushes.push);

@@ -12,6 +12,8 @@ import type { Terseness } from './terse';
 export type Levers = {
   /** Sets how far the service's clock is ahead of the machine's. What falls due runs at once. */
   shiftClock: (offsetMs: number) => void;
+  /** Lets nothing happen by itself until the next `reset`; `shiftClock` still moves the time. */
+  stopClock: () => void;
   /** Begins anew with the seeds of a world; without a name, with those it began with. */
   reset: (world?: WorldName) => void;
   orderFault: (fault: Fault) => void;
@@ -45,6 +47,9 @@ export const createLevers = (parts: Parts): Levers => {
       stage.world.schedule.clock.offset = offsetMs;
       stage.enter();
       stage.leave();
+    },
+    stopClock: () => {
+      stage.world.schedule.clock.stoppedAt = Date.now();
     },
     reset: (name) => {
       faults.clear();

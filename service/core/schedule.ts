@@ -7,8 +7,12 @@ type Job = { at: number; name: string; about: string };
 const emptySchedule = () => ({
   /** By time; jobs of one time in the order in which they were set. */
   jobs: [] as Job[],
-  /** How far a test has moved the service's clock. */
-  clock: { offset: 0 },
+  clock: {
+    /** How far a test has moved the service's clock. */
+    offset: 0,
+    /** Since when it stands still, by the machine's. */
+    stoppedAt: undefined as number | undefined,
+  },
 });
 
 export const scheduleArea: AreaWith<typeof emptySchedule> = { state: emptySchedule };

@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test';
+import { signIn } from './signIn';
+import { expect } from './test';
+
+export type Place = {
+  /** How the player comes there: by a link, or from Home. */
+  link?: string;
+  /** What they press after that. */
+  way?: readonly string[];
+  /** What they do on screens above it; without it they only read something there. */
+  above?: (page: Page) => Promise<unknown>;
+  /** What others do while they are there: operators, friends, their own other phone. */
+  meanwhile?: () => unknown;
+};
+
+/** The screen that the player sees, without what lies over it. */
+const screenOf = (page: Page) =>
+  page.locator('[tabindex="-1"]:not([role], [aria-hidden="true"], [aria-hidden="true"] *)').first();
+
+async function open(page: Page, { link = '/', way = [] }: Place) {
+  await page.goto(link);
+  for (const id of way) await page.getByTestId(id).click();
+}
+
+/** What is there to read and to press, in order, without countdowns. */
+async function read(page: Page) {
+  const shown = await screenOf(page).ariaSnapshot();
+  return shown.replace(/\b\d+:\d\d\b(?! [AP]M)/g, '0:00').split('\n');
+}
+
+/** Reads the place once nothing is under way and nothing moves any more. */
+function watch(page: Page) {
+  const underWay = new Set<object>();
+  page.on('request', (request) => {
+    if (request.url().includes('/api/')) underWay.add(request);
+  });
+  page.on('requestfinished', (request) => underWay.delete(request));
+  page.on('requestfailed', (request) => underWay.delete(request));
+  return async () => {
+    let last: string[] = [];
+    await expect(async () => {
+      const before = last;
+      last = await read(page);
+      expect(underWay.size).toBe(0);
+      expect(last).not.toContain('- progressbar');
+      expect(last).toEqual(before);
+    }).toPass({ intervals: [200] });
+    return last;
+  };
+}
+
+/** Another screen, of which the service knows nothing. */
+async function lookElsewhere(page: Page) {
+  await page.evaluate(() => {
+    const detail = `${location.origin}/x?action=knockout_detail`;
+    dispatchEvent(new CustomEvent('vornelle:link', { detail }));
+  });
+  await page.getByTestId('knockout').waitFor();
+}
+
+/**
+ * The player opens a place and goes on to other screens, things change, and the player comes back. Then the place
+ * shows what a fresh start shows there, and that is not what it showed before.
+ */
+export async function expectAsRestart(page: Page, place: Place) {
+  const { above = lookElsewhere, meanwhile } = place;
+  await page.clock.install();
+  await signIn(page);
+  const readWhole = watch(page);
+  await open(page, place);
+  const before = await readWhole();
+
+  const mark = 'data-place';
+  await screenOf(page).evaluate((screen, name) => screen.setAttribute(name, ''), mark);
+  await above(page);
+  await meanwhile?.();
+  // What has only just been read may still be taken for new.
+  await page.clock.fastForward(3_000);
+  while (!(await page.locator(`[${mark}]`).isVisible())) await page.goBack();
+
+  const restarted = await page.context().newPage();
+  const readRestarted = watch(restarted);
+  await open(restarted, place);
+  const after = await readRestarted();
+  expect(after, 'Nothing has changed at this place').not.toEqual(before);
+  await expect(async () => expect(await read(page)).toEqual(after)).toPass({ timeout: 4_000 });
+}
