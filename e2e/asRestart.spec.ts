@@ -1,316 +1,237 @@
+import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
-import { playerWithNumber } from '../service/accounts/players';
-import { day, iso, minute, second } from '../service/core/times';
+import { day, iso, minute, nextMidnight, second } from '../service/core/times';
 import { levelsOf } from '../service/games/library';
-import { progressOf as gameProgressOf } from '../service/games/progress';
-import type { LeagueEntry } from '../service/leagues/league';
-import { keepAttempt } from '../service/practice/attempts';
-import { practiceQuizzesIn } from '../service/practice/quizzes';
+import { lifelinePacks } from '../service/money/lifelinePacks';
 import { progressOf } from '../service/prep/progress';
 import { quizathonsAt } from '../service/quizathons/quizathon';
-import type { QuizWish } from '../service/quizzes/madeQuiz/makeQuiz';
-import { pastAnswer } from '../service/quizzes/seeds';
 import type { Service } from '../service/startService';
-import { signIn as signInBeside, type Client } from '../service/testing/client';
-import { expectAsRestart, type Place } from './expectAsRestart';
-import { expect, test } from './test';
+import { signIn, type Client } from '../service/testing/client';
+import {
+  act,
+  addToEvent,
+  buyLifelines,
+  climbGame,
+  enterResult,
+  firstPracticeQuiz,
+  joinArena,
+  joinEvent,
+  openLeague,
+  pausePass,
+  planQuizzes,
+  playLeague,
+  playPractice,
+  register,
+  withdraw,
+} from './changes';
+import { expectAsRestart, inAnotherApp, type Place } from './expectAsRestart';
+import { press } from './hands';
+import { prepareLeague } from './prepareLeague';
+import { test } from './test';
 
 /**
- * What does the app show that a restart would correct? A player opens a place, goes on to another screen, and
- * things change meanwhile: at the operators', at friends', on the player's own tablet. Back at the place they see
- * what a fresh start shows there, whatever that is.
+ * What does the app show that a restart would correct? Each line names a place, how the player comes there, and what
+ * changes while they look elsewhere. What they see when they are back is not written down anywhere: it is what a
+ * fresh start shows.
  */
 
-const [aarav, diya] = demoPlayers;
+type Scene = {
+  service: Service;
+  /** The player's other phone. */
+  tablet: Client;
+  userId: string;
+  /** Somebody else. */
+  friend: Client;
+};
+type Places = Record<string, (scene: Scene) => Place | Promise<Place>>;
+
 const hour = 3600;
-const mcq = '/v1/api/user/mcq';
-
-const idOf = ({ world }: Service, { mobileNumber }: typeof aarav) =>
-  playerWithNumber(world, mobileNumber)?._id ?? '';
-
-/** A friend, or the player's other phone, does something; and it is done. */
-async function act(reply: ReturnType<Client['post']>) {
-  const { status, data } = await reply;
-  expect(['success', 'fetched']).toContain(status);
-  return data;
-}
-
-const register = (player: Client, mcqId: string) =>
-  act(player.post(`${mcq}/register`, { mcqId, paymentPlatform: 'jx_wallet' }));
-
-/** Somebody has answered all questions of a quiz that is over. */
-function enterResult({ world }: Service, mcqId: string, userId: string) {
-  const { byId, entries } = world.quizzes;
-  const quiz = byId.get(mcqId);
-  const answers = quiz?.questionIds.map((_, index) => pastAnswer(quiz, index, true)) ?? [];
-  const others = entries.get(mcqId)?.filter((entry) => entry.userId !== userId) ?? [];
-  const registeredAt = quiz?.opensAt ?? 0;
-  entries.set(mcqId, [...others, { userId, registeredAt, paid: 0, answers, lifelines: [] }]);
-}
-
-/** One quiz is brought forward, one called off, the third fills up, and the player is in the fourth. */
-function makeChangingQuizzes(service: Service, tablet: Client) {
-  const players = [idOf(service, aarav)];
-  const make = (title: string, hours: number, wish: QuizWish) =>
-    service.makeQuiz({ title, startsInSeconds: hours * hour, ...wish }).mcqId;
-  const moved = make('Brought forward', 5, { players });
-  const off = make('Called off', 6, { players });
-  const full = make('Full', 7, { maxAllowedRegistrations: 1 });
-  const wanted = make('Wanted', 8, { participationFeeInInr: 25 });
-  const meanwhile = async () => {
-    service.changeQuiz({ mcqId: moved, startsInSeconds: 2 * hour });
-    service.changeQuiz({ mcqId: off, isCancelled: true });
-    await register(await signInBeside(service, diya), full);
-    await register(tablet, wanted);
-  };
-  return { moved, off, full, wanted, meanwhile };
-}
-
-function makeLeague(service: Service, players: string[] = []) {
-  const wish = { title: 'Open League', startsInSeconds: -2 * hour, participationFeeInInr: 20 };
-  return service.makeQuiz({ mcqType: 'daily_prized_quiz_series', players, ...wish }).mcqId;
-}
-
-/** A category of a league, from its choice to the last answer. */
-async function playLeague({ world }: Service, player: Client, mcqId: string) {
-  await act(player.post(`${mcq}/daily_series/create`, { mcqId, questionCategory: 'sports' }));
-  const quiz = world.quizzes.byId.get(mcqId);
-  const entries: LeagueEntry[] = world.quizzes.entries.get(mcqId) ?? [];
-  const entry = entries.find(({ userId }) => userId === player.by.userId);
-  for (const play of entry?.leaguePlays ?? []) {
-    if (quiz) play.answers = play.questionIds.map((_, index) => pastAnswer(quiz, index, true));
-  }
-}
-
-/** A quiz of an hour ago within an event. */
-function addToEvent(service: Service, quizathonId: string, players: string[] = []) {
-  const { mcqId } = service.makeQuiz({ title: 'Of the event', startsInSeconds: -hour, players });
-  Object.assign(service.world.quizzes.byId.get(mcqId) ?? {}, { quizathonId });
-  return mcqId;
-}
 
 const detailOf = (mcqId: string, more = '') => `/quiz/${mcqId}?action=mcq-detail${more}`;
 const leagueLink = (mcqId: string) => detailOf(mcqId, '&mcqType=daily_prized_quiz_series');
 const eventLink = (id: string) => `/quizathon/${id}?action=quizathon-detail`;
-
-const climbGame = ({ world }: Service) => {
-  const { questions } = levelsOf('true_and_false')[1];
-  const answered = [questions[0].questionId];
-  Object.assign(gameProgressOf(world, idOf({ world } as Service, aarav), 'true_and_false'), {
-    quizLevel: 2,
-    runs: { 2: { answered, right: answered, lifelines: [] } },
-  });
+const pressAll = async (page: Page, ...ids: string[]) => {
+  for (const id of ids) await press(page, id);
 };
 
-const playPractice = ({ world }: Service) => {
-  const [quiz] = practiceQuizzesIn(world, 'sports');
-  const responses = quiz.questionsIn('en').map(({ questionId, correctOptions }) => ({
-    questionId,
-    optionIds: correctOptions.map(({ optionId }) => optionId),
-    skipped: false,
-    timeTaken: 2,
-  }));
-  const attempt = { responses, totalTimeTakenInSeconds: 20, isFinal: true };
-  keepAttempt(world, quiz._id, idOf({ world } as Service, aarav), attempt);
-};
-
-type Prepare = (service: Service, tablet: Client) => Place | Promise<Place>;
-
-const tabs: Record<string, Prepare> = {
-  Home: (service, tablet) => makeChangingQuizzes(service, tablet),
-  'the practice games': (service) => ({
+const tabs: Places = {
+  Home: ({ service, tablet }) => {
+    const { meanwhile } = planQuizzes(service, tablet);
+    const league = prepareLeague(service);
+    return { meanwhile: () => Promise.all([meanwhile(), register(tablet, league._id)]) };
+  },
+  'the practice games': ({ service, userId }) => ({
     way: ['landing.tab.practice'],
-    meanwhile: () => climbGame(service),
+    meanwhile: () => climbGame(service, userId),
   }),
-  'Activity: registered': (service, tablet) => ({
+  'Activity: registered': ({ service, tablet }) => ({
     way: ['landing.tab.activity'],
-    ...makeChangingQuizzes(service, tablet),
+    ...planQuizzes(service, tablet),
   }),
-  'Activity: completed': (service) => {
+  'Activity: completed': ({ service, userId }) => {
     const { mcqId } = service.makeQuiz({ title: 'Played', startsInSeconds: -hour });
     return {
       way: ['landing.tab.activity', 'activity.tab.completed'],
-      meanwhile: () => enterResult(service, mcqId, idOf(service, aarav)),
+      meanwhile: () => enterResult(service, mcqId, userId),
     };
   },
-  'Activity: leagues': async (service, tablet) => {
-    const league = makeLeague(service, [tablet.by.userId]);
-    Object.assign(Object(service.world.quizzes.byId.get(league)).league, { playsAllowed: 1 });
+  'Activity: leagues': ({ service, tablet, userId }) => {
+    const league = openLeague(service, [userId]);
     return {
       way: ['landing.tab.activity', 'activity.tab.completed', 'filterMenu', 'popupMenu.1'],
       meanwhile: () => playLeague(service, tablet, league),
     };
   },
-  Profile: (service, tablet) => ({
+  Profile: ({ service, tablet, userId }) => ({
     way: ['landing.tab.profile'],
     meanwhile: async () => {
-      const stats = service.world.profile.stats.get(tablet.by.userId);
-      Object.assign(stats?.all ?? {}, { totalParticipationCount: 17 });
-      await act(tablet.put('/v1/api/user/pass/membership/pause', { pauseForDays: 3 }));
+      const stats = service.world.profile.stats.get(userId)?.all;
+      Object.assign(stats ?? {}, { totalParticipationCount: 17 });
+      await pausePass(tablet);
     },
   }),
 };
 
-const lists: Record<string, Prepare> = {
-  'the list of quizzes': (service, tablet) => ({
+const lists: Places = {
+  'the list of quizzes': ({ service, tablet }) => ({
     way: ['home.feature.prizedQuizzes'],
-    ...makeChangingQuizzes(service, tablet),
+    ...planQuizzes(service, tablet),
   }),
-  'the list of leagues': (service, tablet) => {
-    const league = makeLeague(service);
-    return {
-      way: ['home.feature.quizLeague'],
-      meanwhile: () => register(tablet, league),
-    };
+  'the list of leagues': ({ service, tablet }) => {
+    const league = openLeague(service);
+    return { way: ['home.feature.quizLeague'], meanwhile: () => register(tablet, league) };
   },
-  'the list of events': (service, tablet) => {
-    const old = quizathonsAt(service.clock.now() - 9 * day)[0]._id;
+  'the list of events': ({ service, userId }) => {
+    const [old] = quizathonsAt(service.clock.now() - 9 * day);
     return {
       way: ['home.feature.quizathon'],
-      meanwhile: () => addToEvent(service, old, [tablet.by.userId]),
+      meanwhile: () => addToEvent(service, old._id, [userId]),
     };
   },
-  'the arenas': (service, tablet) => {
-    const host = [idOf(service, diya)];
+  'the arenas': ({ service, tablet, friend }) => {
     const wish = { mcqType: 'arena', startsInSeconds: hour, participationFeeInInr: 10 };
-    const { mcqId } = service.makeQuiz({ title: 'Joined', players: host, ...wish });
-    return {
-      way: ['home.feature.arena'],
-      meanwhile: () =>
-        act(tablet.post(`${mcq}/arena/quiz/register`, { mcqId, paymentPlatform: 'jx_wallet' })),
-    };
+    const { mcqId } = service.makeQuiz({ players: [friend.by.userId], ...wish });
+    return { way: ['home.feature.arena'], meanwhile: () => joinArena(tablet, mcqId) };
   },
-  'the duels': (service, tablet) => ({
+  'the duels': ({ service, userId }) => ({
     way: ['home.feature.challenge'],
     meanwhile: () =>
-      service.makeQuiz({ mcqType: 'duel', startsInSeconds: -hour, players: [tablet.by.userId] }),
+      service.makeQuiz({ mcqType: 'duel', startsInSeconds: -hour, players: [userId] }),
   }),
-  'the practice quizzes': (service) => ({
+  'the practice quizzes': ({ service, userId }) => ({
     way: ['landing.tab.practice', 'practice.category.sports'],
-    meanwhile: () => playPractice(service),
+    meanwhile: () => playPractice(service, userId),
   }),
-  'the bell': ({ world, clock }, tablet) => ({
+  'the bell': ({ service, userId }) => ({
     way: ['home.bell'],
     meanwhile: () => {
-      const earlier = world.notifications.lists.get(tablet.by.userId) ?? [];
-      const notification = { ...earlier[0].notification, updatedAt: iso(clock.now()) };
-      world.notifications.lists.set(tablet.by.userId, [
-        { notification, isSeen: false },
-        ...earlier,
-      ]);
+      const { lists: bells } = service.world.notifications;
+      const [last, ...others] = bells.get(userId) ?? [];
+      const notification = { ...last.notification, updatedAt: iso(service.clock.now()) };
+      bells.set(userId, [{ notification, isSeen: false }, last, ...others]);
     },
   }),
-  'the friends who have joined': (service, tablet) => ({
+  'the friends who have joined': ({ service, userId, friend }) => ({
     way: ['home.invite', 'referral.ring'],
-    meanwhile: () => {
-      const friend = service.world.accounts.players.get(idOf(service, diya));
-      Object.assign(friend ?? {}, { referredBy: tablet.by.userId });
-    },
+    meanwhile: () => befriend(service, friend, userId),
   }),
 };
 
-const money: Record<string, Prepare> = {
-  'balance and history': (_service, tablet) => ({
-    way: ['home.wallet'],
-    meanwhile: () => act(tablet.post('/v1/api/user/payment/payout/link/create', { amount: 50 })),
-  }),
-  'the history of the wallet': (_service, tablet) => ({
+function befriend({ world }: Service, friend: Client, referredBy: string) {
+  Object.assign(world.accounts.players.get(friend.by.userId) ?? {}, { referredBy });
+}
+
+const property: Places = {
+  'the balances': ({ tablet }) => ({ way: ['home.wallet'], meanwhile: () => withdraw(tablet) }),
+  'the history of the wallet': ({ tablet }) => ({
     way: ['home.wallet', 'balances.viewAll'],
-    meanwhile: () => act(tablet.post('/v1/api/user/payment/payout/link/create', { amount: 50 })),
+    meanwhile: () => withdraw(tablet),
   }),
-  'the withdrawals': async (_service, tablet) => {
-    const withdraw = () =>
-      act(tablet.post('/v1/api/user/payment/payout/link/create', { amount: 50 }));
-    const { link } = await withdraw();
+  'the withdrawals': async ({ tablet }) => {
+    const { link } = await withdraw(tablet);
     return {
       way: ['home.wallet', 'balances.viewAll', 'history.filter.withdrawals'],
       meanwhile: () => fetch(`${link}?outcome=paid`),
     };
   },
-  lifelines: (service, tablet) => ({
+  'the lifelines': ({ tablet }) => ({
     link: '/x?action=lifeline_detail',
-    meanwhile: async () => {
-      const path = '/v1/api/user/mcq/lifeline_pack';
-      const { lifelinePacks } = await act(tablet.get(`${path}/all/get`));
-      const lifelinePackId = lifelinePacks[0]._id;
-      await act(tablet.post(`${path}/new/buy`, { lifelinePackId, paymentPlatform: 'jx_wallet' }));
-    },
+    meanwhile: () => buyLifelines(tablet, lifelinePacks[0]._id),
   }),
-  'the plan of the pass': (_service, tablet) => ({
+  'the packs for inviting friends': ({ service, userId, friend }) => ({
+    way: ['home.invite'],
+    meanwhile: () => befriend(service, friend, userId),
+  }),
+  'the plan of the pass': ({ tablet }) => ({
     way: ['home.logo'],
-    meanwhile: () => act(tablet.put('/v1/api/user/pass/membership/pause', { pauseForDays: 3 })),
+    meanwhile: () => pausePass(tablet),
   }),
-  'the offers of the pass': ({ world }, tablet) => ({
+  'the offers of the pass': ({ service, userId }) => ({
     link: '/x?action=pass_detail',
-    meanwhile: () => world.pass.offers.set(tablet.by.userId, [{ token: 'won', percent: 10 }]),
+    meanwhile: () => service.world.pass.offers.set(userId, [{ token: 'won', percent: 10 }]),
   }),
-  settings: (_service, tablet) => ({
+  'the settings': ({ tablet, userId }) => ({
     way: ['landing.tab.profile', 'home.settings'],
     meanwhile: async () => {
-      const more = { gender: 'female', interest: 'chess' };
-      await act(tablet.put('/v1/api/parent/profile/info', more));
-      const [path, mobileNumber] = ['/v2/api/parent/mobile/verification', '9000000077'];
-      await tablet.get(`${path}/init?mn=${mobileNumber}`);
-      await act(tablet.put(`${path}/verify`, { mobileNumber, otp: '1234' }));
+      await act(tablet.put('/v1/api/parent/profile/info', { interest: 'chess' }));
+      await act(tablet.post('/v1/api/parent/auth/email', { email: 'new@example.com' }));
+      await act(tablet.get(`/dev/email/verify?uid=${userId}`));
     },
   }),
 };
 
-const details: Record<string, Prepare> = {
-  'a quiz that is brought forward': (service, tablet) => {
-    const { moved, meanwhile } = makeChangingQuizzes(service, tablet);
+const details: Places = {
+  'a quiz that is brought forward': ({ service, tablet }) => {
+    const { moved, meanwhile } = planQuizzes(service, tablet);
     return { link: detailOf(moved), meanwhile };
   },
-  'a quiz that is called off': (service, tablet) => {
-    const { off, meanwhile } = makeChangingQuizzes(service, tablet);
+  'a quiz that is called off': ({ service, tablet }) => {
+    const { off, meanwhile } = planQuizzes(service, tablet);
     return { link: detailOf(off), meanwhile };
   },
-  'a quiz that fills up': (service, tablet) => {
-    const { full, meanwhile } = makeChangingQuizzes(service, tablet);
+  'a quiz that fills up': ({ service, tablet }) => {
+    const { full, meanwhile } = planQuizzes(service, tablet);
     return { link: detailOf(full), meanwhile };
   },
-  'a quiz that the tablet is in': (service, tablet) => {
-    const { wanted, meanwhile } = makeChangingQuizzes(service, tablet);
-    return { link: detailOf(wanted), meanwhile };
+  'a quiz that the player has joined on the tablet': ({ service, tablet }) => {
+    const { joined, meanwhile } = planQuizzes(service, tablet);
+    return { link: detailOf(joined), meanwhile };
   },
-  'a league': (service, tablet) => {
-    const league = makeLeague(service);
+  'a league': ({ service, tablet }) => {
+    const league = openLeague(service);
     const meanwhile = async () => {
       await register(tablet, league);
       await playLeague(service, tablet, league);
     };
     return { link: leagueLink(league), meanwhile };
   },
-  'an event before its first result': (service, tablet) => {
-    const next = quizathonsAt(service.clock.now())[1]._id;
-    return {
-      link: eventLink(next),
-      meanwhile: async () => {
-        enterResult(service, addToEvent(service, next), tablet.by.userId);
-        const wish = { quizathonId: next, paymentPlatform: 'jx_wallet' };
-        await act(tablet.post(`${mcq}/quizathon/prized/register`, wish));
-      },
+  'an event': ({ service, tablet, userId }) => {
+    const [, { _id }] = quizathonsAt(service.clock.now());
+    const meanwhile = async () => {
+      await joinEvent(tablet, _id);
+      // Its first result.
+      enterResult(service, addToEvent(service, _id), userId);
     };
+    return { link: eventLink(_id), meanwhile };
   },
-  'a practice quiz': (service) => ({
-    link: detailOf(practiceQuizzesIn(service.world, 'sports')[0]._id, '&version=v1'),
-    meanwhile: () => playPractice(service),
+  'a practice quiz': ({ service, userId }) => ({
+    link: detailOf(firstPracticeQuiz(service)._id, '&version=v1'),
+    meanwhile: () => playPractice(service, userId),
   }),
 };
 
-const boards: Record<string, Prepare> = {
-  'the board of a quiz': (service, tablet) => {
+const boards: Places = {
+  'the board of a quiz': ({ service, userId, friend }) => {
     const { mcqId } = service.makeQuiz({ startsInSeconds: -hour });
-    enterResult(service, mcqId, tablet.by.userId);
+    enterResult(service, mcqId, userId);
     return {
       link: detailOf(mcqId),
       way: ['quizDetail.leaderboard'],
-      meanwhile: () => enterResult(service, mcqId, idOf(service, diya)),
+      meanwhile: () => enterResult(service, mcqId, friend.by.userId),
     };
   },
-  'the board of a league': async (service, tablet) => {
-    const friend = await signInBeside(service, diya);
-    const league = makeLeague(service, [tablet.by.userId, friend.by.userId]);
+  'the board of a league': async ({ service, tablet, userId, friend }) => {
+    const league = openLeague(service, [userId, friend.by.userId]);
     await playLeague(service, tablet, league);
     return {
       link: leagueLink(league),
@@ -318,32 +239,110 @@ const boards: Record<string, Prepare> = {
       meanwhile: () => playLeague(service, friend, league),
     };
   },
-  'the board of an event': (service, tablet) => {
-    const last = quizathonsAt(service.clock.now())[2]._id;
-    const mcqId = addToEvent(service, last);
+  'the board of an event': ({ service, userId, friend }) => {
+    const [, { _id }] = quizathonsAt(service.clock.now());
+    const mcqId = addToEvent(service, _id);
+    enterResult(service, mcqId, userId);
     return {
-      link: eventLink(last),
+      link: eventLink(_id),
       way: ['quizathonDetail.tab.leaderboard', 'quizathonDetail.board.user.viewAll'],
-      meanwhile: () => enterResult(service, mcqId, tablet.by.userId),
+      meanwhile: () => enterResult(service, mcqId, friend.by.userId),
+    };
+  },
+  'the board of the organisers': ({ service, tablet }) => {
+    const [, { _id }] = quizathonsAt(service.clock.now());
+    return {
+      link: eventLink(_id),
+      way: ['quizathonDetail.tab.leaderboard', 'quizathonDetail.board.registrationCount.viewAll'],
+      meanwhile: () => joinEvent(tablet, _id),
     };
   },
 };
 
-const ladders: Record<string, Prepare> = {
-  'the levels of a game': (service) => ({
+const ladders: Places = {
+  'the levels of a game': ({ service, userId }) => ({
     way: ['landing.tab.practice', 'practice.game.trueOrFalse'],
-    meanwhile: () => climbGame(service),
+    meanwhile: () => climbGame(service, userId),
   }),
-  'the levels of the show': ({ world }, tablet) => ({
+  'the levels of the show': ({ service, userId }) => ({
     way: ['landing.tab.prepare', 'prepare.game.kbc'],
-    meanwhile: () => (progressOf(world, tablet.by.userId, 'kaun_banega_crorepati').quizLevel = 2),
+    meanwhile: () => {
+      progressOf(service.world, userId, 'kaun_banega_crorepati').quizLevel = 2;
+    },
   }),
-  'the levels of an exam': ({ world }, tablet) => ({
+  'the levels of fastest finger first': ({ service, userId }) => ({
+    way: ['landing.tab.prepare', 'prepare.game.fastestFinger'],
+    meanwhile: () => {
+      progressOf(service.world, userId, 'fastest_finger_first').quizLevel = 2;
+    },
+  }),
+  'the levels of an exam': ({ service, userId }) => ({
     way: ['landing.tab.prepare', 'prepare.game.ssc', 'exam.paper.GA'],
     meanwhile: () => {
-      const paper = 'ssc_cgl_tier_one_general_awareness';
-      progressOf(world, tablet.by.userId, paper).quizLevel = 2;
+      progressOf(service.world, userId, 'ssc_cgl_tier_one_general_awareness').quizLevel = 2;
     },
+  }),
+};
+
+/** The player does it, on a screen above. */
+const ownActs: Places = {
+  'Activity, after the first registration': ({ service, userId }) => {
+    const { entries } = service.world.quizzes;
+    for (const [id, all] of entries)
+      entries.set(
+        id,
+        all.filter((one) => one.userId !== userId),
+      );
+    const { mcqId } = service.makeQuiz({ startsInSeconds: hour });
+    return {
+      way: ['landing.tab.activity'],
+      above: (page) =>
+        pressAll(page, 'toQuizzes', `prizedQuiz.${mcqId}.button`, 'registered.close'),
+    };
+  },
+  'Activity, after a pause of the pass': ({ service, userId }) => {
+    const now = service.clock.now();
+    const startsInSeconds = (nextMidnight(now) - now) / 1000 + 12 * hour;
+    service.makeQuiz({ startsInSeconds: Math.round(startsInSeconds), players: [userId] });
+    return {
+      way: ['landing.tab.activity'],
+      above: async (page) => {
+        await pressAll(page, 'home.logo', 'purchasedPlan.pause', 'pauseMembership.pause');
+        await page.getByTestId('purchasedPlan.resumesOn').waitFor();
+      },
+    };
+  },
+  'the balances, after a withdrawal was cancelled': async ({ tablet }) => {
+    const { _id } = await withdraw(tablet);
+    return {
+      way: ['home.wallet'],
+      above: async (page) => {
+        await pressAll(page, 'balances.viewAll', 'history.filter.withdrawals');
+        await press(page, `payoutLink.${_id}.cancel`);
+        await page.getByTestId(`payoutLink.${_id}`).getByText('CANCELLED').waitFor();
+      },
+    };
+  },
+  'the levels of a game, after an answer': () => ({
+    way: ['landing.tab.practice', 'practice.game.synonyms'],
+    above: async (page) => {
+      await pressAll(page, 'ladder.level.1', 'grid.question.1');
+      for (const letter of levelsOf('guess_the_synonym')[0].questions[0].answer) {
+        await page.getByTestId(`letters.tile.${letter}`).first().click();
+      }
+      await page.getByTestId('letters.won').waitFor();
+    },
+  }),
+};
+
+const fromAnotherApp: Places = {
+  'Activity, from another app': (scene) => ({
+    ...tabs['Activity: registered'](scene),
+    above: inAnotherApp,
+  }),
+  'a quiz, from another app': (scene) => ({
+    ...details['a quiz that is called off'](scene),
+    above: inAnotherApp,
   }),
 };
 
@@ -354,16 +353,15 @@ test.beforeEach(({ service }) => {
   service.stopClock();
 });
 
-for (const [place, prepare] of Object.entries({
-  ...tabs,
-  ...lists,
-  ...money,
-  ...details,
-  ...boards,
-  ...ladders,
-})) {
-  test(place, async ({ page, service }) => {
-    const tablet = await signInBeside(service, aarav);
-    await expectAsRestart(page, await prepare(service, tablet));
+const places = {
+  ...{ ...tabs, ...lists, ...property, ...details },
+  ...{ ...boards, ...ladders, ...ownActs, ...fromAnotherApp },
+};
+
+for (const [name, prepare] of Object.entries(places)) {
+  test(name, async ({ page, service }) => {
+    const [tablet, friend] = await Promise.all(demoPlayers.map((one) => signIn(service, one)));
+    const { userId } = tablet.by;
+    await expectAsRestart(page, await prepare({ service, tablet, userId, friend }));
   });
 }

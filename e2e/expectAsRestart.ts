@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
+import { lookAgain } from './hands';
 import { signIn } from './signIn';
 import { expect } from './test';
 
@@ -25,7 +26,7 @@ async function open(page: Page, { link = '/', way = [] }: Place) {
 /** What is there to read and to press, in order, without countdowns. */
 async function read(page: Page) {
   const shown = await screenOf(page).ariaSnapshot();
-  return shown.replace(/\b\d+:\d\d\b(?! [AP]M)/g, '0:00').split('\n');
+  return shown.replace(/\b\d+(:\d\d)+\b(?! [AP]M)/g, '0:00').split('\n');
 }
 
 /** Reads the place once nothing is under way and nothing moves any more. */
@@ -58,6 +59,18 @@ async function lookElsewhere(page: Page) {
   await page.getByTestId('knockout').waitFor();
 }
 
+/** The place stays open, and the app goes out of sight. */
+export const inAnotherApp = async () => undefined;
+
+/** Back from all screens above the marked one. */
+async function goBackTo(page: Page, place: Locator) {
+  while (!(await place.isVisible())) {
+    const above = await screenOf(page).elementHandle();
+    await page.goBack();
+    await above?.waitForElementState('hidden');
+  }
+}
+
 /**
  * The player opens a place and goes on to other screens, things change, and the player comes back. Then the place
  * shows what a fresh start shows there, and that is not what it showed before.
@@ -70,18 +83,19 @@ export async function expectAsRestart(page: Page, place: Place) {
   await open(page, place);
   const before = await readWhole();
 
-  const mark = 'data-place';
-  await screenOf(page).evaluate((screen, name) => screen.setAttribute(name, ''), mark);
+  await screenOf(page).evaluate((screen) => screen.setAttribute('data-place', ''));
   await above(page);
   await meanwhile?.();
   // What has only just been read may still be taken for new.
   await page.clock.fastForward(3_000);
-  while (!(await page.locator(`[${mark}]`).isVisible())) await page.goBack();
+  if (above === inAnotherApp) await lookAgain(page);
+  else await goBackTo(page, page.locator('[data-place]'));
 
   const restarted = await page.context().newPage();
   const readRestarted = watch(restarted);
   await open(restarted, place);
-  const after = await readRestarted();
-  expect(after, 'Nothing has changed at this place').not.toEqual(before);
-  await expect(async () => expect(await read(page)).toEqual(after)).toPass({ timeout: 4_000 });
+  expect(await readRestarted(), 'Nothing has changed at this place').not.toEqual(before);
+  await expect(async () => expect(await read(page)).toEqual(await read(restarted))).toPass({
+    timeout: 4_000,
+  });
 }
