@@ -3,17 +3,21 @@ import { demoPlayers } from '../service/accounts/demoPlayers';
 import { day, iso, minute, nextMidnight, second } from '../service/core/times';
 import { levelsOf } from '../service/games/library';
 import { lifelinePacks } from '../service/money/lifelinePacks';
+import { fingerLevels } from '../service/prep/fingerLevels';
 import { progressOf } from '../service/prep/progress';
+import { showLevels } from '../service/prep/showLevels';
 import { quizathonsAt } from '../service/quizathons/quizathon';
 import type { Service } from '../service/startService';
 import { signIn, type Client } from '../service/testing/client';
 import {
   act,
   addToEvent,
+  answerInGame,
+  answerInPreparation,
   buyLifelines,
-  climbGame,
   enterResult,
   firstPracticeQuiz,
+  giveZelks,
   joinArena,
   joinEvent,
   openLeague,
@@ -62,7 +66,7 @@ const tabs: Places = {
   },
   'the practice games': ({ service, userId }) => ({
     way: ['landing.tab.practice'],
-    meanwhile: () => climbGame(service, userId),
+    meanwhile: () => answerInGame(service, userId, 'true_and_false', 2),
   }),
   'Activity: registered': ({ service, tablet }) => ({
     way: ['landing.tab.activity'],
@@ -76,7 +80,7 @@ const tabs: Places = {
     };
   },
   'Activity: leagues': ({ service, tablet, userId }) => {
-    const league = openLeague(service, [userId]);
+    const league = openLeague(service, [userId], 1);
     return {
       way: ['landing.tab.activity', 'activity.tab.completed', 'filterMenu', 'popupMenu.1'],
       meanwhile: () => playLeague(service, tablet, league),
@@ -92,11 +96,25 @@ const tabs: Places = {
   }),
 };
 
+/** Quizzes begin and end, and places in others are taken. */
+const letTimePass = (service: Service) => async (page: Page) => {
+  const time = 10 * minute;
+  service.shiftClock(service.world.schedule.clock.offset + time);
+  await page.clock.fastForward(time);
+};
+
 const lists: Places = {
   'the list of quizzes': ({ service, tablet }) => ({
     way: ['home.feature.prizedQuizzes'],
     ...planQuizzes(service, tablet),
   }),
+  'the quizzes that the player was in': ({ service, userId }) => {
+    const { mcqId } = service.makeQuiz({ title: 'Played', startsInSeconds: -hour });
+    return {
+      way: ['home.feature.prizedQuizzes', 'prizedQuizzes.status', 'popupMenu.3'],
+      meanwhile: () => enterResult(service, mcqId, userId),
+    };
+  },
   'the list of leagues': ({ service, tablet }) => {
     const league = openLeague(service);
     return { way: ['home.feature.quizLeague'], meanwhile: () => register(tablet, league) };
@@ -127,7 +145,10 @@ const lists: Places = {
     meanwhile: () => {
       const { lists: bells } = service.world.notifications;
       const [last, ...others] = bells.get(userId) ?? [];
-      const notification = { ...last.notification, updatedAt: iso(service.clock.now()) };
+      const notification = {
+        ...last.notification,
+        updatedAt: iso(service.clock.now() - 1.5 * hour * second),
+      };
       bells.set(userId, [{ notification, isSeen: false }, last, ...others]);
     },
   }),
@@ -143,6 +164,14 @@ function befriend({ world }: Service, friend: Client, referredBy: string) {
 
 const property: Places = {
   'the balances': ({ tablet }) => ({ way: ['home.wallet'], meanwhile: () => withdraw(tablet) }),
+  'the Zelks': ({ tablet, friend }) => ({
+    way: ['home.zelks'],
+    meanwhile: () => giveZelks(tablet, friend),
+  }),
+  'the history of the Zelks': ({ tablet, friend }) => ({
+    way: ['home.zelks', 'balances.viewAll'],
+    meanwhile: () => giveZelks(tablet, friend),
+  }),
   'the history of the wallet': ({ tablet }) => ({
     way: ['home.wallet', 'balances.viewAll'],
     meanwhile: () => withdraw(tablet),
@@ -205,6 +234,14 @@ const details: Places = {
     };
     return { link: leagueLink(league), meanwhile };
   },
+  'the categories of a league': ({ service, tablet, userId }) => {
+    const league = openLeague(service, [userId]);
+    return {
+      link: leagueLink(league),
+      way: ['leagueDetail.button'],
+      meanwhile: () => playLeague(service, tablet, league),
+    };
+  },
   'an event': ({ service, tablet, userId }) => {
     const [, { _id }] = quizathonsAt(service.clock.now());
     const meanwhile = async () => {
@@ -228,6 +265,14 @@ const boards: Places = {
       link: detailOf(mcqId),
       way: ['quizDetail.leaderboard'],
       meanwhile: () => enterResult(service, mcqId, friend.by.userId),
+    };
+  },
+  'the board of a practice quiz': ({ service, userId, friend }) => {
+    playPractice(service, userId);
+    return {
+      link: detailOf(firstPracticeQuiz(service)._id, '&version=v1'),
+      way: ['practiceQuiz.leaderboard'],
+      meanwhile: () => playPractice(service, friend.by.userId),
     };
   },
   'the board of a league': async ({ service, tablet, userId, friend }) => {
@@ -260,9 +305,21 @@ const boards: Places = {
 };
 
 const ladders: Places = {
+  'a level of a game': ({ service, userId }) => ({
+    way: ['landing.tab.practice', 'practice.game.synonyms', 'ladder.level.1'],
+    meanwhile: () => answerInGame(service, userId, 'guess_the_synonym', 1),
+  }),
+  'a level of the show': ({ service, userId }) => ({
+    way: ['landing.tab.prepare', 'prepare.game.kbc', 'show.level.1'],
+    meanwhile: () => answerInPreparation(service, userId, 'kaun_banega_crorepati', showLevels),
+  }),
+  'a level of fastest finger first': ({ service, userId }) => ({
+    way: ['landing.tab.prepare', 'prepare.game.fastestFinger', 'ladder.level.1'],
+    meanwhile: () => answerInPreparation(service, userId, 'fastest_finger_first', fingerLevels),
+  }),
   'the levels of a game': ({ service, userId }) => ({
     way: ['landing.tab.practice', 'practice.game.trueOrFalse'],
-    meanwhile: () => climbGame(service, userId),
+    meanwhile: () => answerInGame(service, userId, 'true_and_false', 2),
   }),
   'the levels of the show': ({ service, userId }) => ({
     way: ['landing.tab.prepare', 'prepare.game.kbc'],
@@ -312,6 +369,47 @@ const ownActs: Places = {
       },
     };
   },
+  'Home, after a registration': ({ service }) => {
+    const { mcqId } = service.makeQuiz({ startsInSeconds: hour });
+    return { above: (page) => pressAll(page, `quizCard.${mcqId}.button`, 'registered.close') };
+  },
+  'the list of quizzes, after a registration': ({ service }) => {
+    const { mcqId } = service.makeQuiz({ startsInSeconds: hour });
+    return {
+      way: ['home.feature.prizedQuizzes'],
+      above: (page) =>
+        pressAll(page, `prizedQuiz.${mcqId}`, 'quizDetail.button', 'registered.close'),
+    };
+  },
+  'an event, after a registration for all of it': ({ service }) => ({
+    link: eventLink(quizathonsAt(service.clock.now())[1]._id),
+    above: (page) =>
+      pressAll(page, 'quizathonDetail.registerAll', 'payment.pay', 'registered.close'),
+  }),
+  'the arenas, after joining one': ({ service, friend }) => {
+    const wish = { mcqType: 'arena', startsInSeconds: hour, participationFeeInInr: 10 };
+    const { mcqId } = service.makeQuiz({ players: [friend.by.userId], ...wish });
+    return {
+      way: ['home.feature.arena'],
+      above: (page) =>
+        pressAll(
+          page,
+          `arena.${mcqId}.button`,
+          'arenaPayment.jx_wallet',
+          'payment.pay',
+          'lobby.close',
+        ),
+    };
+  },
+  'Profile, after buying lifelines': () => ({
+    way: ['landing.tab.profile'],
+    above: (page) =>
+      pressAll(
+        page,
+        ...['profile.lifelines', 'lifelines.buy', 'lifelinePacks.pack.20', 'lifelinePacks.choose'],
+        ...['payment.pay', 'lifelinePacks.close'],
+      ),
+  }),
   'the balances, after a withdrawal was cancelled': async ({ tablet }) => {
     const { _id } = await withdraw(tablet);
     return {
@@ -335,6 +433,18 @@ const ownActs: Places = {
   }),
 };
 
+const later: Places = {
+  'Home, ten minutes later': ({ service }) => ({ meanwhile: letTimePass(service) }),
+  'the list of quizzes, ten minutes later': ({ service }) => ({
+    way: ['home.feature.prizedQuizzes'],
+    meanwhile: letTimePass(service),
+  }),
+  'a quiz that has ended meanwhile': ({ service }) => ({
+    link: detailOf(service.makeQuiz({ startsInSeconds: 2 * 60, bots: 20 }).mcqId),
+    meanwhile: letTimePass(service),
+  }),
+};
+
 const fromAnotherApp: Places = {
   'Activity, from another app': (scene) => ({
     ...tabs['Activity: registered'](scene),
@@ -346,6 +456,9 @@ const fromAnotherApp: Places = {
   }),
 };
 
+// Banners that turn by themselves would show one thing now and another then.
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
 test.beforeEach(({ service }) => {
   service.reset();
   // Only what is named here changes. Quizzes begin at whole minutes: none is near.
@@ -355,7 +468,7 @@ test.beforeEach(({ service }) => {
 
 const places = {
   ...{ ...tabs, ...lists, ...property, ...details },
-  ...{ ...boards, ...ladders, ...ownActs, ...fromAnotherApp },
+  ...{ ...boards, ...ladders, ...ownActs, ...later, ...fromAnotherApp },
 };
 
 for (const [name, prepare] of Object.entries(places)) {

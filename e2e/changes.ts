@@ -1,9 +1,12 @@
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { levelsOf } from '../service/games/library';
-import { progressOf } from '../service/games/progress';
+import type { GameType } from '../service/games/families';
+import { progressOf as gameProgressOf } from '../service/games/progress';
 import type { LeagueEntry } from '../service/leagues/league';
 import { keepAttempt } from '../service/practice/attempts';
 import { practiceQuizzesIn } from '../service/practice/quizzes';
+import { progressOf } from '../service/prep/progress';
+import type { SetType } from '../service/prep/sets';
 import type { QuizWish } from '../service/quizzes/madeQuiz/makeQuiz';
 import { pastAnswer } from '../service/quizzes/seeds';
 import type { Service } from '../service/startService';
@@ -34,6 +37,8 @@ export const buyLifelines = (player: Client, lifelinePackId: string) =>
   act(player.post(`${mcq}/lifeline_pack/new/buy`, { lifelinePackId, ...fromWallet }));
 export const withdraw = (player: Client): Promise<{ link: string; _id: string }> =>
   act(player.post('/v1/api/user/payment/payout/link/create', { amount: 50 }));
+export const giveZelks = (player: Client, friend: Client) =>
+  act(player.post('/v1/api/user/zelk/transfer', { amount: 10, createdFor: friend.by }));
 export const pausePass = (player: Client) =>
   act(player.put('/v1/api/user/pass/membership/pause', { pauseForDays: 3 }));
 
@@ -72,10 +77,11 @@ export function addToEvent(service: Service, quizathonId: string, players: strin
   return mcqId;
 }
 
-export function openLeague(service: Service, players: string[] = []) {
+export function openLeague(service: Service, players: string[] = [], playsAllowed = 3) {
   const wish = { title: 'Open League', startsInSeconds: -2 * hour, participationFeeInInr: 20 };
   const mcqType = 'daily_prized_quiz_series';
-  return service.makeQuiz({ mcqType, maxParticipationPerUserCount: 1, players, ...wish }).mcqId;
+  return service.makeQuiz({ mcqType, maxParticipationPerUserCount: playsAllowed, players, ...wish })
+    .mcqId;
 }
 
 /** A category of a league, from its choice to the last answer. */
@@ -89,14 +95,31 @@ export async function playLeague({ world }: Service, player: Client, mcqId: stri
   }
 }
 
-/** The first level of a game is done, and the second begun. */
-export function climbGame({ world }: Service, userId: string) {
-  const type = 'true_and_false';
-  const answered = levelsOf(type)[1]
-    .questions.slice(0, 1)
-    .map(({ questionId }) => questionId);
-  const runs = { 2: { answered, right: answered, lifelines: [] } };
-  Object.assign(progressOf(world, userId, type), { quizLevel: 2, runs });
+/** The player has come to a level of a game, and has answered its first question. */
+export function answerInGame(
+  { world }: Service,
+  userId: string,
+  type: GameType,
+  quizLevel: number,
+) {
+  const [{ questionId }] = levelsOf(type)[quizLevel - 1].questions;
+  const run = { answered: [questionId], right: [questionId], lifelines: [] };
+  Object.assign(gameProgressOf(world, userId, type), { quizLevel, runs: { [quizLevel]: run } });
+}
+
+type Level = { questions: { questionId: string; correctOptions: { optionId: string }[] }[] };
+
+/** The player has answered the first question of the first level, which is what there is to prepare for. */
+export function answerInPreparation(
+  { world }: Service,
+  userId: string,
+  type: SetType,
+  [{ questions }]: Level[],
+) {
+  const [{ questionId, correctOptions }] = questions;
+  const optionIds = correctOptions.map(({ optionId }) => optionId);
+  const answers = [{ questionId, optionIds, isRight: true, timeTaken: 5 }];
+  progressOf(world, userId, type).runs[1] = { answers, lifelines: [] };
 }
 
 export const firstPracticeQuiz = ({ world }: Service) => practiceQuizzesIn(world, 'sports')[0];

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { lookAgain } from './hands';
-import { signIn } from './signIn';
+import { goPastNews, signIn } from './signIn';
 import { expect } from './test';
 
 export type Place = {
@@ -11,7 +11,7 @@ export type Place = {
   /** What they do on screens above it; without it they only read something there. */
   above?: (page: Page) => Promise<unknown>;
   /** What others do while they are there: operators, friends, their own other phone. */
-  meanwhile?: () => unknown;
+  meanwhile?: (page: Page) => unknown;
 };
 
 /** The screen that the player sees, without what lies over it. */
@@ -19,6 +19,9 @@ const screenOf = (page: Page) =>
   page.locator('[tabindex="-1"]:not([role], [aria-hidden="true"], [aria-hidden="true"] *)').first();
 
 async function open(page: Page, { link = '/', way = [] }: Place) {
+  await goPastNews(page);
+  // Whoever comes to the levels of a show for the first time is told what they are.
+  await page.addLocatorHandler(page.getByTestId('show.banner.close'), (close) => close.click());
   await page.goto(link);
   for (const id of way) await page.getByTestId(id).click();
 }
@@ -85,7 +88,7 @@ export async function expectAsRestart(page: Page, place: Place) {
 
   await screenOf(page).evaluate((screen) => screen.setAttribute('data-place', ''));
   await above(page);
-  await meanwhile?.();
+  await meanwhile?.(page);
   // What has only just been read may still be taken for new.
   await page.clock.fastForward(3_000);
   if (above === inAnotherApp) await lookAgain(page);
