@@ -1,10 +1,11 @@
 import { routes } from '@/core/config/routes';
 import { useLoaded } from '@/core/kit/useLoaded';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { kbcPrizeLevelInfo, type PrizeLadderRung } from '../../rules/prizeLadder';
 import { useLevelInfo } from '../../services/levelInfo';
-import { getLevelInfo, keepThisRun } from '../../services/show/showLevels';
+import { getActiveLevels, getLevelInfo, keepThisRun } from '../../services/show/showLevels';
 import { KbcPrizeLevelUI } from './KbcPrizeLevelUI';
 
 /** The money ladder of one level: what has been won, and the question that comes next. */
@@ -15,6 +16,8 @@ export function KbcPrizeLevelController() {
     key: quizId,
     load: () => getLevelInfo({ quizId, quizLevel }),
   });
+  // How far the player has come, perhaps on another phone.
+  useOnVisit(() => void getActiveLevels());
 
   const isCurrentLevel = quizLevel === currentQuizLevel;
   const { attemptedQuestionCount = 0 } = input;
