@@ -74,7 +74,9 @@ function writeOn({ random, service, tell }: Stage, { app }: Phone, desk: Desk, o
   const { addOption, setMedia, setOptionString, setQuestionString, toggleCorrect } =
     app.authoredQuestion;
   const { writing, draft } = desk.get();
+  if (random() < 0.1) return desk.changeQuiz({ description: `${draft?.description}!` });
   if (!writing) return desk.openQuestion(draft?.questions.length ?? 0);
+  if (random() < 0.05) return desk.closeQuestion();
   const { questionString, supportingMedias, options } = writing.question;
   const empty = options.findIndex(({ optionString }) => !optionString);
   if (!questionString) {

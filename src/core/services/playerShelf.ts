@@ -5,6 +5,7 @@ import { storage } from './storage';
 /** What waits on the device for its player. */
 const names = [
   'practiceQuizDraft',
+  'practiceQuizStrokes',
   'practiceAnswers',
   'paidHelp',
   'accountDeletion',

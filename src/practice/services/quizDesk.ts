@@ -27,17 +27,35 @@ type OnDesk = {
   publishing?: Publishing;
 };
 
-const blank: OnDesk = { draft: blankDraft };
+const blank = { draft: blankDraft };
+
+/** What has been typed since the questions were stored; it belongs to that edition of them. */
+type Strokes = { edition: number; draft: QuizDraft; writing?: OnDesk['writing'] };
 
 function createDesk(userId: Id) {
-  const shelf = playerShelf<OnDesk>('practiceQuizDraft', userId);
+  const shelf = playerShelf<OnDesk & { edition?: number }>('practiceQuizDraft', userId);
+  const strokes = playerShelf<Strokes>('practiceQuizStrokes', userId);
   const desk = createSignal<OnDesk>({});
-  void shelf.get().then((found) => desk.set(found ?? blank));
+  let edition = 0;
+  void Promise.all([shelf.get(), strokes.get()]).then(([found, typed]) => {
+    const { edition: last = 0, ...stored } = { ...blank, ...found };
+    edition = last;
+    if (typed?.edition !== last) return desk.set(stored);
+    const { questions } = stored.draft;
+    desk.set({ ...stored, draft: { ...typed.draft, questions }, writing: typed.writing });
+  });
 
+  /** Many questions take a slow phone long to store: that waits until one of them has changed. */
   function change(part: OnDesk) {
-    const all = { ...desk.get(), ...part };
+    const before = desk.get();
+    const all = { ...before, ...part };
     desk.set(all);
-    return shelf.set(all);
+    const { draft = blankDraft, writing, publishing } = all;
+    if (draft.questions === before.draft?.questions && publishing === before.publishing) {
+      return strokes.set({ edition, draft: { ...draft, questions: [] }, writing });
+    }
+    edition += 1;
+    return shelf.set({ ...all, edition });
   }
 
   return {
@@ -78,9 +96,10 @@ function createDesk(userId: Id) {
       return true;
     },
 
-    clear() {
+    async clear() {
       desk.set(blank);
-      return shelf.remove();
+      edition = 0;
+      await Promise.all([strokes.remove(), shelf.remove()]);
     },
   };
 }

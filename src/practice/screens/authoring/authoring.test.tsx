@@ -8,8 +8,8 @@ import { CreatePractiseQuizController } from './CreatePractiseQuizController';
 
 test('the question that is being written lies on the phone before it is saved', async () => {
   appState.set({ userInfo: { userId: 'author', token: 't', name: 'Asha' } });
-  const shelf = playerShelf('practiceQuizDraft');
-  await shelf.set({ draft: { ...blankDraft, title: 'Fruit', description: 'Sweet' } });
+  const draft = { ...blankDraft, title: 'Fruit', description: 'Sweet' };
+  await playerShelf('practiceQuizDraft').set({ draft });
   render(
     <RouteContext value={navigation.getCurrentRoute()}>
       <CreatePractiseQuizController />
@@ -19,7 +19,7 @@ test('the question that is being written lies on the phone before it is saved', 
   fireEvent.press(screen.getByTestId('createQuiz.addQuestion'));
   fireEvent.changeText(screen.getByTestId('questionEditor.question'), 'Which fruit is blue?');
   fireEvent.changeText(screen.getByTestId('questionEditor.option.1'), 'The plum');
-  const written = JSON.stringify(await act(shelf.get));
+  const written = JSON.stringify(await act(playerShelf('practiceQuizStrokes').get));
   expect(written).toContain('Which fruit is blue?');
   expect(written).toContain('The plum');
 });
