@@ -1,5 +1,8 @@
+import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useNewest } from '@/core/kit/useNewest';
 import { useCustomTranslation } from '@/core/services/translation';
+import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -7,6 +10,7 @@ import { Picture } from '@/platform/Picture';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { AudioPlayer } from '@/widgets/audio/AudioPlayer';
+import { GrowingList } from '@/widgets/GrowingList';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
@@ -26,25 +30,44 @@ type Props = {
 
 /** The quiz so far, and the way to its next question. */
 export function AddQuestionsUI(props: Props) {
-  const { draft, onAddQuestion, onEditQuestion, onDeleteQuestion } = props;
+  const { questions, thumbnail } = props.draft;
+  const styles = authoringStyles(useColors());
+  const { translationFn } = useCustomTranslation();
+  const onEdit = useNewest(props.onEditQuestion);
+  const onDelete = useNewest(props.onDeleteQuestion);
+  // In a browser the list holds all of them: the others are drawn behind the first.
+  const isWhole = useDeferredValue(true, false);
+  const shown = isWhole ? questions : questions.slice(0, 10);
+  return (
+    <GrowingList
+      items={shown.map((question, index) => ({ _id: `${index}`, question, index }))}
+      rowHeight={330}
+      contentContainerStyle={[column, { paddingHorizontal: 16, paddingTop: 12 }]}
+      header={
+        <View style={[styles.content, { paddingBottom: 20 }]}>
+          {thumbnail ? (
+            <FramedPicture testID="createQuiz.thumbnail" address={thumbnail.cfUrl} />
+          ) : null}
+          <Summary {...props} />
+          {questions.length > 0 ? <SectionTitle text={translationFn(textKeys.questions)} /> : null}
+        </View>
+      }
+      renderItem={({ question, index }) => (
+        <View style={{ paddingBottom: 20 }}>
+          <QuestionCard question={question} index={index} onEdit={onEdit} onDelete={onDelete} />
+        </View>
+      )}
+      footer={<NextQuestion {...props} />}
+    />
+  );
+}
+
+function NextQuestion({ onAddQuestion }: Props) {
   const colors = useColors();
   const { bodyMedium, labelsSecondary } = textStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const { questions, thumbnail } = draft;
   return (
-    <>
-      {thumbnail ? <FramedPicture testID="createQuiz.thumbnail" address={thumbnail.cfUrl} /> : null}
-      <Summary {...props} />
-      {questions.length > 0 ? <SectionTitle text={translationFn(textKeys.questions)} /> : null}
-      {questions.map((question, index) => (
-        <QuestionCard
-          key={index}
-          question={question}
-          number={index + 1}
-          onEdit={() => onEditQuestion(index)}
-          onDelete={() => onDeleteQuestion(index)}
-        />
-      ))}
+    <View style={authoringStyles(colors).content}>
       <PrimaryButton
         testID="createQuiz.addQuestion"
         look="outlined"
@@ -56,7 +79,7 @@ export function AddQuestionsUI(props: Props) {
       <AppText style={[bodyMedium, labelsSecondary, { textAlign: 'center' }]}>
         {translationFn(textKeys.quizCreationNote)}
       </AppText>
-    </>
+    </View>
   );
 }
 
@@ -102,13 +125,14 @@ function EditButton({ onPress, testID }: { onPress: () => void; testID: string }
 
 type CardProps = {
   question: AuthoredQuestion;
-  /** From 1. */
-  number: number;
-  onEdit: () => void;
-  onDelete: () => void;
+  index: number;
+  /** Both should stay the same: the cards are drawn anew with them. */
+  onEdit: (index: number) => void;
+  onDelete: (index: number) => void;
 };
 
-function QuestionCard({ question, number, onEdit, onDelete }: CardProps) {
+const QuestionCard = memo(function Card({ question, index, onEdit, onDelete }: CardProps) {
+  const number = index + 1;
   const colors = useColors();
   const styles = authoringStyles(colors);
   const own = cardStyles(colors);
@@ -132,19 +156,19 @@ function QuestionCard({ question, number, onEdit, onDelete }: CardProps) {
         ))}
       </View>
       <View style={own.actions}>
-        <EditButton testID={`createQuiz.question.${number}.edit`} onPress={onEdit} />
+        <EditButton testID={`createQuiz.question.${number}.edit`} onPress={() => onEdit(index)} />
         <ImageButton
           testID={`createQuiz.question.${number}.delete`}
           label={translationFn(textKeys.delete)}
           imageSource={<Icon name="delete" />}
           buttonSize={44}
           tintColor={colors.labelsRed}
-          onPress={onDelete}
+          onPress={() => onDelete(index)}
         />
       </View>
     </View>
   );
-}
+});
 
 type OptionProps = { option: AuthoredOption; number: number; id: string };
 

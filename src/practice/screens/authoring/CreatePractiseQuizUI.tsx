@@ -70,12 +70,11 @@ export function CreatePractiseQuizUI(props: Props) {
       >
         <PageBody scrollsInside>
           <QuizStepper stepperState={step} onStepperStateChange={onStepperStateChange} />
-          <PageScroll
-            key={step}
-            ref={scrollView}
-            contentContainerStyle={[styles.content, { paddingTop: 12 }]}
-          >
-            {step === 1 ? (
+          {step === 1 ? (
+            <PageScroll
+              ref={scrollView}
+              contentContainerStyle={[styles.content, { paddingTop: 12 }]}
+            >
               <CreatePractiseQuizDetailUI
                 draft={draft}
                 error={props.error}
@@ -83,16 +82,16 @@ export function CreatePractiseQuizUI(props: Props) {
                 onAddThumbnail={() => setIsAddingThumbnail(true)}
                 deleteQuizThumbnailImage={props.deleteQuizThumbnailImage}
               />
-            ) : (
-              <AddQuestionsUI
-                draft={draft}
-                onEditDetails={() => onStepperStateChange(1)}
-                onAddQuestion={() => props.onEditQuestion(draft.questions.length)}
-                onEditQuestion={props.onEditQuestion}
-                onDeleteQuestion={props.onDeleteQuestion}
-              />
-            )}
-          </PageScroll>
+            </PageScroll>
+          ) : (
+            <AddQuestionsUI
+              draft={draft}
+              onEditDetails={() => onStepperStateChange(1)}
+              onAddQuestion={() => props.onEditQuestion(draft.questions.length)}
+              onEditQuestion={props.onEditQuestion}
+              onDeleteQuestion={props.onDeleteQuestion}
+            />
+          )}
         </PageBody>
       </Page>
       {props.isWriting ? <CreateQuestionUI desk={props.desk} /> : null}
