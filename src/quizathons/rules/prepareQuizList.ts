@@ -28,6 +28,13 @@ export const prepareQuizList = (quizzes: readonly Mcq[], now: number): QuizGroup
     .map((name) => ({ name, quizzes: quizzes.filter((quiz) => findGroup(quiz, now) === name) }))
     .filter((group) => group.quizzes.length > 0);
 
+/** The first so many quizzes, in their groups. */
+export function takeFirst([first, ...others]: readonly QuizGroup[], count: number): QuizGroup[] {
+  if (!first || count <= 0) return [];
+  const quizzes = first.quizzes.slice(0, count);
+  return [{ ...first, quizzes }, ...takeFirst(others, count - quizzes.length)];
+}
+
 /** The quizzes that have not started: one registration covers them all. */
 export const getUpcomingQuizzes = (quizzes: readonly Mcq[], now: number) =>
   quizzes.filter((quiz) => findGroup(quiz, now) === 'upcomingQuizzes');

@@ -18,6 +18,7 @@ import { quizathonDetailStyle } from './quizathonDetailStyle';
 import type { DetailProps } from './QuizathonDetailUI';
 import { QuizSection } from './QuizSection';
 import { SupporterRow } from './SupporterRow';
+import { useDrawnQuizzes } from './useDrawnQuizzes';
 import { WinnersSection } from './WinnersSection';
 
 const tabs = ['detail', 'quizzes', 'leaderboard'] as const;
@@ -33,14 +34,18 @@ export function DetailBody(props: Props) {
   const { quizathon, standings, onScrolled } = props;
   const styles = quizathonDetailStyle(useColors());
   const { translationFn } = useCustomTranslation();
-  const { place, selectedTab, scrollView, onSelect } = useScrollTabs();
+  const quizzes = useDrawnQuizzes(props.quizzes.groups);
+  const { place, selectedTab, scrollView, onSelect } = useScrollTabs(quizzes);
   const [bannerHeight, setBannerHeight] = useState(Infinity);
   return (
     <PageScroll
       ref={scrollView}
       testID="quizathonDetail.body"
       scrollEventThrottle={32}
-      onScroll={({ nativeEvent }) => onScrolled(nativeEvent.contentOffset.y > bannerHeight - 60)}
+      onScroll={({ nativeEvent }) => {
+        onScrolled(nativeEvent.contentOffset.y > bannerHeight - 60);
+        quizzes.drawOn(nativeEvent);
+      }}
       contentContainerStyle={styles.content}
     >
       <View onLayout={({ nativeEvent }) => setBannerHeight(nativeEvent.layout.height)}>
@@ -84,15 +89,18 @@ export function DetailBody(props: Props) {
       <View onLayout={place('quizzes')}>
         <QuizSection
           {...props.quizzes}
+          groups={quizzes.drawn}
           onQuizzesItemOrButtonPress={props.onQuizzesItemOrButtonPress}
         />
       </View>
-      <View onLayout={place('leaderboard')}>
-        <LeaderboardSection
-          boards={standings.boards}
-          onViewAllPress={props.onViewAllLeaderboardPress}
-        />
-      </View>
+      {quizzes.isWhole ? (
+        <View onLayout={place('leaderboard')}>
+          <LeaderboardSection
+            boards={standings.boards}
+            onViewAllPress={props.onViewAllLeaderboardPress}
+          />
+        </View>
+      ) : null}
     </PageScroll>
   );
 }
@@ -100,23 +108,33 @@ export function DetailBody(props: Props) {
 type Tab = (typeof tabs)[number];
 
 /** Remembers where the parts of the page begin, and scrolls to them. */
-function useScrollTabs() {
+function useScrollTabs({ isWhole, drawAll }: ReturnType<typeof useDrawnQuizzes>) {
   const { top } = usePageRoom();
   const isStill = useReducedMotion();
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   const places = useRef<Partial<Record<Tab, number>>>({});
+  const awaited = useRef<Tab>(undefined);
   const [selectedTab, setSelectedTab] = useState<Tab>('detail');
+  function scrollTo(tab: Tab) {
+    // The bar lies over the top of what is scrolled to.
+    const y = Math.max(0, (places.current[tab] ?? 0) - BAR_HEIGHT - top);
+    scrollView.current?.scrollTo({ y, animated: !isStill });
+  }
   return {
     scrollView,
     selectedTab,
     place: (tab: Tab) => (event: LayoutChangeEvent) => {
       places.current[tab] = event.nativeEvent.layout.y;
+      if (awaited.current !== tab) return;
+      awaited.current = undefined;
+      scrollTo(tab);
     },
     onSelect(tab: Tab) {
       setSelectedTab(tab);
-      // The bar lies over the top of what is scrolled to.
-      const y = Math.max(0, (places.current[tab] ?? 0) - BAR_HEIGHT - top);
-      scrollView.current?.scrollTo({ y, animated: !isStill });
+      // The leaderboards come below the last quiz.
+      awaited.current = tab === 'leaderboard' && !isWhole ? tab : undefined;
+      if (awaited.current) drawAll();
+      else scrollTo(tab);
     },
   };
 }
