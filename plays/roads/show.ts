@@ -24,7 +24,9 @@ export const show: Road = async (stage) => {
   /** Lifelines that helped, or that the player has left before they could. */
   let given = countPaid();
 
-  const [{ _id: quizId, quizLevel }] = await phone.read(phone.app.getActiveLevels);
+  const [{ _id: quizId, quizLevel }] = await phone.read(() =>
+    phone.app.loadLevels('kaun_banega_crorepati'),
+  );
   async function goTo(screen: Screen) {
     const opened = await openRung(phone, { quizId, quizLevel }, screen);
     const { rung, questionIndex } = opened;
@@ -109,7 +111,7 @@ type Rung = Awaited<ReturnType<typeof openRung>>;
 async function openRung(phone: Phone, level: Level, screen: Screen) {
   await phone.read(async () => ({ data: phone.app.appState.getUser() ?? undefined }));
   const { app } = phone;
-  if (screen === 'levels') await phone.read(app.getActiveLevels);
+  if (screen === 'levels') await phone.read(() => app.loadLevels('kaun_banega_crorepati'));
   const rungs = await phone.read(() => app.loadRungs(level));
   const { responseLength: questionIndex = 0 } = app.getLevelInfo(SHOW).userCurrentLevelInfo;
   const { questions, flipQuestion } = app.keepThisRun(rungs, questionIndex);

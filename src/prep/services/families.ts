@@ -2,6 +2,7 @@ import { appConfig } from '@/core/config/appConfig';
 import { withQuery } from '@/core/services/http';
 import { generalSlice, type LevelInfo } from '@/core/store/general';
 import { environment } from '@/platform/environment';
+import { restartIfOver } from '../rules/levelRun';
 
 /** What sets of questions are sold for: two games, and three papers of an exam. */
 export type SetType =
@@ -21,6 +22,8 @@ type Family = {
   firstCount: number;
   /** Brings its levels, and the sets that the player has bought. */
   ladderUrl: string;
+  /** How far the player is in the current level, where a mistake ends it. */
+  findRun?: typeof restartIfOver;
 };
 
 const ladderUrl = (segment: string, query: Record<string, string | number>) =>
@@ -34,6 +37,7 @@ export const families: Readonly<Record<SetType, Family>> = {
     updateInfo: generalSlice.updateKbcInfo,
     firstCount: appConfig.firstPrepareSetCountKBC,
     ladderUrl: ladderUrl('kbc', { qt: 'kaun_banega_crorepati' }),
+    findRun: restartIfOver,
   },
   fastest_finger_first: {
     infoName: 'fffInfo',

@@ -1,6 +1,6 @@
 import { withData, type ApiResponse } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
-import type { SetType } from './families';
+import { families, type SetType } from './families';
 import { changeLevelInfo, loadPrepareLadder, type PrepareLevel } from './levelInfo';
 
 /** The levels of a game. How far the player has come is in the store when it resolves. */
@@ -10,9 +10,10 @@ export async function loadLevels(type: SetType): Promise<ApiResponse<readonly Pr
   return withData(reply, ({ quizzes, userCurrentLevelInfo: current }) => {
     if (current?.quizLevel && isSamePlayer()) {
       const level = quizzes?.[current.quizLevel - 1];
+      const run = families[type].findRun?.(current, level?.questionCount) ?? current;
       changeLevelInfo(type, {
         currentQuizLevel: current.quizLevel,
-        userCurrentLevelInfo: { ...current, participantCount: level?.participantCount ?? 0 },
+        userCurrentLevelInfo: { ...run, participantCount: level?.participantCount ?? 0 },
       });
     }
     return quizzes?.length ? quizzes : undefined;

@@ -6,6 +6,8 @@ import { navigation } from '@/core/navigation/navigation';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { hasAnswered } from '@/core/services/http';
 import { quizzesSlice } from '@/core/store/quizzes';
+import { useBalances } from '@/wallet/parts/useBalances';
+import { useLifelineCount } from '@/wallet/parts/useLifelineCount';
 import { preparePlay } from '../../parts/play/preparePlay';
 import { loadLiveQuiz } from '../../services/loadLiveQuiz';
 import { mcqSocketService } from '../../services/mcqSocketService';
@@ -14,7 +16,6 @@ import { isLobbyOpen, type ArenaQuestion } from './changeLobby';
 import { LobbyUI } from './LobbyUI';
 import { shareLobby } from './shareLobby';
 import { useStickers } from './stickers/useStickers';
-import { useBalances } from './useBalances';
 import { useHandOver } from './useHandOver';
 import { useLobby } from './useLobby';
 import { useStart } from '../../parts/useStart';
@@ -58,7 +59,6 @@ function Lobby({ mcqId }: { mcqId: string }) {
     void dismissWhenOnTop(key);
   };
   const arenaHost = useArenaHost({ arena: quiz, readQuiz, ask, onCancelled });
-  const balances = useBalances();
   const topUp = useTopUp(isWaiting ? quiz : undefined);
   const stickers = useStickers(tell);
   const videos = useMemo(() => (startDate ? readLobbyVideos(startDate) : {}), [startDate]);
@@ -78,7 +78,8 @@ function Lobby({ mcqId }: { mcqId: string }) {
       discontinueParticipationOnDevice={leave}
       closeDialog={() => ask()}
       {...arenaHost}
-      {...balances}
+      lifelineCount={useLifelineCount()}
+      zelkBalance={useBalances().zelk}
       {...topUp}
       {...stickers}
       {...videos}

@@ -1,48 +1,58 @@
 import { useEffect } from 'react';
+import { prepareImages } from '@/assets/images/prepare';
 import { routes } from '@/core/config/routes';
-import { useLoaded } from '@/core/kit/useLoaded';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
+import { useCustomTranslation } from '@/core/services/translation';
 import { useSlice } from '@/core/store/useSlice';
-import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
-import { PrepareSetPurchaseBottomSheet } from '../../parts/PrepareSetPurchaseBottomSheet';
-import { useLevelInfo, type PrepareLevel } from '../../services/levelInfo';
-import { getActiveLevels } from '../../services/show/showLevels';
+import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
+import { getLevelInfo } from '../../services/levelInfo';
 import { kbcSound } from '../../services/soundSwitch';
+import { LevelsUI } from '../levels/LevelsUI';
 import { useBanner } from '../levels/useBanner';
-import { KbcLevelSelectionUI } from './KbcLevelSelectionUI';
+import { useLevels } from '../levels/useLevels';
+import { LevelTile } from './LevelTile';
+
+const SHOW = 'kaun_banega_crorepati';
 
 /** The levels of the show, from which one is opened. */
 export function KbcLevelSelectionController() {
-  const shop = useBottomSheetRef();
-  const info = useLevelInfo('kaun_banega_crorepati');
-  const { phase, value, reload } = useLoaded({ key: 'kbc', load: getActiveLevels });
+  const { translationFn } = useCustomTranslation();
+  const { shadesNonAdaptableDarkSlateBlue: backgroundColor } = useColors();
+  const mute = useSlice(kbcSound.mute, (isMute) => isMute);
   useEffect(() => void kbcSound.getCurrentSoundState(), []);
-
-  function open({ _id: quizId }: PrepareLevel, quizLevel: number) {
-    const { currentQuizLevel, lastSetAllowedToParticipate, userCurrentLevelInfo } = info;
-    if (quizLevel > lastSetAllowedToParticipate) return shop.present();
-    if (quizLevel > currentQuizLevel) return;
+  const { levels, shop } = useLevels(SHOW, ({ _id: quizId }, quizLevel) =>
     navigateToComponent(routes.kbcPrizeLevel, {
       quizId,
       quizLevel,
-      attemptedQuestionCount: userCurrentLevelInfo.responseLength ?? 0,
-    });
-  }
-
+      attemptedQuestionCount: getLevelInfo(SHOW).userCurrentLevelInfo.responseLength ?? 0,
+    }),
+  );
   return (
     <>
-      <KbcLevelSelectionUI
-        levels={value}
-        phase={phase}
-        info={info}
-        mute={useSlice(kbcSound.mute, (mute) => mute)}
-        changeMute={kbcSound.toggle}
+      <LevelsUI
+        {...levels}
         {...useBanner('hasUserSeenKBCBanner')}
-        onRetry={reload}
-        onLevelPress={open}
-        onBuyPress={shop.present}
+        header={{
+          gameName: translationFn(textKeys.kbc),
+          headerColor: 'transparent',
+          showMuteIcon: true,
+          mute,
+          changeMute: kbcSound.toggle,
+        }}
+        banner={prepareImages.kbcBanner}
+        renderLevel={(level, quizLevel, side) => (
+          <LevelTile
+            quizLevel={quizLevel}
+            currentQuizLevel={levels.info.currentQuizLevel}
+            isLocked={quizLevel > levels.info.lastSetAllowedToParticipate}
+            side={side}
+            onPress={() => levels.onLevelPress(level, quizLevel)}
+          />
+        )}
+        style={{ backgroundColor }}
       />
-      <PrepareSetPurchaseBottomSheet bottomSheetRef={shop} />
+      {shop}
     </>
   );
 }

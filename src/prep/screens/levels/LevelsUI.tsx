@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
 import { practiceGamesImages } from '@/assets/images/practiceGames';
 import type { LoadedPhase } from '@/core/kit/createPages';
 import type { LevelInfo } from '@/core/store/general';
@@ -25,14 +25,17 @@ type Props = {
   isBannerSeen: boolean;
   onBannerClose: () => void;
   /** The tile of a level that has been passed. */
-  passedTile: ImageSourcePropType;
+  passedTile?: ImageSourcePropType;
+  /** Draws the levels in place of the usual tiles. */
+  renderLevel?: ComponentProps<typeof LevelLadder<PrepareLevel>>['renderLevel'];
+  style?: StyleProp<ViewStyle>;
   onRetry: () => void;
   /** Places count from 1. */
   onLevelPress: (level: PrepareLevel, place: number) => void;
   onBuyPress: () => void;
 };
 
-/** The ladder of fastest finger first, and of each paper of an exam. */
+/** The ladder of the show, of fastest finger first, and of each paper of an exam. */
 export function LevelsUI(props: Props) {
   const { setType, levels, phase, info, header, banner, isBannerSeen, onRetry } = props;
   const { currentQuizLevel, userCurrentLevelInfo } = info;
@@ -46,15 +49,19 @@ export function LevelsUI(props: Props) {
         onClickBuy: props.onBuyPress,
       }}
       foot={levels && participantCount > 0 ? <PlayerCount count={participantCount} /> : null}
+      style={props.style}
     >
       {levels && !isBannerSeen ? <SetsBanner {...props} picture={banner} /> : null}
       {levels ? (
         <LevelLadder
           levels={levels}
           startAt={currentQuizLevel}
-          renderLevel={(level, place, side) => (
-            <Level {...props} level={level} place={place} sideAlignment={side} />
-          )}
+          renderLevel={
+            props.renderLevel ??
+            ((level, place, side) => (
+              <Level {...props} level={level} place={place} sideAlignment={side} />
+            ))
+          }
         />
       ) : (
         <AbsentState phase={phase} onRetry={onRetry} style={styles.absent} />

@@ -5,7 +5,8 @@ import { useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { kbcPrizeLevelInfo, type PrizeLadderRung } from '../../rules/prizeLadder';
 import { useLevelInfo } from '../../services/levelInfo';
-import { getActiveLevels, getLevelInfo, keepThisRun } from '../../services/show/showLevels';
+import { loadLevels } from '../../services/levels';
+import { getLevelInfo, keepThisRun } from '../../services/show/showLevels';
 import { KbcPrizeLevelUI } from './KbcPrizeLevelUI';
 
 /** The money ladder of one level: what has been won, and the question that comes next. */
@@ -17,7 +18,7 @@ export function KbcPrizeLevelController() {
     load: () => getLevelInfo({ quizId, quizLevel }),
   });
   // How far the player has come, perhaps on another phone.
-  useOnVisit(() => void getActiveLevels());
+  useOnVisit(() => void loadLevels('kaun_banega_crorepati'));
 
   const isCurrentLevel = quizLevel === currentQuizLevel;
   const { attemptedQuestionCount = 0 } = input;

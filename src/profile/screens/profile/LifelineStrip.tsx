@@ -6,13 +6,12 @@ import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useCustomTranslation } from '@/core/services/translation';
-import { passSlice } from '@/core/store/pass';
-import { useSlice } from '@/core/store/useSlice';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { LifelinePackListBottomSheet } from '@/wallet/parts/lifelinePacks/LifelinePackListBottomSheet';
+import { useLifelineCount } from '@/wallet/parts/useLifelineCount';
 import { AppText } from '@/widgets/AppText';
 import { Tappable } from '@/widgets/Tappable';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
@@ -24,8 +23,8 @@ export function LifelineStrip() {
   const route = useRoute();
   const colors = useColors();
   const { translationFn } = useCustomTranslation();
-  const { availableLifelineCount } = useSlice(passSlice, (state) => state.lifelineCountInfo);
-  const isKnown = availableLifelineCount !== undefined;
+  const count = useLifelineCount();
+  const isKnown = count !== undefined;
   const packs = useBottomSheetRef();
   const ink = { color: colors.nonAdaptableDarkText };
 
@@ -44,7 +43,7 @@ export function LifelineStrip() {
         <Picture source={generalImages.icLifeline} style={styles.icon} />
         <AppText style={[textStyles(colors).subHeadlineSemiBold, ink, styles.text]}>
           {isKnown
-            ? `${translationFn(textKeys.lifelineLeft)}: ${availableLifelineCount}`
+            ? `${translationFn(textKeys.lifelineLeft)}: ${count}`
             : translationFn(textKeys.introducingLifelinePack)}
         </AppText>
       </Tappable>

@@ -9,7 +9,6 @@ import { withData } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useUser } from '@/core/services/useUser';
 import { useVNRManager } from '@/quiz/services/vnrManager';
-import { refreshLifelineCount } from '@/wallet/services/refreshLifelineCount';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { setAchievementsData, type Achievement } from '../../rules/achievements';
 import { getStatisticsTabs } from '../../rules/statistics';
@@ -90,7 +89,6 @@ function Player({ userId, isEmailVerified, onAchievementPress }: PlayerProps) {
   const { getVNRating } = useVNRManager();
   useOnVisit(() => {
     void getVNRating();
-    void refreshLifelineCount();
     void readProfile(userId);
   });
   return (

@@ -3,15 +3,12 @@ import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { createSignal } from '@/core/kit/createSignal';
 import { navigation } from '@/core/navigation/navigation';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { isUserLoggedIn } from '@/core/services/http';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
-import { passSlice } from '@/core/store/pass';
-import { useSlice } from '@/core/store/useSlice';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
-import { refreshLifelineCount } from '../../services/refreshLifelineCount';
+import { useLifelineCount } from '../../parts/useLifelineCount';
 import { LifelineIntroductionUI } from './LifelineIntroductionUI';
 
 const events = mixpanelEvents.lifelinePack;
@@ -28,10 +25,7 @@ function onExpandCollapse(at: number) {
 export function LifelineIntroductionDetail() {
   const { name } = useRoute();
   const shop = useBottomSheetRef();
-  const count = useSlice(passSlice, (state) => state.lifelineCountInfo.availableLifelineCount);
-  useOnVisit(() => {
-    if (isUserLoggedIn()) void refreshLifelineCount();
-  });
+  const count = useLifelineCount();
   useEffect(() => analytics.trackEvent(events.LIFELINE_PACK_FAQs_DETAIL), []);
 
   function openShop() {
