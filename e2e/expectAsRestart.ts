@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { lookAgain } from './hands';
 import { goPastNews, signIn } from './signIn';
 import { expect } from './test';
@@ -32,11 +32,11 @@ async function read(page: Page) {
   return shown.replace(/\b\d+(:\d\d)+\b(?! [AP]M)/g, '0:00').split('\n');
 }
 
-/** Reads the place once nothing is under way and nothing moves any more. */
+/** Reads the place once all of it is there: nothing is under way, and nothing moves any more. */
 function watch(page: Page) {
   const underWay = new Set<object>();
   page.on('request', (request) => {
-    if (request.url().includes('/api/')) underWay.add(request);
+    if (['script', 'fetch', 'xhr'].includes(request.resourceType())) underWay.add(request);
   });
   page.on('requestfinished', (request) => underWay.delete(request));
   page.on('requestfailed', (request) => underWay.delete(request));
@@ -46,7 +46,9 @@ function watch(page: Page) {
       const before = last;
       last = await read(page);
       expect(underWay.size).toBe(0);
-      expect(last).not.toContain('- progressbar');
+      // A screen that is about to be drawn is empty; the splash and others have a loader.
+      expect(last.join('\n')).toMatch(/./);
+      expect(last.join('\n')).not.toMatch(/- progressbar:?$/m);
       expect(last).toEqual(before);
     }).toPass({ intervals: [200] });
     return last;
@@ -65,9 +67,12 @@ async function lookElsewhere(page: Page) {
 /** The place stays open, and the app goes out of sight. */
 export const inAnotherApp = async () => undefined;
 
-/** Back from all screens above the marked one. */
-async function goBackTo(page: Page, place: Locator) {
-  while (!(await place.isVisible())) {
+const mark = 'data-place';
+
+/** Back from all screens above the place. */
+async function goBackToPlace(page: Page) {
+  const isThere = () => screenOf(page).evaluate((screen, name) => screen.hasAttribute(name), mark);
+  while (!(await isThere())) {
     const above = await screenOf(page).elementHandle();
     await page.goBack();
     await above?.waitForElementState('hidden');
@@ -86,13 +91,13 @@ export async function expectAsRestart(page: Page, place: Place) {
   await open(page, place);
   const before = await readWhole();
 
-  await screenOf(page).evaluate((screen) => screen.setAttribute('data-place', ''));
+  await screenOf(page).evaluate((screen, name) => screen.setAttribute(name, ''), mark);
   await above(page);
   await meanwhile?.(page);
   // What has only just been read may still be taken for new.
   await page.clock.fastForward(3_000);
   if (above === inAnotherApp) await lookAgain(page);
-  else await goBackTo(page, page.locator('[data-place]'));
+  else await goBackToPlace(page);
 
   const restarted = await page.context().newPage();
   const readRestarted = watch(restarted);
