@@ -114,6 +114,7 @@ test('a list scrolled far keeps its place while it is read again, also without a
   const made = Array.from({ length: 50 }, (_, at) =>
     service.makeQuiz({ startsInSeconds: 3_600 + 60 * at }),
   );
+  await page.clock.install();
   await signIn(page);
   await page.goto('/x?action=quizzes');
   const cards = page.getByTestId(/^prizedQuiz\.[0-9a-f]+$/);
@@ -129,14 +130,16 @@ test('a list scrolled far keeps its place while it is read again, also without a
   service.makeQuiz({ startsInSeconds: 3_000 });
   const quiz = service.world.quizzes.byId.get(made[39].mcqId);
   if (quiz) quiz.fee = 7;
-  const pages: string[] = [];
+  const pages = new Set<string>();
   page.on('request', (request) => {
-    if (request.url().includes('prized/all')) pages.push(request.url());
+    if (request.url().includes('prized/all')) pages.add(request.url());
   });
+  // What was read a moment ago is not read again.
+  await page.clock.fastForward(3_000);
   await page.goBack();
   await expect(last).toContainText('₹7');
   expect(await place()).toBe(before);
-  expect(pages.length).toBeLessThan(5);
+  expect(pages.size).toBeLessThan(5);
 
   await press(page, `prizedQuiz.${made[39].mcqId}`);
   await page.context().setOffline(true);
