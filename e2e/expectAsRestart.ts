@@ -18,14 +18,6 @@ export type Place = {
 const screenOf = (page: Page) =>
   page.locator('[tabindex="-1"]:not([role], [aria-hidden="true"], [aria-hidden="true"] *)').first();
 
-async function open(page: Page, { link = '/', way = [] }: Place) {
-  await goPastNews(page);
-  // Whoever comes to the levels of a show for the first time is told what they are.
-  await page.addLocatorHandler(page.getByTestId('show.banner.close'), (close) => close.click());
-  await page.goto(link);
-  for (const id of way) await page.getByTestId(id).click();
-}
-
 /** What is there to read and to press, in order, without countdowns. */
 async function read(page: Page) {
   const shown = await screenOf(page).ariaSnapshot();
@@ -53,6 +45,19 @@ function watch(page: Page) {
     }).toPass({ intervals: [200] });
     return last;
   };
+}
+
+/** Leads the player to the place, and reads it. */
+async function open(page: Page, { link = '/', way = [] }: Place) {
+  const readWhole = watch(page);
+  await goPastNews(page);
+  // Whoever comes to the levels of a show for the first time is told what they are.
+  await page.addLocatorHandler(page.getByTestId('show.banner.close'), (close) => close.click());
+  await page.goto(link);
+  // The parts of a detail come one after the other, and the way leads on from the last ones.
+  if (link !== '/' && way.length > 0) await readWhole();
+  for (const id of way) await page.getByTestId(id).click();
+  return readWhole();
 }
 
 /** Another screen, of which the service knows nothing. */
@@ -87,10 +92,7 @@ export async function expectAsRestart(page: Page, place: Place) {
   const { above = lookElsewhere, meanwhile } = place;
   await page.clock.install();
   await signIn(page);
-  const readWhole = watch(page);
-  await open(page, place);
-  const before = await readWhole();
-
+  const before = await open(page, place);
   await screenOf(page).evaluate((screen, name) => screen.setAttribute(name, ''), mark);
   await above(page);
   await meanwhile?.(page);
@@ -100,9 +102,8 @@ export async function expectAsRestart(page: Page, place: Place) {
   else await goBackToPlace(page);
 
   const restarted = await page.context().newPage();
-  const readRestarted = watch(restarted);
-  await open(restarted, place);
-  expect(await readRestarted(), 'Nothing has changed at this place').not.toEqual(before);
+  const after = await open(restarted, place);
+  expect(after, 'Nothing has changed at this place').not.toEqual(before);
   await expect(async () => expect(await read(page)).toEqual(await read(restarted))).toPass({
     timeout: 4_000,
   });
