@@ -102,9 +102,10 @@ export async function expectAsRestart(page: Page, place: Place) {
   else await goBackToPlace(page);
 
   const restarted = await page.context().newPage();
-  const after = await open(restarted, place);
-  expect(after, 'Nothing has changed at this place').not.toEqual(before);
-  await expect(async () => expect(await read(page)).toEqual(await read(restarted))).toPass({
-    timeout: 4_000,
-  });
+  await open(restarted, place);
+  await expect(async () => {
+    const after = await read(restarted);
+    expect(after, 'Nothing has changed at this place').not.toEqual(before);
+    expect(await read(page)).toEqual(after);
+  }).toPass({ timeout: 4_000 });
 }
