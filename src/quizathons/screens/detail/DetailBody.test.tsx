@@ -24,6 +24,22 @@ const scrollTo = (y: number) =>
     },
   });
 
+test('whoever asks for the leaderboards before the quizzes have come gets there', () => {
+  const draw = (quizzes: object) => (
+    <DetailBody
+      {...props}
+      quizzes={{ ...props.quizzes, ...quizzes }}
+      quizathon={{ _id: 'event' }}
+      onScrolled={jest.fn()}
+    />
+  );
+  const { rerender } = render(draw({ isComing: true, phase: 'loading', groups: [] }));
+  fireEvent.press(screen.getByTestId('quizathonDetail.tab.leaderboard'));
+  rerender(draw({}));
+  expect(countCards()).toBe(60);
+  expect(screen.getByTestId('quizathonDetail.leaderboards')).toBeVisible();
+});
+
 test('the quizzes of a long event are drawn as the player comes near, and the leaderboards after the last', () => {
   render(<DetailBody {...props} quizathon={{ _id: 'event' }} onScrolled={jest.fn()} />);
   const first = countCards();

@@ -34,7 +34,7 @@ export function DetailBody(props: Props) {
   const { quizathon, standings, onScrolled } = props;
   const styles = quizathonDetailStyle(useColors());
   const { translationFn } = useCustomTranslation();
-  const quizzes = useDrawnQuizzes(props.quizzes.groups);
+  const quizzes = useDrawnQuizzes(props.quizzes);
   const { place, selectedTab, scrollView, onSelect } = useScrollTabs(quizzes);
   const [bannerHeight, setBannerHeight] = useState(Infinity);
   return (

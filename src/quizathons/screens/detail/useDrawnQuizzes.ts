@@ -1,6 +1,7 @@
 import { startTransition, useState } from 'react';
 import { useWindowDimensions, type NativeScrollEvent } from 'react-native';
-import { takeFirst, type QuizGroup } from '../../rules/prepareQuizList';
+import { takeFirst } from '../../rules/prepareQuizList';
+import type { ShownQuizzes } from './useEventQuizzes';
 
 /** No quiz is lower than that. */
 const LOWEST = 150;
@@ -9,10 +10,11 @@ const LOWEST = 150;
  * The quizzes of a long event, about a window further than the player has come. What follows the last one waits for
  * it, so that nothing is ever pushed down.
  */
-export function useDrawnQuizzes(groups: readonly QuizGroup[]) {
+export function useDrawnQuizzes({ isComing, groups }: ShownQuizzes) {
   const windowful = Math.ceil(useWindowDimensions().height / LOWEST);
   const [count, setCount] = useState(windowful);
-  const isWhole = groups.reduce((sum, { quizzes }) => sum + quizzes.length, 0) <= count;
+  const total = groups.reduce((sum, { quizzes }) => sum + quizzes.length, 0);
+  const isWhole = !isComing && total <= count;
   return {
     drawn: takeFirst(groups, count),
     isWhole,

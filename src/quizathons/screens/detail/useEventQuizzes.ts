@@ -19,6 +19,8 @@ import { quizathonService } from '../../services/quizathonService';
 
 /** The quizzes of an event as the player has chosen to see them. */
 export type ShownQuizzes = {
+  /** Nobody knows yet which quizzes the event has. */
+  isComing: boolean;
   phase: LoadedPhase;
   groups: readonly QuizGroup[];
   filtersList: readonly Filter[];
@@ -49,7 +51,9 @@ export function useEventQuizzes(quizathonId: string) {
   // A quiz that the player registers for changes in the store, not in the list of the chosen day.
   const current = (quiz: Mcq) => quizzes.find(({ _id }) => _id === quiz._id) ?? quiz;
   const list = day ? ofDay : all;
+  const phase = getLoadedPhase(all);
   const shown: ShownQuizzes = {
+    isComing: phase === 'loading',
     phase: getLoadedPhase(list),
     groups: prepareQuizList(day ? ofDay.items.map(current) : quizzes, now),
     filtersList: getDayFilters(quizzes, translationFn(textKeys.all)),
@@ -57,5 +61,5 @@ export function useEventQuizzes(quizathonId: string) {
     onFilterChanged: setSelectedFilter,
     onRetry: list.reload,
   };
-  return { quizzes, phase: getLoadedPhase(all), shown, reload: all.reload };
+  return { quizzes, phase, shown, reload: all.reload };
 }
