@@ -33,9 +33,9 @@ function Detail({ quizathonId }: { quizathonId: string }) {
       ),
   });
   const { quizathon, certificate } = useCertificate(loaded.value);
-  const { quizzes, phase, shown, reload } = useEventQuizzes(quizathonId);
+  const { quizzes, shown, reload } = useEventQuizzes(quizathonId);
   const standings = useStandings(quizathonId, {
-    hasQuizzes: phase !== 'loading',
+    hasQuizzes: !shown.isComing,
     hasOrganisers: (quizathon?.organisers ?? []).length > 0,
   });
   const { onQuizzesItemOrButtonPress, sheets } = usePrizedQuizPresses(routes.quizathonDetail);
@@ -51,7 +51,7 @@ function Detail({ quizathonId }: { quizathonId: string }) {
       onRetry={() => {
         loaded.reload();
         // The button for all quizzes needs their list.
-        if (phase === 'failed') reload();
+        reload();
       }}
       onBackPress={() => navigation.pop()}
       quizzes={{

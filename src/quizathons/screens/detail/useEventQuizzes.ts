@@ -51,9 +51,8 @@ export function useEventQuizzes(quizathonId: string) {
   // A quiz that the player registers for changes in the store, not in the list of the chosen day.
   const current = (quiz: Mcq) => quizzes.find(({ _id }) => _id === quiz._id) ?? quiz;
   const list = day ? ofDay : all;
-  const phase = getLoadedPhase(all);
   const shown: ShownQuizzes = {
-    isComing: phase === 'loading',
+    isComing: getLoadedPhase(all) === 'loading',
     phase: getLoadedPhase(list),
     groups: prepareQuizList(day ? ofDay.items.map(current) : quizzes, now),
     filtersList: getDayFilters(quizzes, translationFn(textKeys.all)),
@@ -61,5 +60,5 @@ export function useEventQuizzes(quizathonId: string) {
     onFilterChanged: setSelectedFilter,
     onRetry: list.reload,
   };
-  return { quizzes, phase, shown, reload: all.reload };
+  return { quizzes, shown, reload: all.reload };
 }
