@@ -5,6 +5,7 @@ import { RouteContext } from '@/core/navigation/useRoute';
 import type { ApiResponse } from '@/core/services/http';
 import type { Mcq } from '@/core/services/records/mcq';
 import { quizOf, quizzesSlice } from './quizzes';
+import { quizShelf } from './quizShelf';
 import { useQuiz } from './useQuiz';
 
 test('a quiz shows as others have left it, then as it comes, and stays while it is asked for again', async () => {
@@ -28,6 +29,10 @@ test('a quiz shows as others have left it, then as it comes, and stays while it 
   expect(result.current).toMatchObject({ phase: 'ready', value: detail });
   await act(async () => void result.current.reload());
   expect(result.current).toMatchObject({ phase: 'ready', value: detail });
+  // A list that comes late knows less of it.
+  await act(async () => quizShelf('homePrized').show([{ _id: 'q', participantCount: 7 } as Mcq]));
+  expect(result.current.value).toEqual({ ...detail, participantCount: 7 });
+  await act(async () => answers[2]({ code: 200, status: 'success', data: detail }));
   unmount();
   expect(quizOf('q')(quizzesSlice.get())).toBe(detail);
 });

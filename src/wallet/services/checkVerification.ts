@@ -4,6 +4,8 @@ import { samePlayer } from '@/core/services/samePlayer';
 import { replaySignIn } from '@/identity/services/replaySignIn';
 import { walletService } from './walletService';
 
+const { success } = statusString;
+
 /**
  * The player may have verified an address or a number elsewhere: by the link in a mail, or on another device.
  * The service's own record says which.
@@ -15,17 +17,6 @@ export async function checkVerification(): Promise<void> {
     emailVerified && address ? undefined : walletService.checkEmailVerificationStatus(),
     mobileNumber ? undefined : walletService.checkMobileVerificationStatus(),
   ]);
-  const isEmailNew = email?.status === statusString.success;
-  const isMobileNew = mobile?.status === statusString.success;
-  if (!isWanted() || !(isEmailNew || isMobileNew)) return;
-  if ((await replaySignIn()) === 'signedIn') return;
-  const user = appState.getUser();
-  if (!user || !isWanted()) return;
-  appState.set({
-    userInfo: {
-      ...user,
-      emailVerified: user.emailVerified || isEmailNew,
-      mobileNumberVerified: user.mobileNumberVerified || isMobileNew,
-    },
-  });
+  const isNew = email?.status === success || mobile?.status === success;
+  if (isNew && isWanted()) await replaySignIn();
 }

@@ -3,6 +3,7 @@ import { routes } from '@/core/config/routes';
 import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
 import { appState } from '@/core/services/appState';
+import { credentials } from '@/identity/services/credentials';
 import { answerCalls } from '@/identity/testing/answerCalls';
 import { BottomSheetHost } from '@/widgets/BottomSheetHost';
 import { SettingsController } from './SettingsController';
@@ -43,12 +44,19 @@ test.each([
 });
 
 test('what the player has changed elsewhere is known in the whole app', async () => {
-  appState.set({ userInfo: { ...asha, email: undefined }, userDeviceMetaInfo: {} });
+  appState.set({
+    userInfo: { ...asha, email: undefined },
+    userDeviceMetaInfo: { userId: asha.userId },
+  });
+  const credential = { username: '9876543210', password: 'secret' };
+  jest.spyOn(credentials, 'read').mockResolvedValue(credential);
   const imageUrl = 'https://pictures/new.png';
   const profile = { name: 'Asha K', email: asha.email, profilePhoto: { imageId: 'p', imageUrl } };
   answerCalls({
     '/parent': { status: 'success', data: profile },
     'email/verification/check': { status: 'success' },
+    'mobile/verification/check': { status: 'pending' },
+    '/parent/in': { status: 'success', data: { ...asha, ...profile, emailVerified: true } },
   });
   openSettings();
   await waitFor(() =>

@@ -29,7 +29,6 @@ async function loadPromotions() {
 export function usePromotions(): Landing['promotions'] {
   const { phase, value, reload } = useLoaded({ key: 'promotions', load: loadPromotions });
   const isWithout = useSlice(appState, hadNone);
-  // A quiz that was promoted has begun.
   const { every } = useLifetime();
   useEffect(() => every(PROMOTED_FOR, reload), [every, reload]);
   return { phase, value: value ?? (isWithout ? none : undefined), reload };

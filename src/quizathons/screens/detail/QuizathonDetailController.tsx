@@ -50,7 +50,6 @@ function Detail({ quizathonId }: { quizathonId: string }) {
       phase={loaded.phase}
       onRetry={() => {
         loaded.reload();
-        // The button for all quizzes needs their list.
         reload();
       }}
       onBackPress={() => navigation.pop()}
