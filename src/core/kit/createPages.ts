@@ -162,6 +162,8 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
     } while (page?.isEnd && !own.isComplete);
     own.isLoadingMore = false;
     show(came);
+    // Something may have happened since it was asked for.
+    pages.see(own.place);
   }
 
   /** Old pages that the player sees or is about to see; the first one tells of the whole list. */
@@ -206,10 +208,9 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
 
     /** Everything is old: as much as is seen comes anew. */
     reload() {
-      if (list.pages.length === 0) return void loadMore();
       list.isFresh = startFreshness();
       list.renewedFrom = requests + 1;
-      void renew();
+      void (list.pages.length > 0 ? renew() : loadMore());
     },
 
     /** Asks again for a page that failed, though not at once: the network may be back, or time has passed. */

@@ -277,6 +277,16 @@ describe('a player who comes back to a list', () => {
   });
 });
 
+test('news that comes with the first page brings another one', async () => {
+  const { result, asked } = listPages();
+  await act(async () => result.current.reload());
+  expect(asked).toHaveLength(1);
+  await asked[0].answer(pageOf([], 0));
+  await asked[1].answer(pageOf(['request'], 1));
+  expect(result.current.items).toEqual(['request']);
+  expect(asked).toHaveLength(2);
+});
+
 test('an answer from before a registration is asked for once more', async () => {
   const { result, asked, shelf } = listPages();
   noteRegistration();

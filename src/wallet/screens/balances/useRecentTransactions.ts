@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { usePages } from '@/core/kit/usePages';
 import type { ApiResponse } from '@/core/services/http';
 import type { Transaction } from '@/core/services/records/money';
@@ -21,6 +21,11 @@ export function useRecentTransactions(flow: Currency, balance: number) {
     key: flow,
     load: async () => asWhole(await loaders[flow]()),
   });
-  useEffect(reload, [balance, reload]);
+  const listed = useRef({ flow, balance });
+  useEffect(() => {
+    const { current: earlier } = listed;
+    listed.current = { flow, balance };
+    if (earlier.flow === flow && earlier.balance !== balance) reload();
+  }, [flow, balance, reload]);
   return pages;
 }
