@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { navigation } from '@/core/navigation/navigation';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useIsFocused, useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { useGoogleAdsMobInterstitialAdsService } from '@/core/services/interstitialAdsService';
 import { useSlice } from '@/core/store/useSlice';
-import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import { AbsentState } from '@/widgets/AbsentState';
 import type { LetterFamily } from '../../services/families';
 import { isSolved } from '../../services/gameService';
@@ -44,7 +42,6 @@ function OpenLetterQuiz({ family, look }: Props) {
     }),
   );
   useEffect(() => quiz.start(), [quiz]);
-  useOnVisit(() => void refreshZelkAmounts());
 
   const play = useSlice(quiz.play, (state) => state);
   const isOver = play.phase === 'over';

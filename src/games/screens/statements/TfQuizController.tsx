@@ -4,11 +4,9 @@ import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
-import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useIsFocused, useRoute, useScreenData } from '@/core/navigation/useRoute';
 import { useGoogleAdsMobInterstitialAdsService } from '@/core/services/interstitialAdsService';
 import { useSlice } from '@/core/store/useSlice';
-import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import { AbsentState } from '@/widgets/AbsentState';
 import type { LevelRef, GameQuestion } from '../../services/gameService';
 import { loadStatements } from '../../services/statements/loadStatements';
@@ -57,7 +55,6 @@ function OpenQuiz({ level, questions }: { level: LevelRef; questions: readonly G
     createStatementQuiz({ level, questions, lifetime, showAdvert: loadInterstitialAds }),
   );
   useEffect(() => quiz.start(), [quiz]);
-  useOnVisit(() => void refreshZelkAmounts());
 
   const play = useSlice(quiz.play, (state) => state);
   const isOver = play.phase === 'over';

@@ -8,7 +8,6 @@ import { analytics } from '@/core/services/analytics';
 import { withData } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useUser } from '@/core/services/useUser';
-import { useVNRManager } from '@/quiz/services/vnrManager';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { setAchievementsData, type Achievement } from '../../rules/achievements';
 import { getStatisticsTabs } from '../../rules/statistics';
@@ -86,11 +85,7 @@ function Player({ userId, isEmailVerified, onAchievementPress }: PlayerProps) {
           rewards && setAchievementsData(rewards, { emailVerified: isEmailVerified }).achievements,
       ),
   });
-  const { getVNRating } = useVNRManager();
-  useOnVisit(() => {
-    void getVNRating();
-    void readProfile(userId);
-  });
+  useOnVisit(() => void readProfile(userId));
   return (
     <PlayerProfileUI
       statistics={statistics}
