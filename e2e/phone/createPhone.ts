@@ -45,7 +45,10 @@ export function createPhone(os: OS, service: { port: number }) {
   async function until(what: string, isSo: () => unknown) {
     const end = Date.now() + PATIENCE;
     while (!isSo()) {
-      if (Date.now() > end) throw new Error(`${what}: never. On the screen: ${run().survey()}`);
+      if (Date.now() > end) {
+        const { survey, tellAll } = run();
+        throw new Error(`${what}: never. On the screen: ${survey()}\nTo hear: ${tellAll()}`);
+      }
       await sleep(LOOK_EVERY);
     }
   }
@@ -99,10 +102,34 @@ export function createPhone(os: OS, service: { port: number }) {
     until,
     see: (id: string, text?: string) => until(`${id} ${text ?? ''}`, () => run().sees(id, text)),
     async press(id: string, text?: string) {
+      run().judge();
       await until(`${id} ${text ?? ''} to press`, () => run().press(id, text));
       await until('the finger to leave', () => run().hasLeft());
     },
     type: (id: string, text: string) => until(`${id} to fill`, () => run().type(id, text)),
+
+    // --- By ear: what a screen reader makes of the same screen
+
+    /** What is there to be heard, by role and name. */
+    hear: (role: string, name: string) =>
+      until(`${role} "${name}" to hear`, () => run().hears(role, name)),
+    valueOf: (role: string, name: string) => run().valueOf(role, name),
+    /** What the app says by itself. */
+    hasSaid: (text: string) => run().hasSaid(text),
+    hearSaid: (text: string) => until(`"${text}" to be said`, () => run().hasSaid(text)),
+    /** `after` is what the player hears before they go on to it. */
+    async choose(role: string, name: string, after?: string) {
+      run().judge();
+      await until(`${role} "${name}" to choose`, () => run().choose(role, name, after));
+      await until('the finger to leave', () => run().hasLeft());
+    },
+    /** One of the further things that a screen reader offers for it. */
+    act: (role: string, name: string, action: string) =>
+      until(`${action} of ${role} "${name}"`, () => run().act(role, name, action)),
+
+    /** Out of what has opened over the screen, without a choice. */
+    escape: () => (os === 'ios' ? run().escape() : run().pressBack()),
+
     /** A finger goes over the middle of the screen, to the right. */
     swipe: () => run().swipe('middle'),
     /** As players of that system do. */

@@ -5,6 +5,9 @@
  * A new journey is one more `….journey.ts` beside this file. The browser's journeys are in `e2e/`: write
  * one here for what phones do differently.
  *
+ * Before each press a screen reader goes over the screen (`native/ear.ts`): what it does not reach, or has
+ * no name for, fails the journey. `byEar.journey.ts` is played with it alone.
+ *
  * A new package with native code: a journey that comes across it fails and names what the app asked for
  * in vain. The fake is a file of its own in `native/packages/`, listed in `native/packages.ts`. It takes
  * what the package's own native code takes, and answers as that does. Most views need none.

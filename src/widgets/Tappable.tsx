@@ -21,20 +21,40 @@ export type TappableProps = Omit<ViewProps, 'style' | 'aria-label'> & {
 };
 
 /** Something to press that dims under the finger. */
-export function Tappable({ label, style, isSteady = false, onPress, ...props }: TappableProps) {
+export function Tappable(props: TappableProps) {
+  const { label, style, isSteady = false, onPress, role = 'button', children, ...rest } = props;
   const id = useId();
   useEffect(() => () => noteGone(id), [id]);
+  // A screen reader would take it for one thing, and never reach the buttons in it.
+  const isGroup = role === 'group';
   return (
     <Pressable
-      role="button"
-      aria-label={label}
-      {...props}
+      {...(isGroup ? { focusable: false } : { role, 'aria-label': label })}
+      accessible={!isGroup && !rest['aria-hidden']}
+      {...rest}
       onPress={(event) => {
         if (!isSecondTapOfAnother(id, event)) onPress?.();
       }}
       style={({ pressed }) => [style, pressed && !isSteady && styles.pressed]}
-    />
+    >
+      {isGroup ? <GroupButton label={label} onPress={onPress} /> : null}
+      {children}
+    </Pressable>
   );
 }
 
-const styles = StyleSheet.create({ pressed: { opacity: 0.8 } });
+/** What a screen reader presses for the whole group. It lies behind all else, and no finger finds it. */
+const GroupButton = ({ label, onPress }: Pick<TappableProps, 'label' | 'onPress'>) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    onPress={onPress}
+    onAccessibilityTap={onPress}
+    style={styles.behind}
+  />
+);
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.8 },
+  behind: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

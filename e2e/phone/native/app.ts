@@ -1,3 +1,4 @@
+import { ear } from './ear';
 import { engine, takeAway } from './engine';
 import { eye, hand } from './hand';
 import { createRegistry, type PackageFake } from './modules';
@@ -31,6 +32,7 @@ Object.assign(globalThis, engine, drawing, {
 
 /** What the phone and its player do with the running app. */
 export const app = {
+  ...ear,
   ...eye,
   ...hand,
   ...life,

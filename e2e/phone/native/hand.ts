@@ -4,18 +4,24 @@ import { fire, getScreen, type Drawing, type View } from './views';
 
 const isScreen = ({ view }: Drawing) => view.name === 'RNSScreen';
 
-/** What the player sees, with all that stands around it. A screen hides those below it. */
-function* look(drawings = getScreen(), around: Drawing[] = []): Generator<Drawing[]> {
+/** What can be seen of all that lies side by side. A screen hides those below it. */
+export function inSight(drawings: readonly Drawing[]): Drawing[] {
   const top = drawings.findLast(isOpen);
-  for (const drawing of drawings) {
-    if (drawing.props.display === 'none' || (isScreen(drawing) && drawing !== top)) continue;
+  return drawings.filter(
+    (drawing) => drawing.props.display !== 'none' && (!isScreen(drawing) || drawing === top),
+  );
+}
+
+/** What the player sees, with all that stands around it. */
+function* look(drawings = getScreen(), around: Drawing[] = []): Generator<Drawing[]> {
+  for (const drawing of inSight(drawings)) {
     const path = [drawing, ...around];
     yield path;
     yield* look(drawing.children, path);
   }
 }
 
-const readText = ({ view, props, children }: Drawing): string =>
+export const readText = ({ view, props, children }: Drawing): string =>
   view.name === 'RCTRawText' ? String(props.text) : children.map(readText).join('');
 
 const find = (id: string, text?: string) =>
@@ -54,7 +60,7 @@ function touch(view: View, event: string, place: Place, isDown: boolean) {
   fire(view, event, { ...finger, touches, changedTouches: [finger], targetTouches: touches });
 }
 
-const isInput = ({ view }: Drawing) => /TextInput/.test(view.name);
+export const isInput = ({ view }: Drawing) => /TextInput/.test(view.name);
 const findInput = (drawing: Drawing): Drawing | undefined =>
   isInput(drawing) ? drawing : drawing.children.map(findInput).find(Boolean);
 
@@ -71,19 +77,24 @@ const isCovered = ({ props }: Drawing) =>
 let isDown = false;
 let letters = 0;
 
+/** A finger on the first of them, which lies in the others. */
+export function tap(path: Drawing[]): void {
+  const [{ view }] = path;
+  const place = findPlace(path);
+  touch(view, 'topTouchStart', place, true);
+  isDown = true;
+  host.after(TAP, () => {
+    touch(view, 'topTouchEnd', place, false);
+    isDown = false;
+  });
+}
+
 /** The player's hand. Each says whether there was something to take. */
 export const hand = {
   press(id: string, text?: string): boolean {
     const [path] = find(id, text);
     if (!path || path.some(isShut) || path.slice(1).some(isCovered)) return false;
-    const [{ view }] = path;
-    const place = findPlace(path);
-    touch(view, 'topTouchStart', place, true);
-    isDown = true;
-    host.after(TAP, () => {
-      touch(view, 'topTouchEnd', place, false);
-      isDown = false;
-    });
+    tap(path);
     return true;
   },
 

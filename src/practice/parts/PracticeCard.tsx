@@ -40,7 +40,7 @@ export function PracticeCard({ title, picture, mascot, onPress, children, testID
         {mascot ? <Picture source={mascot} resizeMode="contain" style={styles.mascot} /> : null}
       </View>
       <View style={styles.words}>
-        <AppText numberOfLines={2} style={textStyles(colors).subHeadlineBold}>
+        <AppText aria-hidden numberOfLines={2} style={textStyles(colors).subHeadlineBold}>
           {title}
         </AppText>
         {children}

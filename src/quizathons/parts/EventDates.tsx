@@ -11,7 +11,7 @@ type Props = Pick<Quizathon, 'startDate' | 'endDate'>;
 export function EventDates({ startDate, endDate }: Props) {
   const { translationFn } = useCustomTranslation();
   return (
-    <View style={styles.dates}>
+    <View accessible style={styles.dates}>
       <Fact name={translationFn(textKeys.startDate)} value={formatDateTime(startDate).date} />
       <Fact isLast name={translationFn(textKeys.endDate)} value={formatDateTime(endDate).date} />
     </View>

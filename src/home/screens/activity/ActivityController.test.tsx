@@ -66,7 +66,9 @@ async function answer(path: string, data: unknown) {
   await waitFor(() => expect(waiting.some(isAsked)).toBe(true));
   await waiting.find(isAsked)?.answer(data);
 }
-const choose = (text: string) => fireEvent.press(screen.getByText(text));
+/** A finger also presses what a screen reader passes by. */
+const choose = (text: string) =>
+  fireEvent.press(screen.getByText(text, { includeHiddenElements: true }));
 
 test('a list never shows what was asked for another tab or filter', async () => {
   choose('Completed');
@@ -77,7 +79,7 @@ test('a list never shows what was asked for another tab or filter', async () => 
   await answer('response/all', [finished]);
   await answer('registered/all', [registered]);
   expect(screen.getByText('View All Winners')).toBeVisible();
-  expect(screen.queryByText('Monsoon Trivia')).toBeNull();
+  expect(screen.queryByText('Monsoon Trivia', { includeHiddenElements: true })).toBeNull();
 });
 
 test('a long prize is grouped as in India', async () => {
@@ -90,15 +92,15 @@ test('a long prize is grouped as in India', async () => {
 test('a quiz of which little is known leaves the others on the page', async () => {
   const bare = { _id: 'b', title: 'Some day', mcqType: 'general', isPrized: true };
   await answer('registered/all', [bare, { ...league, _id: 'l', endDate: 'later' }, registered]);
-  expect(screen.getByText('Some day')).toBeVisible();
-  expect(screen.getByText('Monsoon Trivia')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Some day' })).toBeVisible();
+  expect(screen.getAllByRole('button', { name: 'Monsoon Trivia' })).toHaveLength(2);
 });
 
 test('a quiz that changes elsewhere changes here', async () => {
   await answer('registered/all', [registered]);
   await act(async () => quizzesSlice.updateQuizInfo({ ...registered, title: 'Renamed' } as Mcq));
-  expect(screen.getByText('Renamed')).toBeVisible();
-  expect(screen.queryByText('Monsoon Trivia')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Renamed' })).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Monsoon Trivia' })).toBeNull();
 });
 
 test('a quiz that ends in the meantime leads to its board, and at the next visit to the answers', async () => {

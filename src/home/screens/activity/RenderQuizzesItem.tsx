@@ -51,6 +51,7 @@ export const RenderQuizzesItem = memo(function QuizItem(props: QuizItemProps) {
             {isOnRegistered || isLeague(quiz) ? <PrizePool quiz={quiz} /> : null}
             {isLeague(quiz) ? null : (
               <AppText
+                aria-hidden
                 numberOfLines={isOnRegistered ? 2 : 1}
                 style={[textStyles(colors).bodySemiBold, styles.title]}
               >

@@ -38,7 +38,7 @@ export const RenderQuizathonHorizontalCardItem = memo(function QuizathonCard(pro
       <CardBanner address={quizathon.thumbnailImage?.cfUrl} />
       <View style={styles.body}>
         <PrizeLine rupees={quizathon.totalPrizeAmount} />
-        <AppText numberOfLines={1} style={[text.bodySemiBold, styles.title]}>
+        <AppText aria-hidden numberOfLines={1} style={[text.bodySemiBold, styles.title]}>
           {quizathon.title}
         </AppText>
         <EventDates {...quizathon} />

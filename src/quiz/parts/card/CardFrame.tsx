@@ -11,7 +11,7 @@ type Props = {
   shadowColor?: string;
   shadowSize?: number;
   backgroundColor?: string;
-  /** What is read aloud. */
+  /** What is read aloud. A title inside is hidden from screen readers, or they would say it twice. */
   label: string | undefined;
   onPress: () => void;
   children: ReactNode;

@@ -21,7 +21,7 @@ export function PrizeLine({ rupees, size = 'usual' }: Props) {
   const isLarge = size === 'large';
   const amount = isLarge ? text.extraLargeHeadlineBold : text.largeHeadlineExtraBold;
   return (
-    <View style={[styles.row, isLarge && styles.centred]}>
+    <View accessible style={[styles.row, isLarge && styles.centred]}>
       <Picture source={generalImages.icPrize} style={styles.picture} />
       <AppText style={[amount, styles.amount]}>{formatPrize(rupees)}</AppText>
       <AppText numberOfLines={1} style={[text.captionMedium, text.labelsTertiary, styles.name]}>

@@ -14,7 +14,7 @@ export function PrizePool({ quiz }: { quiz: Partial<Pick<Mcq, 'overallPrizePoolI
   const { caption2Medium, labelsSecondary, subHeadlineExtraBold } = textStyles(useColors());
   const { translationFn } = useCustomTranslation();
   return (
-    <View style={styles.pool}>
+    <View accessible style={styles.pool}>
       <Picture source={generalImages.icPrize} style={styles.trophy} />
       <View>
         <AppText style={subHeadlineExtraBold}>{formatPrize(quiz.overallPrizePoolInInr)}</AppText>

@@ -70,7 +70,7 @@ export const PrizedQuizCard = memo(function QuizCard(props: Props) {
                 <FeedbackMenu id={quiz._id} onChoose={() => openFeedback(quiz)} />
               ) : null}
             </View>
-            <AppText numberOfLines={2} style={[bodySemiBold, styles.title]}>
+            <AppText aria-hidden numberOfLines={2} style={[bodySemiBold, styles.title]}>
               {quiz.title}
             </AppText>
             {place === 'list' ? (

@@ -53,7 +53,11 @@ export const RenderPrizedQuizHorizontalCardItem = memo(function PrizedQuizCard(p
       <CardBanner address={quiz.thumbnailImage?.cfUrl} />
       <View style={styles.body}>
         <PrizeLine rupees={quiz.overallPrizePoolInInr} />
-        <AppText numberOfLines={1} style={[text.bodySemiBold, text.labelsSecondary, styles.title]}>
+        <AppText
+          aria-hidden
+          numberOfLines={1}
+          style={[text.bodySemiBold, text.labelsSecondary, styles.title]}
+        >
           {quiz.title}
         </AppText>
         {quiz.isRegistrationLimited ? <SlotBar quiz={quiz} /> : null}
@@ -81,7 +85,7 @@ function TimeAndPlaces({ quiz }: { quiz: Mcq }) {
   const line = [captionRegular, labelsSecondary, styles.line];
   const { date, time } = formatDateTime(quiz.startDate);
   return (
-    <View style={styles.times}>
+    <View accessible style={styles.times}>
       <View>
         <AppText style={line}>{date}</AppText>
         <AppText style={line}>{time}</AppText>

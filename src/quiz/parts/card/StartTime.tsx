@@ -10,7 +10,7 @@ export function StartTime({ startDate }: { startDate: Iso | undefined }) {
   const { captionRegular, labelsSecondary } = textStyles(useColors());
   const { date, time } = formatDateTime(startDate);
   return (
-    <View style={styles.times}>
+    <View accessible style={styles.times}>
       <AppText style={[captionRegular, labelsSecondary]}>{date}</AppText>
       <AppText style={[captionRegular, labelsSecondary]}>{time}</AppText>
     </View>

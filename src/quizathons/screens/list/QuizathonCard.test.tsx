@@ -10,7 +10,7 @@ test.each([{}, { startDate: 'soon' }, { startDate: '2027-01-02T10:00:00Z' }])(
         onPress={jest.fn()}
       />,
     );
-    expect(screen.getByText('Bright Sparks')).toBeVisible();
+    expect(screen.getByRole('button', { name: 'Bright Sparks' })).toBeVisible();
     expect(screen.queryByText(/Invalid|NaN|undefined/)).toBeNull();
   },
 );

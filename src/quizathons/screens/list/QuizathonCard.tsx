@@ -35,7 +35,7 @@ export const QuizathonCard = memo(function QuizathonCard({ item: quizathon, onPr
           </View>
           <View style={styles.lines}>
             <PrizePool quiz={{ overallPrizePoolInInr: quizathon.totalPrizeAmount }} />
-            <AppText numberOfLines={2} style={[bodySemiBold, styles.title]}>
+            <AppText aria-hidden numberOfLines={2} style={[bodySemiBold, styles.title]}>
               {title}
             </AppText>
             <EventDates {...quizathon} />

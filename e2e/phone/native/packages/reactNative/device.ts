@@ -1,3 +1,4 @@
+import { say } from '../../ear';
 import { complain, isIOS, soon } from '../../host';
 import { constants, listeners, quiet, type PackageFake } from '../../modules';
 import { HEIGHT, WIDTH } from '../../views';
@@ -34,12 +35,12 @@ export const device: PackageFake = {
     AccessibilityInfo: {
       isReduceMotionEnabled: no,
       isTouchExplorationEnabled: no,
-      ...quiet('announceForAccessibility'),
+      announceForAccessibility: say,
     },
     AccessibilityManager: {
       getCurrentReduceMotionState: no,
       getCurrentVoiceOverState: no,
-      ...quiet('announceForAccessibilityWithOptions'),
+      announceForAccessibilityWithOptions: say,
     },
     KeyboardObserver: listeners,
     ImageLoader: { prefetchImage: () => soon(true) },
