@@ -3,7 +3,9 @@ import { SlideTrack } from './SlideTrack';
 
 /** What the phone's slider says, with the place where its thumb stands. */
 const tell = (event: 'SlidingStart' | 'ValueChange' | 'SlidingComplete', value: number) =>
-  fireEvent(screen.getByTestId('slider'), `RNCSlider${event}`, { nativeEvent: { value } });
+  fireEvent(screen.getByTestId('slider', { includeHiddenElements: true }), `RNCSlider${event}`, {
+    nativeEvent: { value },
+  });
 
 function draw() {
   const onSlide = jest.fn();
@@ -36,8 +38,18 @@ test('a finger chooses when it lets go', () => {
   expect(onSlideEnd).toHaveBeenCalledWith(1999 / 2000);
 });
 
-test('a screen reader chooses with every step', () => {
+test('a keyboard chooses with every step', () => {
   const { onSlideEnd } = draw();
   tell('ValueChange', 500);
   expect(onSlideEnd).toHaveBeenCalledWith(0.25);
+});
+
+test('a screen reader comes to every place, and over a long way in larger steps', () => {
+  const { onSlideEnd } = draw();
+  const act = (actionName: string) =>
+    fireEvent(screen.getByLabelText('Answer'), 'accessibilityAction', {
+      nativeEvent: { actionName },
+    });
+  ['increment', '+10', '+1000', '-100'].forEach(act);
+  expect(onSlideEnd.mock.calls.flat()).toEqual([1 / 2000, 10 / 2000, 1 / 2, 0]);
 });

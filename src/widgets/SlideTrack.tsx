@@ -1,6 +1,7 @@
 import Slider from '@react-native-community/slider';
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { stepProps } from './stepProps';
 
 export type SlideTrackProps = {
   /** How far along the thumb stands, 0 to 1. */
@@ -24,10 +25,19 @@ export type SlideTrackProps = {
 /** To be left free at both sides of a page: there a finger begins to go back to the last screen. */
 export const SIDE_ROOM = 24;
 
-/** The phone's own slider follows the finger and cannot be seen; what is seen stands below it. */
+/** A track without steps of its own is as long as so many steps of a screen reader. */
+const SPOKEN_STEPS = 20;
+
+const within = (share: number) => Math.min(Math.max(share, 0), 1);
+
+/**
+ * The phone's own slider follows the finger and cannot be seen; what is seen stands below it. A screen reader would
+ * move that one by a tenth of the way or more, past most places, so it has steps of ours.
+ */
 export function SlideTrack(props: SlideTrackProps) {
   const { steps = 1000, thumbSize, isOpen, onSlide, onSlideEnd, style, testID } = props;
-  const share = Math.min(Math.max(props.share, 0), 1);
+  const share = within(props.share);
+  const spoken = props.steps ?? SPOKEN_STEPS;
   const [width, setWidth] = useState(0);
   const isHeld = useRef(false);
   const end = (place: number) => {
@@ -36,6 +46,13 @@ export function SlideTrack(props: SlideTrackProps) {
   };
   return (
     <View
+      {...stepProps(
+        (count) => isOpen && onSlideEnd(within(share + count / spoken)),
+        [10, 100, 1000].filter((count) => count < spoken),
+      )}
+      aria-label={props.label}
+      aria-valuetext={props.valueText}
+      aria-disabled={!isOpen}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.place, style]}
     >
@@ -50,8 +67,7 @@ export function SlideTrack(props: SlideTrackProps) {
       </View>
       <Slider
         testID={testID}
-        accessibilityLabel={props.label}
-        accessibilityValue={{ text: props.valueText }}
+        importantForAccessibility="no-hide-descendants"
         // In whole steps: Android knows only 128 places between 0 and 1.
         maximumValue={steps}
         step={1}
@@ -59,7 +75,7 @@ export function SlideTrack(props: SlideTrackProps) {
         disabled={!isOpen}
         tapToSeek
         onSlidingStart={() => void (isHeld.current = true)}
-        // A screen reader moves it without a finger.
+        // A keyboard moves it without a finger.
         onValueChange={(place) => (isHeld.current ? onSlide(place / steps) : end(place))}
         onSlidingComplete={end}
         thumbSize={thumbSize}

@@ -1,13 +1,25 @@
-import type { AccessibilityActionEvent, ViewProps } from 'react-native';
+import { Platform, type AccessibilityActionEvent, type ViewProps } from 'react-native';
 
-/** Moves something by so many steps: up or on above 0, down or back below. */
+/** Moves something by so many steps: up or on above 0, down or back below. With 0 it is chosen where it is. */
 export type TakeSteps = (count: number) => void;
 
-/** For something that a finger drags: with these a screen reader or a keyboard moves it too. */
-export const stepProps = (takeSteps: TakeSteps): ViewProps => ({
+const usual: Readonly<Record<string, number>> = { activate: 0, increment: 1, decrement: -1 };
+
+/**
+ * For something that a finger drags: with these a screen reader or a keyboard moves it too. `leaps` are larger
+ * steps, for a long way.
+ */
+export const stepProps = (takeSteps: TakeSteps, leaps: readonly number[] = []): ViewProps => ({
   accessible: true,
-  role: 'slider',
-  accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
-  onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
-    takeSteps(nativeEvent.actionName === 'increment' ? 1 : -1),
+  // An iPhone knows no `slider`.
+  accessibilityRole: 'adjustable',
+  accessibilityActions: [
+    // An iPhone has these by itself, and would offer them twice.
+    ...(Platform.OS === 'ios' ? [] : Object.keys(usual).map((name) => ({ name }))),
+    ...leaps.flatMap((count) => [`+${count}`, `-${count}`]).map((name) => ({ name, label: name })),
+  ],
+  onAccessibilityAction: ({ nativeEvent: { actionName } }: AccessibilityActionEvent) =>
+    takeSteps(usual[actionName] ?? Number(actionName)),
+  // Else a press would be a finger on its middle.
+  onAccessibilityTap: () => takeSteps(0),
 });
