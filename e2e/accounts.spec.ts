@@ -141,6 +141,8 @@ test('a refused or unanswered login says why and keeps what was typed', async ({
   await fill(page, 'login.password', 'wrong');
   await press(page, 'login.submit');
   await expect(snackbar(page)).toHaveText('Username or password is not correct');
+  // Busy for a moment, it was nothing that the keyboard could stay at.
+  await expect(page.getByTestId('login.submit')).toBeFocused();
   await expect(page.getByTestId('login.mobileNumber')).toHaveValue(diya.mobileNumber);
   const edge = await snackbar(page).evaluate((bar) => bar.getBoundingClientRect().bottom);
   const field = await page
@@ -277,4 +279,6 @@ test('a deleted account is gone', async ({ page }) => {
   await expect(snackbar(page)).toHaveText('Account deleted!');
   await login(page);
   await expect(snackbar(page)).toHaveText('Username or password is not correct');
+  // Busy for a moment, it was nothing that the keyboard could stay at.
+  await expect(page.getByTestId('login.submit')).toBeFocused();
 });

@@ -9,6 +9,9 @@ journey(
     await phone.press('home.feature.arena');
     await phone.press('arenaList.create');
     await phone.press('arenaCreate.feeType');
+    await phone.see('popupMenu.1');
+    phone.escape();
+    await phone.press('arenaCreate.feeType');
     await phone.press('popupMenu.1');
     await phone.press('arenaCreate.create');
     await phone.press('confirmationDialog.confirm');

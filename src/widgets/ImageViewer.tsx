@@ -1,5 +1,4 @@
-import { useRef, type ComponentRef } from 'react';
-import { StyleSheet, type View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
@@ -24,16 +23,15 @@ export function ImageViewer(props: Props) {
 function Viewer({ imageSource, closeImageViewer, isHeld }: Props) {
   const colors = useColors();
   const { translationFn } = useCustomTranslation();
-  const box = useRef<ComponentRef<typeof View>>(null);
-  const close = useDismissal(box, closeImageViewer);
+  const { dismiss: close, frame } = useDismissal(closeImageViewer);
   return (
     <Tappable
+      {...frame}
+      ref={isHeld ? undefined : frame.ref}
       isSteady
-      ref={isHeld ? undefined : box}
       testID="imageViewer"
       role="dialog"
       label={translationFn(textKeys.close)}
-      tabIndex={-1}
       onPress={close}
       style={[StyleSheet.absoluteFill, styles.shade, { backgroundColor: colors.fillOverlay }]}
     >

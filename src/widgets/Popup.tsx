@@ -1,12 +1,5 @@
-import { useEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react';
-import {
-  Animated,
-  ScrollView,
-  StyleSheet,
-  type StyleProp,
-  type View,
-  type ViewStyle,
-} from 'react-native';
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
@@ -34,13 +27,12 @@ export function Popup({ isVisible, ...card }: CardProps & { isVisible: boolean }
 
 function Card({ children, onClose, onBack = onClose, style, testID }: CardProps) {
   const styles = popupStyles(useColors());
-  const box = useRef<ComponentRef<typeof View>>(null);
   const [arrival] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const timing = { toValue: 1, duration: 160, useNativeDriver: nativeDriver };
     Animated.timing(arrival, timing).start();
   }, [arrival]);
-  const goBack = useDismissal(box, () => onBack?.());
+  const { frame } = useDismissal(() => onBack?.());
   const scale = arrival.interpolate({ inputRange: [0, 1], outputRange: [0.92, 1] });
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity: arrival }]}>
@@ -54,12 +46,10 @@ function Card({ children, onClose, onBack = onClose, style, testID }: CardProps)
       />
       <KeyboardRoom style={styles.layer}>
         <Animated.View
-          ref={box}
+          {...frame}
           testID={testID}
           role="dialog"
           aria-modal
-          tabIndex={-1}
-          onAccessibilityEscape={goBack}
           style={[styles.card, { transform: [{ scale }] }, style]}
         >
           <ScrollView

@@ -42,8 +42,7 @@ type MenuProps = { place: Place; items: readonly MenuItem[]; onClose: () => void
 function Menu({ items, place, onClose }: MenuProps) {
   const colors = useColors();
   const styles = menuStyles(colors);
-  const box = useRef<ComponentRef<typeof View>>(null);
-  const dismiss = useDismissal(box, onClose);
+  const { dismiss, frame } = useDismissal(onClose);
   const position = usePosition(place);
   return (
     <>
@@ -56,7 +55,7 @@ function Menu({ items, place, onClose }: MenuProps) {
         style={StyleSheet.absoluteFill}
         onPress={dismiss}
       />
-      <View ref={box} role="menu" tabIndex={-1} style={[styles.menu, position]}>
+      <View {...frame} role="menu" style={[styles.menu, position]}>
         <ScrollView bounces={false}>
           {items.map(({ title, description, icon, isSelected, onPress }, at) => (
             <Tappable

@@ -1,4 +1,4 @@
-import type { KeyboardEvent, MouseEvent } from 'react';
+import { useLayoutEffect, useRef, type KeyboardEvent, type MouseEvent } from 'react';
 import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { isSecondClickOfAnother } from './secondClick';
 import type { TappableProps } from './Tappable';
@@ -19,9 +19,11 @@ export function Tappable(props: TappableProps) {
     tabIndex = 0,
     ...rest
   } = props;
+  const notePressed = useKeptKeyboard(rest['aria-busy'] === true);
   const press = (event: MouseEvent | KeyboardEvent) => {
     // A press on a button must not press the card around it too.
     event.stopPropagation();
+    notePressed(event.currentTarget);
     if (!isSecondClickOfAnother(event) && !disabled) onPress?.();
   };
   const onKeyDown = (event: KeyboardEvent) => {
@@ -46,6 +48,19 @@ export function Tappable(props: TappableProps) {
       style={[styles.plain, style]}
     />
   );
+}
+
+/** A button that is disabled loses the keyboard. What was pressed, and was busy for a moment, has it again. */
+function useKeptKeyboard(isBusy: boolean) {
+  const pressed = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    const button = pressed.current;
+    if (!isBusy || !button) return;
+    return () => {
+      if (document.activeElement === document.body) button.focus({ preventScroll: true });
+    };
+  }, [isBusy]);
+  return (button: EventTarget) => void (pressed.current = button as HTMLElement);
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
@@ -12,8 +12,7 @@ type Props = { onClose: () => void; children: ReactNode };
 export function PopupCard({ onClose, children }: Props) {
   const styles = cardStyles(useColors());
   const { top } = useInsets();
-  const box = useRef<ComponentRef<typeof View>>(null);
-  useDismissal(box, onClose);
+  const { frame } = useDismissal(onClose);
   const [arrival] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const timing = { toValue: 1, duration: 220, useNativeDriver: nativeDriver };
@@ -23,11 +22,10 @@ export function PopupCard({ onClose, children }: Props) {
   return (
     <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: arrival }]}>
       <Animated.View
-        ref={box}
+        {...frame}
         testID="challengeRequest"
         role="dialog"
         aria-modal
-        tabIndex={-1}
         style={[styles.card, { marginTop: 24 + top, transform: [{ translateY }] }]}
       >
         {children}

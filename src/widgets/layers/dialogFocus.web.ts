@@ -6,6 +6,12 @@ const open: HTMLElement[] = [];
 
 const focusable = 'a[href], button, input, textarea, [tabindex]:not([tabindex="-1"])';
 
+/** A dialog without a name of its own has that of what stands first in it. */
+function name(box: HTMLElement) {
+  const [first] = box.innerText.trim().split('\n');
+  if (first) box.ariaLabel = first;
+}
+
 /** The keyboard stays in what has opened over the screen, and goes back where it was afterwards. */
 export function useDialogFocus(
   ref: RefObject<ComponentRef<typeof View> | null>,
@@ -23,10 +29,16 @@ export function useDialogFocus(
       if (event.key === 'Escape') escape();
       if (event.key === 'Tab') stayInside(box, event);
     };
+    const growth = new ResizeObserver(() => name(box));
+    if (box.role === 'dialog' && !box.ariaLabel) {
+      name(box);
+      growth.observe(box);
+    }
     open.push(box);
     box.focus({ preventScroll: true });
     document.addEventListener('keydown', onKeyDown);
     return () => {
+      growth.disconnect();
       document.removeEventListener('keydown', onKeyDown);
       open.splice(open.indexOf(box), 1);
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });

@@ -1,5 +1,5 @@
 import { BottomSheet as NativeSheet, type Detent } from '@swmansion/react-native-bottom-sheet';
-import { useEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
@@ -35,8 +35,7 @@ export function SheetLayer(props: SheetLayerProps) {
   const { children, isLeaving, isClosable, scrollsItself, onClose } = props;
   const styles = sheetStyles(useColors());
   const { bottom } = useInsets();
-  const box = useRef<ComponentRef<typeof View>>(null);
-  const dismiss = useDismissal(box, onClose, isClosable && !isLeaving);
+  const { dismiss, frame } = useDismissal(onClose, isClosable && !isLeaving);
   const places = usePlaces(props);
   const onSettle = useLeaving(props);
   useEffect(() => {
@@ -49,12 +48,10 @@ export function SheetLayer(props: SheetLayerProps) {
       <KeyboardRoom>
         <NativeSheet {...places} settleDuration={SETTLING} onSettle={onSettle} surface={ground}>
           <View
-            ref={box}
+            {...frame}
             testID="bottomSheet"
             role="dialog"
             aria-modal
-            tabIndex={-1}
-            onAccessibilityEscape={dismiss}
             onLayout={revealField}
             style={own.sheet}
           >

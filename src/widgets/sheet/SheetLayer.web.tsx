@@ -1,4 +1,3 @@
-import { useRef, type ComponentRef } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
@@ -13,22 +12,17 @@ export function SheetLayer({ children, scrollsItself, ...props }: SheetLayerProp
   const { motion, pull, size } = useSheetMotion(props);
   const styles = sheetStyles(useColors());
   const { bottom } = useInsets();
-  const box = useRef<ComponentRef<typeof View>>(null);
-  const dismiss = useDismissal(box, onClose, isClosable && !isLeaving);
+  const { dismiss, frame } = useDismissal(onClose, isClosable && !isLeaving);
   return (
     <View style={[StyleSheet.absoluteFill, isLeaving ? own.leaving : own.layer]}>
       <SheetShade opacity={motion.shade} onPress={dismiss} />
       <Animated.View
-        ref={box}
+        {...frame}
         testID="bottomSheet"
         role="dialog"
         aria-modal
-        tabIndex={-1}
         {...pull}
-        onLayout={({ nativeEvent }) => {
-          motion.measure(nativeEvent.layout.height);
-          name(box.current);
-        }}
+        onLayout={({ nativeEvent }) => motion.measure(nativeEvent.layout.height)}
         style={[own.sheet, size, { transform: [{ translateY: motion.drop }] }]}
       >
         <View style={styles.ground}>
@@ -55,13 +49,6 @@ export function SheetLayer({ children, scrollsItself, ...props }: SheetLayerProp
       </Animated.View>
     </View>
   );
-}
-
-/** A screen reader says what stands first in the sheet. */
-function name(sheet: unknown) {
-  if (!(sheet instanceof HTMLElement)) return;
-  const [first] = sheet.innerText.trim().split('\n');
-  if (first) sheet.ariaLabel = first;
 }
 
 const own = StyleSheet.create({

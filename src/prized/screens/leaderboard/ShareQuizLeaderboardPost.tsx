@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import type { Mcq } from '@/core/services/records/mcq';
@@ -34,20 +34,12 @@ function Post({ onDismiss, ...result }: Props) {
   const colors = useColors();
   const styles = shareQuizWinnerPostStyles(colors);
   const { translationFn } = useCustomTranslation();
-  const box = useRef<ComponentRef<typeof View>>(null);
-  const dismiss = useDismissal(box, onDismiss);
+  const { dismiss, frame } = useDismissal(onDismiss);
   const { isTopTen, quiz } = result;
   const { card, captureAndShare, isCapturing } = useCaptureAndShare(isTopTen, quiz.title);
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity: useArrival() }]}>
-      <View
-        ref={box}
-        testID="winnerPost"
-        role="dialog"
-        aria-modal
-        tabIndex={-1}
-        style={styles.dialog}
-      >
+      <View {...frame} testID="winnerPost" role="dialog" aria-modal style={styles.dialog}>
         <Page style={styles.screen}>
           <PageBody scrollsInside>
             <ImageButton

@@ -1,4 +1,3 @@
-import { useRef, type ComponentRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -38,19 +37,16 @@ export function SscQuestionPalette({ isVisible, ...panel }: Props & { isVisible:
 function Panel(props: Props) {
   const { onClose } = props;
   const styles = paletteStyles(useColors());
-  const box = useRef<ComponentRef<typeof View>>(null);
-  const goBack = useDismissal(box, onClose);
+  const { frame } = useDismissal(onClose);
   const growth = useGrowth(200);
   const translateX = growth.interpolate({ inputRange: [0, 1], outputRange: [320, 0] });
   return (
     <View style={[StyleSheet.absoluteFill, styles.shade]}>
       <Animated.View
-        ref={box}
+        {...frame}
         testID="palette"
         role="dialog"
         aria-modal
-        tabIndex={-1}
-        onAccessibilityEscape={goBack}
         style={[styles.panel, { transform: [{ translateX }] }]}
       >
         <Page head={<Head onClose={onClose} />} style={styles.page}>
