@@ -49,16 +49,20 @@ export function ArenaButton({ arena, arenaCode }: { arena: Arena; arenaCode: str
   if (action === 'none') return null;
   const fee = action === 'register' ? ` ${formatPrize(arena.participationFeeInInr)}` : '';
   const isInZelks = fee !== '' && isPaidInZelks(arena);
+  const text = `${translationFn(wantsCode ? textKeys.enterCode : labels[action])}${isInZelks ? fee.replace('₹', '') : fee}`;
   return (
     <PrimaryButton
       testID={`arena.${arena._id}.button`}
       size="small"
       color={colors.labelsPrimary}
-      title={`${translationFn(wantsCode ? textKeys.enterCode : labels[action])}${isInZelks ? fee.replace('₹', '') : fee}`}
+      // Read aloud, the coin is a word.
+      title={isInZelks ? `${text} ${translationFn(textKeys.zelks)}` : text}
       icon={isInZelks ? <Picture source={generalImages.icZelk} style={styles.coin} /> : null}
       disabled={!press}
       onPress={() => press?.()}
       style={styles.button}
-    />
+    >
+      {text}
+    </PrimaryButton>
   );
 }

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import type { IconName } from '@/assets/icons';
 import { formatDuration } from '@/core/kit/dates';
 import { serverClock } from '@/core/kit/serverClock';
 import { sentenceCase } from '@/core/kit/text';
@@ -15,6 +14,7 @@ import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
 import { getPlaces } from '@/quiz/rules/getPlaces';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { NamedCount } from '@/widgets/NamedCount';
 import { Icon } from '@/widgets/Icon';
 import { ShadowCard } from '@/widgets/ShadowCard';
 import { TimeLeftText } from '@/widgets/TimeLeftText';
@@ -112,17 +112,20 @@ function Facts({ arena, isPale }: PartProps) {
   const { nonAdaptableLightText: light, backgroundPrimary: ground } = colors;
   const chip = fill && !isPale ? getLegible(colors[fill], light, ground) : undefined;
   const ink = isPale ? colors.labelsTertiary : colors.labelsPrimary;
-  const fact = (icon: IconName, text: string | number) => (
-    <View style={styles.fact}>
-      <Icon name={icon} size={16} color={ink} />
-      <AppText style={[captionSemiBold, { color: ink }]}>{text}</AppText>
-    </View>
-  );
+  const look = [captionSemiBold, { color: ink }];
   return (
     <View style={styles.facts}>
       <View style={styles.factRow}>
-        {fact('quiz', questionCount)}
-        {fact('schedule', formatDuration(allottedTimeInSeconds))}
+        <View style={styles.fact}>
+          <Icon name="quiz" size={16} color={ink} />
+          <NamedCount name={textKeys.questions} style={look}>
+            {questionCount}
+          </NamedCount>
+        </View>
+        <View style={styles.fact}>
+          <Icon name="schedule" size={16} color={ink} />
+          <AppText style={look}>{formatDuration(allottedTimeInSeconds)}</AppText>
+        </View>
       </View>
       {category ? (
         <AppText

@@ -9,6 +9,7 @@ import { Picture } from '@/platform/Picture';
 import { isPaidInZelks } from '@/quiz/rules/isPaidInZelks';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { NamedCount } from '@/widgets/NamedCount';
 import { arenaCardStyles } from './arenaCardStyles';
 
 type Props = { arena: Arena; ink?: StyleProp<TextStyle> };
@@ -41,15 +42,13 @@ type AmountProps = { arena: Arena; amount?: number; style?: StyleProp<TextStyle>
 /** An amount in rupees or in Zelks, as the arena has it. */
 function Amount({ arena, amount = 0, style }: AmountProps) {
   const styles = arenaCardStyles(useColors());
-  const { translationFn } = useCustomTranslation();
   if (!isPaidInZelks(arena)) return <AppText style={style}>{formatPrize(amount)}</AppText>;
-  const count = amount.toLocaleString('en-IN');
   return (
     <View style={styles.amount}>
       <Picture source={generalImages.icZelk} style={styles.coin} />
-      <AppText aria-label={`${count} ${translationFn(textKeys.zelks)}`} style={style}>
-        {count}
-      </AppText>
+      <NamedCount name={textKeys.zelks} style={style}>
+        {amount.toLocaleString('en-IN')}
+      </NamedCount>
     </View>
   );
 }

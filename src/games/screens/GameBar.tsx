@@ -6,6 +6,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { NamedCount } from '@/widgets/NamedCount';
 
 type Props = { testID: string; quizLevel: number; currentCoins?: number; onBackPress: () => void };
 
@@ -28,9 +29,13 @@ export function GameBar({ testID, quizLevel, currentCoins, onBackPress }: Props)
       </AppText>
       <View style={styles.balance}>
         <Picture source={generalImages.icCoin3d} style={styles.coin} />
-        <AppText testID={`${testID}.zelks`} style={[styles.strong, styles.zelks]}>
+        <NamedCount
+          name={textKeys.zelks}
+          testID={`${testID}.zelks`}
+          style={[styles.strong, styles.zelks]}
+        >
           {currentCoins ?? '–'}
-        </AppText>
+        </NamedCount>
       </View>
     </View>
   );

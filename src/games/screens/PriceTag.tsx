@@ -1,13 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { Picture } from '@/platform/Picture';
-import { AppText } from '@/widgets/AppText';
+import { textKeys } from '@/texts/textKeys';
+import { NamedCount } from '@/widgets/NamedCount';
 
 /** What help costs in Zelks. A visitor sees no price: theirs is free. */
 export const PriceTag = ({ price }: { price?: number }) => (
   <View style={styles.price}>
     <Picture source={generalImages.icCoinTopView} style={styles.coin} />
-    {price === undefined ? null : <AppText style={styles.zelks}>{price}</AppText>}
+    {price === undefined ? null : (
+      <NamedCount name={textKeys.zelks} style={styles.zelks}>
+        {price}
+      </NamedCount>
+    )}
   </View>
 );
 

@@ -8,6 +8,7 @@ import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { NamedCount } from '@/widgets/NamedCount';
 
 const REWARD = 10;
 
@@ -34,7 +35,9 @@ export function EmailReward() {
       </View>
       <View style={styles.tile}>
         <Picture source={generalImages.icZelk} style={styles.coin} />
-        <AppText style={styles.count}>{REWARD}</AppText>
+        <NamedCount name={textKeys.zelks} style={styles.count}>
+          {REWARD}
+        </NamedCount>
       </View>
     </View>
   );

@@ -8,6 +8,7 @@ import { Picture } from '@/platform/Picture';
 import { useCategoryName } from '@/quiz/parts/useCategories';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { SpokenText } from '@/widgets/SpokenText';
 import { TextField } from '@/widgets/TextField';
 import {
   findFeeError,
@@ -95,9 +96,9 @@ function FeeFields({ form, onChange }: Omit<Props, 'categories'>) {
       </AppText>
       <FeeField form={form} onChange={onChange} />
       {error ? (
-        <AppText role="alert" testID="arenaCreate.feeError" style={[bodySemiBold, styles.error]}>
+        <SpokenText testID="arenaCreate.feeError" style={[bodySemiBold, styles.error]}>
           {[translationFn(error.text), error.amount].filter(Boolean).join(' ')}
-        </AppText>
+        </SpokenText>
       ) : null}
     </View>
   );

@@ -30,6 +30,7 @@ export function HelpRow({ look, play, prices, question, quiz, isDone }: Props) {
       {lifelines.map(([lifeline, name, icon]) => {
         const isOff = isClosed || !isOfHelp(play.board, lifeline) || !sells(question, lifeline);
         const price = getPrice(prices, question.questionId, lifeline);
+        const cost = price === undefined ? '' : `, ${price} ${translationFn(textKeys.zelks)}`;
         const ground = isOff
           ? { backgroundColor: look.usedHelp, borderColor: look.usedHelp }
           : { backgroundColor: shadesGoldYellow, borderColor: shadesGoldenRod };
@@ -37,7 +38,7 @@ export function HelpRow({ look, play, prices, question, quiz, isDone }: Props) {
           <Tappable
             key={lifeline}
             testID={`letters.${lifeline}`}
-            label={[translationFn(name), price ?? []].flat().join(', ')}
+            label={`${translationFn(name)}${cost}`}
             disabled={isOff}
             onPress={() => void quiz.help(lifeline)}
             style={[styles.help, ground]}

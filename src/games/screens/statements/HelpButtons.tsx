@@ -36,7 +36,6 @@ export function HelpButtons({ play, prices, question, quiz }: TfQuizProps) {
           <Tappable
             key={lifeline}
             testID={`statements.${lifeline}`}
-            label={[translationFn(name), isUsed ? [] : (price ?? [])].flat().join(', ')}
             disabled={isOff}
             onPress={() => void quiz.help(lifeline)}
             style={[styles.help, isUsed && styles.used, isOff && styles.off]}

@@ -9,6 +9,7 @@ import { Picture } from '@/platform/Picture';
 import type { QuizResult } from '@/quiz/rules/quizResult';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { NamedCount } from '@/widgets/NamedCount';
 
 /** The player's place, what it did to the rating, and the prize. */
 export function ResultStrip({ result }: { result: QuizResult }) {
@@ -49,9 +50,9 @@ export function ResultStrip({ result }: { result: QuizResult }) {
         ) : null}
         {zelks ? <Picture source={generalImages.icZelk} style={styles.coin} /> : null}
         {zelks ? (
-          <AppText aria-label={`${zelks} ${translationFn(textKeys.zelks)}`} style={captionBold}>
+          <NamedCount name={textKeys.zelks} style={captionBold}>
             {zelks}
-          </AppText>
+          </NamedCount>
         ) : null}
       </View>
     </View>

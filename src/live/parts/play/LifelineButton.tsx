@@ -6,8 +6,10 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
+import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
+import { NamedCount } from '@/widgets/NamedCount';
 import { Tappable } from '@/widgets/Tappable';
 import type { LifelineInfo } from '../../rules/mcqConfig';
 
@@ -51,7 +53,9 @@ export function LifelineButton({ lifeline, isFirst, onPress }: Props) {
         {isClosed || amount === 0 ? null : (
           <View style={styles.price}>
             <Picture source={generalImages.icZelk} style={styles.coin} />
-            <AppText style={styles.amount}>{amount}</AppText>
+            <NamedCount name={textKeys.zelks} style={styles.amount}>
+              {amount}
+            </NamedCount>
           </View>
         )}
       </View>

@@ -5,10 +5,10 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
-import { textKeys } from '@/texts/textKeys';
-import { AppText } from '@/widgets/AppText';
+import { textKeys, type TextKey } from '@/texts/textKeys';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { NamedCount } from '@/widgets/NamedCount';
 
 type Props = {
   zelkBalance?: number;
@@ -26,8 +26,18 @@ export const PlayHeader = memo(function PlayHeader(props: Props) {
   const { translationFn } = useCustomTranslation();
   return (
     <View style={styles.row}>
-      <Chip testID="play.zelks" picture={generalImages.icZelk} count={zelkBalance} />
-      <Chip testID="play.lifelineCount" picture={generalImages.icLifeline} count={lifelineCount} />
+      <Chip
+        testID="play.zelks"
+        picture={generalImages.icZelk}
+        name={textKeys.zelks}
+        count={zelkBalance}
+      />
+      <Chip
+        testID="play.lifelineCount"
+        picture={generalImages.icLifeline}
+        name={textKeys.lifelines}
+        count={lifelineCount}
+      />
       <View style={styles.gap}>{props.children}</View>
       <ImageButton
         testID="play.mute"
@@ -44,14 +54,16 @@ export const PlayHeader = memo(function PlayHeader(props: Props) {
   );
 });
 
-type ChipProps = { picture: ImageSourcePropType; count: number; testID: string };
+type ChipProps = { picture: ImageSourcePropType; name: TextKey; count: number; testID: string };
 
-function Chip({ picture, count, testID }: ChipProps) {
+function Chip({ picture, name, count, testID }: ChipProps) {
   const { pill, count: text } = chipStyles(useColors());
   return (
     <View testID={testID} style={pill}>
       <Picture source={picture} resizeMode="contain" style={styles.picture} />
-      <AppText style={text}>{count}</AppText>
+      <NamedCount name={name} style={text}>
+        {count}
+      </NamedCount>
     </View>
   );
 }

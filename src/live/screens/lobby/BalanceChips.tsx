@@ -1,9 +1,8 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { generalImages } from '@/assets/images/general';
-import { useCustomTranslation } from '@/core/services/translation';
 import { Picture } from '@/platform/Picture';
-import { textKeys } from '@/texts/textKeys';
-import { AppText } from '@/widgets/AppText';
+import { textKeys, type TextKey } from '@/texts/textKeys';
+import { NamedCount } from '@/widgets/NamedCount';
 import { Tappable } from '@/widgets/Tappable';
 
 export type Balances = {
@@ -19,10 +18,11 @@ type Props = Balances & { ink: string; ground: string };
 /** What the player can still use or spend during the quiz. */
 export function BalanceChips(props: Props) {
   const { lifelineCount = 0, zelkBalance = 0, lifelineScaleAnimation, ink, ground } = props;
-  const { translationFn } = useCustomTranslation();
-  const count = (value: number) => (
+  const count = (value: number, name: TextKey) => (
     <View style={[styles.pill, { backgroundColor: ground }]}>
-      <AppText style={[styles.count, { color: ink }]}>{value}</AppText>
+      <NamedCount name={name} style={[styles.count, { color: ink }]}>
+        {value}
+      </NamedCount>
     </View>
   );
   return (
@@ -30,18 +30,17 @@ export function BalanceChips(props: Props) {
       <Animated.View style={{ transform: [{ scale: lifelineScaleAnimation }] }}>
         <Tappable
           testID="lobby.lifelines"
-          label={`${translationFn(textKeys.lifelines)} ${lifelineCount}`}
           hitSlop={8}
           onPress={props.openLifelinePacks}
           style={styles.chip}
         >
           <Picture source={generalImages.icLifeline} resizeMode="contain" style={styles.lifeline} />
-          {count(lifelineCount)}
+          {count(lifelineCount, textKeys.lifelines)}
         </Tappable>
       </Animated.View>
       <View testID="lobby.zelks" style={styles.chip}>
         <Picture source={generalImages.icZelk} resizeMode="contain" style={styles.zelk} />
-        {count(zelkBalance)}
+        {count(zelkBalance, textKeys.zelks)}
       </View>
     </View>
   );

@@ -45,7 +45,11 @@ function Lines({ texts, bullet }: { texts: readonly TextKey[]; bullet?: string }
   const { translationFn } = useCustomTranslation();
   return texts.map((entry) => (
     <View key={entry.key} style={styles.line}>
-      {bullet ? <AppText style={text}>{bullet}</AppText> : null}
+      {bullet ? (
+        <AppText aria-hidden style={text}>
+          {bullet}
+        </AppText>
+      ) : null}
       <AppText style={[text, styles.text]}>{translationFn(entry)}</AppText>
     </View>
   ));

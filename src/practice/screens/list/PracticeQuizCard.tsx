@@ -4,8 +4,10 @@ import type { IconName } from '@/assets/icons';
 import type { PracticeQuiz } from '@/core/services/records/practiceQuiz';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
+import { NamedCount } from '@/widgets/NamedCount';
 import { PracticeCard } from '../../parts/PracticeCard';
 import { PracticeQuizButtons } from '../../parts/PracticeQuizButtons';
 import { getPracticeActions, type PracticeAction } from '../../rules/practiceQuiz';
@@ -34,20 +36,24 @@ export const PracticeQuizCard = memo(function PracticeQuizCard(props: Props) {
         </AppText>
       )}
       <View style={{ flexDirection: 'row', gap: 16 }}>
-        <Count icon="quiz" count={questionCount} />
-        <Count icon="people" count={participantCount ?? 0} />
+        <Count icon="quiz" name={textKeys.questions} count={questionCount} />
+        <Count icon="people" name={textKeys.participants} count={participantCount ?? 0} />
       </View>
       <PracticeQuizButtons quiz={quiz} onPress={(action) => onButtonPress(quiz, action)} />
     </PracticeCard>
   );
 });
 
-function Count({ icon, count }: { icon: IconName; count?: number }) {
+type CountProps = { icon: IconName; name: TextKey; count: number };
+
+function Count({ icon, name, count }: CountProps) {
   const colors = useColors();
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 5 }}>
       <Icon name={icon} size={18} color={colors.iconsSecondary} />
-      <AppText style={textStyles(colors).bodySemiBold}>{count}</AppText>
+      <NamedCount name={name} style={textStyles(colors).bodySemiBold}>
+        {count}
+      </NamedCount>
     </View>
   );
 }

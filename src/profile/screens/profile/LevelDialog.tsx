@@ -6,6 +6,7 @@ import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { NamedCount } from '@/widgets/NamedCount';
 import {
   getAchievementLevels,
   getAchievementTitle,
@@ -63,7 +64,9 @@ function LevelCard({ level, title }: { level: AchievementLevel; title: string })
       </View>
       <View style={styles.prize}>
         <Picture source={generalImages.icZelk} style={styles.zelk} />
-        <AppText style={bodyBold}>{level.zelksCount}</AppText>
+        <NamedCount name={textKeys.zelks} style={bodyBold}>
+          {level.zelksCount}
+        </NamedCount>
         {level.collected ? (
           <AppText style={captionMedium}>{translationFn(textKeys.collected)}</AppText>
         ) : null}

@@ -13,7 +13,7 @@ import type { QuizSheets } from '@/quiz/parts/button/useQuizButton';
 import type { QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
-import { AppText } from '@/widgets/AppText';
+import { NamedCount } from '@/widgets/NamedCount';
 import { Page } from '@/widgets/page/Page';
 import { PageBody } from '@/widgets/page/PageBody';
 import { PageFoot } from '@/widgets/page/PageFoot';
@@ -80,7 +80,9 @@ function ZelkBalance() {
   return (
     <View testID="wheel.zelks" style={[styles.balance, { backgroundColor: colors.fillTertiary }]}>
       <Picture source={generalImages.icZelk} style={styles.zelk} />
-      <AppText style={textStyles(colors).subHeadlineBold}>{zelks.toLocaleString('en-IN')}</AppText>
+      <NamedCount name={textKeys.zelks} style={textStyles(colors).subHeadlineBold}>
+        {zelks.toLocaleString('en-IN')}
+      </NamedCount>
     </View>
   );
 }

@@ -1,10 +1,10 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { generalImages } from '@/assets/images/general';
 import { formatPrize } from '@/core/kit/money';
-import { useCustomTranslation } from '@/core/services/translation';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { NamedCount } from '@/widgets/NamedCount';
 
 type Props = {
   cash: number;
@@ -16,8 +16,6 @@ type Props = {
 
 /** A prize in rupees, in Zelks or in both; nothing where nothing is won. */
 export function PrizeAmount({ cash, zelks, isCashShown = cash > 0, style }: Props) {
-  const { translationFn } = useCustomTranslation();
-  const count = zelks.toLocaleString('en-IN');
   return (
     <View style={styles.row}>
       {isCashShown ? (
@@ -26,9 +24,9 @@ export function PrizeAmount({ cash, zelks, isCashShown = cash > 0, style }: Prop
       {zelks > 0 ? (
         <View style={styles.zelks}>
           <Picture source={generalImages.icZelk} style={styles.coin} />
-          <AppText aria-label={`${count} ${translationFn(textKeys.zelks)}`} style={style}>
-            {count}
-          </AppText>
+          <NamedCount name={textKeys.zelks} style={style}>
+            {zelks.toLocaleString('en-IN')}
+          </NamedCount>
         </View>
       ) : null}
     </View>

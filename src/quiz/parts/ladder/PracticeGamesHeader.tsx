@@ -15,6 +15,7 @@ import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { NamedCount } from '@/widgets/NamedCount';
 import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { Tappable } from '@/widgets/Tappable';
 
@@ -103,9 +104,12 @@ function ZelkBalance() {
     <View testID="header.zelks" style={styles.balance}>
       <Picture source={generalImages.icCoin3d} style={styles.coin} />
       {zelks > 0 ? (
-        <AppText style={[textStyles(colors).bodyBold, { color: colors.nonAdaptableLightText }]}>
+        <NamedCount
+          name={textKeys.zelks}
+          style={[textStyles(colors).bodyBold, { color: colors.nonAdaptableLightText }]}
+        >
           {zelks}
-        </AppText>
+        </NamedCount>
       ) : null}
     </View>
   );

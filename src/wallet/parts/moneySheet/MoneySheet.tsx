@@ -8,7 +8,9 @@ import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { prepareAnimation } from '@/platform/LottieView';
 import { Picture } from '@/platform/Picture';
+import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { NamedCount } from '@/widgets/NamedCount';
 
 type Props = {
   title: string;
@@ -20,6 +22,9 @@ type Props = {
   testID: string;
 };
 
+/** In place of a balance that the service has not told yet. */
+const UNKNOWN = '–';
+
 /** The frame of a sheet that moves Zelks or rupees. */
 export function MoneySheet({ title, balance, isKnown, children, testID }: Props) {
   const colors = useColors();
@@ -27,16 +32,23 @@ export function MoneySheet({ title, balance, isKnown, children, testID }: Props)
   const { headlineBold, subHeadlineBold } = textStyles(colors);
   // Loaded ahead: when a payment fails, the network may be gone.
   useEffect(() => void prepareAnimation(animations.wrong), []);
+  const amount = { testID: `${testID}.balance`, style: subHeadlineBold };
   return (
     <View testID={testID} style={styles.content}>
       <View style={styles.head}>
         <AppText role="heading" style={[headlineBold, styles.title]}>
           {title}
         </AppText>
-        {'zelks' in balance ? <Picture source={generalImages.icZelk} style={styles.coin} /> : null}
-        <AppText testID={`${testID}.balance`} style={subHeadlineBold}>
-          {!isKnown ? '–' : 'zelks' in balance ? balance.zelks : formatExactRupees(balance.rupees)}
-        </AppText>
+        {'zelks' in balance ? (
+          <>
+            <Picture source={generalImages.icZelk} style={styles.coin} />
+            <NamedCount name={textKeys.zelks} {...amount}>
+              {isKnown ? balance.zelks : UNKNOWN}
+            </NamedCount>
+          </>
+        ) : (
+          <AppText {...amount}>{isKnown ? formatExactRupees(balance.rupees) : UNKNOWN}</AppText>
+        )}
       </View>
       {children}
     </View>

@@ -15,6 +15,7 @@ import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
+import { NamedCount } from '@/widgets/NamedCount';
 import { Tappable } from '@/widgets/Tappable';
 import {
   handleTransactions,
@@ -108,7 +109,9 @@ function Amount({ row, flow }: { row: TransactionRow; flow: Currency }) {
     <View style={styles.zelks}>
       <AppText style={look}>{sign}</AppText>
       <Picture source={generalImages.icCoinTopView} style={styles.coin} />
-      <AppText style={look}>{row.amount}</AppText>
+      <NamedCount name={textKeys.zelks} style={look}>
+        {row.amount}
+      </NamedCount>
     </View>
   );
 }

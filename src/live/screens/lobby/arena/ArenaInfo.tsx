@@ -17,6 +17,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { NamedCount } from '@/widgets/NamedCount';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import type { LiveQuiz } from '../../../rules/quizRecord';
 import { SecondsText } from '../LobbyCountdown';
@@ -70,10 +71,16 @@ function Prize({ arena }: { arena: LiveQuiz }) {
       <Picture source={generalImages.icPrize} resizeMode="contain" style={styles.trophy} />
       <View>
         <View style={styles.pool}>
-          {isInZelks ? <Picture source={generalImages.icZelk} style={styles.coin} /> : null}
-          <AppText style={styles.amount}>
-            {isInZelks ? pool.toLocaleString('en-IN') : formatPrize(pool)}
-          </AppText>
+          {isInZelks ? (
+            <>
+              <Picture source={generalImages.icZelk} style={styles.coin} />
+              <NamedCount name={textKeys.zelks} style={styles.amount}>
+                {pool.toLocaleString('en-IN')}
+              </NamedCount>
+            </>
+          ) : (
+            <AppText style={styles.amount}>{formatPrize(pool)}</AppText>
+          )}
         </View>
         <AppText style={styles.prizeName}>
           {`${translationFn(textKeys.current)} ${translationFn(textKeys.prizePool).toLowerCase()}`}

@@ -8,6 +8,7 @@ import { column } from '@/core/theme/column';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { NamedCount } from '@/widgets/NamedCount';
 import { Page } from '@/widgets/page/Page';
 import { PageBody } from '@/widgets/page/PageBody';
 import { Tappable } from '@/widgets/Tappable';
@@ -43,7 +44,9 @@ export function FffQuizUI(props: Props) {
             {`${translationFn(textKeys.set)} : ${quizLevel}`}
           </AppText>
           <Picture source={generalImages.icCoin3d} style={styles.coin} />
-          <AppText style={styles.zelks}>{zelks}</AppText>
+          <NamedCount name={textKeys.zelks} style={styles.zelks}>
+            {zelks}
+          </NamedCount>
         </View>
         <ScrollView style={styles.card} contentContainerStyle={styles.content}>
           {card}

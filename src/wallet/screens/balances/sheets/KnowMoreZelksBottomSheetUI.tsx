@@ -8,6 +8,7 @@ import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { NamedCount } from '@/widgets/NamedCount';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { ShadowCard } from '@/widgets/ShadowCard';
 import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
@@ -50,7 +51,9 @@ export function KnowMoreZelksBottomSheetUI({ bottomSheetModalRef: { close } }: P
               </View>
               <View style={styles.price}>
                 <Picture source={generalImages.icCoinTopView} style={styles.coin} />
-                <AppText style={text.captionBold}>02</AppText>
+                <NamedCount name={textKeys.zelks} style={text.captionBold}>
+                  02
+                </NamedCount>
               </View>
             </View>
           </ShadowCard>
