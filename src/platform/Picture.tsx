@@ -28,6 +28,8 @@ export function Picture({ source, fallback, onLoad, ...props }: PictureProps): R
       // The same address is read again only by a new view.
       key={round}
       {...props}
+      // Else an iPhone would not say its name.
+      accessible={Boolean(props['aria-label'])}
       source={isMissing && fallback ? fallback : source}
       onError={noteBroken}
       onLoad={onLoad && (({ nativeEvent }) => onLoad(nativeEvent.source))}

@@ -15,7 +15,7 @@ export type Filter = { title: string; value: string; isSelected?: boolean };
 export type ChosenFilter = Partial<Filter>;
 
 type Props = {
-  /** Stands before the menu; "Category" unless given. */
+  /** Stands before the menu; "Category" unless given. A blank only leaves room. */
   title?: string;
   filtersList: readonly Filter[];
   selectedFilter: ChosenFilter;
@@ -40,7 +40,9 @@ export function FilterMenu(props: Props) {
   };
   return (
     <View style={[styles.row, style]}>
-      <AppText style={bodyBold}>{title || translationFn(textKeys.category)}</AppText>
+      <AppText aria-hidden={title === ' '} style={bodyBold}>
+        {title || translationFn(textKeys.category)}
+      </AppText>
       <PopupMenu
         testID={testID}
         hitSlop={8}

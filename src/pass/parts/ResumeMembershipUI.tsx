@@ -37,7 +37,9 @@ function ResumeMembershipUI({ bottomSheetRef }: { bottomSheetRef: BottomSheetRef
       </AppText>
       {[textKeys.cannotRegisterQuizText1, textKeys.cannotRegisterQuizText2].map((line) => (
         <View key={line.key} style={styles.line}>
-          <AppText style={text.subHeadlineMedium}>•</AppText>
+          <AppText aria-hidden style={text.subHeadlineMedium}>
+            •
+          </AppText>
           <AppText style={[text.subHeadlineRegular, text.labelsSecondary, styles.words]}>
             {translationFn(line)}
           </AppText>

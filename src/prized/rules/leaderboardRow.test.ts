@@ -1,5 +1,5 @@
 import type { Mcq } from '@/core/services/records/mcq';
-import { getScore, getShownPrize, sayPrize, type LeaderboardRow } from './leaderboardRow';
+import { getScore, getShownPrize, type LeaderboardRow } from './leaderboardRow';
 
 const now = Date.parse('2026-01-10T10:00:00.000Z');
 const prize = { totalPrize: 50, zelks: 10, cash: 40 };
@@ -37,12 +37,3 @@ test.each<[string, LeaderboardRow, Mcq['mcqType'], number]>([
   ],
   ['of a league that runs', { marksScored: 700, score: 90 }, 'daily_prized_quiz_series', 90],
 ])('the score %s', (_, row, mcqType, score) => expect(getScore(row, mcqType)).toBe(score));
-
-test.each([
-  [{ totalPrize: 1200, zelks: 0, cash: 1200 }, '₹1,200'],
-  [{ totalPrize: 8, zelks: 8, cash: 0 }, '8 zelks'],
-  [prize, '₹40 + 10 zelks'],
-  [{ totalPrize: 0, zelks: 0, cash: 0 }, ''],
-])('a screen reader tells rupees from Zelks: %j', (won, said) =>
-  expect(sayPrize(won, 'zelks')).toBe(said),
-);

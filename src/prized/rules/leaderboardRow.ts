@@ -1,5 +1,4 @@
 import { hasCurrentTimePassedUTC } from '@/core/kit/dates';
-import { formatPrize } from '@/core/kit/money';
 import type { Photo } from '@/core/services/appState';
 import type { BoardRow } from '@/core/services/records/board';
 import type { Mcq } from '@/core/services/records/mcq';
@@ -16,13 +15,6 @@ export const getScore = (row: LeaderboardRow, mcqType: Mcq['mcqType'] | undefine
 
 const isKnockedOut = ({ isUserKnockedOut, userMcqResponse }: LeaderboardRow) =>
   Boolean(isUserKnockedOut || userMcqResponse?.isUserKnockedOut);
-
-/** For a screen reader, which sees no coin beside the Zelks; nothing where nothing is won. */
-export const sayPrize = ({ cash, zelks }: RankPrize, zelksWord: string): string =>
-  [
-    ...(cash > 0 ? [formatPrize(cash)] : []),
-    ...(zelks > 0 ? [`${zelks.toLocaleString('en-IN')} ${zelksWord}`] : []),
-  ].join(' + ');
 
 /** What a row says about the prize of its place, if anything. */
 export function getShownPrize(

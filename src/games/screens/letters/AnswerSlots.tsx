@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
+import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { getLetters, getPlacedLetters, isFull, isRight, type Board } from '../../rules/letterBoard';
 
 type Props = {
@@ -14,9 +17,18 @@ export function AnswerSlots({ board, isDone }: Props) {
   const { shadesGreen } = useColors();
   const letters = isDone ? getLetters(board) : getPlacedLetters(board);
   const isWrong = !isDone && isFull(board) && !isRight(board);
+  const spelt = letters.join('');
+  const { translationFn } = useCustomTranslation();
+  useAnnouncement(isWrong ? translationFn(textKeys.wrongAnswer) : undefined);
   const starts = board.words.map((_, row) => board.words.slice(0, row).flat().length);
   return (
-    <View testID="letters.answer" role="img" aria-label={letters.join('')} style={styles.rows}>
+    <View
+      accessible={spelt !== ''}
+      testID="letters.answer"
+      role="img"
+      aria-label={spelt}
+      style={styles.rows}
+    >
       {board.words.map((word, row) => (
         <View key={starts[row]} style={styles.row}>
           {word.map((_, at) => (

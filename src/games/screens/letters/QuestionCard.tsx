@@ -12,6 +12,8 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
+import { SpokenText } from '@/widgets/SpokenText';
+import { useAnnouncement } from '@/widgets/useAnnouncement';
 import type { GameQuestion } from '../../services/gameService';
 import type { LetterQuizProps } from './LetterQuizUI';
 import { Win } from './Win';
@@ -95,12 +97,13 @@ export function QuestionCard(props: LetterQuizProps) {
 const Word = ({ title, word }: { title: string; word: string }) => (
   <>
     <AppText style={styles.title}>{title}</AppText>
-    <AppText style={[styles.word, word.length > 10 && styles.longWord]}>{word}</AppText>
+    <SpokenText style={[styles.word, word.length > 10 && styles.longWord]}>{word}</SpokenText>
   </>
 );
 
 function QuestionPicture({ question, room }: { question: GameQuestion; room?: Room }) {
   const [ratio, setRatio] = useState(USUAL_RATIO);
+  useAnnouncement(question.questionString);
   return (
     <Picture
       role="img"

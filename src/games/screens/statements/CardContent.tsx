@@ -7,6 +7,7 @@ import { Picture } from '@/platform/Picture';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
+import { SpokenText } from '@/widgets/SpokenText';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { useGrowth } from '@/widgets/useGrowth';
 import type { GameQuestion } from '../../services/gameService';
@@ -58,12 +59,12 @@ function Statement({ question }: { question: GameQuestion }) {
   const uri = supportingMedias?.[0]?.cfUrl;
   return (
     <>
-      <AppText
+      <SpokenText
         testID="statements.question"
         style={[styles.statement, text.length > LONG && styles.long]}
       >
         {text}
-      </AppText>
+      </SpokenText>
       {uri ? <Picture source={{ uri }} resizeMode="cover" style={styles.picture} /> : null}
     </>
   );

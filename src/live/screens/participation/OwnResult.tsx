@@ -7,6 +7,7 @@ import { useColors } from '@/core/theme/useColors';
 import { LottieView } from '@/platform/LottieView';
 import { Picture } from '@/platform/Picture';
 import { PrizeAmount } from '@/quiz/parts/card/PrizeAmount';
+import { sayPrize } from '@/quiz/rules/sayPrize';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
@@ -19,7 +20,9 @@ export function OwnResult({ rank, score, prize }: Outcome) {
   const styles = resultStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const headline = translationFn(prize ? textKeys.youWon : textKeys.thanksForPlaying);
-  useAnnouncement(headline);
+  useAnnouncement(
+    prize ? `${headline} ${sayPrize(prize, translationFn(textKeys.zelks))}` : headline,
+  );
   return (
     <GrowIn testID="play.ownResult" style={styles.result}>
       {prize ? (

@@ -9,7 +9,8 @@ import { QuestionCard } from '@/live/parts/play/QuestionCard';
 import { QuestionCountBoxes } from '@/live/parts/play/QuestionCountBoxes';
 import { TextOptionsList } from '@/live/parts/play/TextOptionsList';
 import { hasSeveralAnswers } from '@/live/rules/answering';
-import type { QuestionInPlay } from '@/live/rules/questionInPlay';
+import { isCorrectResponse, type QuestionInPlay } from '@/live/rules/questionInPlay';
+import { getSolutionText } from '@/live/rules/solution';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { FaintCircles } from '@/widgets/FaintCircles';
@@ -20,6 +21,7 @@ import { PageBody } from '@/widgets/page/PageBody';
 import { PageFoot } from '@/widgets/page/PageFoot';
 import { useIsLow } from '@/widgets/page/useIsLow';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { getControl, type PracticePlay } from '../../rules/practicePlay';
 import type { Closing, PracticeRun } from '../../services/practiceRun';
 import { formatOpening } from './formatOpening';
@@ -192,11 +194,22 @@ type AnswersProps = {
 
 function Answers(props: AnswersProps) {
   const { questionId, overallOptionTypes } = props.question.question;
+  useAnnouncement(useVerdict(props));
   return overallOptionTypes?.includes('image') ? (
     <ImageOptionsGrid key={questionId} {...props} />
   ) : (
     <TextOptionsList {...props} />
   );
+}
+
+/** On the screen colours say it. */
+function useVerdict({ question, isRevealed }: AnswersProps) {
+  const { translationFn } = useCustomTranslation();
+  const [right, wrong] = [textKeys.correctAnswer, textKeys.wrongAnswer].map(translationFn);
+  if (!isRevealed) return undefined;
+  if (isCorrectResponse(question)) return right;
+  const solution = `${right}: ${getSolutionText(question)}`;
+  return question.isAnswered ? `${wrong}. ${solution}` : solution;
 }
 
 const playStyles = stylesFor((colors) =>

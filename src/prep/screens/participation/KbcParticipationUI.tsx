@@ -5,6 +5,7 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { useWhatIsLeft } from '@/quiz/parts/useWhatIsLeft';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Page } from '@/widgets/page/Page';
@@ -67,6 +68,7 @@ function AnswerFoot(props: ShowProps) {
   const colors = useColors();
   const styles = participationStyles(colors);
   const { translationFn } = useCustomTranslation();
+  useWhatIsLeft(board.question.options, board.hidden);
   return (
     <PageFoot isClear style={styles.foot}>
       <View style={styles.column}>

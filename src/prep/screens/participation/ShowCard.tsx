@@ -60,9 +60,9 @@ function Face(props: ShowProps & { question: KbcQuestion }) {
     default:
       return (
         <>
-          <AppText role="heading" style={styles.question}>
+          <SpokenText role="heading" style={styles.question}>
             {question.questionString}
-          </AppText>
+          </SpokenText>
           {face === 'answered' ? (
             <AppText style={styles.explanation}>{question.answerExplanation}</AppText>
           ) : null}

@@ -2,10 +2,11 @@ import type { Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import type { OwnRow } from '@/quiz/rules/getOwnRow';
 import type { RankPrize } from '@/quiz/rules/prizedQuizManager';
+import { sayPrize } from '@/quiz/rules/sayPrize';
 import { textKeys } from '@/texts/textKeys';
 import { Celebration } from '@/widgets/Celebration';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
-import { getShownPrize, sayPrize } from '../../rules/leaderboardRow';
+import { getShownPrize } from '../../rules/leaderboardRow';
 import { OWN_ROW_LANDS } from './ArrivingRow';
 
 type Props = { row: OwnRow; prize?: RankPrize; quiz: Partial<Mcq>; readAt: number };

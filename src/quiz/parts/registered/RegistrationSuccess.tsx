@@ -5,12 +5,12 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
-import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
 import { Page } from '@/widgets/page/Page';
 import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { SpokenText } from '@/widgets/SpokenText';
 import type { SharePlatform } from '@/widgets/shareService';
 import { PrizedQuizzes, type QuizzesPress } from '../PrizedQuizzes';
 import { RegisteredCard, type Registered } from './RegisteredCard';
@@ -89,9 +89,9 @@ function Content(props: Props) {
           iconSizePercent={60}
           onPress={onBackPress}
         />
-        <AppText role="heading" style={[textStyles(colors).headlineBold, styles.title]}>
+        <SpokenText role="heading" style={[textStyles(colors).headlineBold, styles.title]}>
           {translationFn(textKeys.registeredSuccessfully)}
-        </AppText>
+        </SpokenText>
       </View>
       <View style={styles.column}>
         {quiz ? <RegisteredCard quiz={quiz} onSharePress={onSharePress} /> : null}

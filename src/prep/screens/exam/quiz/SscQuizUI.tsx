@@ -4,12 +4,12 @@ import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
-import { AppText } from '@/widgets/AppText';
 import { Page } from '@/widgets/page/Page';
 import { PageBody } from '@/widgets/page/PageBody';
 import { PageFoot } from '@/widgets/page/PageFoot';
 import { PageScroll } from '@/widgets/page/PageScroll';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
+import { SpokenText } from '@/widgets/SpokenText';
 import type { ExamQuestion } from '../../../rules/examRecords';
 import type { ExamRun, ExamState } from '../../../services/exam/examRun';
 import type { Paper } from '../../../services/exam/papers';
@@ -63,13 +63,13 @@ export function SscQuizUI(props: QuizProps) {
         <PageBody scrollsInside>
           <QuestionRow run={run} exam={exam} question={question} />
           <PageScroll key={question.questionId} contentContainerStyle={styles.content}>
-            <AppText
+            <SpokenText
               role="heading"
               testID="exam.question"
               style={[textStyles(colors).headlineSemiBold, styles.question]}
             >
               {question.questionString}
-            </AppText>
+            </SpokenText>
             <ExamOptions run={run} exam={exam} question={question} />
           </PageScroll>
         </PageBody>

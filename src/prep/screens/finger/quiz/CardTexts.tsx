@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/widgets/AppText';
+import { SpokenText } from '@/widgets/SpokenText';
 
 export const CardQuestion = ({ text }: { text: string }) => (
-  <AppText role="heading" style={styles.question}>
+  <SpokenText role="heading" style={styles.question}>
     {text}
-  </AppText>
+  </SpokenText>
 );
 
 /** They can be read on the dark card. */
