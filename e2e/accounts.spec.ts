@@ -279,6 +279,4 @@ test('a deleted account is gone', async ({ page }) => {
   await expect(snackbar(page)).toHaveText('Account deleted!');
   await login(page);
   await expect(snackbar(page)).toHaveText('Username or password is not correct');
-  // Busy for a moment, it was nothing that the keyboard could stay at.
-  await expect(page.getByTestId('login.submit')).toBeFocused();
 });

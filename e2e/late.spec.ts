@@ -13,6 +13,9 @@ test.beforeEach(({ service }) => service.reset());
 
 /** Opens the app for a player whose remembered sign-in is answered when it has gone on without. */
 async function startWithLateSignIn(page: Page, service: Service) {
+  const player = playerWithNumber(service.world, demoPlayers[0].mobileNumber);
+  // Of a higher rating the app would tell first, on a screen over this one.
+  if (player) player.rating = 900;
   await signIn(page);
   await expect(page.getByTestId('home.wallet')).toBeVisible();
   service.orderFault({ match: 'parent/in', delayMs: 7_000 });

@@ -11,7 +11,7 @@ const lineSlowed = Number(process.env.LINE_SLOWED ?? 0);
 
 const NAMELESS = 'A dialog without a name: ';
 /** Until what comes late stands in it. */
-const SOON = 1000;
+const SOON = 300;
 
 /** A screen reader says the name of the dialog that the keyboard comes to. The result are those without one. */
 async function listenToDialogs(page: Page) {
