@@ -15,8 +15,8 @@ export type Filter = { title: string; value: string; isSelected?: boolean };
 export type ChosenFilter = Partial<Filter>;
 
 type Props = {
-  /** Stands before the menu; "Category" unless given. A blank only leaves room. */
-  title?: string;
+  /** Stands before the menu; "Category" unless given. Null for none. */
+  title?: string | null;
   filtersList: readonly Filter[];
   selectedFilter: ChosenFilter;
   onFilterChanged: (filter: ChosenFilter) => void;
@@ -27,7 +27,7 @@ type Props = {
 
 /** Narrows a list by one choice. */
 export function FilterMenu(props: Props) {
-  const { title = '', filtersList, selectedFilter, onFilterChanged } = props;
+  const { title, filtersList, selectedFilter, onFilterChanged } = props;
   const { style, testID = 'filterMenu' } = props;
   const colors = useColors();
   const styles = filterMenuStyles(colors);
@@ -40,9 +40,9 @@ export function FilterMenu(props: Props) {
   };
   return (
     <View style={[styles.row, style]}>
-      <AppText aria-hidden={title === ' '} style={bodyBold}>
-        {title || translationFn(textKeys.category)}
-      </AppText>
+      {title === null ? null : (
+        <AppText style={bodyBold}>{title ?? translationFn(textKeys.category)}</AppText>
+      )}
       <PopupMenu
         testID={testID}
         hitSlop={8}

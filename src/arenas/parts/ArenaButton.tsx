@@ -47,9 +47,10 @@ export function ArenaButton({ arena, arenaCode }: { arena: Arena; arenaCode: str
   };
   const press = presses[action];
   if (action === 'none') return null;
-  const fee = action === 'register' ? ` ${formatPrize(arena.participationFeeInInr)}` : '';
+  const name = translationFn(wantsCode ? textKeys.enterCode : labels[action]);
+  const fee = action === 'register' ? formatPrize(arena.participationFeeInInr) : '';
   const isInZelks = fee !== '' && isPaidInZelks(arena);
-  const text = `${translationFn(wantsCode ? textKeys.enterCode : labels[action])}${isInZelks ? fee.replace('₹', '') : fee}`;
+  const text = `${name} ${isInZelks ? fee.replace('₹', '') : fee}`.trim();
   return (
     <PrimaryButton
       testID={`arena.${arena._id}.button`}

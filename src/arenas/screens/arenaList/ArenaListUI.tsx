@@ -40,7 +40,7 @@ export function ArenaListUI(props: ArenaListProps) {
         customComponent: isPlayer ? (
           <FilterMenu
             testID="arenaList.arena"
-            title=" "
+            title={null}
             filtersList={arenasFiltersList}
             selectedFilter={
               arenasFiltersList.find(({ value }) => value === selectedFilter.arena) ?? {}

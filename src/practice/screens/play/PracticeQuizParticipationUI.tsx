@@ -11,6 +11,7 @@ import { TextOptionsList } from '@/live/parts/play/TextOptionsList';
 import { hasSeveralAnswers } from '@/live/rules/answering';
 import { isCorrectResponse, type QuestionInPlay } from '@/live/rules/questionInPlay';
 import { getSolutionText } from '@/live/rules/solution';
+import { useSpokenVerdict } from '@/quiz/parts/useSpokenVerdict';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { FaintCircles } from '@/widgets/FaintCircles';
@@ -21,7 +22,6 @@ import { PageBody } from '@/widgets/page/PageBody';
 import { PageFoot } from '@/widgets/page/PageFoot';
 import { useIsLow } from '@/widgets/page/useIsLow';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
-import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { getControl, type PracticePlay } from '../../rules/practicePlay';
 import type { Closing, PracticeRun } from '../../services/practiceRun';
 import { formatOpening } from './formatOpening';
@@ -194,7 +194,7 @@ type AnswersProps = {
 
 function Answers(props: AnswersProps) {
   const { questionId, overallOptionTypes } = props.question.question;
-  useAnnouncement(useVerdict(props));
+  useSpokenVerdict(getVerdict(props), getSolutionText(props.question));
   return overallOptionTypes?.includes('image') ? (
     <ImageOptionsGrid key={questionId} {...props} />
   ) : (
@@ -202,14 +202,10 @@ function Answers(props: AnswersProps) {
   );
 }
 
-/** On the screen colours say it. */
-function useVerdict({ question, isRevealed }: AnswersProps) {
-  const { translationFn } = useCustomTranslation();
-  const [right, wrong] = [textKeys.correctAnswer, textKeys.wrongAnswer].map(translationFn);
+function getVerdict({ question, isRevealed }: AnswersProps) {
   if (!isRevealed) return undefined;
-  if (isCorrectResponse(question)) return right;
-  const solution = `${right}: ${getSolutionText(question)}`;
-  return question.isAnswered ? `${wrong}. ${solution}` : solution;
+  if (!question.isAnswered) return 'missing';
+  return isCorrectResponse(question) ? 'right' : 'wrong';
 }
 
 const playStyles = stylesFor((colors) =>

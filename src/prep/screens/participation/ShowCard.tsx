@@ -6,6 +6,7 @@ import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { LottieView } from '@/platform/LottieView';
 import { Picture } from '@/platform/Picture';
+import { useSpokenVerdict } from '@/quiz/parts/useSpokenVerdict';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { AudioPlayer } from '@/widgets/audio/AudioPlayer';
@@ -156,15 +157,9 @@ function TimesUp() {
 /** Players who do not see the green are told which answer was right. */
 function Verdict({ isRight, question }: { isRight: boolean; question: KbcQuestion }) {
   const styles = showCardStyles(useColors());
-  const { translationFn } = useCustomTranslation();
   const right = question.options.filter(({ optionId }) => isCorrectOption(question, optionId));
   const solution = right.map(({ optionString }) => optionString).join(', ');
-  const correctAnswer = translationFn(textKeys.correctAnswer);
-  useAnnouncement(
-    isRight
-      ? correctAnswer
-      : `${translationFn(textKeys.wrongAnswer)}. ${correctAnswer}: ${solution}`,
-  );
+  useSpokenVerdict(isRight ? 'right' : 'wrong', solution);
   const scale = useGrowth(500);
   return (
     <Animated.View style={[styles.result, { transform: [{ scale }] }]}>
