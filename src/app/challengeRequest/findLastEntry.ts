@@ -1,6 +1,6 @@
 import { statusString } from '@/core/config/statusString';
 import { askAgain } from '@/core/services/askAgain';
-import { findIn } from '@/core/services/http';
+import { saysHowItStands } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import type { Mcq } from '@/core/services/records/mcq';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
@@ -21,9 +21,9 @@ export async function findLastEntry(
 ): Promise<number | undefined> {
   const reply = await askAgain(() => prizedQuizService.getQuizMinimalDetail<Mcq>(mcqId), {
     isWanted,
-    isAnswer: (answer) => findIn(answer).phase !== 'failed',
+    isAnswer: saysHowItStands,
     longestPause: LONGEST_PAUSE,
   });
-  if (!reply || findIn(reply).phase === 'failed') return undefined;
+  if (!reply || !saysHowItStands(reply)) return undefined;
   return reply.data ? getLastEntry(reply.data) || Infinity : -Infinity;
 }

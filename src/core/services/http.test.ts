@@ -123,11 +123,15 @@ test('an empty record beside a refusal says no yes', async () => {
 });
 
 test.each([
-  ['a gateway that fails in words of its own', '{"message":"upstream"}'],
-  ['a service that fails by a number of its own', '{"code":5001,"status":"failure"}'],
-])('%s has settled nothing', async (_, body) => {
-  service.mockResolvedValue(new Response(body, { status: 500 }));
-  expect(hasAnswered(await doGet('https://quiz/a'))).toBe(false);
+  [500, '{"code":5001,"status":"failure"}', false],
+  [500, '{"message":"upstream"}', false],
+  [408, '{"message":"Request Timeout"}', false],
+  [404, '{"message":"no Route matched with those values"}', false],
+  [403, '{"message":"Forbidden"}', false],
+  [403, '{"status":"not_a_member"}', true],
+])('a refusal says what it is, a gateway does not: %d %s', async (status, body, isAnswer) => {
+  service.mockImplementation(async () => new Response(body, { status }));
+  expect(hasAnswered(await doGet('https://quiz/a'))).toBe(isAnswer);
 });
 
 const failure = () => new Response('{"status":"failure"}', { status: 500 });

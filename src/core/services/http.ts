@@ -65,9 +65,9 @@ const isReason = (status: string) =>
 /** Numbers beyond those of HTTP are the service's own, for what it has to say. */
 const isTrouble = (code: number) => code === 429 || (code >= 500 && code < 600);
 
-/** Says "failure" and no more: a refusal says what it is. */
-const isStumble = ({ status, message, data }: ApiResponse) =>
-  status === failure && !message && data === undefined;
+/** A refusal says what it is. "failure" and no more does not, nor does a gateway that refuses in words of its own. */
+const isStumble = ({ code, status, message, data }: ApiResponse) =>
+  status === '' ? code >= 400 : status === failure && !message && data === undefined;
 
 /**
  * Whether the reply settles what was asked. Silence does not, nor does a lapsed sign-in or the word of
@@ -79,13 +79,16 @@ export const hasAnswered = (reply: ApiResponse) =>
   !isStumble(reply) &&
   (!isTrouble(reply.code) || isReason(reply.status));
 
+/** Whether the service has said how it stands with the thing itself: a refused sign-in tells nothing about that. */
+export const saysHowItStands = (reply: ApiResponse) => hasAnswered(reply) && reply.code !== 401;
+
 /**
  * A yes is not one word. Of each reply only that is read which the service promises for the call; the rest
  * may say anything, or be absent. A call of which more is promised than the status says so where it stands,
  * and its callers find `success` for every yes.
  */
 const asYes = <Reply extends ApiResponse>(reply: Reply, isYes: boolean): Reply =>
-  isYes && hasAnswered(reply) && reply.code !== 401 ? { ...reply, status: success } : reply;
+  isYes && saysHowItStands(reply) ? { ...reply, status: success } : reply;
 
 /** For calls of which nothing is promised but an answer: each is a yes, save "failure" and the refusals named. */
 export const yesUnless =
@@ -103,8 +106,7 @@ export const yesWithData = <Reply extends ApiResponse>(reply: Reply): Reply =>
  */
 export function findIn<Data>(reply: ApiResponse<Data>): Found<Data> {
   if (reply.status === success && isFilled(reply.data)) return { phase: 'ready', data: reply.data };
-  // A lapsed sign-in says nothing about the thing.
-  return { phase: hasAnswered(reply) && reply.code !== 401 ? 'gone' : 'failed' };
+  return { phase: saysHowItStands(reply) ? 'gone' : 'failed' };
 }
 
 type Found<Data> = { phase: 'ready'; data: Data } | { phase: 'gone' | 'failed'; data?: undefined };

@@ -6,7 +6,7 @@ import { within } from '@/core/kit/within';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
-import { hasAnswered, yesWithData, type ApiResponse } from '@/core/services/http';
+import { saysHowItStands, yesWithData, type ApiResponse } from '@/core/services/http';
 import type { Answer, QuestionReply } from '@/core/services/records/question';
 import { useUser } from '@/core/services/useUser';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
@@ -45,9 +45,7 @@ const { dailySeries, knockout, prized, prized_arena_common: common } = socketEve
 const { MCQ_PARTICIPATION_QUESTION_ATTEMPT, MCQ_PARTICIPATION_QUESTION_GET } =
   mixpanelEvents.prized;
 
-/** A service that only says that it failed has not answered, nor one that does not know the sign-in. */
-const isAnswer = (reply?: ApiResponse) =>
-  Boolean(reply?.status && hasAnswered(reply)) && reply?.code !== 401;
+const isAnswer = (reply?: ApiResponse) => Boolean(reply?.status && saysHowItStands(reply));
 
 /** Over the socket; when that is down, or has brought no answer after a while, over HTTP too. */
 async function ask<Data>(

@@ -1,13 +1,12 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
 import { PERSISTENCE, untilHeard } from '@/core/services/askAgain';
-import { isUserLoggedIn, withData } from '@/core/services/http';
+import { isUserLoggedIn, saysHowItStands, withData } from '@/core/services/http';
 import type { PassInfo } from '@/core/services/records/pass';
 import { samePlayer } from '@/core/services/samePlayer';
 import { storageService } from '@/core/services/storage';
 import { translationFn } from '@/core/services/translation';
 import { passSlice } from '@/core/store/pass';
-import { tellsWhatIsOwned } from '@/wallet/services/balanceReader';
 import { getPassBannerInfo, updatePassObject } from '../rules/passRecord';
 import { getBoughtPlanInfo, getPurchasedPlanInfo, type OfferedPlan } from '../rules/purchasedPlan';
 import { passService } from './passService';
@@ -94,7 +93,7 @@ async function keepPass(asked: ReturnType<typeof passService.getAllActivePasses>
   const isWanted = samePlayer();
   const own = (latest.asked += 1);
   const reply = await asked;
-  if (!isWanted() || !tellsWhatIsOwned(reply)) return undefined;
+  if (!isWanted() || !saysHowItStands(reply)) return undefined;
   const { passes = [], hasUserPurchasedPass: isMarked } = reply.data ?? {};
   const [pass] = passes;
   const listed = pass && getPurchasedPlanInfo(pass, translationFn, serverClock.now());

@@ -4,9 +4,9 @@ import {
   doGet,
   doPost,
   isUserLoggedIn,
+  lapsed,
   withData,
   withQuery,
-  type ApiResponse,
 } from '@/core/services/http';
 import type { Board, BoardRow } from '@/core/services/records/board';
 import type { Id } from '@/core/services/records/common';
@@ -35,8 +35,6 @@ export type PracticeParticipation = PracticeTime & {
   hasTimeExceeded: boolean;
 };
 
-const nobody: ApiResponse<never> = { code: 401, status: 'unauthorized' };
-
 export const practiceQuizService = {
   /** With the questions, which only players get. */
   getMcqDetail: ({ mcqId, channelId, lobbyJoiningCode }: PracticeQuizRequest) =>
@@ -49,7 +47,7 @@ export const practiceQuizService = {
             ljc: lobbyJoiningCode || undefined,
           }),
         )
-      : Promise.resolve(nobody),
+      : Promise.resolve(lapsed),
 
   getPracticeMcqDetail: ({ mcqId }: Pick<PracticeQuizRequest, 'mcqId'>) =>
     isUserLoggedIn()

@@ -1,12 +1,10 @@
-import { author, doPost, isUserLoggedIn, yesUnless, type ApiResponse } from '@/core/services/http';
+import { author, doPost, isUserLoggedIn, lapsed, yesUnless } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { environment } from '@/platform/environment';
 import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 import type { PracticeQuizBody } from '../rules/quizDraft';
 
 const { SOCIAL_URL } = environment;
-
-const nobody: ApiResponse<never> = { code: 401, status: 'unauthorized' };
 
 /** For those who write quizzes. */
 export const practiseQuizService = {
@@ -18,12 +16,12 @@ export const practiseQuizService = {
           { ...quiz, createdBy: author() },
           moneyHeaders(key),
         )
-      : nobody,
+      : lapsed,
 
   makeQuizActive: async (mcqQuestionnaireId: Id) =>
     isUserLoggedIn()
       ? doPost(`${SOCIAL_URL}user/mcq/active`, { mcqQuestionnaireId, updatedBy: author() }).then(
           yesUnless('not_found'),
         )
-      : nobody,
+      : lapsed,
 };

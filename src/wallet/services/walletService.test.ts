@@ -38,7 +38,7 @@ test.each<[string, () => Promise<unknown>, string]>([
 
 test('a visitor has no wallet to ask for', async () => {
   appState.set({ userInfo: {} });
-  expect(await walletService.getWalletBalance()).toEqual({});
+  await refreshWalletAmount();
   expect(service).not.toHaveBeenCalled();
 });
 

@@ -4,6 +4,7 @@ import {
   doGet,
   doPost,
   isUserLoggedIn,
+  lapsed,
   withQuery,
   yesWithData,
   type ApiResponse,
@@ -20,13 +21,12 @@ const historyUrls: Record<string, string | undefined> = {
   [withdrawals]: `${SOCIAL_URL}user/payment/payout/link/all`,
 };
 
-/** The player's rupees. A visitor has none, and nothing is sent. */
+/** The player's rupees. */
 export const walletService = {
-  async getWalletBalance(): Promise<Partial<ApiResponse<{ walletAmount?: number }>>> {
-    if (!isUserLoggedIn()) return {};
-    const url = withQuery(`${SVC_URL}wallet/transaction/amount/total`, { uid: author().userId });
-    return doGet<{ walletAmount?: number }>(url).then(yesWithData);
-  },
+  getWalletBalance: () =>
+    doGet<{ walletAmount?: number }>(
+      withQuery(`${SVC_URL}wallet/transaction/amount/total`, { uid: author().userId }),
+    ).then(yesWithData),
 
   /** The filter "withdrawals" lists payout links, every other one transactions. */
   async getAllWalletTransactions<Item extends Transaction | PayoutLink = Transaction>(
@@ -34,7 +34,7 @@ export const walletService = {
     limit = 10,
     filter: string = all,
   ): Promise<ApiResponse<Item[]>> {
-    if (!isUserLoggedIn()) return { code: 401, status: 'unauthorized' };
+    if (!isUserLoggedIn()) return lapsed;
     const url =
       historyUrls[filter] ?? `${SVC_URL}wallet/transaction/history/${encodeURIComponent(filter)}`;
     return doGet<Item[]>(withQuery(url, { uid: author().userId, page, limit })).then(yesWithData);

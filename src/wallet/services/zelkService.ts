@@ -1,14 +1,5 @@
 import { conditionalString } from '@/core/config/conditionalString';
-import {
-  author,
-  doGet,
-  doPost,
-  doPut,
-  isUserLoggedIn,
-  withQuery,
-  yesWithData,
-  type ApiResponse,
-} from '@/core/services/http';
+import { author, doGet, doPost, doPut, withQuery, yesWithData } from '@/core/services/http';
 import type { By, Person } from '@/core/services/records/common';
 import type { PaymentOrder, Transaction } from '@/core/services/records/money';
 import { environment } from '@/platform/environment';
@@ -20,8 +11,6 @@ const { all, razorpay, zelks } = conditionalString;
 const user = `${environment.SOCIAL_URL}user/`;
 const purchase = `${user}zelk/purchase/payment/`;
 
-type Balance = Partial<ApiResponse<number, { promotionalZelkBalance?: number }>>;
-
 const orderOf = (numberOfZelks: number) => ({
   numberOfZelks,
   flowType: zelks,
@@ -30,11 +19,10 @@ const orderOf = (numberOfZelks: number) => ({
 
 /** Zelks, the currency of play: one costs a rupee. Always resolves; the status says what came of it. */
 export const zelkService = {
-  /** A visitor has no balance: the empty record comes at once. */
-  async getZelkBalance(): Promise<Balance> {
-    if (!isUserLoggedIn()) return {};
-    return doGet(withQuery(`${user}zelk/balance/get`, { uid: author().userId }));
-  },
+  getZelkBalance: () =>
+    doGet<number, { promotionalZelkBalance?: number }>(
+      withQuery(`${user}zelk/balance/get`, { uid: author().userId }),
+    ),
 
   getAllZelkTransactions: (page = 1, limit = 10, filter: string = all) =>
     doGet<Transaction[]>(

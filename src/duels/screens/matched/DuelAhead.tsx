@@ -6,7 +6,7 @@ import { useLoaded } from '@/core/kit/useLoaded';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { askAgain } from '@/core/services/askAgain';
-import { findIn, lapsed } from '@/core/services/http';
+import { lapsed, saysHowItStands } from '@/core/services/http';
 import { measureServerClock } from '@/core/services/measureServerClock';
 import type { Duel } from '@/core/services/records/mcq';
 import { useUser } from '@/core/services/useUser';
@@ -33,7 +33,7 @@ export function DuelAhead({ duel }: { duel: Duel }) {
     load: async () =>
       (await askAgain(() => loadLiveQuiz(mcqId), {
         isWanted: () => !isOver(),
-        isAnswer: (reply) => findIn(reply).phase !== 'failed',
+        isAnswer: saysHowItStands,
       })) ?? lapsed,
     isStill: true,
   });

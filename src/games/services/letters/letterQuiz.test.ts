@@ -1,6 +1,6 @@
 import { createLifetime } from '@/core/kit/createLifetime';
 import { appState, type UserInfo } from '@/core/services/appState';
-import type { ApiResponse } from '@/core/services/http';
+import { lapsed, type ApiResponse } from '@/core/services/http';
 import { clearPlayerShelves } from '@/core/services/playerShelf';
 import { snackbarMessage } from '@/core/services/snackbarRef';
 import { generalSlice } from '@/core/store/general';
@@ -74,7 +74,7 @@ beforeEach(async () => {
   generalSlice.updateZelksAmount(10);
   submit.mockResolvedValue({ ...success, data: { correctAnswerCount: 2, questionCount: 9 } });
   redeem.mockResolvedValue(success);
-  balance.mockResolvedValue({});
+  balance.mockResolvedValue(lapsed);
   prices.mockResolvedValue({
     ...success,
     data: { lifelines: { hint: 2, reveal_letter: 3, remove_letter: 3, reveal_answer: 5 } },

@@ -1,5 +1,6 @@
 import { createLifetime } from '@/core/kit/createLifetime';
 import { appState, type UserInfo } from '@/core/services/appState';
+import { lapsed } from '@/core/services/http';
 import { generalSlice } from '@/core/store/general';
 import { zelkService } from '@/wallet/services/zelkService';
 import { trueOrFalse } from '../families';
@@ -45,7 +46,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   signIn(asha);
   generalSlice.updateZelksAmount(10);
-  jest.spyOn(zelkService, 'getZelkBalance').mockResolvedValue({});
+  jest.spyOn(zelkService, 'getZelkBalance').mockResolvedValue(lapsed);
   submit.mockResolvedValue({ ...success, data: { correctAnswerCount: 3, questionCount: 3 } });
   redeem.mockResolvedValue(success);
   begin.mockResolvedValue(success);

@@ -1,5 +1,5 @@
 import { askAgain } from '@/core/services/askAgain';
-import { findIn } from '@/core/services/http';
+import { saysHowItStands } from '@/core/services/http';
 import type { Board } from '@/core/services/records/board';
 import type { QuestionInPlay } from '../../rules/questionInPlay';
 import type { PlayRoom } from './playRoom';
@@ -20,7 +20,7 @@ export async function readBoard(
   const isHere = () => !lifetime.isOver() && isWanted();
   const reply = await askAgain(() => source.readBoard(qid), {
     isWanted: isHere,
-    isAnswer: (answer) => findIn(answer).phase !== 'failed',
+    isAnswer: saysHowItStands,
     patience: PATIENCE,
   });
   const board = reply?.data;

@@ -1,6 +1,6 @@
 import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
-import { doPut, hasAnswered, type ApiResponse } from '@/core/services/http';
+import { doPut, saysHowItStands, type ApiResponse } from '@/core/services/http';
 import { findHistoryRow } from './findHistoryRow';
 import {
   openPayments,
@@ -33,8 +33,7 @@ async function tellService(
 ): Promise<Finding | undefined> {
   const reply = await doPut(url, body);
   const { status } = reply;
-  // A lapsed sign-in says nothing about the money.
-  if (!hasAnswered(reply) || reply.code === 401) return undefined;
+  if (!saysHowItStands(reply)) return undefined;
   if (returnedStatuses.includes(status)) return { is: 'returned', reply };
   if (status === transactionAlreadyCompleted) return { is: 'paid', reply };
   // To the word that a checkout has failed, every other answer only says that it was heard.

@@ -1,5 +1,4 @@
-import { doGet } from '@/core/services/http';
-import { tellsWhatIsOwned } from '../balanceReader';
+import { doGet, saysHowItStands } from '@/core/services/http';
 import type { OwnedNumber } from './openPayments';
 
 type Join = (one: number, other: number) => number;
@@ -26,6 +25,6 @@ export async function readOwnedNumber({
   isDate,
 }: OwnedNumber): Promise<number | undefined> {
   const reply = await doGet(url);
-  if (!tellsWhatIsOwned(reply)) return undefined;
+  if (!saysHowItStands(reply)) return undefined;
   return toNumber(find(reply.data, field.split('.'), isDate ? Math.max : add));
 }
