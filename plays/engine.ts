@@ -66,13 +66,19 @@ export async function pack<Exports>(entry: string, inside = /^$/) {
   return (surroundings: Surroundings) => run<Exports>(start, surroundings);
 }
 
-/** Runs it by the clock and the chance of a play. `stop` ends it on the spot: nothing of it happens any more. */
+/**
+ * Runs it by the clock and the chance of a play. `stop` ends it on the spot: nothing of it happens any more. While it
+ * sleeps, its timers and its running time stand, and what comes from outside waits.
+ */
 function run<Exports>(
   start: (...values: unknown[]) => Exports,
   { clock, random, load, getAhead = () => 0, ...others }: Surroundings,
 ) {
   let isRunning = true;
   const begin = clock.now();
+  let slept = 0;
+  let wakesAt = begin;
+  const running = () => clock.now() - begin - slept;
 
   class DateOfPlay extends Date {
     constructor(...values: []) {
@@ -82,18 +88,35 @@ function run<Exports>(
     static now = () => clock.now() + getAhead();
   }
 
-  const after = (work: (...values: unknown[]) => void, ms = 0, ...values: unknown[]) => {
-    const stop = clock.after(ms, () => isRunning && work(...values));
-    return { stop, unref: () => undefined };
-  };
-  const every = (work: (...values: unknown[]) => void, ms = 0, ...values: unknown[]) => {
+  type Work = (...values: unknown[]) => void;
+  const newTimer = () => {
     const timer = { stop: () => undefined as void, unref: () => timer };
-    const wait = () => {
-      timer.stop = clock.after(Math.max(1, ms), () => {
+    return timer;
+  };
+  const after = (work: Work, ms = 0, ...values: unknown[]) => {
+    const timer = newTimer();
+    const wait = (rest: number) => {
+      const before = slept;
+      timer.stop = clock.after(rest, () => {
         if (!isRunning) return;
-        wait();
-        work(...values);
+        if (slept > before) wait(slept - before);
+        else work(...values);
       });
+    };
+    wait(ms);
+    return timer;
+  };
+  const every = (work: Work, ms = 0, ...values: unknown[]) => {
+    const timer = newTimer();
+    const wait = () => {
+      const next = after(
+        () => {
+          wait();
+          work(...values);
+        },
+        Math.max(1, ms),
+      );
+      timer.stop = () => next.stop();
     };
     wait();
     return timer;
@@ -105,7 +128,7 @@ function run<Exports>(
     module: { exports: {} },
     Date: DateOfPlay,
     Math: Object.create(Math, { random: { value: random } }),
-    performance: { now: () => clock.now() - begin },
+    performance: { now: running },
     setTimeout: after,
     clearTimeout: clear,
     setInterval: every,
@@ -120,8 +143,15 @@ function run<Exports>(
     /** Whatever reaches it from outside comes this way. */
     enter:
       <Args extends unknown[]>(work: (...args: Args) => void) =>
-      (...args: Args) =>
-        void (isRunning && work(...args)),
+      (...args: Args): void => {
+        const enter = () => void (isRunning && work(...args));
+        if (clock.now() < wakesAt) clock.after(wakesAt - clock.now(), enter);
+        else enter();
+      },
+    sleep(ms: number) {
+      slept += ms;
+      wakesAt = clock.now() + ms;
+    },
     stop: () => void (isRunning = false),
   };
 }

@@ -1,6 +1,6 @@
 import type { Clock } from './clock';
 import { pick, type Random } from './random';
-import type { PlayedService } from './service';
+import type { PlayedService, Reply } from './service';
 
 type Kind = {
   /** Milliseconds that a request takes there and back. */
@@ -8,11 +8,31 @@ type Kind = {
   /** The share of requests that get lost on the way there, and of replies on the way back. */
   lostThere?: number;
   lostBack?: number;
-  /** The share of requests to which the service says "failure" and no more, and does nothing. */
+  /** The share of requests that come to nothing, and what they are answered with. */
   stumbles?: number;
-  /** The share of time in which nothing comes through, for some seconds each. */
+  says?: readonly Reply[];
+  /** The share of time in which nothing comes through, and how many milliseconds that takes each time. */
   gone?: number;
+  goneFor?: [least: number, most: number];
+  /** Then it is the service that is gone, and something before it says so. */
+  isServiceGone?: boolean;
+  /** The player puts the phone away for a while, where it sleeps, and its clock is set. */
+  isPutAway?: boolean;
 };
+
+const says = (status: number, text: string, type = 'application/json'): Reply => ({
+  status,
+  headers: { 'content-type': type },
+  text,
+});
+const failure = '{"status":"failure"}';
+const stumbles = [says(200, failure), says(200, failure), says(500, failure)];
+const gatewayPages = [
+  says(403, '{"message":"Forbidden"}'),
+  says(404, '{"message":"no Route matched with those values"}'),
+  says(408, '{"message":"Request Timeout"}'),
+  says(502, '<html><h1>502 Bad Gateway</h1></html>', 'text/html'),
+];
 
 export const lines = {
   good: { takes: [20, 200] },
@@ -21,6 +41,9 @@ export const lines = {
   silent: { takes: [50, 800], lostBack: 0.3 },
   stumbling: { takes: [50, 500], lostBack: 0.05, stumbles: 0.15 },
   gone: { takes: [50, 600], lostThere: 0.03, lostBack: 0.03, gone: 0.25 },
+  gateway: { takes: [50, 500], lostBack: 0.05, stumbles: 0.15, says: gatewayPages },
+  down: { takes: [50, 500], gone: 0.4, goneFor: [60_000, 300_000], isServiceGone: true },
+  pocket: { takes: [50, 600], lostThere: 0.03, lostBack: 0.03, isPutAway: true },
   wild: { takes: [50, 8_000], lostThere: 0.1, lostBack: 0.1, stumbles: 0.05, gone: 0.1 },
 } satisfies Record<string, Kind>;
 
@@ -33,11 +56,15 @@ type Request = {
   signal?: AbortSignal;
 };
 
+/** Whoever asks a service that is gone for the same thing more often in a minute keeps it from coming back. */
+const OFTEN = 20;
+
 type Parts = {
   clock: Clock;
   random: Random;
   service: Pick<PlayedService, 'ask'>;
   tell: (words: string) => void;
+  complain: (fault: string) => void;
 };
 
 export type Line = ReturnType<typeof createLine>;
@@ -50,14 +77,8 @@ const brief = (json = '') =>
     .replace(/"/g, '')
     .slice(0, 160);
 
-const failure = (code: number) => ({
-  status: code,
-  headers: { 'content-type': 'application/json' },
-  text: '{"status":"failure"}',
-});
-
 /** What lies between a phone and the service. */
-export function createLine({ clock, random, service, tell }: Parts) {
+export function createLine({ clock, random, service, tell, complain }: Parts) {
   let kind: Kind = lines.good;
   /** Times of which nothing comes through, as far as they have been drawn. */
   let goneFrom = Infinity;
@@ -66,16 +87,20 @@ export function createLine({ clock, random, service, tell }: Parts) {
   const connections = new Set<() => void>();
 
   function drawNext() {
-    const { gone } = kind;
+    const { gone, goneFor: [least, most] = [2_000, 22_000], isServiceGone } = kind;
     if (!gone) return;
-    const length = 2_000 + random() * 20_000;
+    const length = least + random() * (most - least);
     const pause = (length / gone) * (1 - gone) * 2 * random();
     // Phones notice some of it.
-    const isNoticed = random() < 0.5;
+    const isNoticed = !isServiceGone && random() < 0.5;
     const own = kind;
     goneFrom = clock.now() + pause;
     goneUntil = goneFrom + length;
-    clock.after(pause, () => isNoticed && own === kind && notify(false));
+    clock.after(pause, () => {
+      if (own !== kind) return;
+      if (isNoticed) notify(false);
+      if (isServiceGone) breakConnections();
+    });
     clock.after(pause + length, () => {
       if (own !== kind) return;
       if (isNoticed) notify(true);
@@ -87,6 +112,22 @@ export function createLine({ clock, random, service, tell }: Parts) {
     listeners.forEach((listener) => listener(isThere));
   };
 
+  function breakConnections() {
+    tell('its connections die without a word');
+    connections.forEach((die) => die());
+    connections.clear();
+  }
+
+  /** When the service was asked in vain, by request. */
+  const inVain = new Map<string, number[]>();
+  function countInVain(name: string) {
+    const times = [...(inVain.get(name) ?? []), clock.now()].filter(
+      (at) => at > clock.now() - 60_000,
+    );
+    inVain.set(name, times);
+    if (times.length === OFTEN) complain(`asks a service that is gone too often: ${name}`);
+  }
+
   const isGone = () => clock.now() >= goneFrom && clock.now() < goneUntil;
   const after = (ms: number) => new Promise<void>((resolve) => clock.after(ms, resolve));
   const travel = () => after((kind.takes[0] + random() * (kind.takes[1] - kind.takes[0])) / 2);
@@ -95,6 +136,7 @@ export function createLine({ clock, random, service, tell }: Parts) {
   return {
     travel,
     isGone,
+    isPutAway: () => kind.isPutAway === true,
     after,
     losesConnections: () => isGone() || happens(kind.lostThere),
     random,
@@ -111,11 +153,7 @@ export function createLine({ clock, random, service, tell }: Parts) {
     forgetListeners: () => listeners.clear(),
 
     /** The lasting connections die without a word: the phone sees its network all the time. */
-    breakConnections() {
-      tell('its connections die without a word');
-      connections.forEach((die) => die());
-      connections.clear();
-    },
+    breakConnections,
     onBreak: (die: () => void) => void connections.add(die),
 
     /** `fetch`, for a phone at this end. */
@@ -148,17 +186,20 @@ export function createLine({ clock, random, service, tell }: Parts) {
 
         // Drawn first, so that each request takes as much chance as any other.
         const isLost = happens(kind.lostThere);
-        const stumbles = happens(kind.stumbles);
+        const isStumbling = happens(kind.stumbles);
         const isReplyLost = happens(kind.lostBack);
-        const code = pick(random, [200, 200, 500]);
+        const trouble = pick(random, kind.says ?? stumbles);
         void (async () => {
           await travel();
-          if (isGone() || isLost) return lose('gets lost');
-          if (stumbles) {
-            say('only answers "failure"');
+          const isDown = isGone() && kind.isServiceGone;
+          if (isDown) countInVain(name);
+          if (isDown || isStumbling) {
+            const page = isDown ? says(503, failure) : trouble;
+            say(`only answers ${page.status} ${page.text}`);
             await travel();
-            return answer(failure(code));
+            return answer(page);
           }
+          if (isGone() || isLost) return lose('gets lost');
           const form = body instanceof FormData ? new Response(body) : undefined;
           const type = form?.headers.get('content-type');
           const reply = await service.ask({
@@ -169,7 +210,8 @@ export function createLine({ clock, random, service, tell }: Parts) {
           });
           const words = `-> ${reply.status === 200 ? '' : reply.status} ${brief(reply.text)}`;
           await travel();
-          if (isGone() || isReplyLost) return lose(`${words} gets lost on the way back`);
+          if ((isGone() && !kind.isServiceGone) || isReplyLost)
+            return lose(`${words} gets lost on the way back`);
           say(words);
           answer(reply);
         })();

@@ -14,6 +14,12 @@ export type Life = {
   changes: Set<(state: 'active' | 'background') => void>;
 };
 
+/** The player looks at the app, or at something else. */
+export function look({ life, isActive }: { life: Life; isActive: boolean }) {
+  life.isActive = isActive;
+  [...life.changes].forEach((hear) => hear(isActive ? 'active' : 'background'));
+}
+
 type Phone = {
   name: string;
   clock: Clock;
@@ -63,16 +69,11 @@ export function createPackages(phone: Phone): (name: string) => unknown {
   const storage = keeper('');
   const secrets = keeper('secret ');
 
-  const look = (isActive: boolean) => {
-    life.isActive = isActive;
-    [...life.changes].forEach((hear) => hear(isActive ? 'active' : 'background'));
-  };
-
   /** The gateway's checkout is a screen of its own, before the app. */
   const pay = ({ order_id: orderId }: { order_id: string }) =>
     new Promise((resolve, reject) => {
       const outcome = checkout(orderId);
-      look(false);
+      look({ life, isActive: false });
       clock.after(3_000, async () => {
         const { state } = await service.lever<{ state: string }>(
           `/dev/gateway/order?orderId=${orderId}`,
@@ -81,7 +82,7 @@ export function createPackages(phone: Phone): (name: string) => unknown {
         if (state === 'paid' || state === 'delivered' || state === 'returned') {
           const error = { description: 'The payment for this order has already been done' };
           return enter(() => {
-            look(true);
+            look({ life, isActive: true });
             reject({ error });
           })();
         }
@@ -91,7 +92,7 @@ export function createPackages(phone: Phone): (name: string) => unknown {
           outcome: isPaid ? 'pay' : outcome === 'fail' ? 'fail' : 'cancel',
         });
         enter(() => {
-          look(true);
+          look({ life, isActive: true });
           if (outcome === 'pay') resolve(answer);
           else if (outcome === 'fail' || outcome === 'cancel') reject(answer);
         })();

@@ -2,7 +2,13 @@ import type { SnackbarMessage } from '@/core/services/snackbarRef';
 import type { Clock } from './clock';
 import type { pack } from './engine';
 import type { Line } from './line';
-import { createPackages, type CheckoutOutcome, type GoogleAccount, type Life } from './packages';
+import {
+  createPackages,
+  look,
+  type CheckoutOutcome,
+  type GoogleAccount,
+  type Life,
+} from './packages';
 import type { Random } from './random';
 import { createScreens } from './screens';
 import type { PlayedService } from './service';
@@ -22,6 +28,10 @@ type Parts = {
   tell: (words: string) => void;
 };
 
+/** Between two times that the player puts it away, and how long it sleeps then. */
+const AWAKE = 60_000;
+const ASLEEP = 600_000;
+
 /** Until the first screen stands. */
 const START = 5_000;
 
@@ -39,12 +49,47 @@ export function createPhone(parts: Parts) {
   let hear = (_message: SnackbarMessage) => undefined as void;
   let googleAccount: GoogleAccount = { email: `${name}@example.com`, name };
   const messages: string[] = [];
-  const { react, look } = createScreens();
+  const { react, look: lookAt } = createScreens();
 
   const getApp = (): App => {
     if (!running) throw new Error(`${name}: the app is closed.`);
     return running.exports;
   };
+
+  let wakesAt = 0;
+  const isAsleep = () => clock.now() < wakesAt;
+  /** Nobody does anything with a phone that sleeps. */
+  async function pass(ms: number) {
+    await clock.pass(ms);
+    while (isAsleep()) await clock.pass(wakesAt - clock.now());
+  }
+
+  function setClock(ms: number) {
+    ahead = ms;
+    tell(`its clock is ${ms / 60_000} minutes ahead`);
+  }
+
+  function sleep(ms: number) {
+    tell(`is put away for ${Math.round(ms / 1000)} s`);
+    look({ life, isActive: false });
+    line.breakConnections();
+    running?.sleep(ms);
+    wakesAt = clock.now() + ms;
+    const app = running;
+    clock.after(ms, () => running === app && look({ life, isActive: true }));
+  }
+
+  /** Where phones are put away, somebody sets their clocks, too. */
+  function liveOn() {
+    clock.after(line.random() * AWAKE, () => {
+      if (running && life.isActive && line.isPutAway()) {
+        if (line.random() < 0.2) setClock((line.random() - 0.5) * 3_600_000);
+        else sleep(1_000 + line.random() ** 3 * ASLEEP);
+      }
+      liveOn();
+    });
+  }
+  liveOn();
 
   /** Opens the app, as far as its first screen. */
   async function open() {
@@ -88,7 +133,7 @@ export function createPhone(parts: Parts) {
       stop();
       followPlayer();
     });
-    await clock.pass(START);
+    await pass(START);
   }
 
   /** Lets time pass until the app has an end; nothing when it has none. */
@@ -98,7 +143,7 @@ export function createPhone(parts: Parts) {
       (result) => void (end = { result }),
       () => undefined,
     );
-    for (let waited = 0; !end && waited < most; waited += 250) await clock.pass(250);
+    for (let waited = 0; !end && waited < most; waited += 250) await pass(250);
     return end?.result;
   }
 
@@ -109,11 +154,12 @@ export function createPhone(parts: Parts) {
     open,
     wait,
     /** Opens a screen. */
-    look,
+    look: lookAt,
     get app() {
       return getApp();
     },
     isOpen: () => running !== undefined,
+    pass,
     /** Whether the player looks at the app, and not at a checkout. */
     isInFront: () => life.isActive,
 
@@ -137,7 +183,7 @@ export function createPhone(parts: Parts) {
       for (let tries = 0; tries < 60; tries += 1) {
         const reply = await wait(load());
         if (reply?.data !== undefined) return reply.data;
-        await clock.pass(2_000);
+        await pass(10_000);
       }
       throw new Error(`${name}: what it asks for never comes.`);
     },
@@ -146,10 +192,7 @@ export function createPhone(parts: Parts) {
     onMessage: (listener: (message: SnackbarMessage) => void) => void (hear = listener),
 
     /** Its own clock goes so many milliseconds before the right time, or behind it. */
-    setClock(ms: number) {
-      ahead = ms;
-      tell(`its clock is ${ms / 60_000} minutes ahead`);
-    },
+    setClock,
 
     /** How the next checkouts end. */
     willPay: (outcome: CheckoutOutcome) => void (checkout = outcome),
@@ -166,13 +209,14 @@ export function createPhone(parts: Parts) {
       while (!appState.getUser()) {
         const accepted = await wait(signIn.withPassword({ username, password }));
         if (accepted) await wait(completeSignIn(accepted));
+        else await pass(10_000);
         tell(`is ${appState.getUser()?.name ?? 'nobody'}`);
       }
     },
 
     /** After a start the app signs its player in by itself, as soon as the line lets it. */
     async untilIn() {
-      while (!getApp().appState.getUser()) await clock.pass(1_000);
+      while (!getApp().appState.getUser()) await pass(1_000);
     },
 
     async signOut() {

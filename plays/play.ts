@@ -68,7 +68,7 @@ export async function openTheatre() {
     const takePhone = async (name: string) => {
       const own = createRandom(`${name} ${line} ${seed}`);
       const say = (words: string) => tell(`${name}: ${words}`);
-      const between = createLine({ clock, random: own, service, tell: say });
+      const between = createLine({ clock, random: own, service, tell: say, complain });
       const phone = createPhone({
         ...{ name, clock, random, line: between, sockets, service, run },
         tell: say,
@@ -84,13 +84,17 @@ export async function openTheatre() {
     const mendLines = async () => {
       tell('--- the lines are good again');
       phones.forEach((phone) => phone.line.become('good'));
+      for (const phone of phones) await phone.pass(0);
       await clock.pass(MENDED);
     };
 
     try {
       await road({
         ...{ random, service, takePhone, tell, complain, spoilLines, mendLines },
-        pass: clock.pass,
+        async pass(ms: number) {
+          await clock.pass(ms);
+          for (const phone of phones) await phone.pass(0);
+        },
         now: clock.now,
       });
       service.complaints.forEach((words) => complain(`the service: ${words}`));
