@@ -47,6 +47,7 @@ export function createPhone(parts: Parts) {
   let checkout: CheckoutOutcome = 'pay';
   let ahead = 0;
   let hear = (_message: SnackbarMessage) => undefined as void;
+  let lookAtCheckout = (_orderId: string) => undefined as void;
   let googleAccount: GoogleAccount = { email: `${name}@example.com`, name };
   const messages: string[] = [];
   const { react, look: lookAt } = createScreens();
@@ -108,7 +109,10 @@ export function createPhone(parts: Parts) {
         (...args) =>
           app.enter(work)(...args),
       connect: connections.io,
-      checkout: () => checkout,
+      checkout(orderId) {
+        lookAtCheckout(orderId);
+        return checkout;
+      },
       googleAccount: () => googleAccount,
     });
     /** A closed app hears no answer. */
@@ -190,6 +194,9 @@ export function createPhone(parts: Parts) {
 
     /** Whoever asks hears each short message that the player reads. */
     onMessage: (listener: (message: SnackbarMessage) => void) => void (hear = listener),
+
+    /** Whoever asks hears of each checkout that opens. */
+    onCheckout: (listener: (orderId: string) => void) => void (lookAtCheckout = listener),
 
     /** Its own clock goes so many milliseconds before the right time, or behind it. */
     setClock,

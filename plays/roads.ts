@@ -7,7 +7,7 @@ import { finger } from './roads/finger';
 import { games } from './roads/games';
 import { league } from './roads/league';
 import { live } from './roads/live';
-import { money } from './roads/money';
+import { money, packs } from './roads/money';
 import { practice } from './roads/practice';
 import { show } from './roads/show';
 import { transfers } from './roads/transfers';
@@ -24,6 +24,7 @@ export const roads = {
   league,
   live,
   money,
+  packs,
   practice,
   show,
   transfers,

@@ -13,7 +13,7 @@ export type Counter = {
   stands?: string;
 };
 
-type Visit = (phone: Phone) => Promise<Screen<Counter>>;
+export type Visit = (phone: Phone) => Promise<Screen<Counter>>;
 
 /** Everything that is sold, by its own screen where that is a hook. The result opens that screen, as often as wanted. */
 export const shops: Record<string, (stage: Stage) => Visit> = {
@@ -28,19 +28,7 @@ export const shops: Record<string, (stage: Stage) => Visit> = {
     });
   },
 
-  lifelines: () => async (phone) => {
-    const { usePayment, saleIdOfPack, sellLifelinePack, lifelinePackService } = phone.app;
-    const findPacks = () => lifelinePackService.getLifelinePackList();
-    const { lifelinePacks = [] } = await phone.read(findPacks);
-    const [pack] = lifelinePacks;
-    return visit(phone, 'Home', () => {
-      const payment = usePayment({
-        ...{ saleId: saleIdOfPack(pack), price: pack.price },
-        readPrice: async () => (await findPacks()).data?.lifelinePacks?.[0].price,
-      });
-      return { payment, pay: () => payment.pay(sellLifelinePack(pack)) };
-    });
-  },
+  lifelines: () => openPack(0),
 
   set: () => {
     const type = 'fastest_finger_first';
@@ -95,6 +83,23 @@ export const shops: Record<string, (stage: Stage) => Visit> = {
     });
   },
 };
+
+/** One of the packs of lifelines. */
+export const openPack =
+  (at: number): Visit =>
+  async (phone) => {
+    const { usePayment, saleIdOfPack, sellLifelinePack, lifelinePackService } = phone.app;
+    const findPacks = () => lifelinePackService.getLifelinePackList();
+    const { lifelinePacks = [] } = await phone.read(findPacks);
+    const pack = lifelinePacks[at];
+    return visit(phone, 'Home', () => {
+      const payment = usePayment({
+        ...{ saleId: saleIdOfPack(pack), price: pack.price },
+        readPrice: async () => (await findPacks()).data?.lifelinePacks?.[at].price,
+      });
+      return { payment, pay: () => payment.pay(sellLifelinePack(pack)) };
+    });
+  };
 
 function openArena(service: Stage['service'], isPaidInZelks: boolean): Visit {
   const { mcqId } = service.makeQuiz({

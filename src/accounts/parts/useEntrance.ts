@@ -4,7 +4,7 @@ import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation, type Target } from '@/core/navigation/navigation';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { readInput, useRoute } from '@/core/navigation/useRoute';
-import { whenNavigated } from '@/core/navigation/whenNavigated';
+import { until } from '@/core/kit/until';
 import { samePlayer } from '@/core/services/samePlayer';
 import { trialOffer } from '@/pass/services/trialOffer';
 import {
@@ -59,7 +59,7 @@ export function useEntrance(name: keyof typeof entrances) {
     const isWanted = samePlayer();
     const isGone = () => !navigation.getRoutes().some((route) => route.key === key);
     // A quiz that begins, or a duel, may have called the player away meanwhile.
-    await whenNavigated(() => isAtEntrance() || isGone());
+    await until(() => isAtEntrance() || isGone(), navigation);
     if (end === 'signedOut' || !isWanted()) return;
     // Whoever has left the screen is signed in all the same, and stays where they are.
     const isLate = isGone();

@@ -83,12 +83,13 @@ test.each([
 test('nobody is asked while they pay; a quiz that begins calls afterwards, for as long as it takes players', async () => {
   endQuizzesIn(300_000);
   challengeRequests.hide();
-  const end = paymentsUnderWay.begin();
+  const payment = {};
+  paymentsUnderWay.note(payment, true);
   ask('zoya');
   tell('registered_prized_mcq_is_live', { mcqId: 'a1', mcqTitle: 'Rivers' });
   await jest.advanceTimersByTimeAsync(200_000);
   expect(phase()).toBeUndefined();
-  end();
+  paymentsUnderWay.note(payment, false);
   expect(phase()).toBe('quizIsLive');
   await jest.advanceTimersByTimeAsync(101_000);
   expect(phase()).toBeUndefined();

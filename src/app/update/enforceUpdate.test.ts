@@ -31,11 +31,12 @@ test.each(['sscQuiz', 'PrizedQuizParticipation', 'KbcParticipation'] as const)(
 
 test('a forced update waits for the end of a payment', async () => {
   navigation.reset([{ name: 'Home' }, { name: 'PassPurchase' }]);
-  const end = paymentsUnderWay.begin();
+  const payment = {};
+  paymentsUnderWay.note(payment, true);
   void enforceUpdate(Promise.resolve('forced'));
   await settle();
   expect(getPlace()).toBe('PassPurchase');
-  end();
+  paymentsUnderWay.note(payment, false);
   await settle();
   expect(getPlace()).toBe('Splash');
 });

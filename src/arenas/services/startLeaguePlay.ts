@@ -1,6 +1,6 @@
 import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
-import { whenNavigated } from '@/core/navigation/whenNavigated';
+import { until } from '@/core/kit/until';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { League } from '@/core/services/records/mcq';
@@ -34,7 +34,7 @@ export async function startLeaguePlay(
   // By the clock of a phone that has just woken up it could be hours.
   await wait(Math.max(0, Date.parse(play.startDate) - (await getServiceTime())) || 0);
   // A duel or a link may have led them elsewhere. The first question has its full time also later.
-  await whenNavigated(() => isOnTop() || hasLeft());
+  await until(() => isOnTop() || hasLeft(), navigation);
   if (hasLeft()) return undefined;
   navigation.push(routes.prizedQuizParticipation, {
     data: {

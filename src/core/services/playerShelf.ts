@@ -14,6 +14,7 @@ const names = [
   'duelWishes',
   'duelBegun',
   'leaguePlays',
+  'unansweredOrders',
   'liveMove',
   'trialOffer',
   'friendsCode',

@@ -4,7 +4,7 @@ import { createSignal } from '@/core/kit/createSignal';
 import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
 import { navigation } from '@/core/navigation/navigation';
-import { whenNavigated } from '@/core/navigation/whenNavigated';
+import { until } from '@/core/kit/until';
 import { forAWhile } from '@/core/services/askAgain';
 import { hasAnswered } from '@/core/services/http';
 import type { ChallengeRequest } from '@/core/services/records/mcq';
@@ -35,7 +35,7 @@ const isInDuel = () =>
 
 /** The duel comes over the main socket; should that fail, it is looked for. */
 async function reachDuel(since: number) {
-  await within(NEWS, whenNavigated(isInDuel));
+  await within(NEWS, until(isInDuel, navigation));
   const duel = isInDuel() ? undefined : await findNewDuel(since);
   if (duel && !isInDuel()) openDuel(duel);
 }

@@ -1,16 +1,18 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
+import type { ApiResponse } from '@/core/services/http';
 import { generalSlice } from '@/core/store/general';
-import { answeredLater } from '../services/payment/resumePayments';
+import { noteAnsweredLater } from '../services/payment/resumePayments';
 import { usePayment } from './usePayment';
 
-jest.mock('../services/refreshWalletAmount', () => ({ refreshWalletAmount: async () => {} }));
+const mockRefresh = jest.fn(async () => true);
+const mockOpenCheckout = jest.fn();
+jest.mock('../services/refreshWalletAmount', () => ({ refreshWalletAmount: () => mockRefresh() }));
+jest.mock('@/platform/paymentCheckout', () => ({
+  paymentCheckout: { open: () => mockOpenCheckout() },
+}));
 
-const hear = (id: string, isPaid: boolean) =>
-  act(async () =>
-    answeredLater.set([...answeredLater.get(), { id, isPaid, at: serverClock.elapsed() }]),
-  );
+const hear = (id: string, isPaid: boolean) => act(async () => noteAnsweredLater(id, isPaid));
 
 test('a payment that is heard of late is not asked for once more', async () => {
   const onPaid = jest.fn();
@@ -37,24 +39,45 @@ test('what turns out to be paid just after a press is not ordered again', async 
   expect(order).not.toHaveBeenCalled();
 });
 
-test('an order that nobody has answered is asked for again as it was, whatever the wallet has set aside for it', async () => {
-  jest.useFakeTimers();
-  appState.set({ userInfo: { userId: 'p', token: 't', name: 'Asha' } });
-  generalSlice.updateWalletAmount(20);
-  const { result } = renderHook(() => usePayment({ price: 25, saleId: 'quiz-1' }));
-  const order = jest.fn(async (_platform: string, _key: string) => ({
-    code: 500,
-    status: 'failure',
-  }));
-  const press = () =>
-    act(async () => {
-      void result.current.pay({ id: 'quiz-1', title: 'Quiz', order });
-      await jest.advanceTimersByTimeAsync(5_000);
-    });
-  await press();
-  act(() => generalSlice.updateWalletAmount(0));
-  expect(result.current.info).toMatchObject({ walletAmount: 20, totalPayableAmount: 5 });
-  await press();
-  expect(new Set(order.mock.calls.map((call) => call.join()))).toHaveProperty('size', 1);
-  jest.useRealTimers();
-});
+test.each([
+  ['and has reached the service', 20, 1],
+  ['and has not, while the wallet was spent elsewhere', 0, 0],
+])(
+  'an order gets lost %s: the gateway takes what the player has read',
+  async (_, given, checkouts) => {
+    jest.useFakeTimers();
+    mockOpenCheckout.mockReset().mockRejectedValue({ error: { reason: 'cancelled' } });
+    appState.set({ userInfo: { userId: 'p', token: 't', name: 'Asha' } });
+    generalSlice.updateWalletAmount(20);
+    const currentDate = new Date().toISOString();
+    global.fetch = jest.fn(async (url) => {
+      // Whoever gives up an order has back what was set aside for it.
+      if (url === 'https://quiz/failed') generalSlice.updateWalletAmount(given);
+      return new Response(JSON.stringify({ status: 'success', data: { currentDate } }));
+    }) as never;
+    const order = jest.fn(async (_platform: string, _key: string): Promise<ApiResponse> => ({
+      code: 500,
+      status: 'failure',
+    }));
+    const report = { url: 'https://quiz/failed', body: {} };
+    const verification = { onSuccess: () => report, onFailure: () => report };
+    const sale = { id: 'quiz-1', title: 'Quiz', isKeyPlain: true, order, verification };
+    const { result, unmount } = renderHook(() => usePayment({ price: 25, saleId: sale.id }));
+    const press = () =>
+      act(async () => {
+        void result.current.pay(sale);
+        await jest.advanceTimersByTimeAsync(5_000);
+      });
+    await press();
+    act(() => generalSlice.updateWalletAmount(0));
+    const asRead = { walletAmount: 20, totalPayableAmount: 5 };
+    expect(result.current.info).toMatchObject(asRead);
+    const data = { apiKey: 'k', orderId: 'o', transactionId: 't', flowType: 'mcq' };
+    order.mockResolvedValue({ code: 200, status: 'success', data });
+    await press();
+    expect(mockOpenCheckout).toHaveBeenCalledTimes(checkouts);
+    if (!checkouts) expect(result.current.info.totalPayableAmount).toBe(25);
+    unmount();
+    jest.useRealTimers();
+  },
+);

@@ -13,12 +13,13 @@ import {
   type PaymentOption,
   type PaymentTerms,
 } from '../rules/paymentInfo';
-import { canBeOpened, confirmPayment, PATIENCE } from '../services/payment/confirmPayment';
-import type { PaymentStep } from '../services/payment/joinPayments';
+import { hearEnd, PATIENCE } from '../services/payment/confirmPayment';
+import type { PaymentStep } from '../services/payment/createPaymentQueues';
 import { isBeingConfirmed, openPayments } from '../services/payment/openPayments';
 import type { Sale } from '../services/payment/sale';
 import { answeredLater } from '../services/payment/resumePayments';
 import { settlePayment, type Settlement } from '../services/payment/settlePayment';
+import { findReserved } from '../services/payment/unansweredOrders';
 import { isPriceAsShown, type ReadPrice } from '../services/payment/isPriceAsShown';
 import { refreshWalletAmount } from '../services/refreshWalletAmount';
 
@@ -65,9 +66,7 @@ export function usePayment(options: Options): Payment {
   const [choice, setChoice] = useState<{ price: number; usesWallet: boolean }>();
   const chosen = choice?.price === price ? choice.usesWallet : undefined;
   const usesWallet = options.usesWallet ?? chosen ?? (isOpen ? reserved > 0 : startsWithWallet);
-  const infoFor = (amount: number) =>
-    getPaymentInfo({ ...terms, wallet: Math.max(amount, reserved), usesWallet });
-  const info = infoFor(free);
+  const info = getPaymentInfo({ ...terms, wallet, usesWallet });
 
   const [phase, setPhase] = useState<PaymentPhase>('choosing');
   const { isOver } = useLifetime();
@@ -80,32 +79,41 @@ export function usePayment(options: Options): Payment {
   const finish = useNewest(({ end }: Settlement) => {
     if (isOver()) return;
     if (end === 'paid') onPaid?.();
-    setPhase(end === 'paid' || end === 'confirming' ? end : 'choosing');
+    setPhase(end === 'paid' ? end : 'choosing');
   });
+  /** Resolves with whether the player is told to wait for the end of an earlier payment. */
   const goOnWithEarlier = useNewest(async (id: string) => {
-    const earlier = await openPayments.find(id);
-    setOpen(canBeOpened(earlier) ? { saleId: id, reserved: earlier.reserved ?? 0 } : undefined);
-    if (!earlier || !isBeingConfirmed(earlier) || sellsOthers) return;
+    const [earlier, amount] = await Promise.all([openPayments.find(id), findReserved(id)]);
+    setOpen(amount === undefined ? undefined : { saleId: id, reserved: amount });
+    if (!earlier || !isBeingConfirmed(earlier) || sellsOthers) return false;
     setPhase('confirming');
-    finish(await confirmPayment(earlier));
+    void hearEnd(earlier).then(finish);
+    return true;
   });
-  /** What lies in the wallet decides how it is paid: whoever presses before that is known waits for it. */
-  async function readInfo() {
-    if (!isPriced || generalSlice.get().isWalletAmountKnown) return info;
-    await within(PATIENCE, refreshWalletAmount());
-    return infoFor(generalSlice.get().walletAmount);
+  /** What is to be paid, by what lies in the wallet now; nothing when nobody says. */
+  async function readInfo(id: string) {
+    if (!(await refreshWalletAmount())) return undefined;
+    const amount = Math.max(generalSlice.get().walletAmount, (await findReserved(id)) ?? 0);
+    return getPaymentInfo({ ...terms, wallet: amount, usesWallet });
   }
   const [pay] = useOneAtATime(async (sale: Sale) => {
+    const isWalletKnown = generalSlice.get().isWalletAmountKnown;
     async function readTerms() {
-      const [isSure, read] = await Promise.all([
-        !readPrice || !isPriced || isPriceAsShown(price, readPrice),
-        readInfo(),
-      ]);
-      return isSure ? read : undefined;
+      if (!isPriced) return info;
+      if (readPrice && !(await isPriceAsShown(price, readPrice))) return undefined;
+      // Whoever presses before that is known waits for it.
+      if (!isWalletKnown) return (await within(PATIENCE, readInfo(sale.id))) ?? info;
+      // Another phone may have spent it since: the gateway would take more than the player has read.
+      const readDue = async () => (await readInfo(sale.id))?.totalPayableAmount;
+      const isShared = info.mode === 'jxWalletExtPay';
+      return !isShared || (await isPriceAsShown(info.totalPayableAmount, readDue))
+        ? info
+        : undefined;
     }
-    finish(await settlePayment(sale, readTerms, { onStep: setPhase, hasLeft }));
+    const settled = await settlePayment(sale, readTerms, { onStep: setPhase, hasLeft });
     // An order that is still open will be opened again.
-    if (saleId) void goOnWithEarlier(saleId);
+    const isWaiting = settled.end !== 'paid' && (await goOnWithEarlier(sale.id));
+    if (!isWaiting) finish(settled);
   });
 
   useEffect(() => {

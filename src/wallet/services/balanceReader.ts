@@ -4,9 +4,9 @@ import { isUserLoggedIn, saysHowItStands, type ApiResponse } from '@/core/servic
 import { samePlayer } from '@/core/services/samePlayer';
 
 /**
- * Makes what reads a balance into the store. It resolves with the first reply; a balance that this one does not
- * tell is asked for until somebody does. No record is an answer, too: the player has nothing yet. An answer for
- * somebody else, or from before the last change, is not kept. For a visitor nothing is sent.
+ * Makes what reads a balance into the store. It resolves with whether the first reply has told it; if not, it is
+ * asked for until one does. No record is an answer, too: the player has nothing yet. An answer for somebody else, or
+ * from before the last change, is not kept. For a visitor nothing is sent.
  */
 export function balanceReader<Reply extends ApiResponse>(
   ask: () => Promise<Reply>,
@@ -14,15 +14,16 @@ export function balanceReader<Reply extends ApiResponse>(
 ) {
   const begin = newestOnly();
   return () =>
-    new Promise<void>((resolve) => {
-      if (!isUserLoggedIn()) return resolve();
+    new Promise<boolean>((resolve) => {
+      if (!isUserLoggedIn()) return resolve(false);
       const isSamePlayer = samePlayer();
       const isNewest = begin();
       const isWanted = () => isSamePlayer() && isNewest();
       async function read() {
         const reply = await ask();
-        if (isWanted() && saysHowItStands(reply)) keep(reply);
-        resolve();
+        const isTold = isWanted() && saysHowItStands(reply);
+        if (isTold) keep(reply);
+        resolve(isTold);
         return reply;
       }
       void askAgain(read, {
@@ -30,6 +31,6 @@ export function balanceReader<Reply extends ApiResponse>(
         isAnswer: saysHowItStands,
         pause: 2_000,
         longestPause: 60_000,
-      }).then(() => resolve());
+      }).then(() => resolve(false));
     });
 }

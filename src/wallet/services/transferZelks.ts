@@ -8,12 +8,12 @@ import type { By } from '@/core/services/records/common';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
-import type { PaymentScreen } from './payment/joinPayments';
+import type { PaymentScreen } from './payment/createPaymentQueues';
 import { moveBalance, type TransferEnd } from './payment/moveBalance';
 import { refreshZelkAmounts } from './refreshZelkAmounts';
 import { zelkService } from './zelkService';
 
-const { success, insufficient_balance } = statusString;
+const { insufficient_balance } = statusString;
 const { insufficientBalanceToTransfer, somethingWentWrongPleaseTryAgain } = textKeys;
 
 /** Gives Zelks to another player, and says itself why that has failed. */
@@ -26,28 +26,28 @@ export async function transferZelks(
     mixpanelEvents.balancesAndHistory.BALANCES_AND_HISTORY_TRANSFER_ZELKS_INITIATED,
     { flow: routes.balancesAndHistory },
   );
-  const sent = await moveBalance(
+  const end = await moveBalance(
+    amount,
     {
       id: `transfer-${amount}-${createdFor.userId}`,
       title: formatString(translationFn(textKeys.zelksForPlaceholder), {
         amount,
         name: createdFor.userName,
       }),
-      row: {
+      boughtRow: {
         history: 'zelks',
         type: 'debit',
         flow: 'user_zelk_transfer',
         amount,
         receiver: createdFor,
       },
-      send: (key) => zelkService.initiateZelksTransfer({ amount, createdFor }, key),
-      hasMoved: ({ status }) => status === success,
+      order: (_, key) => zelkService.initiateZelksTransfer({ amount, createdFor }, key),
+      tellRefusal,
     },
     screen,
   );
-  if (sent.end === 'failed' && sent.reply) tellRefusal(sent.reply);
   void refreshZelkAmounts();
-  return sent.end;
+  return end;
 }
 
 function tellRefusal(reply: ApiResponse) {

@@ -45,10 +45,11 @@ test('a visitor has no wallet to ask for', async () => {
 test('an empty wallet is a balance; only a failed call keeps the old one', async () => {
   appState.set({ userInfo: player });
   answer({ code: 200, status: 'success', data: { walletAmount: 20.75 } });
-  expect(await refreshWalletAmount()).toBe(20);
+  expect(await refreshWalletAmount()).toBe(true);
   service.mockRejectedValue(new Error('no connection'));
-  expect(await refreshWalletAmount()).toBe(20);
+  expect(await refreshWalletAmount()).toBe(false);
+  expect(generalSlice.get().walletAmount).toBe(20);
   answer({ code: 200, status: 'success', data: {} });
-  expect(await refreshWalletAmount()).toBe(0);
+  await refreshWalletAmount();
   expect(generalSlice.get().walletAmount).toBe(0);
 });

@@ -1,5 +1,6 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
+import { statusString } from '@/core/config/statusString';
 import { formatExactRupees } from '@/core/kit/money';
 import { analytics } from '@/core/services/analytics';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
@@ -9,11 +10,12 @@ import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
-import type { PaymentScreen } from './payment/joinPayments';
+import type { PaymentScreen } from './payment/createPaymentQueues';
 import { moveBalance, type TransferEnd } from './payment/moveBalance';
 import { refreshWalletAmount } from './refreshWalletAmount';
 import { walletService } from './walletService';
 
+const { success } = statusString;
 const { payoutLinkCreatedSuccessMsg, somethingWentWrongPleaseTryAgain } = textKeys;
 
 /** The newest link for that amount, whose own answer got lost. */
@@ -36,22 +38,28 @@ export async function withdrawMoney(
     mixpanelEvents.balancesAndHistory.BALANCES_AND_HISTORY_WITHDRAW_MONEY_INITIATED,
     { flow: routes.balancesAndHistory },
   );
-  const { end, reply } = await moveBalance(
+  let link: string | undefined;
+  const end = await moveBalance(
+    amount,
     {
       id: `withdrawal-${amount}`,
       title: formatExactRupees(amount),
-      row: { history: 'wallet', type: 'debit', flow: 'payout_initiated', amount },
-      send: (key) =>
-        walletService.createPayoutLinkForPaymentWithdraw({ amount, email, mobileNumber }, key),
-      hasMoved: ({ data }) => Boolean(data?.link),
+      boughtRow: { history: 'wallet', type: 'debit', flow: 'payout_initiated', amount },
+      async order(_, key) {
+        const wanted = { amount, email, mobileNumber };
+        const reply = await walletService.createPayoutLinkForPaymentWithdraw(wanted, key);
+        link = reply.data?.link;
+        // Only the link says that money has moved.
+        if (link) return { ...reply, status: success };
+        return reply.status === success ? { ...reply, status: '' } : reply;
+      },
+      tellRefusal: (reply) =>
+        tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain)),
     },
     screen,
   );
   void refreshWalletAmount();
-  if (end === 'failed' && reply) {
-    tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
-  }
   if (end !== 'done') return { end };
   snackbarRef.showSnackbar(translationFn(payoutLinkCreatedSuccessMsg), 'success');
-  return { end, link: reply?.data?.link ?? (await findLink(amount)) };
+  return { end, link: link ?? (await findLink(amount)) };
 }

@@ -48,9 +48,10 @@ test('nothing left is a balance; only a failed call keeps the old one', async ()
     return [zelkAmount, promotionalZelkAmount];
   };
   answer({ status: 'success', data: 120, promotionalZelkBalance: 50 });
-  expect(await refreshZelkAmounts()).toBe(120);
+  expect(await refreshZelkAmounts()).toBe(true);
   service.mockRejectedValue(new Error('no connection'));
-  expect(await refreshZelkAmounts()).toBe(120);
+  expect(await refreshZelkAmounts()).toBe(false);
+  expect(amounts()).toEqual([120, 50]);
   answer({ status: 'failure' });
   await refreshZelkAmounts();
   expect(amounts()).toEqual([120, 50]);

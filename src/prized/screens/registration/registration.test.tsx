@@ -289,14 +289,15 @@ test('a discount that comes late lowers the price while the player is choosing, 
 
 test('an order that can still be paid keeps its price when a discount comes late', async () => {
   const userId = appState.getUser()?.userId ?? '';
-  const order = { key: 'k', id: saleIdOf('q'), title: quiz.title, userId, since: Date.now() };
-  await openPayments.keep({ ...order, state: 'open' });
+  const named = { key: 'k', id: saleIdOf('q'), title: quiz.title, provedBy: 'place' };
+  const order = { apiKey: 'k', orderId: 'o', transactionId: 't', flowType: 'mcq' };
+  await openPayments.begin({ ...named, userId, since: Date.now(), state: 'open', order });
   service.offers = [{ discountPercent: 50, discountToken: 'half' }];
   service.slow = /discount/;
   await open();
   await act(() => jest.advanceTimersByTimeAsync(6_000));
   expect(screen.getByTestId('payment.due')).toHaveTextContent('₹25');
-  await openPayments.drop(order);
+  await openPayments.drop(named);
 });
 
 test('only a yes to overlapping quizzes counts for the next try', async () => {

@@ -146,6 +146,10 @@ test('without an answer the payment is being confirmed, not failed, and is not t
   expect(screen.getByText('Your payment is being confirmed')).toBeVisible();
   expect(screen.getByTestId('payment.pay')).toBeDisabled();
   expect(snackbarMessage.get()).toBeNull();
+  service.isSilent = false;
+  service.buy = () => ({ status: 'success' });
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(screen.getByText('Added successfully')).toBeVisible();
 });
 
 test('packs that do not come can be asked for again', async () => {

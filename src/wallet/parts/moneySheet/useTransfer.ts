@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
-import type { PaymentScreen } from '../../services/payment/joinPayments';
+import type { PaymentScreen } from '../../services/payment/createPaymentQueues';
 import type { TransferEnd } from '../../services/payment/moveBalance';
 
 type Phase = 'form' | 'sending' | TransferEnd;

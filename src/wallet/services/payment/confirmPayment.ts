@@ -2,6 +2,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
 import type { ApiResponse } from '@/core/services/http';
+import type { PaymentOrder } from '@/core/services/records/money';
 import { getServiceTime } from './getServiceTime';
 import { isNewsDue, lookUpPayment, NEWS_TAKES } from './lookUpPayment';
 import { openPayments, type OpenPayment } from './openPayments';
@@ -12,16 +13,13 @@ import { openPayments, type OpenPayment } from './openPayments';
  * it has. cancelled: nothing was taken.
  */
 type Answer =
-  | { end: 'paid' }
-  | { end: 'returned'; reply?: ApiResponse }
-  | { end: 'refused'; at: 'verification'; reply?: ApiResponse }
-  | { end: 'cancelled' };
+  | { end: 'paid' | 'returned' | 'cancelled'; reply?: ApiResponse }
+  | { end: 'refused'; at: 'verification'; reply?: ApiResponse };
 
 /**
  * silent: the checkout has gone without a word, and the service has heard of no money since. The same order
  * may be opened again, which the gateway lets nobody pay twice.
- * confirming: the player has signed out before the answer came, and hears it when back; or the payment has
- * been settled in another way.
+ * confirming: nobody knows yet, and the player hears of it later; or it has been settled in another way.
  */
 export type Confirmation = Answer | { end: 'silent' } | { end: 'confirming' };
 
@@ -30,34 +28,41 @@ const ORDER_LIVES = 15 * 60_000;
 
 type Since = Pick<OpenPayment, 'since'>;
 
-export const canStillBePaid = ({ since }: Since) => serverClock.now() - since <= ORDER_LIVES;
+/** By the service's clock. The phone's own may be hours off, and decides nothing. */
+const isOlder = ({ since }: Since, age: number) =>
+  serverClock.isMeasured() && serverClock.now() - since > age;
 
-/** Whether no money can come any more, nor news of it. The phone's own clock may be hours off, and decides nothing. */
-const isOver = ({ since }: Since) =>
-  serverClock.isMeasured() && serverClock.now() - since > ORDER_LIVES + NEWS_TAKES;
+export const canStillBePaid = (order: Since) => !isOlder(order, ORDER_LIVES);
 
 /** Whether its order can be paid as it was, with what the wallet has set aside for it. */
-export const canBeOpened = (payment: OpenPayment | undefined): payment is OpenPayment =>
-  payment !== undefined &&
-  ['ordering', 'open', 'lost'].includes(payment.state) &&
+export const canBeOpened = (
+  payment: OpenPayment | undefined,
+): payment is OpenPayment & { order: PaymentOrder } =>
+  payment?.order !== undefined &&
+  (payment.state === 'open' || payment.state === 'lost') &&
   canStillBePaid(payment);
 
-async function askOnce(payment: OpenPayment): Promise<Confirmation | undefined> {
+async function askOnce(payment: OpenPayment, beSilent: () => void): Promise<Answer | undefined> {
   const { state } = payment;
   if (state === 'bought') return { end: 'paid' };
-  const isLapsed = isOver(payment);
+  const isLapsed = isOlder(payment, ORDER_LIVES + NEWS_TAKES);
   const isDue = isNewsDue(payment);
-  const finding = await lookUpPayment(payment);
+  const found = await lookUpPayment(payment);
   // Nobody needs to hear any more that an order was not paid which has lapsed by now.
-  if (!finding) return state === 'unpaid' && isLapsed ? { end: 'cancelled' } : undefined;
-  const { is, reply } = finding;
-  if (is === 'paid') return { end: 'paid' };
-  if (is === 'returned') return { end: 'returned', reply };
+  if (!found) return state === 'unpaid' && isLapsed ? { end: 'cancelled' } : undefined;
+  const { end, reply } = found;
+  if (end !== 'unpaid') return { end, reply };
   const canGatewayHaveIt = state === 'open' || state === 'paid' || state === 'lost';
   if (!canGatewayHaveIt) return { end: 'cancelled' };
   // A "no" is not the last word: the gateway tells the service too, in its own time.
-  if (!isLapsed) return state === 'lost' && isDue ? { end: 'silent' } : undefined;
-  return state === 'paid' ? { end: 'refused', at: 'verification', reply } : { end: 'cancelled' };
+  if (isLapsed) {
+    return state === 'paid' ? { end: 'refused', at: 'verification', reply } : { end: 'cancelled' };
+  }
+  if (isDue) {
+    if (state === 'lost') await openPayments.change(payment, { state: 'open' });
+    beSilent();
+  }
+  return undefined;
 }
 
 /** The checkout has ended by now. When, is noted as soon as the service has told the time. */
@@ -69,45 +74,70 @@ async function noteEnd(payment: OpenPayment): Promise<OpenPayment> {
   return { ...payment, endedAt };
 }
 
-async function askUntilAnswered(payment: OpenPayment): Promise<Confirmation> {
+/** Nobody waits for that: the player hears of the end before a press on "Pay" can miss the payment. */
+export const noteAnswer = (payment: OpenPayment, { end }: Pick<Answer, 'end'>) =>
+  end === 'paid' ? openPayments.change(payment, { state: 'bought' }) : openPayments.drop(payment);
+
+async function askUntilAnswered(
+  payment: OpenPayment,
+  beSilent: () => void,
+): Promise<Answer | { end: 'confirming' }> {
   const isHere = () => appState.getUser()?.userId === payment.userId;
-  const answer = await askAgain<Confirmation | undefined>(
+  const answer = await askAgain<Answer | { end: 'confirming' } | undefined>(
     async () => {
-      const newestOne = await openPayments.newest(payment);
-      if (!newestOne) return { end: 'confirming' };
-      const kept = await noteEnd(newestOne);
-      const found = await askOnce(kept);
-      // What was bought beside it in the meantime may have spoken for it: then it is asked again.
       const newest = await openPayments.newest(payment);
-      return JSON.stringify(newest?.proof) === JSON.stringify(kept.proof) ? found : undefined;
+      const found = newest && (await askOnce(await noteEnd(newest), beSilent));
+      // It may have been settled in another way meanwhile.
+      return (await openPayments.newest(payment)) ? found : { end: 'confirming' };
     },
     { isWanted: isHere, isAnswer: Boolean, longestPause: 60_000 },
   );
   // Whoever is back hears of it then.
   if (!answer || answer.end === 'confirming' || !isHere()) return { end: 'confirming' };
-  // Nobody waits for that: the player hears of the end before a press on "Pay" can miss the payment.
-  if (answer.end === 'silent') void openPayments.change(payment, { state: 'open' });
-  else void (answer.end === 'paid' ? openPayments.keepBought(payment) : openPayments.drop(payment));
+  void noteAnswer(payment, answer);
   return answer;
 }
 
-const asked = new Map<string, Promise<Confirmation>>();
+type Asking = {
+  end: ReturnType<typeof askUntilAnswered>;
+  /** A minute after the checkout the service still knows of no money. */
+  silence: Promise<void>;
+};
+
+const askings = new Map<string, Asking>();
+
+/** Finds out how a payment has ended, however long that takes. Whoever else asks hears the same. */
+export function askForEnd(payment: OpenPayment): Asking {
+  const { key } = payment;
+  const known = askings.get(key);
+  if (known) return known;
+  let beSilent = () => {};
+  const silence = new Promise<void>((resolve) => (beSilent = resolve));
+  const end = askUntilAnswered(payment, beSilent).finally(() => void askings.delete(key));
+  askings.set(key, { end, silence });
+  return { end, silence };
+}
+
+/** How it has ended, for a player who is told to wait. They may try again once a lost checkout stays without news. */
+export function hearEnd(payment: OpenPayment): Promise<Confirmation> {
+  const { end, silence } = askForEnd(payment);
+  if (payment.state !== 'lost') return end;
+  return Promise.race([end, silence.then(() => ({ end: 'silent' }) as const)]);
+}
 
 /** How long a player looks at a loader before hearing that the payment is being confirmed. */
 export const PATIENCE = 6_000;
 
 /**
- * Finds out how a payment has ended, however long that takes. Whoever else asks hears the same.
- * `onLate` is called when the player has waited long enough.
+ * The same for whoever pays now, or wants to: a minute after the checkout they need not wait any longer, and hear of
+ * the end later. `onLate` is called when the player has waited long enough.
  */
 export async function confirmPayment(
   payment: OpenPayment,
   onLate?: () => unknown,
 ): Promise<Confirmation> {
-  const { key } = payment;
-  await openPayments.keep(payment);
-  const asking = asked.get(key) ?? askUntilAnswered(payment).finally(() => void asked.delete(key));
-  asked.set(key, asking);
   const timer = setTimeout(() => onLate?.(), PATIENCE);
-  return asking.finally(() => clearTimeout(timer));
+  const later = askForEnd(payment).silence.then(() => ({ end: 'confirming' }) as const);
+  const waits = payment.state === 'lost' ? [] : [later];
+  return Promise.race([hearEnd(payment), ...waits]).finally(() => clearTimeout(timer));
 }

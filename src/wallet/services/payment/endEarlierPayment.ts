@@ -1,63 +1,73 @@
-import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
+import { appState } from '@/core/services/appState';
+import type { PaymentInfo } from '../../rules/paymentInfo';
 import { newMoneyKey } from '../moneyHeaders';
 import type { Ordered } from './checkOut';
-import { canStillBePaid, confirmPayment, PATIENCE, type Confirmation } from './confirmPayment';
+import {
+  canBeOpened,
+  confirmPayment,
+  noteAnswer,
+  PATIENCE,
+  type Confirmation,
+} from './confirmPayment';
+import type { Payer } from './createPaymentQueues';
 import { isNewsDue, lookUpPayment } from './lookUpPayment';
-import { openPayments, type OpenPayment } from './openPayments';
+import { openPayments } from './openPayments';
+import { getTerms } from './placeOrder';
+import { readProof } from './readProof';
+import { provedBy, type Provable, type Sale } from './sale';
+
+/**
+ * Waits for the end of earlier payments that could not be told apart from a new one. Resolves with that of one for
+ * the very same thing, unless nothing was paid. One whose order can be opened again waits for its terms.
+ */
+export async function awaitEarlierPayments(
+  thing: Provable,
+  { onLate }: Payer,
+): Promise<Confirmation | undefined> {
+  const name = provedBy(thing);
+  for (const earlier of await openPayments.of(appState.getUser()?.userId ?? '')) {
+    const isSame = earlier.id === thing.id;
+    if ((isSame && canBeOpened(earlier)) || (!isSame && earlier.provedBy !== name)) continue;
+    const ending = confirmPayment(earlier, onLate);
+    // The gateway has taken nothing, whenever the service hears of that.
+    const end = await (earlier.state === 'unpaid' ? within(PATIENCE, ending) : ending);
+    if (isSame && end && end.end !== 'cancelled') return end;
+  }
+  return undefined;
+}
 
 /**
  * A checkout whose end nobody knows: the app was closed on it, or it has gone without a word. Whoever has paid in it
- * has bought; else the same order is opened again, which the gateway lets nobody pay twice.
+ * has bought; else the same order is opened again, which the gateway lets nobody pay twice. Nothing where a new order
+ * is in place.
  */
-async function takeUp(
-  earlier: OpenPayment,
-  terms: string,
-  onLate: () => void,
+export async function takeUpCheckout(
+  sale: Sale,
+  info: PaymentInfo,
+  { onLate, hasLeft }: Payer,
 ): Promise<Confirmation | Ordered | undefined> {
+  const earlier = await openPayments.find(sale.id);
+  if (!canBeOpened(earlier)) return undefined;
   const found = await within(PATIENCE, lookUpPayment(earlier));
-  if (found?.is === 'paid') {
-    await openPayments.keepBought(earlier);
-    return { end: 'paid' };
+  if (found && found.end !== 'unpaid') {
+    await noteAnswer(earlier, { end: found.end });
+    return { ...found, end: found.end };
   }
-  if (found?.is === 'returned') {
-    await openPayments.drop(earlier);
-    return { end: 'returned', reply: found.reply };
-  }
-  const { run, order, endedAt, ...payment } = earlier;
-  if (!order || !canStillBePaid(earlier)) return undefined;
-  if (earlier.terms !== terms) {
+  if (earlier.terms !== getTerms(sale, info)) {
     // Before there is a second order, the service must have had the time to hear who has paid the first.
     const isUnpaid = found !== undefined && isNewsDue(earlier);
     return isUnpaid ? undefined : confirmPayment({ ...earlier, state: 'lost' }, onLate);
   }
-  const renewed = { ...payment, order, key: newMoneyKey() };
-  await openPayments.keep(renewed);
+  // Another purchase may have taken the place of its proof.
+  const known = earlier.proof
+    ? earlier
+    : await readProof(sale, info, { isWanted: () => !hasLeft() });
+  // The first checkout may have been paid: the player hears of it once that is known.
+  if (!known || hasLeft()) return { end: 'confirming' };
+  const { run, endedAt, ...payment } = earlier;
+  const renewed = { ...payment, proof: known.proof, key: newMoneyKey() };
+  await openPayments.begin(renewed);
   await openPayments.drop(earlier);
-  return { ...renewed, isOpenedAgain: true };
-}
-
-/**
- * What becomes of an earlier payment for the same thing whose end nobody knew yet: its end, or its order to
- * be paid now. Nothing where a new order is in place.
- */
-export async function endEarlierPayment(
-  id: string,
-  terms: string,
-  onLate: () => void,
-): Promise<Confirmation | Ordered | undefined> {
-  const earlier = await openPayments.find(id);
-  if (!earlier || earlier.state === 'ordering') return undefined;
-  if (earlier.state === 'open') return takeUp(earlier, terms, onLate);
-  if (earlier.state === 'unpaid') {
-    // The gateway has taken nothing, whenever the service hears of that.
-    const end = await within(PATIENCE, confirmPayment(earlier));
-    return end?.end === 'cancelled' ? undefined : end;
-  }
-  const start = serverClock.elapsed();
-  const end = await confirmPayment(earlier, onLate);
-  // After a long wait a checkout would surprise.
-  if (serverClock.elapsed() - start >= PATIENCE) return end;
-  if (end.end === 'silent') return takeUp(earlier, terms, onLate);
-  return end.end === 'cancelled' ? undefined : end;
+  return { ...renewed, openedBefore: { proof: earlier.proof } };
 }

@@ -1,11 +1,10 @@
 import { roundToPaise } from '@/core/kit/money';
-import { serverClock } from '@/core/kit/serverClock';
 import { findIn } from '@/core/services/http';
-import { measureServerClock } from '@/core/services/measureServerClock';
 import type { By } from '@/core/services/records/common';
 import type { Transaction } from '@/core/services/records/money';
 import { walletService } from '../walletService';
 import { zelkService } from '../zelkService';
+import { readServiceTime } from './getServiceTime';
 import type { HistoryRow } from './openPayments';
 
 const PAGE = 20;
@@ -29,7 +28,7 @@ const isOfPayment = (row: Transaction, wanted: HistoryRow) =>
 
 /** Whether the history shows that very payment; undefined when the service does not answer. */
 export async function findHistoryRow(wanted: HistoryRow): Promise<boolean | undefined> {
-  if (!serverClock.isMeasured() && !(await measureServerClock())) return undefined;
+  if ((await readServiceTime()) === undefined) return undefined;
   for (let page = 1; ; page += 1) {
     const { phase, data = [] } = findIn(await histories[wanted.history](page, PAGE, wanted.type));
     if (phase === 'failed') return undefined;

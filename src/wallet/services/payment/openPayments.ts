@@ -4,7 +4,6 @@ import type { By, Id } from '@/core/services/records/common';
 import type { PaymentOrder } from '@/core/services/records/money';
 import { storage } from '@/core/services/storage';
 import { newMoneyKey } from '../moneyHeaders';
-import { getServiceTime, LEEWAY } from './getServiceTime';
 
 /** A call (PUT) that tells the service what the gateway has said. */
 export type PaymentReport = {
@@ -48,12 +47,10 @@ export type Proof =
 
 /**
  * Where a payment stands until its player has heard how it ended. A balance pays by one request: `paying`, and
- * `unanswered` when that got no answer. The gateway takes money for an order that the service makes (`ordering`),
- * in its checkout: `open`, and then `paid`, `unpaid` or `lost`. The service says in each case what has come of it.
+ * `unanswered` when that got no answer. The gateway takes money in its checkout: `open`, and then `paid`, `unpaid` or
+ * `lost`. The service says in each case what has come of it.
  */
 export type PaymentState =
-  /** The service was asked for the order. By its key, the same one comes again. */
-  | 'ordering'
   /** A balance pays it now. */
   | 'paying'
   /** A balance was to pay it, and the service has not answered. The player is told to wait. */
@@ -73,7 +70,7 @@ export type PaymentState =
   | 'bought';
 
 export type OpenPayment = {
-  /** The name of this one payment. Its order bears it too. */
+  /** The name of this one payment. */
   key: string;
   /** What is bought, or who gets how much. */
   id: string;
@@ -87,6 +84,8 @@ export type OpenPayment = {
   endedAt?: number;
   /** By which the service hears of it. */
   report?: PaymentReport;
+  /** Names what will prove it. There is one payment at a time for each: two could not be told apart. */
+  provedBy: string;
   /** What the purchase raises, if it raises a number. */
   owned?: OwnedNumber;
   proof?: Proof;
@@ -97,9 +96,11 @@ export type OpenPayment = {
   isFree?: boolean;
   /** Rupees of the wallet that are set aside for the order. */
   reserved?: number;
-  /** Of the app: see `isOfEarlierRun`. */
+  /** Of the app: see `isLeftOver`. */
   run?: string;
 };
+
+type Named = Pick<OpenPayment, 'key'>;
 
 const KEY = 'openPayments';
 
@@ -109,32 +110,7 @@ const thisRun = newMoneyKey();
 const one = inOrder();
 
 const read = async () => (await storage.getItem<OpenPayment[]>(KEY)) ?? [];
-const isOther =
-  ({ key }: Pick<OpenPayment, 'key'>) =>
-  (other: OpenPayment) =>
-    other.key !== key;
 const write = (payments: OpenPayment[]) => storage.setItem(KEY, payments);
-
-type Bought = Pick<OpenPayment, 'key' | 'id' | 'title' | 'userId' | 'owned' | 'isFree'>;
-
-/** Whether the other purchase leaves what would look like a proof of this payment. */
-export function sharesProof(
-  { id, proof, owned }: OpenPayment,
-  other: Pick<Bought, 'id' | 'owned'>,
-): boolean {
-  if (proof?.by === 'history') return other.id === id;
-  return owned !== undefined && owned.url === other.owned?.url && owned.field === other.owned.field;
-}
-
-/** What another purchase has raised, or left in a history, proves nothing about this one. */
-function allowFor(bought: Bought, payment: OpenPayment, now: number): OpenPayment {
-  const { proof } = payment;
-  if (!proof || !sharesProof(payment, bought)) return payment;
-  if (proof.by === 'history') return { ...payment, proof: { ...proof, after: now + LEEWAY } };
-  const { rise = 1, isDate } = bought.owned ?? {};
-  const start = isDate ? Math.max(proof.before, now) : proof.before;
-  return { ...payment, proof: { ...proof, before: start + rise } };
-}
 
 /** Whether the player has been told to wait for its end, and that they need not pay again. */
 export const isBeingConfirmed = ({ state }: OpenPayment) =>
@@ -145,55 +121,41 @@ export const openPayments = {
   of: (userId: Id) =>
     one(async () => (await read()).filter((payment) => payment.userId === userId)),
 
-  /**
-   * The payment as it is kept now: another purchase may have changed what proves it. Nothing once it has
-   * been settled in another way.
-   */
-  newest: ({ key }: OpenPayment) =>
+  /** As it is kept now; nothing once it has been settled. */
+  newest: ({ key }: Named) =>
     one(async () => (await read()).find((payment) => payment.key === key)),
 
   /** The signed-in player's last one for the thing. */
-  find: (id: string) =>
+  async find(id: string) {
+    const own = await openPayments.of(appState.getUser()?.userId ?? '');
+    return own.findLast((payment) => payment.id === id);
+  },
+
+  /** Whoever comes later has waited for the others: from now on nothing proves those any more. */
+  begin: (payment: OpenPayment) =>
     one(async () => {
-      const userId = appState.getUser()?.userId;
-      return (await read()).findLast((payment) => payment.id === id && payment.userId === userId);
+      const { key, userId, provedBy } = payment;
+      const others = (await read())
+        .filter((other) => other.key !== key)
+        .map((other) =>
+          other.userId === userId && other.provedBy === provedBy
+            ? { ...other, proof: undefined }
+            : other,
+        );
+      await write([...others, { run: thisRun, ...payment }]);
     }),
 
-  keep: (payment: OpenPayment) =>
-    one(async () =>
-      write([...(await read()).filter(isOther(payment)), { run: thisRun, ...payment }]),
-    ),
-
-  /** Changes one that is still open. */
-  change: ({ key }: Pick<OpenPayment, 'key'>, change: Partial<OpenPayment>) =>
+  /** What has been settled meanwhile stays so. */
+  change: ({ key }: Named, change: Partial<OpenPayment>) =>
     one(async () =>
       write((await read()).map((other) => (other.key === key ? { ...other, ...change } : other))),
     ),
 
-  /**
-   * Whether nobody asks for its end any more: the app was closed, or its player signed out. An order that nobody has
-   * answered waits for the next press.
-   */
+  /** Whether nobody asks for its end any more: the app was closed, or its player signed out. */
   isLeftOver: (payment: OpenPayment) =>
-    payment.state !== 'ordering' &&
-    (isBeingConfirmed(payment) || payment.state === 'unpaid' || payment.run !== thisRun),
+    isBeingConfirmed(payment) || payment.state === 'unpaid' || payment.run !== thisRun,
 
-  drop: (payment: Pick<OpenPayment, 'key'>) =>
-    one(async () => write((await read()).filter(isOther(payment)))),
-
-  /** The player has got what they paid for. It stays until they have heard so: see `forgetBought`. */
-  keepBought: (payment: Bought) =>
-    one(async () => {
-      const all = await read();
-      const { key, id, title, userId, isFree } = payment;
-      if (all.some((other) => other.key === key && other.state === 'bought')) return;
-      const now = await getServiceTime();
-      const others = all
-        .filter(isOther(payment))
-        .map((other) => (other.userId === userId ? allowFor(payment, other, now) : other));
-      const bought = { key, id, title, userId, isFree, since: now, run: thisRun };
-      await write([...others, { ...bought, state: 'bought' }]);
-    }),
+  drop: ({ key }: Named) => one(async () => write((await read()).filter((it) => it.key !== key))),
 
   /** The player knows that they have it. */
   forgetBought: (id: string, userId = appState.getUser()?.userId) =>

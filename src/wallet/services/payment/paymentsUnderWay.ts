@@ -1,19 +1,13 @@
 import { createSignal } from '@/core/kit/createSignal';
 
-/** How many payments the player is making. Those that only wait for the service's word do not count. */
-const count = createSignal(0);
+/** What the player is paying for. Payments that only wait for the service's word do not count. */
+const underWay = createSignal<ReadonlySet<object>>(new Set());
 
 export const paymentsUnderWay = {
-  areThere: () => count.get() > 0,
-  subscribe: count.subscribe,
-
-  /** The result ends it, once. */
-  begin(): () => void {
-    let isOpen = true;
-    count.set(count.get() + 1);
-    return () => {
-      if (isOpen) count.set(count.get() - 1);
-      isOpen = false;
-    };
+  areThere: () => underWay.get().size > 0,
+  subscribe: underWay.subscribe,
+  note(payment: object, isUnderWay: boolean): void {
+    const others = [...underWay.get()].filter((other) => other !== payment);
+    underWay.set(new Set(isUnderWay ? [...others, payment] : others));
   },
 };

@@ -1,19 +1,21 @@
 import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
+import { within } from '@/core/kit/within';
 import { appState } from '@/core/services/appState';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { hasAnswered, hasLapsed, lapsed, type ApiResponse } from '@/core/services/http';
 import type { PaymentOrder } from '@/core/services/records/money';
 import { paymentPlatforms, type PaymentInfo } from '../../rules/paymentInfo';
-import { idempotentRequest } from '../idempotentRequest';
-import { newMoneyKey } from '../moneyHeaders';
 import type { Ordered } from './checkOut';
-import { canBeOpened, type Confirmation } from './confirmPayment';
-import { openPayments, type HistoryRow, type OpenPayment } from './openPayments';
-import { payFromBalance, type Waiting } from './payFromBalance';
+import { PATIENCE, type Confirmation } from './confirmPayment';
+import type { Payer } from './createPaymentQueues';
+import { giveUpOrder } from './giveUpOrder';
+import { openPayments, type HistoryRow } from './openPayments';
+import { payFromBalance } from './payFromBalance';
 import { readOwnedNumber } from './readOwnedNumber';
 import { readProof } from './readProof';
-import type { Sale } from './sale';
+import { provedBy, type Sale } from './sale';
+import { unansweredOrders } from './unansweredOrders';
 
 export type OrderEnd =
   Confirmation | { end: 'refused'; at: 'order'; reply: ApiResponse } | { end: 'left' };
@@ -40,68 +42,87 @@ export const getTerms = (
   { mode, walletAmount, totalPayableAmount }: PaymentInfo,
 ) => JSON.stringify([terms, mode, walletAmount, totalPayableAmount]);
 
-/** One that nobody has answered comes again by its key, also after a restart, for as long as it can be paid. */
-async function findOrderKey(id: string, terms: string): Promise<string> {
-  const earlier = await openPayments.find(id);
-  const isSame = earlier?.state === 'ordering' && earlier.terms === terms;
-  return isSame && canBeOpened(earlier) ? earlier.key : newMoneyKey();
+/** Before the first wait: by its end somebody else may have signed in. */
+const describe = (sale: Sale, { totalPayableAmount }: PaymentInfo) => ({
+  id: sale.id,
+  title: sale.title,
+  owned: sale.owned,
+  provedBy: provedBy(sale),
+  userId: appState.getUser()?.userId ?? '',
+  isFree: totalPayableAmount <= 0,
+  since: serverClock.now(),
+});
+
+type Purchase = ReturnType<typeof describe>;
+
+/** What the answer to an order comes to: an end, or what the gateway is to be paid for. */
+async function judge(
+  sale: Sale,
+  info: PaymentInfo,
+  payment: Purchase & { key: string },
+  reply: ApiResponse,
+): Promise<{ order: PaymentOrder } | OrderEnd> {
+  const { data, status } = reply;
+  if ((needsGateway(info) || sale.asksForTheRest) && isOrder(data)) return { order: data };
+  const isCovered = isPaidFromBalance(info) || (sale.asksForTheRest && info.isWalletSelected);
+  const needsCheckout = !isCovered && !sale.canBeFree && info.totalPayableAmount > 0;
+  const isBought = status === statusString.success && !needsCheckout;
+  if (isBought) await openPayments.begin({ ...payment, state: 'bought' });
+  else if (hasAnswered(reply)) await openPayments.drop(payment);
+  if (hasAnswered(reply)) await unansweredOrders.end(sale.id);
+  return isBought ? { end: 'paid' } : { end: 'refused', at: 'order', reply };
 }
 
-type Buyer = Pick<OpenPayment, 'id' | 'title' | 'userId' | 'owned' | 'isFree'>;
-type Asking = { buyer: Buyer; terms: string; info: PaymentInfo; send: Send };
-type Send = (key: string) => Promise<ApiResponse>;
-
 /** As long as nothing has been paid, the same order may be asked for again. */
-async function askForOrder({ buyer, terms, info, send }: Asking, { hasLeft }: Waiting) {
+async function untilAnswered(ask: () => Promise<ApiResponse>, { hasLeft }: Payer) {
   const isInTime = forAWhile();
-  const key = await findOrderKey(buyer.id, terms);
-  const reserved = info.walletAmount;
-  const payment = { ...buyer, key, terms, reserved, since: serverClock.now() };
-  await openPayments.keep({ ...payment, state: 'ordering' });
-  const reply = await askAgain(() => send(key), { isWanted: () => isInTime() && !hasLeft() });
-  return { payment, reply: reply ?? lapsed };
+  return (await askAgain(ask, { isWanted: () => isInTime() && !hasLeft() })) ?? lapsed;
+}
+
+/**
+ * What the wallet may have set aside for an order that nobody has answered comes back before there is another: how
+ * much the gateway would take for that one, nobody could tell the player. The result says what stands in the way.
+ */
+export async function takeBackOrder(sale: Sale, payer: Payer): Promise<OrderEnd | undefined> {
+  const earlier = await unansweredOrders.find(sale.id);
+  // What has been answered since can be paid as it is.
+  if (!earlier?.shared || (await openPayments.find(sale.id))) return undefined;
+  const { key, shared: info } = earlier;
+  const payment = { ...describe(sale, info), key };
+  const reply = await untilAnswered(() => sale.order(paymentPlatforms[info.mode], key), payer);
+  const judged = await judge(sale, info, payment, reply);
+  if ('order' in judged) await within(PATIENCE, giveUpOrder(sale, { ...payment, ...judged }));
+  else if (judged.end === 'paid' || !hasAnswered(reply)) return judged;
+  return undefined;
 }
 
 /** Asks the service for the order. Where a balance pays alone, or nothing is due, that is the end. */
 export async function placeOrder(
   sale: Sale,
   info: PaymentInfo,
-  waiting: Waiting,
+  payer: Payer,
 ): Promise<Ordered | OrderEnd> {
-  const { id, title, owned } = sale;
   const terms = getTerms(sale, info);
-  const userId = appState.getUser()?.userId ?? '';
-  const isFree = info.totalPayableAmount <= 0;
-  const buyer = { id, title, userId, owned, isFree };
-  const send = (key: string) => sale.order(paymentPlatforms[info.mode], key);
-  const early = owned && needsGateway(info) ? readOwnedNumber(owned) : undefined;
-
-  async function payAtOnce() {
-    const request = idempotentRequest(id, terms);
-    const payment = { ...buyer, key: request.key };
-    const paying = { request, payment, row: findRow(sale, info), send };
-    return { ...(await payFromBalance(paying, waiting)), payment };
-  }
-  const isFromBalance = isPaidFromBalance(info);
-  const sent = isFromBalance
-    ? await payAtOnce()
-    : await askForOrder({ buyer, terms, info, send }, waiting);
+  // Where the service never hears of an order that is given up, it sets nothing aside.
+  const shared = sale.verification && info.mode === 'jxWalletExtPay' ? info : undefined;
+  const purchase = describe(sale, info);
+  const early = sale.owned && needsGateway(info) ? readOwnedNumber(sale.owned) : undefined;
+  const key = await unansweredOrders.begin(sale.id, terms, shared);
+  const payment = { ...purchase, key };
+  const send = () => sale.order(paymentPlatforms[info.mode], key);
+  const sent = isPaidFromBalance(info)
+    ? await payFromBalance({ payment, row: findRow(sale, info), send }, payer)
+    : { reply: await untilAnswered(send, payer) };
   if ('end' in sent) return { end: sent.end };
-  const { payment, reply } = sent;
+  const { reply } = sent;
   // It was not sent at all.
-  if (hasLapsed(reply) && waiting.hasLeft()) return { end: 'left' };
+  if (hasLapsed(reply) && payer.hasLeft()) return { end: 'left' };
 
-  if ((needsGateway(info) || sale.asksForTheRest) && isOrder(reply.data)) {
-    const known = await readProof(sale, info, { early, isWanted: () => !waiting.hasLeft() });
-    return { ...payment, ...known, terms, order: reply.data, reserved: info.walletAmount };
-  }
-
-  const isCovered = isFromBalance || (sale.asksForTheRest && info.isWalletSelected);
-  const needsCheckout = !isCovered && !sale.canBeFree && info.totalPayableAmount > 0;
-  if (reply.status === statusString.success && !needsCheckout) {
-    await openPayments.keepBought(payment);
-    return { end: 'paid' };
-  }
-  if (hasAnswered(reply)) await openPayments.drop(payment);
-  return { end: 'refused', at: 'order', reply };
+  const judged = await judge(sale, info, payment, reply);
+  if ('end' in judged) return judged;
+  const ordered = { ...payment, ...judged, terms, reserved: shared?.walletAmount };
+  const known = await readProof(sale, info, { early, isWanted: () => !payer.hasLeft() });
+  if (known && !payer.hasLeft()) return { ...ordered, ...known };
+  void giveUpOrder(sale, ordered);
+  return { end: 'left' };
 }

@@ -2,7 +2,7 @@ import { imageUrls } from '@/core/config/imageUrls';
 import { formatString } from '@/core/kit/text';
 import { appState } from '@/core/services/appState';
 import { logger } from '@/core/services/logger';
-import type { GatewayError, GatewayResult } from '@/core/services/records/money';
+import type { GatewayError, GatewayResult, PaymentOrder } from '@/core/services/records/money';
 import { defaultTheme } from '@/core/theme/defaultTheme';
 import {
   paymentCheckout,
@@ -12,16 +12,9 @@ import {
 import { textKeys } from '@/texts/textKeys';
 
 /** An order that the service has made, with the gateway key already deciphered. */
-export type CheckoutOrder = {
+export type CheckoutOrder = Partial<PaymentOrder> & {
   razorpayKey: string;
   orderId: string;
-  currency?: string;
-  /** What is paid for. */
-  name?: string;
-  description?: string;
-  flowType?: string;
-  transactionId?: string;
-  extendedOrderId?: string;
   onPaymentSuccess?: (result: PaidOrder) => unknown;
   onPaymentFailure?: (error: GatewayError) => unknown;
 };

@@ -1,16 +1,12 @@
-import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
 import { askAgain } from '@/core/services/askAgain';
-import { measureServerClock } from '@/core/services/measureServerClock';
 import type { PaymentInfo } from '../../rules/paymentInfo';
+import { readServiceTime } from './getServiceTime';
 import type { OpenPayment } from './openPayments';
 import { readOwnedNumber } from './readOwnedNumber';
 import type { Sale } from './sale';
 
 const SOON = 1_000;
-
-const readTime = async () =>
-  serverClock.isMeasured() || (await measureServerClock()) ? serverClock.now() : undefined;
 
 type Reading = {
   /** What the player owns, asked for beside the order. */
@@ -20,22 +16,29 @@ type Reading = {
 
 /**
  * What will show that the gateway's money has bought the thing. It has to be known before any is taken: nothing else
- * could tell later. Only for a player who has left it may be missing.
+ * could tell later. Nothing for a player who has left before that.
  */
 export async function readProof(
   { boughtRow, owned }: Sale,
   { totalPayableAmount: amount }: PaymentInfo,
   { early, isWanted }: Reading,
-): Promise<Pick<OpenPayment, 'since' | 'proof'>> {
+): Promise<Pick<OpenPayment, 'since' | 'proof'> | undefined> {
   const untilKnown = (read: () => Promise<number | undefined>) =>
     askAgain(read, { isWanted, isAnswer: (value) => value !== undefined, patience: SOON });
-  const since = (await untilKnown(readTime)) ?? serverClock.now();
+  const since = await untilKnown(readServiceTime);
+  if (since === undefined) return undefined;
   if (boughtRow) return { since, proof: { by: 'history', ...boughtRow, after: since } };
   if (!owned) return { since };
   const known = early && (await within(SOON, early));
   const before = known ?? (await untilKnown(() => readOwnedNumber(owned)));
-  if (before === undefined) return { since };
+  if (before === undefined) return undefined;
   // What can no longer be had comes back as money, as much as the gateway took.
-  const refund = { history: 'wallet', type: 'credit', flow: 'refund', amount } as const;
-  return { since, proof: { by: 'ownedNumber', before, refund: { ...refund, after: since } } };
+  const refund = {
+    history: 'wallet',
+    type: 'credit',
+    flow: 'refund',
+    amount,
+    after: since,
+  } as const;
+  return { since, proof: { by: 'ownedNumber', before, refund } };
 }

@@ -1,9 +1,10 @@
 import { createSignal } from '@/core/kit/createSignal';
 import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
-import { confirmPayment } from './confirmPayment';
+import { askForEnd } from './confirmPayment';
 import { isBeingConfirmed, openPayments, type OpenPayment } from './openPayments';
 import { tellPaymentEnd } from './tellPaymentEnd';
+import { unansweredOrders } from './unansweredOrders';
 
 type AnsweredLater = {
   id: string;
@@ -30,24 +31,30 @@ export const hasJustBeenPaid = (id: string, pressedAt: number) =>
 export const noteAnsweredLater = (id: string, isPaid: boolean) =>
   answeredLater.set([...answeredLater.get(), { id, isPaid, at: serverClock.elapsed() }]);
 
-/** Finds out how a payment has ended that no screen waits for. */
-export async function followPayment(payment: OpenPayment): Promise<void> {
-  const answer = await confirmPayment(payment);
-  if (answer.end === 'confirming') return;
-  const { id, title, isFree } = payment;
-  // Of what was never paid the player need not hear, unless they were told to wait.
-  if (answer.end !== 'cancelled' || isBeingConfirmed(payment)) {
-    tellPaymentEnd({ ...answer, title, isFree });
-  }
-  if (answer.end === 'silent') return followUnheard(payment);
-  noteAnsweredLater(id, answer.end === 'paid');
+/** The player knows that they have it: the next press means another one. */
+export async function forgetPaid(id: string): Promise<void> {
   await openPayments.forgetBought(id);
+  await unansweredOrders.end(id);
 }
 
-/** Goes on with one that has been let go, as it is kept by now. */
-export async function followUnheard(payment: OpenPayment): Promise<void> {
-  const newest = await openPayments.newest(payment);
-  if (newest) await followPayment(newest);
+/** Finds out how a payment has ended that no screen waits for, and tells the player. */
+export async function followPayment(payment: OpenPayment): Promise<void> {
+  const { id, title, isFree, state } = payment;
+  const { end, silence } = askForEnd(payment);
+  /** They have been told to wait. */
+  let isWaiting = isBeingConfirmed(payment);
+  void silence.then(() => {
+    if (state !== 'lost') return;
+    isWaiting = false;
+    tellPaymentEnd({ end: 'silent', title, isFree });
+  });
+  const answer = await end;
+  if (answer.end === 'confirming') return;
+  // Of what was never paid the player need not hear.
+  if (answer.end !== 'cancelled' || isWaiting) tellPaymentEnd({ ...answer, title, isFree });
+  const isPaid = answer.end === 'paid';
+  noteAnsweredLater(id, isPaid);
+  if (isPaid) await forgetPaid(id);
 }
 
 /**

@@ -55,3 +55,12 @@ export type Sale<Reply extends ApiResponse = ApiResponse> = {
   /** For events: not paid, for whatever reason. */
   onFailure?: (settlement: Unpaid) => unknown;
 };
+
+export type Provable = Pick<Sale, 'id' | 'owned' | 'boughtRow'>;
+
+/**
+ * Names what will show that something is bought. Two things that raise the same number, or leave the same row in a
+ * history, are bought one after the other.
+ */
+export const provedBy = ({ id, owned, boughtRow }: Provable) =>
+  owned ? `${owned.url} ${owned.field}` : JSON.stringify(boughtRow ?? id);

@@ -145,16 +145,19 @@ test.each([
   const handOver = jest.fn();
   service.mockImplementation(async () => new Response(JSON.stringify({ code, status })));
   const buying = buy({ handOver });
-  await jest.advanceTimersByTimeAsync(60_000);
-  void buy({ handOver });
-  expect(steps.at(-1)).toBe('confirming');
+  await jest.advanceTimersByTimeAsync(50_000);
+  expect(steps).toEqual(['ordering', 'paying', 'confirming']);
+  // Nobody looks at a loader for longer than a minute.
+  const again = buy({ handOver });
+  await jest.advanceTimersByTimeAsync(20_000);
+  const confirming = { end: 'confirming' };
+  expect(await Promise.all([buying, again])).toEqual([confirming, confirming]);
   expect([handOver.mock.calls.length, askForOrder.mock.calls.length]).toEqual([0, 1]);
   expect(snackbarMessage.get()).toBeNull();
 
   // Later than an order lives no money can come any more.
   await jest.advanceTimersByTimeAsync(16 * 60_000);
-  expect(await buying).toMatchObject({ end: 'refused', at: 'verification', reply: { status } });
-  expect(snackbarMessage.get()?.message).toMatch(/We are looking into it/);
+  expect(snackbarMessage.get()?.message).toMatch(/^Pro Pass: .*We are looking into it/);
   expect(handOver).not.toHaveBeenCalled();
   answer(success);
   expect(await buy()).toEqual({ end: 'paid' });
@@ -732,10 +735,11 @@ describe('an order that nobody has paid', () => {
     expect(await buy({ id: 'other', ...other, order }, true)).toEqual({ end: 'paid' });
     await jest.advanceTimersByTimeAsync(120_000);
     expect(answeredLater.get()).toEqual([]);
-    // Its own money may still come.
+    // Its own money may still have come: the gateway takes none again.
     bringIt();
-    await jest.advanceTimersByTimeAsync(60_000);
-    expect(answeredLater.get()).toMatchObject([{ id: sale.id, isPaid: true }]);
+    const description = 'The payment for this order has already been done';
+    mockOpenCheckout.mockRejectedValueOnce({ error: { description } });
+    expect(await buy(sale)).toEqual({ end: 'paid' });
   });
 });
 
@@ -849,24 +853,22 @@ describe('where only the gateway tells the service', () => {
     expect(snackbarMessage.get()?.message).toMatch(/money is in your wallet/);
   });
 
-  test('another purchase that raises the same number proves nothing', async () => {
+  test('another purchase that raises the same number waits for the end of the first, a minute at most', async () => {
     const { buy, answeredLater } = await startApp();
     lose();
-    const end = jest.fn();
-    void buy(sale).then(end);
+    const first = buy(sale);
     await jest.advanceTimersByTimeAsync(10_000);
-    const other = { ...sale, id: 'other', owned: { ...owned, rise: 50 } };
-    const buying = buy(other);
-    await jest.advanceTimersByTimeAsync(100);
-    stock(60);
-    await jest.advanceTimersByTimeAsync(5_000);
-    expect(await buying).toEqual({ end: 'paid' });
-    await jest.advanceTimersByTimeAsync(90_000);
-    expect(end).toHaveBeenCalledWith({ end: 'silent' });
-    expect(answeredLater.get()).toEqual([]);
-    stock(80);
+    const second = buy({ ...sale, id: 'other', owned: { ...owned, rise: 50 } });
+    await jest.advanceTimersByTimeAsync(40_000);
+    expect(mockOpenCheckout).toHaveBeenCalledTimes(1);
     await jest.advanceTimersByTimeAsync(60_000);
-    expect(answeredLater.get()).toMatchObject([{ id: 'pass-1', isPaid: true }]);
+    expect(await first).toEqual({ end: 'silent' });
+    expect(mockOpenCheckout).toHaveBeenCalledTimes(2);
+    stock(60);
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(await second).toEqual({ end: 'paid' });
+    await jest.advanceTimersByTimeAsync(17 * 60_000);
+    expect(answeredLater.get()).toMatchObject([{ id: 'pass-1', isPaid: false }]);
   });
 
   // Each of the two is looked up in its own rhythm: now and then the lost one comes first.
@@ -882,23 +884,6 @@ describe('where only the gateway tells the service', () => {
     await jest.advanceTimersByTimeAsync(17 * 60_000);
     expect(await buying).toEqual({ end: 'paid' });
     expect(answeredLater.get()).toMatchObject([{ id: 'pass-1', isPaid: false }]);
-  });
-
-  test('nor does one that is made while the service is asked', async () => {
-    const { buy } = await startApp();
-    lose();
-    const end = jest.fn();
-    void buy(sale).then(end);
-    await jest.advanceTimersByTimeAsync(10_000);
-    let tell = (_reply: Response) => {};
-    service.mockImplementationOnce(() => new Promise((resolve) => (tell = resolve)));
-    await jest.advanceTimersByTimeAsync(10_000);
-    const other = { ...sale, id: 'other', owned: { ...owned, rise: 50 } };
-    expect(await buy(other, true)).toEqual({ end: 'paid' });
-    stock(60);
-    tell(await service('https://quiz/stock'));
-    await jest.advanceTimersByTimeAsync(90_000);
-    expect(end).toHaveBeenCalledWith({ end: 'silent' });
   });
 
   test('a stock that stays as it was ends the wait, and the order with its own time', async () => {

@@ -1,18 +1,12 @@
-import { serverClock } from '@/core/kit/serverClock';
-import { appState } from '@/core/services/appState';
-import { hasAnswered } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import type { PaymentInfo } from '../../rules/paymentInfo';
 import { refreshWalletAmount } from '../refreshWalletAmount';
 import { checkOut, type CheckoutEnd } from './checkOut';
-import { endEarlierPayment } from './endEarlierPayment';
-import { handOver } from './handOver';
-import { joinPayments, type Payer, type PaymentScreen } from './joinPayments';
-import { openPayments } from './openPayments';
-import { paymentsUnderWay } from './paymentsUnderWay';
-import { getTerms, placeOrder, type OrderEnd } from './placeOrder';
-import { hasJustBeenPaid, noteAnsweredLater } from './resumePayments';
+import { awaitEarlierPayments, takeUpCheckout } from './endEarlierPayment';
+import { createPaymentQueues, type Payer, type PaymentScreen } from './createPaymentQueues';
+import { placeOrder, takeBackOrder, type OrderEnd } from './placeOrder';
+import { forgetPaid, hasJustBeenPaid, noteAnsweredLater } from './resumePayments';
 import type { Sale } from './sale';
 import { tellPaymentEnd } from './tellPaymentEnd';
 
@@ -25,71 +19,66 @@ export type Settlement = OrderEnd | CheckoutEnd | { end: 'unpriced' };
 /** What is to be paid, and how. */
 type ReadTerms = () => Promise<PaymentInfo | undefined>;
 
-const join = joinPayments<Settlement>();
+const inQueue = createPaymentQueues<Settlement>();
 
 /**
  * Sells something, paid as `readTerms` says: order, checkout, confirmation, hand over. It resolves once
- * the end is known, however long that takes. From the press on there is no second order for the same
+ * the end is known, or a minute after the checkout. From the press on there is no second order for the same
  * thing, also after a restart, and money that may have moved is never called failed.
  */
 export const settlePayment = (sale: Sale, readTerms: ReadTerms, screen: PaymentScreen) =>
-  join(`${appState.getUser()?.userId}/${sale.id}`, screen, (all) => settle(sale, readTerms, all));
+  inQueue(sale, screen, async (payer, earlier) =>
+    earlier?.end === 'paid' ? earlier : settle(sale, readTerms, payer),
+  );
 
 async function settle(sale: Sale, readTerms: ReadTerms, payer: Payer): Promise<Settlement> {
   // A word about the last try would read as one about this.
   snackbarRef.hideSnackbar();
   const { id, title } = sale;
-  const pressedAt = serverClock.elapsed();
-  let isLate = false;
-  const end = paymentsUnderWay.begin();
-  const onStep: PaymentScreen['onStep'] = (step) => {
-    isLate = step === 'confirming';
-    if (isLate) end();
-    payer.onStep(step);
-  };
-  const info = await readTerms().catch((error) => {
-    logger.error('ERROR ::: found in settlePayment in readTerms', error);
-    tellPaymentEnd({ end: 'unpriced' });
-  });
-  const isPaid = hasJustBeenPaid(id, pressedAt);
-  if (isPaid || !info || !payer.isHere()) {
-    end();
-    return { end: isPaid ? 'paid' : info ? 'left' : 'unpriced' };
+  let isFree = false;
+  async function readInfo() {
+    const info = await readTerms().catch((error) => {
+      logger.error('ERROR ::: found in settlePayment in readTerms', error);
+      tellPaymentEnd({ end: 'unpriced' });
+      return undefined;
+    });
+    isFree = info !== undefined && info.totalPayableAmount <= 0;
+    return info;
   }
-  const settlement = await takeMoney(sale, info, { ...payer, onStep }).finally(end);
+  const settlement = await takeMoney(sale, readInfo, payer);
   // What has been bought by now waits for its player, who hears of it when they are back.
   if (!payer.isHere()) return settlement;
-  const isFree = info.totalPayableAmount <= 0;
   if (settlement.end === 'paid') {
-    await handOver(sale, info);
+    if (!isFree) void refreshWalletAmount();
+    // It is paid all the same, and comes with the next answer of the service.
+    const handOver = async () => sale.handOver?.();
+    await handOver().catch((error) => logger.error('ERROR ::: found in settlePayment', error));
     if (!payer.isHere()) return settlement;
     // The player may have gone on, and wants to know what has come of it.
     const hasLeft = payer.hasLeft();
-    if (hasLeft || (isLate && !isFree)) tellPaymentEnd({ ...settlement, title, isFree });
+    if (hasLeft || (payer.isLate() && !isFree)) tellPaymentEnd({ ...settlement, title, isFree });
     if (hasLeft) noteAnsweredLater(id, true);
-    void openPayments.forgetBought(id);
-  } else if (settlement.end !== 'confirming') {
+    void forgetPaid(id);
+  } else if (settlement.end !== 'confirming' && settlement.end !== 'unpriced') {
     tellFailure(sale, settlement, payer.hasLeft() ? { title, isFree } : {});
   }
   return settlement;
 }
 
-async function takeMoney(
-  sale: Sale,
-  info: PaymentInfo,
-  { onStep, hasLeft, isHere }: Payer,
-): Promise<Settlement> {
-  const onLate = () => onStep('confirming');
-  const waiting = { onLate, hasLeft, isHere };
-  const start = serverClock.elapsed();
-  const earlier = await endEarlierPayment(sale.id, getTerms(sale, info), onLate);
-  // It may have ended by itself meanwhile.
-  if (!earlier && hasJustBeenPaid(sale.id, start)) return { end: 'paid' };
-  if (!isHere()) return { end: 'left' };
-  const ordered = earlier ?? (await placeOrder(sale, info, waiting));
-  if ('end' in ordered) return ordered;
-  if (!hasLeft()) onStep('paying');
-  return checkOut(sale, ordered, waiting);
+async function takeMoney(sale: Sale, readInfo: ReadTerms, payer: Payer): Promise<Settlement> {
+  const earlier = (await awaitEarlierPayments(sale, payer)) ?? (await takeBackOrder(sale, payer));
+  if (earlier) return earlier;
+  if (!payer.isWanted()) return { end: 'left' };
+  payer.onStep('ordering');
+  const info = await readInfo();
+  const ordered = info && payer.isHere() ? await takeUpCheckout(sale, info, payer) : undefined;
+  // An earlier one may have ended by itself meanwhile.
+  if (!ordered && hasJustBeenPaid(sale.id, payer.pressedAt)) return { end: 'paid' };
+  if (!info || !payer.isHere()) return { end: info ? 'left' : 'unpriced' };
+  const checkout = ordered ?? (await placeOrder(sale, info, payer));
+  if ('end' in checkout) return checkout;
+  payer.onStep('paying');
+  return checkOut(sale, checkout, payer.onLate);
 }
 
 /** `about` is for a player who looks at something else by now. */
@@ -99,10 +88,8 @@ function tellFailure(
   about: { title?: string; isFree?: boolean },
 ) {
   if (settlement.end === 'silent') return tellPaymentEnd({ ...settlement, ...about });
-  const reply = 'reply' in settlement ? settlement.reply : undefined;
   // There may have been less in it than the app believed, or the money may have come back to it.
-  // Without an answer the terms stay, so that the next press means the same order.
-  if (!reply || hasAnswered(reply)) void refreshWalletAmount();
+  void refreshWalletAmount();
   const isOrderRefused = settlement.end === 'refused' && settlement.at === 'order';
   const isForScreen = isOrderRefused && sale.tellRefusal !== undefined;
   if (isForScreen) sale.tellRefusal?.(settlement.reply);
