@@ -1,4 +1,4 @@
-import { press } from './hands';
+import { answerTo, lookAgain, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -23,6 +23,12 @@ test('the wheel is spun once, and gives what it stops on only when the service h
   await press(page, 'wheel.spin');
   await expect(page.getByTestId('wheel.won')).toContainText('25 Zelks');
   await expect(page.getByTestId('wheel.zelks')).toHaveText('145');
+  // The service only says by now that the wheel has been spun.
+  const read = answerTo(page, /spinner\/info/);
+  await lookAgain(page);
+  await read;
+  await expect(page.getByTestId('wheel.quizzes')).toBeVisible();
+  await expect(page.getByTestId('wheel.won')).toContainText('25 Zelks');
   await page.goBack();
   await expect(page.getByTestId('home.zelks')).toHaveText('145');
   // There is nothing left to promote.

@@ -9,6 +9,7 @@ import { isUserLoggedIn } from '@/core/services/http';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
 import { openScreen } from '@/core/services/openScreen';
 import type { Mcq } from '@/core/services/records/mcq';
+import { useUser } from '@/core/services/useUser';
 import { useQuizButton } from '@/quiz/parts/button/useQuizButton';
 import type { QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
@@ -27,6 +28,11 @@ async function loadQuizzes({ type, discountOnFlowId }: LuckyWheelOption): Promis
 
 /** A wheel of prizes that every player may spin once. */
 export function LuckyWheelController() {
+  // Another player has a spin of their own.
+  return <PlayersWheel key={useUser()?.userId} />;
+}
+
+function PlayersWheel() {
   const [isAlreadySpun, setIsAlreadySpun] = useState(false);
   const { phase, value, reload } = useLoaded({
     key: 'wheel',
@@ -36,8 +42,9 @@ export function LuckyWheelController() {
       return reply;
     },
   });
-  const { spin, ...spinning } = useSpin();
-  const won = value?.spin && value.options[value.spin.index];
+  const { spin, spun, ...spinning } = useSpin();
+  const wheel = spun ?? value;
+  const won = wheel?.spin && wheel.options[wheel.spin.index];
   const [prizedQuizzes, setPrizedQuizzes] = useState<readonly Mcq[]>([]);
   const { pressQuizButton, sheets } = useQuizButton(routes.luckyWheel);
 
@@ -55,8 +62,8 @@ export function LuckyWheelController() {
     if (!isUserLoggedIn()) {
       return navigateWithLoginCheckService.navigateWithLoginCheck(routes.luckyWheel);
     }
-    if (!value || !won) return;
-    spin(value);
+    if (!wheel || !won) return;
+    spin(wheel);
     // Loaded while the wheel turns, to be there when it stops.
     void offerQuizzes(won);
   }
@@ -76,10 +83,10 @@ export function LuckyWheelController() {
 
   return (
     <LuckyWheelUI
-      wheel={value}
+      wheel={wheel}
       loading={phase}
       onRetry={reload}
-      isAlreadySpun={isAlreadySpun}
+      isAlreadySpun={isAlreadySpun && !wheel}
       spinning={spinning}
       won={won}
       prizedQuizzes={prizedQuizzes}

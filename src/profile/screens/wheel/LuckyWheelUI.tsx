@@ -28,7 +28,7 @@ type Props = {
   loading: LoadedPhase;
   onRetry: () => void;
   isAlreadySpun: boolean;
-  spinning: Omit<ReturnType<typeof useSpin>, 'spin'>;
+  spinning: Omit<ReturnType<typeof useSpin>, 'spin' | 'spun'>;
   won?: LuckyWheelOption;
   prizedQuizzes: readonly Mcq[];
   sheets: QuizSheets;

@@ -6,6 +6,8 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { SoundNames, useAudioManager } from '@/core/services/audioManager';
+import { hasAnswered } from '@/core/services/http';
+import { samePlayer } from '@/core/services/samePlayer';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { useReducedMotion } from '@/platform/useReducedMotion';
@@ -32,6 +34,8 @@ export function useSpin() {
     result: new Animated.Value(0),
   }));
   const [phase, setPhase] = useState<SpinPhase>('ready');
+  /** What the player has spun: the service may only say by now that it was. */
+  const [spun, setSpun] = useState<LuckyWheel>();
   const { on, isOver } = useLifetime();
   const { playSound, playBackgroundMusic } = useAudioManager();
   const isStill = useReducedMotion();
@@ -60,14 +64,17 @@ export function useSpin() {
     });
   }
 
-  const spin = useNewest(({ options, spin: prize }: LuckyWheel) => {
+  const spin = useNewest((wheel: LuckyWheel) => {
+    const { options, spin: prize } = wheel;
     if (phase !== 'ready' || !prize) return;
     setPhase('spinning');
+    setSpun(wheel);
     playBackgroundMusic(SoundNames.LUCKY_WHEEL_SPIN);
     const key = newMoneyKey();
+    const isSamePlayer = samePlayer();
     claimOnce.current = async () => {
       claimOnce.current = undefined;
-      const reply = await claimPrize(prize, key);
+      const reply = isSamePlayer() && (await claimPrize(prize, key));
       if (!reply) return;
       const isClaimed = reply.status === statusString.success;
       if (isClaimed) void refreshZelkAmounts();
@@ -76,6 +83,8 @@ export function useSpin() {
       // The service keeps the prize until it has been claimed: the next spin stops there again.
       tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrongPleaseTryAgain));
       setPhase('ready');
+      // Silence may hide a yes.
+      if (hasAnswered(reply)) setSpun(undefined);
     };
     values.turn.setValue(0);
     run(animate(values.turn, getTurn(options.length, prize.index), SPIN), () =>
@@ -83,5 +92,5 @@ export function useSpin() {
     );
   });
 
-  return { ...values, phase, spin };
+  return { ...values, phase, spun, spin };
 }
