@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { expectSameScore } from './expectSameScore';
+import { answerTo, press } from './hands';
 import { makeQuiz, option, question, result } from './liveQuiz';
 import { signIn } from './signIn';
 import { expect, test } from './test';
@@ -92,6 +93,27 @@ test('a service that fails now and then loses neither question nor answer nor th
   expect(quiz.answersOf(playerId)?.map(({ index, isRight }) => [index, isRight])).toEqual([
     [0, true],
   ]);
+});
+
+test('a quiz goes on without a network, though Home was read late', async ({ page, service }) => {
+  const quiz = makeQuiz(service, { questionCount: 2 });
+  await page.clock.install();
+  await signIn(page);
+  await expect(page.getByTestId(`quizCard.${quiz.mcqId}.button`)).toBeVisible();
+  await press(page, 'home.bell');
+  // Home has had its moment.
+  await page.clock.fastForward(3_000);
+  const late = answerTo(page, /prized\/all/);
+  service.orderFault({ match: 'prized/all', delayMs: 4_000 });
+  const read = answerTo(page, /minimal\/detail/);
+  await page.goBack();
+  await quiz.open(page);
+  await Promise.all([read, late]);
+  await quiz.goTo(1, 3, [page]);
+  await question(page, 1);
+  await page.context().setOffline(true);
+  await page.clock.fastForward(300_000);
+  await question(page, 2);
 });
 
 test('whoever closes the app in a question finds it as it was', async ({ page, service }) => {

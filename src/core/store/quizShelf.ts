@@ -24,12 +24,19 @@ const actions = {
 
 export type ShelfName = keyof typeof actions;
 
-const details: readonly ShelfName[] = [
-  'prizedQuizDetail',
-  'practiceQuizDetail',
-  'leagueDetail',
-  'prizedQuizRegistration',
-];
+/** What each list speaks of. */
+const subjects: { [Name in ShelfName]?: Set<string> } = {};
+
+/**
+ * A list says less of a quiz than its own page, and that less than its play. What a list never speaks of it does not
+ * know: that stays. What it speaks of and leaves out now is not there.
+ */
+function renew<Quiz extends AnyQuiz>(name: ShelfName, known: Quiz | undefined, came: Quiz): Quiz {
+  const spoken = (subjects[name] ??= new Set());
+  Object.keys(came).forEach((subject) => spoken.add(subject));
+  const nothing = Object.fromEntries([...spoken].map((subject) => [subject, undefined]));
+  return keepSame(known, { ...known, ...nothing, ...came });
+}
 
 /** A list that one screen fills and empties, while all others see and change its quizzes. */
 export function quizShelf<Name extends ShelfName>(name: Name): Shelf<QuizLists[Name]> {
@@ -40,13 +47,9 @@ export function quizShelf<Name extends ShelfName>(name: Name): Shelf<QuizLists[N
     show(quizzes, came = quizzes) {
       const state = quizzesSlice.get();
       const isNew = new Set(came);
-      /** Lists know less of a quiz than its own page, which may have opened since they were asked for. */
-      const isOpen = ({ _id }: AnyQuiz) =>
-        !details.includes(name) && details.some((detail) => state.quizIds[detail].includes(_id));
       const current = quizzes.map((quiz) => {
         const stored = quizOf<QuizLists[Name]>(quiz._id)(state);
-        if (!isNew.has(quiz)) return stored ?? quiz;
-        return keepSame(stored, isOpen(quiz) ? { ...stored, ...quiz } : quiz);
+        return isNew.has(quiz) ? renew(name, stored, quiz) : (stored ?? quiz);
       });
       if (isShallowEqual(current, quizzesOf(name)(state))) return;
       clear();

@@ -130,11 +130,12 @@ export const quizzesSlice = createSlice(first, {
   clearArenasList: clear('arenasList'),
   clearChallengesList: clear('challengeList'),
 
-  /** Replaces the stored record; a quiz that no list holds is not taken in. */
-  updateQuizInfo: (state: Quizzes, quiz: AnyQuiz): Quizzes =>
-    ownOf(state.quizById, quiz._id)
-      ? { ...state, quizById: { ...state.quizById, [quiz._id]: quiz } }
-      : state,
+  /** What the record leaves out stays as it is known. A quiz that no list holds is not taken in. */
+  updateQuizInfo(state: Quizzes, quiz: AnyQuiz): Quizzes {
+    const known = ownOf(state.quizById, quiz._id);
+    if (!known) return state;
+    return { ...state, quizById: { ...state.quizById, [quiz._id]: { ...known, ...quiz } } };
+  },
 
   clearAllQuizzesData: () => first,
 });

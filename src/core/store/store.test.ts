@@ -3,6 +3,7 @@ import { normalizeArrayData } from '@/core/kit/lists';
 import type { League, Mcq } from '@/core/services/records/mcq';
 import { generalSlice } from './general';
 import { quizOf, quizzesOf, quizzesSlice } from './quizzes';
+import { quizShelf } from './quizShelf';
 import { useSlice } from './useSlice';
 
 const page = (...ids: string[]) => normalizeArrayData(ids.map((_id) => ({ _id }) as League));
@@ -62,6 +63,20 @@ describe('quizzes', () => {
       winners: shown,
     });
   });
+});
+
+test('a list brings its news of a quiz, and takes nothing from it that lists never speak of', () => {
+  const home = quizShelf('homePrized');
+  const card = { _id: 'a', title: 'Card', status: 'active' } as Mcq;
+  home.show([{ ...card, minAllowedVnr: 1500 }]);
+  quizzesSlice.updateQuizInfo({ _id: 'a', questions: 'enciphered' } as Mcq);
+  const stored = () => quizOf('a')(quizzesSlice.get());
+  expect(stored()).toEqual({ ...card, minAllowedVnr: 1500, questions: 'enciphered' });
+  home.show([{ ...card, status: 'cancelled' }]);
+  expect(stored()).toEqual({ ...card, status: 'cancelled', questions: 'enciphered' });
+  const before = stored();
+  home.show([{ ...card, status: 'cancelled' }]);
+  expect(stored()).toBe(before);
 });
 
 test('a component is drawn again only when what it reads has changed', async () => {

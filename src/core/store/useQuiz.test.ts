@@ -34,5 +34,5 @@ test('a quiz shows as others have left it, then as it comes, and stays while it 
   expect(result.current.value).toEqual({ ...detail, participantCount: 7 });
   await act(async () => answers[2]({ code: 200, status: 'success', data: detail }));
   unmount();
-  expect(quizOf('q')(quizzesSlice.get())).toBe(detail);
+  expect(quizOf('q')(quizzesSlice.get())).toMatchObject(detail);
 });

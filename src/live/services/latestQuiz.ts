@@ -10,7 +10,8 @@ import { tellNewStart } from './tellNewStart';
  */
 export function createLatestQuiz(quiz: LiveQuiz) {
   let kept = quiz;
-  const get = () => quizOf<LiveQuiz>(quiz._id)(quizzesSlice.get()) ?? kept;
+  // A list that comes late brings news of the quiz, but none of its questions.
+  const get = (): LiveQuiz => ({ ...kept, ...quizOf<LiveQuiz>(quiz._id)(quizzesSlice.get()) });
   const keep = (latest: LiveQuiz) => {
     kept = latest;
     quizzesSlice.updateQuizInfo(latest);

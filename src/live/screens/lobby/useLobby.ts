@@ -64,9 +64,7 @@ export function useLobby(mcqId: string) {
   }, [isArenaFollowed, refresh]);
 
   useEffect(() => {
-    const stored = getStored(quiz?._id);
-    // A list that came after the lobby opened may know more.
-    if (quiz && quiz !== stored) quizzesSlice.updateQuizInfo({ ...stored, ...quiz });
+    if (quiz && quiz !== getStored(quiz._id)) quizzesSlice.updateQuizInfo(quiz);
   }, [quiz]);
 
   return { lobby, tell, readQuiz, refresh, isLoading, isCutOff: isSilent };

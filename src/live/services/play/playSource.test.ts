@@ -1,5 +1,8 @@
 import { firstAnswer } from '@/core/kit/firstAnswer';
+import { normalizeArrayData } from '@/core/kit/lists';
+import type { Mcq } from '@/core/services/records/mcq';
 import { remoteConfig } from '@/core/services/remoteConfig';
+import { quizzesSlice } from '@/core/store/quizzes';
 import type { LiveQuiz } from '../../rules/quizRecord';
 import { createLatestQuiz } from '../latestQuiz';
 import { readQuestions } from '../loadLiveQuiz';
@@ -27,6 +30,8 @@ test.each([
 ])('the service is %s', async (_, key, read, mode) => {
   jest.spyOn(remoteConfig, 'getString').mockReturnValue(key);
   jest.mocked(readQuestions).mockResolvedValue(read);
+  // Home was read late, and tells only what stands on a card.
+  quizzesSlice.setHomePrized(normalizeArrayData([{ _id: quiz._id, title: 'Card' } as Mcq]));
   const source = createPlaySource({ quiz }, createLatestQuiz(quiz));
   expect(
     await source.ask(

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { normalizeArrayData } from '@/core/kit/lists';
 import { useLatest } from '@/core/kit/useLatest';
 import { useNewest } from '@/core/kit/useNewest';
 import { findIn } from '@/core/services/http';
-import type { Mcq } from '@/core/services/records/mcq';
-import { quizOf, quizzesSlice } from '@/core/store/quizzes';
+import { quizzesSlice } from '@/core/store/quizzes';
+import { quizShelf } from '@/core/store/quizShelf';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { withDiscounts, type Registering } from '../../rules/registering';
 import type { RegisterOtherInfo } from '../../rules/registrationAmounts';
@@ -26,10 +25,7 @@ export function useRegistering(mcqId: string, registerOtherInfo?: RegisterOtherI
     const found = findIn(reply);
     if (!found.data) return change({ phase: found.phase });
     const quiz = found.data;
-    // The short record may lack what the screens below show: prizes, rules, winners.
-    const known = quizOf<Mcq>(mcqId)(quizzesSlice.get());
-    quizzesSlice.clearPrizedQuizRegistration();
-    quizzesSlice.setPrizedQuizRegistration(normalizeArrayData([{ ...known, ...quiz }]));
+    quizShelf('prizedQuizRegistration').show([quiz]);
     if (quiz.hasUserRegistered) return change({ phase: 'registered' });
     await findDiscounts(quiz, registering.registerOtherInfo, (found) =>
       setRegistering((current) => withDiscounts(current, found)),
