@@ -5,7 +5,7 @@ import { sumOf, toRupees } from '../service/money/rules/books';
 import { entryOf } from '../service/quizzes/entries';
 import type { QuizWish } from '../service/quizzes/madeQuiz/makeQuiz';
 import type { Service } from '../service/startService';
-import { lookAgain, press } from './hands';
+import { answerTo, lookAgain, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -195,6 +195,41 @@ test('a full wallet pays a pass along, once, and the balances agree', async ({ p
   expect([books.wallet(), books.feeOf(mcqId), books.hasPass()]).toEqual([336, 15, true]);
   await press(page, 'registered.close');
   await shows(page, 'home.wallet', '₹336');
+});
+
+test('a place that was just paid for stays while the lists lag behind, until another phone gives it back', async ({
+  page,
+  service,
+}) => {
+  newcomer(service, 500);
+  const mcqId = makeQuiz(service, { startsInSeconds: 3_600 });
+  const { entries } = service.world.quizzes;
+  const button = `quizCard.${mcqId}.button`;
+  await page.clock.install();
+  await signIn(page, diya);
+  await open(page, mcqId);
+  await press(page, 'payment.pay');
+  await succeeded(page);
+  const paid = entries.get(mcqId) ?? [];
+  entries.set(mcqId, []);
+  await press(page, 'registered.close');
+  await press(page, `quizCard.${mcqId}`);
+  await shows(page, 'quizDetail.button', 'Registered');
+
+  /** Home is read again, also after a short visit. */
+  const readHome = async (arrive: () => Promise<unknown>) => {
+    await page.clock.fastForward(3_000);
+    const read = answerTo(page, /prized\/all/);
+    await arrive();
+    await read;
+  };
+  await readHome(() => page.goBack());
+  await shows(page, button, 'Registered');
+  entries.set(mcqId, paid);
+  await readHome(() => lookAgain(page));
+  entries.set(mcqId, []);
+  await readHome(() => lookAgain(page));
+  await shows(page, button, 'Register for ₹25');
 });
 
 test('two phones pay for one quiz: the second hears that the money is in the wallet', async ({

@@ -1,4 +1,5 @@
 import { normalizeArrayData } from '@/core/kit/lists';
+import { takePlaces } from '@/core/services/ownPlaces';
 import type { Arena } from '@/core/services/records/mcq';
 import { quizzesOf, quizzesSlice } from '@/core/store/quizzes';
 import { withRegistrants } from '@/live/rules/quizRecord';
@@ -8,6 +9,7 @@ export function showNewArena(arena: Arena): void {
   const listed = quizzesOf('arenasList')(quizzesSlice.get());
   const others = listed.filter(({ _id }) => _id !== arena._id);
   const registered = { ...withRegistrants(arena, 1), hasUserRegistered: true };
+  takePlaces([arena]);
   quizzesSlice.clearArenasList();
   quizzesSlice.setArenasList(normalizeArrayData([registered, ...others]));
 }

@@ -1,7 +1,7 @@
 import { conditionalString } from '@/core/config/conditionalString';
+import { leavePlaces } from '@/core/services/ownPlaces';
 import type { Mcq } from '@/core/services/records/mcq';
 import type { PassPurchasedInfo } from '@/core/services/records/pass';
-import { noteRegistration } from '@/core/services/upToDate';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { refreshWalletAmount } from '@/wallet/services/refreshWalletAmount';
 import { isPausedOn } from '../rules/membership';
@@ -13,7 +13,7 @@ const { daily_prized_quiz_series: league } = conditionalString;
  * on after it, keeps them.
  */
 export function leavePausedQuizzes(held: Partial<PassPurchasedInfo>, now: number): void {
-  noteRegistration();
+  leavePlaces();
   const quizzes = Object.values(quizzesSlice.get().quizById) as Partial<Mcq>[];
   quizzes.forEach((quiz) => {
     const { _id = '', hasUserRegistered, registrationCount = 1, startDate = '' } = quiz;

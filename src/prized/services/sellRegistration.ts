@@ -44,7 +44,7 @@ export function sellRegistration(registration: Registration): Sale<RegisterReply
       return prizedQuizService.postQuizRegister(request, key);
     },
     handOver() {
-      setRegistered(quiz._id, 1);
+      setRegistered([quiz], 1);
       // Changed in place: the quizathon's screen holds the same record and sees that it is used.
       const discount = registerOtherInfo?.quizathonDiscountInfo;
       if (discount) discount.status = statusString.success;

@@ -7,6 +7,7 @@ import {
   withQuery,
   yesWithData,
 } from '@/core/services/http';
+import { getQuizzes } from '@/core/services/ownPlaces';
 import type { Board } from '@/core/services/records/board';
 import type { League, LeaguePlay } from '@/core/services/records/mcq';
 import { environment } from '@/platform/environment';
@@ -44,7 +45,7 @@ export const quizLeaguesService = {
 
   /** Mind the key: `dailSeriesMcqs`, one letter short. */
   getLeagues: (page = 1, limit = 10, status?: string) =>
-    doGet<{ dailSeriesMcqs?: League[] }>(
+    getQuizzes<{ dailSeriesMcqs?: League[] }>(
       withQuery(
         isUserLoggedIn()
           ? `${SOCIAL_URL_V2}user/mcq/daily_series/all/get`

@@ -6,6 +6,7 @@ import {
   withQuery,
   yesWithData,
 } from '@/core/services/http';
+import { getQuizzes } from '@/core/services/ownPlaces';
 import type { Winner } from '@/core/services/records/board';
 import type { Media } from '@/core/services/records/common';
 import type { Mcq } from '@/core/services/records/mcq';
@@ -53,7 +54,7 @@ export const quizathonService = {
     ).then(yesWithData),
 
   getQuizathonQuizzes: (...which: Parameters<typeof quizzesUrl>) =>
-    doGet<Mcq[]>(quizzesUrl(...which)).then(yesWithData),
+    getQuizzes<Mcq[]>(quizzesUrl(...which)).then(yesWithData),
 
   getQuizathonWinners: ({ quizathonId, page = 1, limit = 15 }: PageOf) =>
     doGet<{ winners?: Winner[] }>(

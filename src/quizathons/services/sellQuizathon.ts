@@ -33,7 +33,7 @@ export function sellQuizathon({ quizathon, amounts, added }: Registration): Sale
     },
     owned: ownPlacesIn(quizathonId),
     handOver() {
-      covered.forEach(({ _id }) => setRegistered(_id, 1));
+      setRegistered(covered, 1);
       void pass.onPaid();
     },
   };

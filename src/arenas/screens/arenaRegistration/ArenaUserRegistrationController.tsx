@@ -26,7 +26,7 @@ export function ArenaUserRegistrationController() {
 function Registration({ arena }: { arena: Arena }) {
   const { key } = useRoute();
   const payment = useArenaPayment(arena, {
-    showPlace: (newRegistrations) => setRegistered(arena._id, newRegistrations),
+    showPlace: (newRegistrations) => setRegistered([arena], newRegistrations),
     onGone: () => void dismissWhenOnTop(key),
   });
   const goBack = () => {

@@ -55,7 +55,7 @@ test('a phone that falls asleep while Home is coming asks for all of it anew whe
 test.each([
   ['somebody has signed in', () => appState.set({ userInfo: asha })],
   ['the player has chosen Hindi', () => appState.set({ language: 'hi' })],
-  ['the player has registered for a quiz', () => setRegistered('q', 1)],
+  ['the player has registered for a quiz', () => setRegistered([{ _id: 'q' }], 1)],
 ])('an answer from before %s is not shown', async (_, happen) => {
   quizzesSlice.clearAllQuizzesData();
   const { pass, answer } = openHome('mcq/prized/all/get');

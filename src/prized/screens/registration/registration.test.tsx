@@ -4,6 +4,7 @@ import { normalizeArrayData } from '@/core/kit/lists';
 import { navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
 import { appState } from '@/core/services/appState';
+import { leavePlaces } from '@/core/services/ownPlaces';
 import type { Mcq } from '@/core/services/records/mcq';
 import { snackbarMessage } from '@/core/services/snackbarRef';
 import { generalSlice } from '@/core/store/general';
@@ -93,6 +94,7 @@ const press = async (id: string) => {
 const storedQuiz = () => quizOf('q')(quizzesSlice.get());
 
 async function open(data: object = {}) {
+  leavePlaces();
   navigation.reset([
     { name: routes.home },
     { name: routes.prizedQuizRegistration, params: { data: { mcqId: 'q', ...data } } },

@@ -113,7 +113,7 @@ function useLateDiscounts({ mcqId, registering, payment, change }: Choosing) {
 function useGoingOn(mcqId: Id, { phase, added, registrationToken }: Registering) {
   const isFocused = useIsFocused();
   const goOn = useNewest(() => {
-    setRegistered(mcqId, 0);
+    setRegistered([{ _id: mcqId }], 0);
     analytics.trackEvent(MCQ_REGISTERED, {
       ...describe(quizOf<Mcq>(mcqId)(quizzesSlice.get())),
       isPassPurchased: added !== undefined,

@@ -7,6 +7,7 @@ import {
   yesWithData,
   type ApiResponse,
 } from '@/core/services/http';
+import { getQuizzes } from '@/core/services/ownPlaces';
 import type { Winner } from '@/core/services/records/board';
 import type { Arena, Duel, Mcq } from '@/core/services/records/mcq';
 import { environment } from '@/platform/environment';
@@ -47,7 +48,7 @@ const filtersOf = ({ status, arenaPayload, sort }: ListWanted) =>
 /** Lists of quizzes, a page at a time; `total` counts all pages. */
 export const quizLists = {
   getAllPrizedQuizzes: <Quiz extends Mcq = Mcq>(wanted: ListWanted = {}) =>
-    doGet<Quiz[]>(
+    getQuizzes<Quiz[]>(
       withQuery(`${SOCIAL_URL}${isUserLoggedIn() ? 'user' : 'home'}/mcq/prized/all/get`, {
         ...pageOf(wanted),
         ...filtersOf(wanted),
@@ -56,7 +57,7 @@ export const quizLists = {
     ),
 
   getAllAuthorCreatedQuizzes: <Quiz extends Mcq = Mcq>(wanted: ListWanted = {}) =>
-    doGet<Quiz[]>(
+    getQuizzes<Quiz[]>(
       withQuery(`${SOCIAL_URL}user/mcq/author/all/get`, {
         uid: author().userId,
         ...pageOf(wanted),
@@ -96,11 +97,11 @@ export const quizLists = {
   ): Promise<Partial<ApiResponse<{ mcqs?: Mcq[] }>>> {
     if (!isUserLoggedIn()) return {};
     const url = withQuery(`${SOCIAL_URL_V2}user/mcq/suggested/all/get`, pageOf(wanted));
-    return yesWithData(await doGet<{ mcqs?: Mcq[] }>(url));
+    return yesWithData(await getQuizzes<{ mcqs?: Mcq[] }>(url));
   },
 
   getQuizArenaCodeSearch: (code: string) =>
-    doGet<Arena[]>(
+    getQuizzes<Arena[]>(
       withQuery(`${SOCIAL_URL}user/mcq/search/all/get`, {
         uid: author().userId,
         ljc: code || undefined,

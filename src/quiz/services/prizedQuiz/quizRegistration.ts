@@ -7,6 +7,7 @@ import {
   withQuery,
   yesWithData,
 } from '@/core/services/http';
+import { getQuizzes } from '@/core/services/ownPlaces';
 import type { Mcq } from '@/core/services/records/mcq';
 import type { Discount, PaymentOrder } from '@/core/services/records/money';
 import type { PracticeQuiz } from '@/core/services/records/practiceQuiz';
@@ -52,14 +53,14 @@ export const ownPlaceIn = (mcqId: string): OwnedNumber => ({
 
 export const quizRegistration = {
   getQuizMinimalDetail: <Quiz extends Mcq = Mcq>(mcqId: string) =>
-    doGet<Quiz>(
+    getQuizzes<Quiz>(
       isUserLoggedIn()
         ? minimalDetailUrl(mcqId)
         : withQuery(`${SOCIAL_URL}home/feed/details/get`, { ft: mcq, poid: mcqId }),
     ).then(yesWithData),
 
   getQuizDetail: <Quiz extends Mcq | PracticeQuiz = Mcq>(mcqId: string) =>
-    doGet<Quiz>(
+    getQuizzes<Quiz>(
       isUserLoggedIn()
         ? withQuery(`${SOCIAL_URL}user/feed/details/get`, {
             uid: author().userId,

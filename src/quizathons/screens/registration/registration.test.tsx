@@ -3,6 +3,7 @@ import { routes } from '@/core/config/routes';
 import { uncheckedNavigation as navigation } from '@/core/navigation/navigation';
 import { RouteContext } from '@/core/navigation/useRoute';
 import { appState } from '@/core/services/appState';
+import { leavePlaces } from '@/core/services/ownPlaces';
 import type { Mcq } from '@/core/services/records/mcq';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
@@ -83,6 +84,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   appState.set({ userInfo: { userId: '0123456789abcdef01234567', token: 't', name: 'Asha' } });
   passSlice.clearPassData();
+  leavePlaces();
   quizzesSlice.clearAllQuizzesData();
   registered.mockClear();
   Object.assign(service, { refusal: {}, silent: / /, passes: [] });

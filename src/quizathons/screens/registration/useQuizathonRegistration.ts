@@ -165,7 +165,7 @@ function useGoingOn(quizathon: Quizathon, { isRegistered, amounts, added }: Regi
   const isFocused = useIsFocused();
   const goOn = useNewest(() => {
     // Those that a late answer has told of are not marked yet.
-    amounts.covered.forEach(({ _id }) => setRegistered(_id, 0));
+    setRegistered(amounts.covered, 0);
     analytics.trackEvent(QUIZATHON_REGISTERED, {
       ...describe(quizathon),
       isPassPurchased: added !== undefined,
