@@ -3,12 +3,13 @@ import { environment } from '@/platform/environment';
 import type { BellNotification } from '../rules/notifications';
 
 type Sent = Omit<BellNotification, '_id' | 'action'> & Partial<BellNotification>;
+export type NamedNotification = BellNotification & { _id: string };
 
 /**
  * Each has a name of its own: what has arrived above pushes others onto the next page, and there they must be
  * known again.
  */
-const complete = (sent: Sent): BellNotification => ({
+const complete = (sent: Sent): NamedNotification => ({
   _id: JSON.stringify(sent),
   action: '',
   ...sent,

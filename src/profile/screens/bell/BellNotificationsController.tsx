@@ -10,7 +10,10 @@ import { openScreen } from '@/core/services/openScreen';
 import { generalSlice } from '@/core/store/general';
 import { isRecent, type BellNotification } from '../../rules/notifications';
 import { getNotificationTarget } from '../../rules/notificationTarget';
-import { bellNotificationService } from '../../services/bellNotificationService';
+import {
+  bellNotificationService,
+  type NamedNotification,
+} from '../../services/bellNotificationService';
 import { BellNotificationUI, type BellRow } from './BellNotificationUI';
 
 async function load(page: number) {
@@ -21,10 +24,10 @@ async function load(page: number) {
 }
 
 /** Today's notifications, then the older ones. */
-function toRows(notifications: readonly BellNotification[]): BellRow[] {
+function toRows(notifications: readonly NamedNotification[]): BellRow[] {
   const now = serverClock.now();
-  const rows = notifications.map((notification, index) => ({
-    _id: String(index),
+  const rows = notifications.map((notification) => ({
+    _id: notification._id,
     notification,
     isRecent: isRecent(notification, now),
   }));
