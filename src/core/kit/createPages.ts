@@ -38,8 +38,14 @@ export function getLoadedPhase({
   return phase === 'complete' ? 'gone' : 'loading';
 }
 
-/** The service's reply with one page, counted from 1; its `total` counts the items of all pages. */
-export type LoadPage<Item> = (page: number) => Promise<ApiResponse<readonly Item[]>>;
+/**
+ * The service's reply with one page, counted from 1; its `total` counts the items of all pages. `before` of them
+ * are on the pages before this one: an item's place in the list as it is shown may be another.
+ */
+export type LoadPage<Item> = (
+  page: number,
+  before: number,
+) => Promise<ApiResponse<readonly Item[]>>;
 
 export const startingPages = <Item>(key: string): Pages<Item> => ({
   key,
@@ -95,8 +101,9 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
   async function read(at: number) {
     const own = list;
     const asked = (requests += 1);
+    const before = own.pages.slice(0, at).reduce((sum, { count }) => sum + count, 0);
     const reply = await upToDate(
-      () => load(at + 1),
+      () => load(at + 1, before),
       () => own === list,
     ).catch((error) => logger.logAPI('ERROR ::: found in createPages inside load', error));
     const found = reply && listIn(reply);
@@ -112,6 +119,10 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
     const others = pages.filter((_, place) => place !== at);
     const known = new Set(others.flatMap((page) => page.items.map(idOf)));
     const isEnd = items.every((item) => known.has(idOf(item)));
+    /** Since the other pages were read: then rows are missing between them and this one, or come twice. */
+    const hasMoved =
+      others.length > 0 &&
+      (total !== list.total || (!isEnd && items.some((item) => known.has(idOf(item)))));
     const own = new Set(items.map(idOf));
     others.forEach((page) => {
       page.items = page.items.filter((item) => !own.has(idOf(item)));
@@ -127,7 +138,7 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
     });
     list.isComplete = last >= 0;
     if (list.isComplete) pages.length = last + 1;
-    return { items, isEnd };
+    return { items, isEnd, hasMoved };
   }
 
   function findPhase(): Pages<Item>['phase'] {
@@ -153,17 +164,20 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
     show();
     let came: readonly Item[] | undefined;
     let page;
+    let hasMoved = false;
     do {
       const putIn = await read(own.pages.length);
       if (own !== list) return;
       own.hasFailed = !putIn;
       page = putIn?.();
       if (page) came = [...(came ?? []), ...page.items];
+      hasMoved ||= Boolean(page?.hasMoved);
     } while (page?.isEnd && !own.isComplete);
     own.isLoadingMore = false;
     show(came);
+    if (hasMoved) pages.reload();
     // Something may have happened since it was asked for.
-    pages.see(own.place);
+    else pages.see(own.place);
   }
 
   /** Old pages that the player sees or is about to see; the first one tells of the whole list. */
@@ -228,7 +242,10 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
     /** Tells which row the player looks at. */
     see(row: number) {
       list.place = row;
-      if (!list.renewal && findOld().length > 0) void renew();
+      if (list.renewal || findOld().length === 0) return;
+      // Together with those beside it: what the player sees is of one age.
+      if (list.isFresh()) void renew();
+      else pages.reload();
     },
 
     leave() {

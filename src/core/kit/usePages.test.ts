@@ -145,17 +145,31 @@ test('while it reloads the old list stays', async () => {
   expect(shelf.items).toEqual(['c']);
 });
 
-test('rows that arrive between two pages push others onto the next one, where nobody sees them again', async () => {
+test.each<[string, string[], string[]]>([
+  ['have arrived at its top', ['a', 'b', 'c', 'd', 'e'], ['new', 'a', 'b', 'c', 'd', 'e']],
+  ['have filled a page', ['a', 'b', 'c', 'd', 'e'], ['new', 'too', 'a', 'b', 'c', 'd', 'e']],
+  ['have gone', ['a', 'b', 'c', 'd', 'e'], ['b', 'c', 'd', 'e']],
+  ['have changed places', ['a', 'b', 'c', 'd', 'e'], ['a', 'c', 'b', 'd', 'e']],
+])('a list of which rows %s between two pages is whole', async (_, before, after) => {
   const { result, asked, loadMore } = listPages();
-  await asked[0].answer(pageOf(['c', 'b'], 5));
+  let answered = 0;
+  async function answerAll(rows: string[]) {
+    for (; answered < asked.length; answered += 1) {
+      const { page, answer } = asked[answered];
+      await answer(pageOf(rows.slice(2 * page - 2, 2 * page), rows.length));
+    }
+  }
+  await answerAll(before);
   await loadMore();
-  // Two have arrived, and the whole page is known.
-  await asked[1].answer(pageOf(['c', 'b'], 7));
-  await asked[2].answer(pageOf(['a', 'z'], 7));
-  expect(result.current).toMatchObject({ phase: 'ready', items: ['c', 'b', 'a', 'z'] });
-  await loadMore();
-  await asked[3].answer(pageOf(['y'], 7));
-  expect(result.current).toMatchObject({ phase: 'complete', items: ['c', 'b', 'a', 'z', 'y'] });
+  await answerAll(after);
+  expect(result.current.items).toEqual(after.slice(0, result.current.items.length));
+  while (result.current.phase !== 'complete') {
+    await loadMore();
+    await answerAll(after);
+  }
+  expect(result.current.items).toEqual(after);
+  // Each page once, and what had been read before once more.
+  expect(asked.length).toBeLessThanOrEqual(8);
 });
 
 describe('a player who comes back to a list', () => {
@@ -225,6 +239,13 @@ describe('a player who comes back to a list', () => {
     await asked[12].answer(pageOf(rowsOf(8, 1), 101));
     expect(result.current.items.slice(-4)).toEqual(['11', '12', '13', '14']);
     expect(shelf.items).toEqual(result.current.items);
+
+    // Somewhat later another has come: what the player sees is read together.
+    await later();
+    await act(async () => result.current.see(5));
+    expect(pagesOf(list, 13)).toEqual([1, 2, 3, 4]);
+    for (const { page, answer } of asked.slice(13)) await answer(pageOf(rowsOf(page, 2), 102));
+    expect(result.current.items.slice(0, 8)).toEqual(['-2', '-1', '0', '1', '2', '3', '4', '5']);
   });
 
   test('does not see what has gone from its end', async () => {

@@ -16,16 +16,18 @@ export const getScore = (row: LeaderboardRow, mcqType: Mcq['mcqType'] | undefine
 const isKnockedOut = ({ isUserKnockedOut, userMcqResponse }: LeaderboardRow) =>
   Boolean(isUserKnockedOut || userMcqResponse?.isUserKnockedOut);
 
+/** Places in a league move until its last minute. */
+export const isPreliminary = ({ mcqType, endDate }: Partial<Mcq>, now: number): boolean =>
+  mcqType === 'daily_prized_quiz_series' &&
+  Boolean(endDate) &&
+  !hasCurrentTimePassedUTC(endDate ?? '', now);
+
 /** What a row says about the prize of its place, if anything. */
 export function getShownPrize(
   row: LeaderboardRow,
   prize: RankPrize | undefined,
-  { mcqType, endDate }: Partial<Mcq>,
-  now: number,
+  mcqType: Mcq['mcqType'] | undefined,
 ): RankPrize | 'knockout' | undefined {
   if (mcqType === 'knockout') return prize && !isKnockedOut(row) ? prize : 'knockout';
-  // Places in a league move until its last minute.
-  const isOpen =
-    mcqType === 'daily_prized_quiz_series' && endDate && !hasCurrentTimePassedUTC(endDate, now);
-  return isOpen ? undefined : prize;
+  return row.isPreliminary ? undefined : prize;
 }

@@ -4,6 +4,7 @@ import { withData, type ApiResponse } from '@/core/services/http';
 import type { Board } from '@/core/services/records/board';
 import { useUser } from '@/core/services/useUser';
 import { getOwnRow } from '../rules/getOwnRow';
+import { withPlaces } from '../rules/withPlaces';
 
 /** The leaderboard of one quiz, page by page, and the player's own place on it. */
 export function useBoard(
@@ -13,12 +14,12 @@ export function useBoard(
   const [participation, setParticipation] = useState<Board['userParticipationInfo']>();
   const pages = usePages({
     key: mcqId ?? '',
-    async load(page) {
+    async load(page, before) {
       const reply = await askForPage(page);
       const own = reply.data?.userParticipationInfo;
       // Later pages may come without the player's own row: the first page's stays.
       if (own || (reply.data && page === 1)) setParticipation(own);
-      return withData(reply, (data) => data.leaderboard ?? []);
+      return withData(reply, (data) => withPlaces(data.leaderboard, before));
     },
   });
   const user = useUser();

@@ -13,6 +13,7 @@ import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
 import type { CategoryOption } from '@/quiz/rules/categoryOptions';
 import type { OwnRow } from '@/quiz/rules/getOwnRow';
 import { isQuizOver } from '@/quiz/rules/isQuizOver';
+import type { Placed } from '@/quiz/rules/withPlaces';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import type { EndlessPages } from '@/widgets/EndlessList';
@@ -37,7 +38,7 @@ type Props = {
   onRetry: () => void;
   tabSelected: LeagueTab;
   onSelectedTabChange: (tab: LeagueTab) => void;
-  leaderBoard: EndlessPages<BoardRow>;
+  leaderBoard: EndlessPages<Placed<BoardRow>>;
   ownRow?: OwnRow;
   pool: Pool;
   onPoolChange: (pool: Pool) => void;

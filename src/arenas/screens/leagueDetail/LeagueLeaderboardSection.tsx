@@ -10,6 +10,7 @@ import { useColors } from '@/core/theme/useColors';
 import { RankedPhoto } from '@/quiz/parts/RankedPhoto';
 import { useCategoryName } from '@/quiz/parts/useCategories';
 import type { OwnRow } from '@/quiz/rules/getOwnRow';
+import { byPlace, type Placed } from '@/quiz/rules/withPlaces';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
@@ -17,24 +18,23 @@ import { Icon } from '@/widgets/Icon';
 import { Tappable } from '@/widgets/Tappable';
 import { leagueDetailStyles } from './leagueDetailStyles';
 
-type Props = { leaderBoard: EndlessPages<BoardRow>; ownRow?: OwnRow };
+type Props = { leaderBoard: EndlessPages<Placed<BoardRow>>; ownRow?: OwnRow };
 
 /** The leaderboard of a league, with the player's own row at its head. */
 export function LeagueLeaderboardSection({ leaderBoard, ownRow }: Props) {
   const { translationFn } = useCustomTranslation();
   const userId = useUser()?.userId;
-  const rows = leaderBoard.items.map((row, at) => ({ ...row, rank: at + 1 }));
   const { noParticipantsYet, enterAndScoreEarlyToTopTheLeaderboard } = textKeys;
   return (
     <EndlessList
       testID="leagueDetail.leaderboard"
-      pages={{ ...leaderBoard, items: rows }}
+      pages={{ ...leaderBoard, items: byPlace(leaderBoard.items) }}
       header={ownRow ? <OwnPlace row={ownRow} /> : undefined}
       emptyPicture={generalImages.icNoParticipants}
       emptyText={[noParticipantsYet, enterAndScoreEarlyToTopTheLeaderboard]
         .map((text) => translationFn(text))
         .join('\n')}
-      renderItem={(row) => (row.userInfo?._id === userId ? <></> : <Row row={row} />)}
+      renderItem={({ row }) => (row.userInfo?._id === userId ? <></> : <Row row={row} />)}
     />
   );
 }

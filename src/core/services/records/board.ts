@@ -12,6 +12,8 @@ export type BoardRow = {
   /** Of leagues. */
   overallScore?: number;
   score?: number;
+  /** Noted by the app: the league was still on when it was read, so that the place wins nothing yet. */
+  isPreliminary?: boolean;
   isUserKnockedOut?: boolean;
   userMcqResponse?: { isUserKnockedOut: boolean };
 };

@@ -1,4 +1,4 @@
-import { memo, useMemo, useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { animations } from '@/assets/lottie';
 import { formatString } from '@/core/kit/text';
@@ -12,6 +12,7 @@ import { useColors } from '@/core/theme/useColors';
 import { LottieView } from '@/platform/LottieView';
 import { RankedPhoto } from '@/quiz/parts/RankedPhoto';
 import type { OwnRow } from '@/quiz/rules/getOwnRow';
+import { byPlace, type Placed } from '@/quiz/rules/withPlaces';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
@@ -20,7 +21,7 @@ import { Page } from '@/widgets/page/Page';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 
 type Props = {
-  pages: EndlessPages<BoardRow>;
+  pages: EndlessPages<Placed<BoardRow>>;
   ownRow?: OwnRow;
   isWaitingForAdvert: boolean;
   onBackPress: () => void;
@@ -35,11 +36,6 @@ export function PracticeQuizLeaderboardUI(props: Props) {
   const { translationFn } = useCustomTranslation();
   const userId = useUser()?.userId;
   const [isScrolled, setIsScrolled] = useState(false);
-  // The place in the list is what a row stands for: a player may move while it is read.
-  const items = useMemo(
-    () => pages.items.map((row, at) => ({ _id: String(at + 1), row, rank: at + 1 })),
-    [pages.items],
-  );
   return (
     <Page
       testID="practiceBoard"
@@ -52,15 +48,15 @@ export function PracticeQuizLeaderboardUI(props: Props) {
     >
       <EndlessList
         testID="practiceBoard.list"
-        pages={{ ...pages, items }}
+        pages={{ ...pages, items: byPlace(pages.items) }}
         rowHeight={60}
         onOffset={(offset) => setIsScrolled(offset > HEADER - 60)}
         header={<Header ownRow={ownRow} />}
         contentContainerStyle={styles.list}
-        renderItem={({ row, rank }) => (
+        renderItem={({ row }) => (
           <RenderPracticeQuizLeaderboardItem
             row={row}
-            rank={rank}
+            rank={row.rank}
             isOwn={row.userInfo?._id === userId}
           />
         )}

@@ -9,12 +9,12 @@ import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { getShownPrize } from '../../rules/leaderboardRow';
 import { OWN_ROW_LANDS } from './ArrivingRow';
 
-type Props = { row: OwnRow; prize?: RankPrize; quiz: Partial<Mcq>; readAt: number };
+type Props = { row: OwnRow; prize?: RankPrize; quiz: Partial<Mcq> };
 
 /** What the player's own row says is heard too, and a prize is celebrated. */
-export function OwnPlace({ row, prize, quiz, readAt }: Props) {
+export function OwnPlace({ row, prize, quiz }: Props) {
   const { translationFn } = useCustomTranslation();
-  const shown = getShownPrize(row, prize, quiz, readAt);
+  const shown = getShownPrize(row, prize, quiz.mcqType);
   const won = shown && shown !== 'knockout' ? sayPrize(shown, translationFn(textKeys.zelks)) : '';
   const place = `${translationFn(textKeys.yourRank)}: ${row.rank}`;
   useAnnouncement(won ? `${place}. ${translationFn(textKeys.youWon)} ${won}` : place);

@@ -8,6 +8,7 @@ import { useBoard } from '@/quiz/parts/useBoard';
 import { prizedQuizManager } from '@/quiz/rules/prizedQuizManager';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
+import { isPreliminary } from '../../rules/leaderboardRow';
 import { PrizedQuizLeaderboardUI } from './PrizedQuizLeaderboardUI';
 
 function askForPage({ _id: mcqId = '', mcqType }: Partial<Mcq>, page: number) {
@@ -21,6 +22,19 @@ function askForPage({ _id: mcqId = '', mcqType }: Partial<Mcq>, page: number) {
   }
 }
 
+/** Each row notes whether its place may still change. */
+async function readPage(quiz: Partial<Mcq>, page: number) {
+  const note = { isPreliminary: isPreliminary(quiz, serverClock.now()) };
+  const reply = await askForPage(quiz, page);
+  if (!reply.data) return reply;
+  const { leaderboard = [], userParticipationInfo: own } = reply.data;
+  const data = {
+    leaderboard: leaderboard.map((row) => ({ ...row, ...note })),
+    userParticipationInfo: own && { ...own, ...note },
+  };
+  return { ...reply, data };
+}
+
 /** How the players of a quiz stand, and what their places win. */
 export function PrizeQuizLeaderboardController() {
   const quiz = useScreenData(routes.prizedQuizLeaderboard);
@@ -30,18 +44,11 @@ export function PrizeQuizLeaderboardController() {
 
 function Leaderboard({ quiz }: { quiz: Partial<Mcq> }) {
   const [isSharing, setIsSharing] = useState(false);
-  const [readAt, setReadAt] = useState(0);
-  const { pages, ownRow } = useBoard(quiz._id ?? '', async (page) => {
-    const askedAt = serverClock.now();
-    const reply = await askForPage(quiz, page);
-    if (reply.data && page === 1) setReadAt(askedAt);
-    return reply;
-  });
+  const { pages, ownRow } = useBoard(quiz._id ?? '', (page) => readPage(quiz, page));
   const prizes = useMemo(() => prizedQuizManager.getRankBasedPrizeDistribution(quiz), [quiz]);
   return (
     <PrizedQuizLeaderboardUI
       quiz={quiz}
-      readAt={readAt}
       prizes={prizes}
       pages={pages}
       ownRow={ownRow}

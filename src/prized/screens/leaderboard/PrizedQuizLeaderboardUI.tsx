@@ -10,6 +10,7 @@ import { useColors } from '@/core/theme/useColors';
 import { LottieView } from '@/platform/LottieView';
 import type { OwnRow } from '@/quiz/rules/getOwnRow';
 import type { RankPrize } from '@/quiz/rules/prizedQuizManager';
+import { byPlace, type Placed } from '@/quiz/rules/withPlaces';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
@@ -24,11 +25,9 @@ import { ShareQuizLeaderboardPost } from './ShareQuizLeaderboardPost';
 
 type Props = {
   quiz: Partial<Mcq>;
-  /** When the places were asked for, by the service's clock: only those of the end win something. */
-  readAt: number;
   /** By place, the winner's first. */
   prizes: readonly RankPrize[];
-  pages: EndlessPages<BoardRow>;
+  pages: EndlessPages<Placed<BoardRow>>;
   /** Nothing for somebody who did not take part. */
   ownRow?: OwnRow;
   isSharing: boolean;
@@ -37,7 +36,7 @@ type Props = {
 };
 
 export function PrizedQuizLeaderboardUI(props: Props) {
-  const { quiz, readAt, prizes, pages, ownRow, isSharing, onShare, onBackPress } = props;
+  const { quiz, prizes, pages, ownRow, isSharing, onShare, onBackPress } = props;
   const styles = prizedQuizLeaderboardUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const [headerHeight, setHeaderHeight] = useState(Infinity);
@@ -58,12 +57,10 @@ export function PrizedQuizLeaderboardUI(props: Props) {
       }}
     >
       {/* Below the list: its confetti falls behind what is read. */}
-      {ownRow ? (
-        <OwnPlace row={ownRow} prize={prizes[ownRow.rank - 1]} quiz={quiz} readAt={readAt} />
-      ) : null}
+      {ownRow ? <OwnPlace row={ownRow} prize={prizes[ownRow.rank - 1]} quiz={quiz} /> : null}
       <EndlessList
         testID="leaderboard.list"
-        pages={{ ...pages, items: pages.items.map(withRank) }}
+        pages={{ ...pages, items: byPlace(pages.items) }}
         rowHeight={ROW_HEIGHT}
         onOffset={(offset) => setIsScrolled(offset > headerHeight - 60)}
         contentContainerStyle={styles.content}
@@ -78,19 +75,17 @@ export function PrizedQuizLeaderboardUI(props: Props) {
                 rank={ownRow.rank}
                 prize={prizes[ownRow.rank - 1]}
                 quiz={quiz}
-                readAt={readAt}
               />
             ) : null}
           </View>
         }
-        renderItem={({ row, rank }) => (
+        renderItem={({ row }) => (
           <RenderPrizedQuizLeaderboardItem
             haveArrived={haveArrived}
             row={row}
-            rank={rank}
-            prize={prizes[rank - 1]}
+            rank={row.rank}
+            prize={prizes[row.rank - 1]}
             quiz={quiz}
-            readAt={readAt}
           />
         )}
       />
@@ -115,9 +110,6 @@ function useHaveArrived(hasRows: boolean): HaveArrived {
   }, [after, hasRows, haveArrived]);
   return haveArrived.get;
 }
-
-/** The place in the list is what a row stands for: a player may move while it is read. */
-const withRank = (row: BoardRow, at: number) => ({ _id: String(at + 1), row, rank: at + 1 });
 
 function Header() {
   const styles = prizedQuizLeaderboardUIStyles(useColors());

@@ -18,7 +18,6 @@ type Props = {
   rank: number;
   prize?: RankPrize;
   quiz: Partial<Mcq>;
-  readAt: number;
   haveArrived: HaveArrived;
   /** The player's own row above the list. */
   isCurrentUser?: boolean;
@@ -53,10 +52,10 @@ export const RenderPrizedQuizLeaderboardItem = memo(function LeaderboardItem(pro
   );
 });
 
-function Prize({ row, prize, quiz, readAt, isCurrentUser }: Props) {
+function Prize({ row, prize, quiz, isCurrentUser }: Props) {
   const styles = prizedQuizLeaderboardUIStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const shown = getShownPrize(row, prize, quiz, readAt);
+  const shown = getShownPrize(row, prize, quiz.mcqType);
   if (shown === 'knockout') {
     return (
       <View style={styles.prize}>

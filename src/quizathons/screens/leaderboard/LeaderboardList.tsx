@@ -1,15 +1,15 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { byPlace, type Placed } from '@/quiz/rules/withPlaces';
 import { EndlessList, type EndlessPages } from '@/widgets/EndlessList';
 import {
   LEADERBOARD_ROW_HEIGHT,
   RenderQuizathonLeaderboardItem,
 } from '../../parts/RenderQuizathonLeaderboardItem';
 import type { LeaderboardRow, LeaderboardType } from '../../rules/leaderboards';
-import { withRank } from '../../rules/withRank';
 
 type Props = {
-  leaderboard: EndlessPages<LeaderboardRow>;
+  leaderboard: EndlessPages<Placed<LeaderboardRow>>;
   leaderboardType: LeaderboardType;
   header: ReactElement;
   onOffset?: (offset: number) => void;
@@ -21,10 +21,14 @@ export const LeaderboardList = ({ leaderboard, leaderboardType, ...list }: Props
   <EndlessList
     {...list}
     testID="quizathonBoard"
-    pages={{ ...leaderboard, items: leaderboard.items.map(withRank) }}
+    pages={{ ...leaderboard, items: byPlace(leaderboard.items) }}
     rowHeight={LEADERBOARD_ROW_HEIGHT}
-    renderItem={({ item, rank }) => (
-      <RenderQuizathonLeaderboardItem item={item} rank={rank} leaderboardType={leaderboardType} />
+    renderItem={({ row }) => (
+      <RenderQuizathonLeaderboardItem
+        item={row}
+        rank={row.rank}
+        leaderboardType={leaderboardType}
+      />
     )}
   />
 );

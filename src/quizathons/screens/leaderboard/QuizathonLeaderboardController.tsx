@@ -3,6 +3,7 @@ import { usePages } from '@/core/kit/usePages';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { withData } from '@/core/services/http';
+import { withPlaces } from '@/quiz/rules/withPlaces';
 import { quizathonService } from '../../services/quizathonService';
 import { QuizathonLeaderboardUI } from './QuizathonLeaderboardUI';
 
@@ -11,10 +12,9 @@ export function QuizathonLeaderboardController() {
   const { _id: quizathonId = '', thumbnailImage } = useScreenData(routes.quizathonLeaderboard);
   const leaderboard = usePages({
     key: quizathonId,
-    load: async (page) =>
-      withData(
-        await quizathonService.getQuizathonLeaderboard({ quizathonId, page }),
-        (data) => data.quizathonLeaderboardSummary,
+    load: async (page, before) =>
+      withData(await quizathonService.getQuizathonLeaderboard({ quizathonId, page }), (data) =>
+        withPlaces(data.quizathonLeaderboardSummary, before),
       ),
   });
   return (

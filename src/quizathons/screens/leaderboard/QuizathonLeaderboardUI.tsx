@@ -4,6 +4,7 @@ import type { QuizathonRow } from '@/core/services/records/quizathon';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
 import { CardBanner } from '@/quiz/parts/card/CardBanner';
+import type { Placed } from '@/quiz/rules/withPlaces';
 import { textKeys } from '@/texts/textKeys';
 import type { EndlessPages } from '@/widgets/EndlessList';
 import { Page } from '@/widgets/page/Page';
@@ -11,7 +12,7 @@ import { LeaderboardTitle } from '../../parts/LeaderboardTitle';
 import { LeaderboardList } from './LeaderboardList';
 
 type Props = {
-  leaderboard: EndlessPages<QuizathonRow>;
+  leaderboard: EndlessPages<Placed<QuizathonRow>>;
   /** The address of the event's picture. */
   banner: string | undefined;
   onBackPress: () => void;

@@ -3,6 +3,7 @@ import { usePages } from '@/core/kit/usePages';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { withData } from '@/core/services/http';
+import { withPlaces } from '@/quiz/rules/withPlaces';
 import { quizathonService } from '../../services/quizathonService';
 import { QuizathonOrganiserLeaderboardUI } from './QuizathonOrganiserLeaderboardUI';
 
@@ -12,10 +13,10 @@ export function QuizathonOrganiserLeaderboardController() {
   const { quizathonId = '', leaderboardType: type = 'participantCount' } = input;
   const leaderboard = usePages({
     key: `${quizathonId} ${type}`,
-    load: async (page) =>
+    load: async (page, before) =>
       withData(
         await quizathonService.getQuizathonOrganiserLeaderboard({ quizathonId, page, type }),
-        (data) => data.quizathonOrganizerLeaderboard,
+        (data) => withPlaces(data.quizathonOrganizerLeaderboard, before),
       ),
   });
   return (

@@ -5,6 +5,7 @@ import { column } from '@/core/theme/column';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
+import type { Placed } from '@/quiz/rules/withPlaces';
 import { AppText } from '@/widgets/AppText';
 import type { EndlessPages } from '@/widgets/EndlessList';
 import { Page } from '@/widgets/page/Page';
@@ -12,7 +13,7 @@ import { getOrganiserLeaderboardInfo, type OrganiserBoardType } from '../../rule
 import { LeaderboardList } from './LeaderboardList';
 
 type Props = {
-  leaderboard: EndlessPages<OrganiserRow>;
+  leaderboard: EndlessPages<Placed<OrganiserRow>>;
   leaderboardType: OrganiserBoardType;
   onBackPress: () => void;
 };
