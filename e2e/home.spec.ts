@@ -1,9 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
+import { minute, second } from '../service/core/times';
 import { isLeague, lastStart } from '../service/leagues/league';
 import { festivalFile } from './festivalFile';
-import { answerTo } from './hands';
+import { answerTo, lookAgain } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -134,6 +135,44 @@ test('a phone that slept past the end of a quiz no longer offers it', async ({
   await expect(page.getByTestId(`quizCard.${mcqId}`)).toBeVisible();
   await phone.sleep(15 * 60_000);
   await expect(page.getByTestId(`quizCard.${mcqId}`)).toHaveCount(0);
+});
+
+test('the quiz that the player looks at stays in its place when others in its row begin or come', async ({
+  page,
+  service,
+}) => {
+  // All others begin at whole minutes, and this one has just passed.
+  service.shiftClock(minute + 5 * second - (Date.now() % minute));
+  service.stopClock();
+  const make = (startsInSeconds: number) => service.makeQuiz({ startsInSeconds }).mcqId;
+  const [gone, goneToo, seen] = [30, 35, 40].map(make);
+  await page.clock.install();
+  await visit(page);
+  await page.goto('/');
+  const row = page.getByTestId('quizzes.activePrizedQuizzes');
+  const card = (id: string) => row.getByTestId(`quizCard.${id}.button`);
+  /** The player comes back from another app, a moment later. */
+  async function comeBack() {
+    await page.clock.fastForward(3_000);
+    await lookAgain(page);
+  }
+  await card(gone).hover();
+  // The one before it is still half seen.
+  await page.mouse.wheel(400, 0);
+  await expect(card(seen)).toBeInViewport({ ratio: 1 });
+  const { x } = await middleOf(card(seen));
+  const expectStill = async () => expect((await middleOf(card(seen))).x).toBeCloseTo(x, 0);
+
+  service.changeQuiz({ mcqId: gone, isCancelled: true });
+  await comeBack();
+  await expect(card(gone)).toHaveCount(0);
+  await expectStill();
+  service.changeQuiz({ mcqId: goneToo, isCancelled: true });
+  const [sooner, soonest] = [25, 20].map(make);
+  await comeBack();
+  await expect(card(soonest)).toHaveCount(1);
+  await expect(card(sooner)).toHaveCount(1);
+  await expectStill();
 });
 
 test('an invite code opens its own quiz, and none once the dialog is closed', async ({

@@ -10,6 +10,8 @@ import { Tappable } from '@/widgets/Tappable';
 
 type Props = { height: number; onPress: () => void; testID: string };
 
+export const TILE_WIDTH = 108;
+
 /** At the end of a row: leads to the whole list. */
 export function ViewAllTile({ height, onPress, testID }: Props) {
   const colors = useColors();
@@ -25,7 +27,7 @@ export function ViewAllTile({ height, onPress, testID }: Props) {
 const viewAllStyles = stylesFor((colors) =>
   StyleSheet.create({
     tile: {
-      width: 108,
+      width: TILE_WIDTH,
       alignItems: 'center',
       justifyContent: 'center',
       gap: 8,
