@@ -40,6 +40,9 @@ export const exam: Road = async (stage) => {
     ({ questionId, optionIds }) => [questionId, optionIds[0]] as const,
   );
   player.expect(new Map(booked), 'in the books');
+  // Whoever has not seen the result finds it first.
+  if (!(await player.sitAgain()) && !(await player.sitAgain()))
+    complain('a test that was handed in cannot be sat again');
 };
 
 /** The hands of a player at the first test of a paper, and what they have seen of it. */
@@ -139,6 +142,12 @@ async function sitDown({ random, tell, complain }: Stage, phone: Phone) {
       tell('hands the test in');
       void test.run.submit();
       if (random() < 0.3) void test.run.submit();
+    },
+
+    /** Whether the test opens with its questions. */
+    async sitAgain() {
+      test = await open(phone, level);
+      return exam().phase === 'open';
     },
 
     /** What the player has seen last is so. */

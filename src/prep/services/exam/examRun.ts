@@ -11,6 +11,7 @@ import { textKeys } from '@/texts/textKeys';
 import { setOption, toggleMark, visit, type AnswerSheet } from '../../rules/answerSheet';
 import type { ExamQuestion, ExamResult } from '../../rules/examRecords';
 import { createShowClock } from '../show/showClock';
+import { getExamTalk } from './examTalk';
 import { openExamTimes } from './examTimes';
 import { createExamWrites } from './examWrites';
 import { loadResult } from './loadResult';
@@ -69,8 +70,7 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
   const firstOpen = questions.findIndex(({ questionId }) => !test.sheet[questionId]?.optionId);
   const startAt = Math.max(0, firstOpen);
   const exam = createSignal<ExamState>({
-    phase: test.result ? 'over' : 'open',
-    result: test.result,
+    phase: 'open',
     index: startAt,
     sheet: visit(test.sheet, questions[startAt].questionId),
     picks: {},
@@ -79,6 +79,12 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
     isSummaryOpen: false,
   });
   const change = (changes: Partial<ExamState>) => exam.set({ ...exam.get(), ...changes });
+  /** Once the player sees the result, the next sitting begins anew. */
+  function end(result?: ExamResult) {
+    change({ phase: 'over', result });
+    if (result) getExamTalk(level.quizId).isHandedIn = false;
+  }
+  if (test.result) end(test.result);
   const clock = createShowClock(
     lifetime,
     (seconds) => {
@@ -151,7 +157,7 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
       return change({ phase: 'open' });
     }
     clock.halt();
-    change({ phase: 'over', result: reply.data });
+    end(reply.data);
     if (!reply.data) void awaitResult();
   }
 
@@ -161,7 +167,7 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
       isAnswer: ({ data }) => data !== undefined,
       longestPause: 12_000,
     });
-    if (!lifetime.isOver()) change({ result: reply?.data });
+    if (!lifetime.isOver()) end(reply?.data);
     else if (isSamePlayer()) tellEnd(level);
   }
 

@@ -5,7 +5,7 @@ import type { Id } from '@/core/services/records/common';
 type Talk = {
   /** All that the player tells the service about the test, in order. */
   queue: ReturnType<typeof playersQueue>;
-  /** They have handed it in on this phone, since the app started. */
+  /** They have handed it in, and not seen the result: whoever has may sit it again. */
   isHandedIn: boolean;
 };
 
