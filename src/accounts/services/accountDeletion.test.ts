@@ -65,6 +65,17 @@ test('after a failure nothing is deleted any more for a player who has left the 
   expect(appState.getUser()).toEqual(asha);
 });
 
+test('whose answer comes when somebody else has signed in, who stays', async () => {
+  answerCalls({ 'parent/delete': { status: 'success' } });
+  const ravi = { userId: 'u2', token: 't2', name: 'Ravi' };
+  const asked = deleteAccount(reason, () => true);
+  appState.set({ userInfo: ravi, userDeviceMetaInfo: { userId: 'u2' } });
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(await asked).toBe(false);
+  expect([appState.getUser(), message()]).toEqual([ravi, undefined]);
+  expect(await playerShelf('practiceQuizDraft', 'u1').get()).toBeNull();
+});
+
 test('whose answer got lost with the app hears at the next start that the account is gone', async () => {
   answerCalls({});
   let isThere = true;

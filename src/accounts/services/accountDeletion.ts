@@ -2,7 +2,7 @@ import { statusString } from '@/core/config/statusString';
 import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
-import { playerShelf } from '@/core/services/playerShelf';
+import { clearPlayerShelves, playerShelf } from '@/core/services/playerShelf';
 import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
@@ -55,8 +55,10 @@ export async function deleteAccount(reason: Reason, isWanted: () => boolean): Pr
   });
   if (!reply || !hasAnswered(reply)) return false;
   if (reply.status === statusString.success) {
-    await leave(userId);
-    return true;
+    const isOthers = appState.getUser() !== undefined && !isSamePlayer();
+    // Whoever has signed in since stays, and it is no news of theirs.
+    await (isOthers ? clearPlayerShelves(userId) : leave(userId));
+    return !isOthers;
   }
   await openDeletion(userId).remove();
   complain(reply);
