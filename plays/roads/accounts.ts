@@ -159,6 +159,7 @@ async function checkAccount({ service, complain, pass }: Stage, phone: Phone, pe
   );
   if (gifts.length !== 1) fail(`has got the welcome Zelks ${gifts.length} times`);
   if (person.hasNamedFriend && !player.referredBy) fail('has named a friend, whom nobody knows of');
+  if (player.referredBy && !person.friendsCode) fail('has a friend whom somebody else has named');
 
   if (generalSlice.get().zelkAmount !== zelks.reduce((sum, { amount }) => sum + amount, 0)) {
     fail("sees somebody else's Zelks");
@@ -167,8 +168,12 @@ async function checkAccount({ service, complain, pass }: Stage, phone: Phone, pe
   if (shown !== service.world.pass.memberships.get(player._id)?.validTill) {
     fail("sees somebody else's pass");
   }
-  const secrets = [...phone.kept.keys()].filter((key) => key.startsWith('secret '));
-  if (secrets.length > 1) fail(`finds secrets of others: ${secrets}`);
+  const kept = [...phone.kept];
+  const credentials = kept.filter(([key]) => key.startsWith('secret credential.'));
+  if (credentials.length > 1) fail(`finds credentials of others: ${credentials}`);
+  const inTheOpen = kept.flatMap(([key, text]) => (key.startsWith('secret ') ? [] : text)).join();
+  const numbers = inTheOpen.match(/\b9\d{9}\b/g) ?? [];
+  if (numbers.some((number) => number !== mobileNumber)) fail('finds the number of somebody else');
   for (const other of service.world.accounts.players.values()) {
     const hears = other.pushTokens.some(({ token }) => token === `token of ${phone.name}`);
     if (hears !== (other === player)) fail('hears the news of others');

@@ -15,7 +15,14 @@ jest.mock('@/platform/advertiserEvents', () => ({ advertiserEvents: { log: jest.
 jest.mock('../services/googleAccount', () => ({
   googleAccount: { choose: async () => 'id token' },
 }));
-jest.mock('@/platform/credentialStore', () => ({ credentialStore: { write: async () => {} } }));
+const mockSecrets = new Map<string, string>();
+jest.mock('@/platform/credentialStore', () => ({
+  credentialStore: {
+    read: async (key: string) => mockSecrets.get(key) ?? null,
+    write: async (key: string, secret: string) => void mockSecrets.set(key, secret),
+    remove: async (key: string) => void mockSecrets.delete(key),
+  },
+}));
 
 // Where Google signs players in.
 Object.assign(deviceInfo, { platformName: 'android' });

@@ -4,14 +4,17 @@ import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { accountService, type SignedInUser } from '@/identity/services/accountService';
 import { textKeys } from '@/texts/textKeys';
+import { readTokenEmail } from '../rules/readTokenEmail';
 import { referralOf, type Invitation } from './createReferral';
 import { googleAccount } from './googleAccount';
-import { GOOGLE, openSignUps } from './openSignUps';
+import { openSignUps } from './openSignUps';
 
 /** Who comes a second time, because the first answer got lost, is known by then, and as new as before. */
 async function verify(gaToken: string, invitation: Invitation): Promise<ApiResponse<SignedInUser>> {
-  const { reply, isRepeat } = await openSignUps.send(GOOGLE, invitation.referralCode, () =>
-    accountService.googleAuthVerifyAPI({ gaToken, ...referralOf(invitation) }),
+  const { reply, isRepeat } = await openSignUps.send(
+    readTokenEmail(gaToken),
+    invitation.referralCode,
+    () => accountService.googleAuthVerifyAPI({ gaToken, ...referralOf(invitation) }),
   );
   return reply.data && isRepeat ? { ...reply, data: { ...reply.data, isNewUser: true } } : reply;
 }

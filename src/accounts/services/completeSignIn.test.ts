@@ -8,7 +8,7 @@ import { answerCalls } from '@/identity/testing/answerCalls';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { authManager } from './authManager';
 import { completeSignIn } from './completeSignIn';
-import { GOOGLE, openSignUps } from './openSignUps';
+import { openSignUps } from './openSignUps';
 import { renewSignIn } from './renewSignIn';
 
 const mockSecrets = new Map<string, string>();
@@ -86,7 +86,7 @@ test('a Google account is remembered by the credential that came with it', async
 
 test('a new player who came with a code is not asked for one again', async () => {
   const user = { ...asha, email: 'asha@example.com', isNewUser: true };
-  await openSignUps.send(GOOGLE, 'ABCD1234', async () => ({ code: 500, status: '' }));
+  await openSignUps.send(user.email, 'ABCD1234', async () => ({ code: 500, status: '' }));
   expect(await completeSignIn({ user })).toBe('trialOpen');
 });
 

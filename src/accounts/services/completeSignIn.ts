@@ -11,7 +11,7 @@ import { openDeletion } from './accountDeletion';
 import { changePlayer, forgetPlayer, readRemembered } from './forgetPlayer';
 import { greetPlayer } from './greetPlayer';
 import { friendsCode } from './nameFriend';
-import { GOOGLE, openSignUps } from './openSignUps';
+import { openSignUps } from './openSignUps';
 
 export type AcceptedSignIn = {
   /** The service's own record, with the credential of a Google account. */
@@ -66,15 +66,15 @@ async function takeIn(userInfo: UserInfo, typed: Credential | undefined, google:
   await saveDeviceMetaInfo({ userId, hasUserSignInWithGoogle: !typed });
   await credentials.remember(userId, typed ?? google);
   void openDeletion(userId).remove();
-  await openSignUps.forget(typed?.username ?? GOOGLE);
+  await openSignUps.forget((typed ?? google).username);
   await storageService.updateUserInfo(userInfo);
   appState.set({ userInfo });
 }
 
 /** Whatever happens next, the player is offered the free week, and their friend hears of them. */
-async function keepWhatIsOwed({ userId, isNewUser }: UserInfo, typed?: Credential) {
+async function keepWhatIsOwed({ userId, email = '', isNewUser }: UserInfo, typed?: Credential) {
   await trialOffer.owe(userId);
-  const code = await openSignUps.findCode(typed?.username ?? GOOGLE);
+  const code = await openSignUps.findCode(typed?.username ?? email);
   // With Google, somebody who is long known may have come by the sign-up. Newcomers are asked for a code.
   if (isNewUser || (typed && code)) await friendsCode(userId).set(code);
 }

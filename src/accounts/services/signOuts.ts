@@ -1,29 +1,13 @@
-import { inOrder } from '@/core/kit/inOrder';
 import { appState, type UserInfo } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
 import { hasAnswered, hasLapsed } from '@/core/services/http';
-import { logger } from '@/core/services/logger';
+import { secretList } from '@/core/services/secretList';
 import { accountService, type SignIn } from '@/identity/services/accountService';
-import { credentialStore } from '@/platform/credentialStore';
 
 type SignOut = { player: SignIn; pushToken?: string };
 
-/** Those that the service has not heard of yet. Each bears a token, so they lie where credentials do. */
-const NAME = 'signOuts';
-
-async function read(): Promise<SignOut[]> {
-  const text = await credentialStore.read(NAME);
-  return text ? JSON.parse(text) : [];
-}
-
-const inTurn = inOrder();
-
-const change = (next: (open: SignOut[]) => SignOut[]) =>
-  inTurn(async () => {
-    const open = next(await read());
-    if (open.length > 0) await credentialStore.write(NAME, JSON.stringify(open));
-    else await credentialStore.remove(NAME);
-  }).catch((error) => logger.error('ERROR ::: found in signOuts in change', error));
+/** Those that the service has not heard of yet. Each bears a token. */
+const untold = secretList<SignOut>('signOuts');
 
 /** Until the service has heard it, the phone shows that player's messages, and their old sign-in is good. */
 async function tell({ player, pushToken }: SignOut): Promise<void> {
@@ -36,7 +20,7 @@ async function tell({ player, pushToken }: SignOut): Promise<void> {
     pause: 2_000,
     longestPause: 60_000,
   });
-  await change((open) => open.filter((other) => other.player.token !== player.token));
+  await untold.change((open) => open.filter((other) => other.player.token !== player.token));
 }
 
 export const signOuts = {
@@ -45,13 +29,13 @@ export const signOuts = {
     // The player's record may name another phone of theirs: that one goes on getting messages.
     const pushToken = appState.get().pushToken || firebaseRegistrationToken;
     const signOut = { player: { userId, name, token }, pushToken };
-    void change((open) => [...open, signOut]);
+    void untold.change((open) => [...open, signOut]);
     return () => void tell(signOut);
   },
 
   /** What an earlier run of the app could not tell. */
   async resume(): Promise<void> {
-    const open = await inTurn(read).catch(() => []);
+    const open = await untold.get();
     open.forEach((signOut) => void tell(signOut));
   },
 };

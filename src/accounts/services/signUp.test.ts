@@ -2,13 +2,22 @@ import { snackbarMessage } from '@/core/services/snackbarRef';
 import { answerCalls } from '@/identity/testing/answerCalls';
 import { advertiserEvents } from '@/platform/advertiserEvents';
 import { createReferral } from './createReferral';
-import { GOOGLE, openSignUps } from './openSignUps';
+import { openSignUps } from './openSignUps';
 import { signIn } from './signIn';
 import { signUp } from './signUp';
 
 jest.mock('@/platform/advertiserEvents', () => ({ advertiserEvents: { log: jest.fn() } }));
+const mockGoogle = { token: 'id token' };
 jest.mock('./googleAccount', () => ({
-  googleAccount: { choose: async () => 'id token', forget: jest.fn() },
+  googleAccount: { choose: async () => mockGoogle.token, forget: jest.fn() },
+}));
+const mockSecrets = new Map<string, string>();
+jest.mock('@/platform/credentialStore', () => ({
+  credentialStore: {
+    read: async (key: string) => mockSecrets.get(key) ?? null,
+    write: async (key: string, secret: string) => void mockSecrets.set(key, secret),
+    remove: async (key: string) => void mockSecrets.delete(key),
+  },
 }));
 
 const tara = { userId: 'u1', token: 't1', name: 'Tara' };
@@ -48,17 +57,31 @@ test.each([
   expect(message()).toBe(text);
 });
 
-test('a newcomer from Google is asked for a friend also when the first answer got lost', async () => {
+const choose = (email: string) => {
+  const speaksOf = Buffer.from(JSON.stringify({ name: 'तारा', email })).toString('base64url');
+  mockGoogle.token = `e30.${speaksOf}.signature`;
+};
+
+test('a sign-up with Google whose answer got lost waits for that account alone, and not for good', async () => {
+  jest.useFakeTimers();
   const google = 'google/verify';
   const answers: Record<string, object | undefined> = { [google]: undefined };
   answerCalls(answers);
-  expect(await signIn.withGoogle()).toBeUndefined();
+  choose('Tara@example.com');
+  expect(await signUp.withGoogle(Promise.resolve({ referralCode: 'ABCD1234' }))).toBeUndefined();
   // By then the service knows the account that it has made.
   answers[google] = { ...accepted, data: { ...tara, isNewUser: false } };
-  expect(await signIn.withGoogle()).toMatchObject({ user: { isNewUser: true } });
-  // Signed in by now.
-  await openSignUps.forget(GOOGLE);
+
+  choose('ravi@example.com');
   expect(await signIn.withGoogle()).toMatchObject({ user: { isNewUser: false } });
+  expect(await openSignUps.findCode('ravi@example.com')).toBe('');
+
+  choose('Tara@example.com');
+  expect(await signIn.withGoogle()).toMatchObject({ user: { isNewUser: true } });
+  expect(await openSignUps.findCode('tara@example.com')).toBe('ABCD1234');
+  jest.advanceTimersByTime(8 * 24 * 3_600_000);
+  expect(await signIn.withGoogle()).toMatchObject({ user: { isNewUser: false } });
+  jest.useRealTimers();
 });
 
 describe('the friend', () => {
@@ -96,6 +119,8 @@ describe('the friend', () => {
   });
 
   test('reaches a sign-up with Google that did not wait for the look-up', async () => {
+    // Whose it is nobody can read.
+    mockGoogle.token = 'id token';
     const calls = answerCalls({ 'referral/info': known, 'google/verify': accepted });
     await signUp.withGoogle(createReferral().find('ABCD1234'));
     expect(calls.at(-1)?.body).toMatchObject({ gaToken: 'id token', referrerId: 'u9' });
