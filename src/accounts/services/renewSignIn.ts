@@ -5,6 +5,7 @@ import { appState } from '@/core/services/appState';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { storageService } from '@/core/services/storage';
 import { translationFn } from '@/core/services/translation';
+import { isUndecided } from '@/identity/services/replaySignIn';
 import { textKeys } from '@/texts/textKeys';
 import { signInOrLeave } from './accountDeletion';
 import { clearPlayerData } from './forgetPlayer';
@@ -23,7 +24,7 @@ export async function renewSignIn(): Promise<boolean> {
   // The service may give the same token again.
   if (outcome === 'signedIn') return true;
   // The service did not answer: the next request tries again.
-  if (outcome === 'noAnswer' || outcome === 'unread') return false;
+  if (isUndecided(outcome)) return false;
   if (outcome === 'deleted') {
     navigation.reset([{ name: routes.home }, { name: routes.login }]);
     return false;

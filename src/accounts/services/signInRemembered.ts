@@ -3,6 +3,7 @@ import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
+import { isUndecided } from '@/identity/services/replaySignIn';
 import { loadPass } from '@/pass/services/loadPass';
 import { textKeys } from '@/texts/textKeys';
 import { signInOrLeave } from './accountDeletion';
@@ -16,9 +17,6 @@ const PATIENCE = 3500;
 /** Between two tries: the first comes soon, in case the service has only stumbled. */
 const pauses = { pause: 1000, longestPause: 30_000 };
 
-/** Whether to try again: the service or the phone has not answered yet. */
-const isOpen = (outcome: Outcome) => outcome === 'noAnswer' || outcome === 'unread';
-
 /** Whether somebody whom the device remembers may still turn out to be in. */
 export const isSigningIn = createSignal(false);
 
@@ -31,7 +29,7 @@ export async function signInRemembered(): Promise<void> {
   const first = attempt();
   const outcome = await Promise.race([first, silence()]);
   tell(outcome);
-  if (isOpen(outcome)) void keepTrying(first).finally(() => isSigningIn.set(false));
+  if (isUndecided(outcome)) void keepTrying(first).finally(() => isSigningIn.set(false));
   else isSigningIn.set(false);
 }
 
@@ -55,10 +53,10 @@ async function keepTrying(first: Promise<Outcome>) {
   const outcome = await askAgain(ask, {
     // The player may be quicker.
     isWanted: () => !appState.getUser(),
-    isAnswer: (answer) => !isOpen(answer),
+    isAnswer: (answer) => !isUndecided(answer),
     ...pauses,
   });
-  if (!outcome || isOpen(outcome)) return;
+  if (!outcome || isUndecided(outcome)) return;
   tell(outcome);
   if (outcome === 'signedIn') await loadPass();
 }

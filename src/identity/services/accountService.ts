@@ -63,14 +63,9 @@ export const accountService = {
     const reply = await doGetOnce<Partial<UserInfo>>(url, getAuthHeader({ user }).headers);
     const isRefused = reply.code === 401 || reply.code === 403;
     if (isRefused || !hasAnswered(reply)) return withData(reply, () => undefined);
-    const {
-      name = user.name,
-      email = user.email,
-      gender = user.gender,
-      profilePhoto = user.profilePhoto,
-      profileThumbnailPhoto = user.profileThumbnailPhoto,
-    } = reply.data ?? {};
-    const known = { ...user, name, email, gender, profilePhoto, profileThumbnailPhoto };
+    const { userId, token } = user;
+    const { name, email, gender, profilePhoto, profileThumbnailPhoto } = { ...user, ...reply.data };
+    const known = { userId, token, name, email, gender, profilePhoto, profileThumbnailPhoto };
     return { ...reply, status: statusString.success, data: known };
   },
 

@@ -1,6 +1,6 @@
 import { statusString } from '@/core/config/statusString';
 import { appState } from '@/core/services/appState';
-import { hasAnswered, hasLapsed, lapsed, type ApiResponse } from '@/core/services/http';
+import { hasAnswered, hasLapsed, lapsed, withData, type ApiResponse } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
 import { storageService } from '@/core/services/storage';
 import { accountService, type SignedInUser } from './accountService';
@@ -13,6 +13,9 @@ import { getStoredUserNameAndPassword } from './getStoredUserNameAndPassword';
  * lapsed: it was only a token, and that is worth nothing any more.
  */
 export type Outcome = 'nobody' | 'unread' | 'signedIn' | 'refused' | 'noAnswer' | 'lapsed';
+
+/** Whether to try again: the service or the phone has not answered yet. */
+export const isUndecided = (outcome: string) => outcome === 'noAnswer' || outcome === 'unread';
 
 type Answer = ApiResponse<SignedInUser>;
 
@@ -34,7 +37,9 @@ const isAccepted = ({ status, data }: Answer) =>
 async function resume(userId: string, token: string): Promise<Answer | undefined> {
   const player = appState.getUser() ?? (await storageService.getUserInfo());
   if (player?.userId !== userId) return undefined;
-  return accountService.resumeSignIn({ ...player, token });
+  const reply = await accountService.resumeSignIn({ ...player, token });
+  // Meanwhile more may have become known.
+  return withData(reply, (known) => ({ ...player, ...appState.getUser(), ...known }));
 }
 
 /** The service's answer to what the device remembers; nothing when it remembers nobody. */

@@ -47,3 +47,12 @@ test('a number that the service has already is read from there, not from the for
   expect(await verification.sendCode('09876543210')).toBe('verified');
   expect(appState.getUser()).toMatchObject({ mobileNumber: '9876543210' });
 });
+
+test('a number that the service has already counts although the remembered password has changed', async () => {
+  answerCalls({
+    'verification/init': { status: 'user_mobile_already_verified' },
+    'parent/in': { status: 'invalid_credentials' },
+  });
+  expect(await verification.sendCode('9876543210')).toBe('verified');
+  expect(appState.getUser()).toMatchObject({ ...asha, mobileNumber: '9876543210' });
+});

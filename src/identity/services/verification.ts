@@ -8,12 +8,12 @@ import { appState } from '@/core/services/appState';
 import { author } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef } from '@/core/services/snackbarRef';
-import { storageService } from '@/core/services/storage';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { commonsService } from './commonsService';
-import { replaySignIn } from './replaySignIn';
+import { keepInRecord } from './keepInRecord';
+import { isUndecided, replaySignIn } from './replaySignIn';
 
 const { success, user_mobile_already_verified } = statusString;
 const { invalidOTP, somethingWentWrong, somethingWentWrongPleaseTryAgain } = textKeys;
@@ -25,17 +25,8 @@ const track = (event: MixpanelEvent) =>
 
 const say = (text: TextKey) => snackbarRef.showSnackbar(translationFn(text));
 
-function keepNumber(mobileNumber: string) {
-  const user = appState.getUser();
-  if (!user) return;
-  const userInfo = {
-    ...user,
-    mobileNumber: mobileNumber.replace(/^0/, ''),
-    mobileNumberVerified: true,
-  };
-  appState.set({ userInfo });
-  void storageService.updateUserInfo(userInfo);
-}
+const keepNumber = (mobileNumber: string) =>
+  keepInRecord({ mobileNumber: mobileNumber.replace(/^0/, ''), mobileNumberVerified: true });
 
 /** Steps of a verification. Each says itself what went wrong. */
 export const verification = {
@@ -107,7 +98,8 @@ export const verification = {
  * not name one at sign-in, it has spoken of this one.
  */
 async function readVerifiedNumber(typed: string): Promise<'verified' | 'failed'> {
-  if ((await replaySignIn()) !== 'signedIn') {
+  const isSamePlayer = samePlayer();
+  if (isUndecided(await replaySignIn()) || !isSamePlayer()) {
     say(somethingWentWrongPleaseTryAgain);
     return 'failed';
   }

@@ -1,9 +1,9 @@
 import { passSlice } from '@/core/store/pass';
-import { balanceReader } from './balanceReader';
+import { ownReader } from './ownReader';
 import { lifelinePackService } from './lifelinePackService';
 
 /** Reads the player's stock of lifelines into the store; it stays as it was until the service answers. */
-export const refreshLifelineCount = balanceReader(
+export const refreshLifelineCount = ownReader(
   () => lifelinePackService.getLifelineCountInfo(),
   ({ data }) => {
     if (data?.lifelineCount) passSlice.updateLifelineCountInfo(data.lifelineCount);

@@ -16,7 +16,7 @@ export function useProfile(userId: string | undefined) {
   const read = useLatest(readProfile);
   useOnVisit(() => {
     if (!userId) return;
-    void checkVerification();
+    checkVerification();
     void read(userId).then((reply) => {
       const found = reply && findIn(reply);
       if (!found || found.phase === 'failed') return;

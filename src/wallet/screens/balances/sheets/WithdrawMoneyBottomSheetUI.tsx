@@ -40,7 +40,7 @@ export function WithdrawMoneyBottomSheetUI(props: Props) {
     setLink(withdrawal.link ?? '');
     return withdrawal.end;
   });
-  useOnVisit(() => void checkVerification());
+  useOnVisit(() => checkVerification());
 
   const form = (
     <WithdrawalForm

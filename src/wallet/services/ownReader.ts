@@ -4,11 +4,11 @@ import { isUserLoggedIn, saysHowItStands, type ApiResponse } from '@/core/servic
 import { samePlayer } from '@/core/services/samePlayer';
 
 /**
- * Makes what reads a balance into the store. It resolves with whether the first reply has told it; if not, it is
- * asked for until one does. No record is an answer, too: the player has nothing yet. An answer for somebody else, or
- * from before the last change, is not kept. For a visitor nothing is sent.
+ * Makes what reads something of the player's own, such as a balance, to be kept. It resolves with whether the first
+ * reply has told it; if not, it is asked for until one does. No record is an answer, too: the player has nothing yet.
+ * An answer for somebody else, or from before the last change, is not kept. For a visitor nothing is sent.
  */
-export function balanceReader<Reply extends ApiResponse>(
+export function ownReader<Reply extends ApiResponse>(
   ask: () => Promise<Reply>,
   keep: (reply: Reply) => void,
 ) {
