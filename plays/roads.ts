@@ -8,6 +8,7 @@ import { games } from './roads/games';
 import { league } from './roads/league';
 import { live } from './roads/live';
 import { money, packs } from './roads/money';
+import { outage } from './roads/outage';
 import { practice } from './roads/practice';
 import { show } from './roads/show';
 import { transfers } from './roads/transfers';
@@ -24,6 +25,7 @@ export const roads = {
   league,
   live,
   money,
+  outage,
   packs,
   practice,
   show,

@@ -19,7 +19,7 @@ test('a phone is told of its player from the sign-in to the sign-out, whatever t
   const firebaseRegistrationToken = 'another phone';
   appState.set({ userInfo: { userId: 'u1', token: 't', name: 'Asha', firebaseRegistrationToken } });
   followPushToken();
-  await jest.advanceTimersByTimeAsync(3_000);
+  await jest.advanceTimersByTimeAsync(1_500);
   expect(calls).toHaveLength(1);
   Object.assign(answers, { 'token/update': { status: 'updated' }, 'parent/logout': {} });
   await jest.advanceTimersByTimeAsync(60_000);

@@ -23,14 +23,9 @@ async function readToken(): Promise<string> {
   }
 }
 
-/** A phone that has just started may have none yet, and one without a network gets none. */
+/** A phone that has just started may have none yet, one without a network gets none, and some never get one. */
 const bringToken = () =>
-  askAgain(readToken, {
-    isWanted: samePlayer(),
-    isAnswer: Boolean,
-    pause: 2_000,
-    longestPause: HOUR,
-  });
+  askAgain(readToken, { isWanted: samePlayer(), isAnswer: Boolean, longestPause: HOUR });
 
 /** Tells the service, for the life of the app, where messages for the signed-in player go. */
 export function followPushToken(): void {

@@ -41,7 +41,7 @@ test('a deletion is asked for until the service answers, and leaves nothing on t
   const answers: Parameters<typeof answerCalls>[0] = {};
   const calls = answerCalls(answers);
   const done = deleteAccount(reason, () => true);
-  await jest.advanceTimersByTimeAsync(1_000);
+  await jest.advanceTimersByTimeAsync(500);
   expect([calls.length, message()]).toEqual([1, expect.stringContaining('No connection')]);
   answers['parent/delete'] = { status: 'success' };
   await jest.advanceTimersByTimeAsync(2_000);
@@ -56,7 +56,7 @@ test('after a failure nothing is deleted any more for a player who has left the 
   const calls = answerCalls(answers);
   let isThere = true;
   const asked = deleteAccount(reason, () => isThere);
-  await jest.advanceTimersByTimeAsync(1_000);
+  await jest.advanceTimersByTimeAsync(500);
   isThere = false;
   answers['parent/delete'] = { code: 200, status: 'success' };
   await jest.advanceTimersByTimeAsync(60_000);

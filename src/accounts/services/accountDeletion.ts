@@ -12,8 +12,6 @@ import { replaySignIn, type Outcome } from '@/identity/services/replaySignIn';
 import { textKeys } from '@/texts/textKeys';
 import { authManager } from './authManager';
 
-const PAUSE = 2_000;
-
 /** Stands while a deletion was asked for and nobody knows what came of it. */
 export const openDeletion = (userId = '') => playerShelf<boolean>('accountDeletion', userId);
 
@@ -49,10 +47,7 @@ export async function deleteAccount(reason: Reason, isWanted: () => boolean): Pr
     hasComplained = true;
     return answer;
   }
-  const reply = await askAgain(ask, {
-    isWanted: () => isWanted() && isSamePlayer(),
-    pause: PAUSE,
-  });
+  const reply = await askAgain(ask, { isWanted: () => isWanted() && isSamePlayer() });
   if (!reply || !hasAnswered(reply)) return false;
   if (reply.status === statusString.success) {
     const isOthers = appState.getUser() !== undefined && !isSamePlayer();

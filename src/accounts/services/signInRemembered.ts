@@ -14,8 +14,6 @@ import { welcomeBack } from './welcomeBack';
 type Outcome = Awaited<ReturnType<typeof signInOrLeave>>;
 
 const PATIENCE = 3500;
-/** Between two tries: the first comes soon, in case the service has only stumbled. */
-const pauses = { pause: 1000, longestPause: 30_000 };
 
 /** Whether somebody whom the device remembers may still turn out to be in. */
 export const isSigningIn = createSignal(false);
@@ -54,7 +52,6 @@ async function keepTrying(first: Promise<Outcome>) {
     // The player may be quicker.
     isWanted: () => !appState.getUser(),
     isAnswer: (answer) => !isUndecided(answer),
-    ...pauses,
   });
   if (!outcome || isUndecided(outcome)) return;
   tell(outcome);

@@ -17,8 +17,6 @@ async function tell({ player, pushToken }: SignOut): Promise<void> {
   await askAgain(ask, {
     isWanted: () => !isBack(),
     isAnswer: (reply) => hasAnswered(reply) || hasLapsed(reply),
-    pause: 2_000,
-    longestPause: 60_000,
   });
   await untold.change((open) => open.filter((other) => other.player.token !== player.token));
 }

@@ -46,7 +46,7 @@ describe.each([
     const noAnswer = async () => ({ code: 500, status: '' });
     await openSignUps.send(typed.username, 'ABCD1234', noAnswer);
     void completeSignIn({ user: asha, typed });
-    await wait(1);
+    await wait(0.5);
     expect(count(call)).toBe(1);
   });
 
@@ -85,7 +85,7 @@ describe('a sign-out that the service has not heard', () => {
       return answer(url, options);
     }) as typeof fetch;
     void authManager.logout();
-    await wait(1);
+    await wait(0.5);
     expect(getSaid()).toEqual([['u1', phone]]);
   });
 

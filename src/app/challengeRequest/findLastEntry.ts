@@ -5,8 +5,6 @@ import type { Id } from '@/core/services/records/common';
 import type { Mcq } from '@/core/services/records/mcq';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 
-const LONGEST_PAUSE = 10_000;
-
 /** In a knockout whoever misses the first question is out; others join until the end. */
 function getLastEntry({ mcqType, startDate, endDate, ...quiz }: Mcq) {
   if (quiz.hasUserResponded || quiz.status === statusString.cancelled) return -Infinity;
@@ -22,7 +20,6 @@ export async function findLastEntry(
   const reply = await askAgain(() => prizedQuizService.getQuizMinimalDetail<Mcq>(mcqId), {
     isWanted,
     isAnswer: saysHowItStands,
-    longestPause: LONGEST_PAUSE,
   });
   if (!reply || !saysHowItStands(reply)) return undefined;
   return reply.data ? getLastEntry(reply.data) || Infinity : -Infinity;

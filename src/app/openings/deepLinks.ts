@@ -48,7 +48,6 @@ function expand(link: string): Promise<string | undefined> {
   const answer = askAgain(() => askForLong(link), {
     isWanted: () => serverClock.elapsed() - since < LIFE,
     isAnswer: (long) => long !== undefined,
-    longestPause: 15_000,
     patience: 5_000,
   });
   // The last request may never end, and the link would be dead until the next start.

@@ -6,8 +6,6 @@ import { isBusyRoute } from '../challengeRequest/popupState';
 import { getScreen } from '../screens';
 import { checkForUpdate, loadUpdateModal, offerUpdate } from './appUpdate';
 
-const PAUSE = 60_000;
-
 const isPlay = ({ name }: { name: RouteName }) =>
   isBusyRoute(name) || getScreen(name).isGame === true;
 
@@ -25,7 +23,6 @@ export async function enforceUpdate(first: ReturnType<typeof checkForUpdate>): P
   const update = await askAgain(ask, {
     isWanted: () => true,
     isAnswer: (answer) => answer !== 'unanswered',
-    pause: PAUSE,
   });
   if (update !== 'forced') return;
   await loadUpdateModal();

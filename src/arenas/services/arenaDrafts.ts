@@ -9,10 +9,7 @@ import { arenaService } from './arenaService';
 const LIVES = 10 * 60_000;
 
 const dropUntilHeard = (arenaId: string) =>
-  askAgain(() => arenaService.deleteQuizArena(arenaId), {
-    isWanted: forAWhile(LIVES),
-    pause: 5_000,
-  });
+  askAgain(() => arenaService.deleteQuizArena(arenaId), { isWanted: forAWhile(LIVES) });
 
 let dropping: Promise<unknown> = Promise.resolve();
 

@@ -204,7 +204,7 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
     }
     list.renewal = own;
     while (isWanted() && findOld().length > 0) {
-      await askAgain(ask, { isWanted, isAnswer: Boolean, pause: 3_000, longestPause: 30_000 });
+      await askAgain(ask, { isWanted, isAnswer: Boolean });
     }
     if (own === list.renewal) list.renewal = undefined;
   }

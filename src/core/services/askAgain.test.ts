@@ -8,16 +8,18 @@ const yes = { code: 200, status: 'success' };
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('it is asked until the service answers, with longer and longer pauses', async () => {
+test('a service that stays away is asked soon, then more and more rarely, until it answers', async () => {
   const ask = jest.fn(async () => silence);
-  const asking = askAgain(ask, { isWanted: () => true, longestPause: 4_000 });
+  const asking = askAgain(ask, { isWanted: () => true });
   const counts: number[] = [];
-  for (const seconds of [0, 1, 2, 4, 4]) {
+  for (const seconds of [3, 57, 240, 300]) {
+    ask.mockClear();
     await jest.advanceTimersByTimeAsync(seconds * 1_000);
     counts.push(ask.mock.calls.length);
-    if (counts.length === 4) ask.mockResolvedValue(yes);
   }
-  expect(counts).toEqual([1, 2, 3, 4, 5]);
+  expect(counts).toEqual([3, 8, 6, 5]);
+  ask.mockResolvedValue(yes);
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(await asking).toBe(yes);
 });
 
@@ -28,11 +30,11 @@ test('a phone that wakes up is connected a moment later, and is not made to wait
     return () => undefined;
   });
   const ask = jest.fn(async () => silence);
-  void askAgain(ask, { isWanted: () => true, longestPause: 60_000 });
+  void askAgain(ask, { isWanted: () => true });
   await jest.advanceTimersByTimeAsync(150_000);
   ask.mockClear();
   comeBack();
-  await jest.advanceTimersByTimeAsync(3_000);
+  await jest.advanceTimersByTimeAsync(2_500);
   expect(ask).toHaveBeenCalledTimes(3);
 });
 
@@ -70,10 +72,10 @@ test('on a slow line the first answer counts, however late, also during a pause'
 
   ask.mockClear().mockImplementationOnce(() => answerAfter(3_500, yes));
   ask.mockImplementation(() => answerAfter(0, silence));
-  const failing = askAgain(ask, { isWanted: () => true, pause: 2_000, patience: 1_000 });
+  const failing = askAgain(ask, { isWanted: () => true, patience: 1_000 });
   await jest.advanceTimersByTimeAsync(3_500);
   expect(await failing).toBe(yes);
-  expect(ask).toHaveBeenCalledTimes(2);
+  expect(ask).toHaveBeenCalledTimes(3);
 });
 
 test('a while ends by itself, and with the player', async () => {

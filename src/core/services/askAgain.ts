@@ -1,6 +1,6 @@
 import { firstAnswer } from '@/core/kit/firstAnswer';
-import { nextChance } from '@/core/kit/nextChance';
 import { serverClock } from '@/core/kit/serverClock';
+import { startPauses } from '@/core/kit/startPauses';
 import { within } from '@/core/kit/within';
 import { hasAnswered, type ApiResponse } from './http';
 import { samePlayer } from './samePlayer';
@@ -10,8 +10,7 @@ type Asking<Reply> = {
   isWanted: () => boolean;
   /** What ends it. Any answer of the service does; whoever asks for something else says here what it is. */
   isAnswer?: (reply: Reply) => boolean;
-  /** Milliseconds between two tries. Each pause is twice as long as the one before, up to the longest. */
-  pause?: number;
+  /** In milliseconds, where a minute is too long, or too short for what may never come. */
   longestPause?: number;
   /**
    * After so many milliseconds of silence the same is asked once more beside: the line may have lost the first
@@ -36,15 +35,14 @@ export async function askAgain<Reply>(
   {
     isWanted,
     isAnswer = isServicesAnswer,
-    pause = 1_000,
-    longestPause = pause,
+    longestPause,
     patience,
     onPause,
   }: Asking<NoInfer<Reply>>,
 ): Promise<Reply | undefined> {
   const first = firstAnswer(isAnswer);
   let request: Promise<Reply> | undefined;
-  let wait = pause;
+  let pauses = startPauses(longestPause);
   let silence = patience;
   while (isWanted()) {
     request = first.to(ask());
@@ -52,12 +50,11 @@ export async function askAgain<Reply>(
     if (reply !== undefined && isAnswer(reply)) return reply;
     if (silence) silence = Math.min(2 * silence, LONGEST_PATIENCE);
     if (!isWanted()) break;
-    const pressed = new Promise<boolean>((end) => onPause?.(() => end(true)));
+    const pressed = new Promise<'pressed'>((end) => onPause?.(() => end('pressed')));
     const answered = first.answer.then(() => 'answered' as const);
-    const isBack = await Promise.race([nextChance(wait), pressed, answered]);
-    if (isBack === 'answered') return first.answer;
-    // A phone that wakes up is connected only a moment later.
-    wait = isBack ? pause : Math.min(2 * wait, longestPause);
+    const end = await Promise.race([pauses.next(), pressed, answered]);
+    if (end === 'answered') return first.answer;
+    if (end === 'pressed') pauses = startPauses(longestPause);
   }
   // Nothing more is sent, but what is under way may still bring the answer.
   return request;
@@ -80,4 +77,4 @@ export function forAWhile(ms = PERSISTENCE): () => boolean {
 export const untilHeard = <Reply>(
   ask: () => Promise<Reply>,
   isAnswer: (reply: Reply) => boolean = isServicesAnswer,
-) => askAgain(ask, { isWanted: samePlayer(), isAnswer, pause: 2_000, longestPause: 60_000 });
+) => askAgain(ask, { isWanted: samePlayer(), isAnswer });

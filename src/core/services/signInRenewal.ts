@@ -1,7 +1,7 @@
 import type { Socket } from 'socket.io-client';
 import { socketEvents } from '@/core/config/socketEvents';
-import { nextChance } from '@/core/kit/nextChance';
 import { serverClock } from '@/core/kit/serverClock';
+import { startPauses } from '@/core/kit/startPauses';
 import { appState, type UserInfo } from './appState';
 import { logger } from './logger';
 
@@ -13,8 +13,6 @@ type Renew = () => Promise<boolean>;
 
 /** A sign-in this young has nothing to do with a refusal: signing in again would only go round. */
 const YOUNG = 30_000;
-/** Between two tries for a connection that waits for it. */
-const PAUSE = 10_000;
 
 let renew: Renew = async () => false;
 let renewing: Promise<boolean> | undefined;
@@ -80,10 +78,11 @@ export const signInRenewal = {
     socket.on(socketEvents.connect_error, async () => {
       if (socket.active || isAsked) return;
       isAsked = true;
+      const pauses = startPauses();
       let renewed = await replace(signIn, since);
       // While nobody has said whether it can be renewed. The client may have given up by then.
       while (!renewed && isWanted()) {
-        await nextChance(PAUSE);
+        await pauses.next();
         renewed = await replace(signIn, since);
       }
       const isSame = renewed !== 'valid' && renewed?.token === signIn.token;

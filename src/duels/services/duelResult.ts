@@ -12,7 +12,6 @@ import { readNews, readResult, type ShownResult } from '../rules/duelResult';
 const PATIENCE = 3000;
 /** By then the player is told that there is none. It shows all the same, should it still come. */
 const LATE = 15_000;
-const LONGEST_PAUSE = 10_000;
 
 /** The result of a duel that is played: its news brings it, or it is looked up when that does not come. */
 export function createDuelResult(duel: Duel) {
@@ -37,7 +36,6 @@ export function createDuelResult(duel: Duel) {
         const reply = await askAgain(() => prizedQuizService.getQuizMinimalDetail<Duel>(duel._id), {
           isWanted: () => !isOver(),
           isAnswer: ({ data }) => data?.userMcqResponse?.newVnr !== undefined,
-          longestPause: LONGEST_PAUSE,
         });
         if (isOver() || !reply?.data) return;
         state.set({ result: readResult({ ...duel, ...reply.data }, userId), isLate: false });

@@ -43,7 +43,6 @@ function createPost(userId: Id, mcqId: Id) {
       const sent = await askAgain(() => send(newest as Letter), {
         isWanted: isPlayerThere,
         isAnswer: ({ reply }) => hasAnswered(reply),
-        longestPause: 15_000,
         onPause: (end) => (askNow = end),
       });
       if (!sent || !hasAnswered(sent.reply)) return;

@@ -50,8 +50,6 @@ export const vnrManager = {
     const { isWanted, show } = beginReading();
     const reply = await askAgain(prizedQuizService.getVNR, {
       isWanted: () => isNewest() && isWanted(),
-      pause: 2_000,
-      longestPause: 60_000,
     });
     const rating = reply?.data?.vnr;
     if (typeof rating === 'number') show(rating);

@@ -29,8 +29,6 @@ export function ownReader<Reply extends ApiResponse>(
       void askAgain(read, {
         isWanted,
         isAnswer: saysHowItStands,
-        pause: 2_000,
-        longestPause: 60_000,
       }).then(() => resolve(false));
     });
 }

@@ -396,7 +396,8 @@ describe('without the service', () => {
     await pass(1);
     isOnline = true;
     delay = 3_500;
-    await pass(7);
+    // The screen is drawn only between these.
+    for (let second = 0; second < 7; second += 1) await pass(1);
     await press('lobby.tab.participants');
     screen.getByText('Ravi');
     expect(screen.queryByTestId('lobby.cutOff')).toBeNull();

@@ -1,6 +1,7 @@
 import { useEffect, useReducer } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
+import { askAgain } from '@/core/services/askAgain';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { connection } from '@/platform/connection';
 import type { LiveQuiz } from '../../rules/quizRecord';
@@ -11,8 +12,6 @@ import { useLobbyReading } from './useLobbyReading';
 
 /** How often the lobby reads how things stand: operators may move the quiz. */
 const READ = 30_000;
-/** The same while the service does not answer. */
-const READ_AGAIN = 3_000;
 
 const getStored = (mcqId: string | undefined) => quizOf<LiveQuiz>(mcqId)(quizzesSlice.get());
 
@@ -51,10 +50,13 @@ export function useLobby(mcqId: string) {
     on(connection.onReturn(() => void refresh()));
   }, [follow, mcqId, on, refresh, socket]);
 
-  useEffect(
-    () => every(isSilent ? READ_AGAIN : READ, () => void refresh()),
-    [every, isSilent, refresh],
-  );
+  useEffect(() => {
+    if (!isSilent) return every(READ, () => void refresh());
+    let isWanted = true;
+    // The next answer ends this effect.
+    void askAgain(refresh, { isWanted: () => isWanted, isAnswer: () => false });
+    return () => void (isWanted = false);
+  }, [every, isSilent, refresh]);
 
   const { quiz } = lobby;
   const isArenaFollowed = quiz?.mcqType === 'arena' && lobby.isConnected !== undefined;

@@ -70,13 +70,16 @@ async function deliver(room: PlayRoom, question: QuestionInPlay): Promise<McqRep
     tell({ event: 'serviceHeard', isSilent: !reply.reply });
     return reply;
   }
-  // In a league players do not wait for each other: an answer is never late, also when they have gone on.
+  // In a league players do not wait for each other: an answer is in time until all of it is over.
   const isInTime = () =>
-    source.isOwnPace || serverClock.now() <= question.times.endsAt + LATE_ANSWERS;
+    source.isOwnPace
+      ? !room.isLeagueOver()
+      : serverClock.now() <= question.times.endsAt + LATE_ANSWERS;
   const isWanted = () => question.isAnswered || canSendEmpty(room.get());
   const verdict = await askAgain(send, {
     isWanted: () => isSamePlayer() && isInTime() && isWanted(),
     isAnswer: ({ reply }) => reply !== undefined,
+    longestPause: room.longestPause,
   });
   return verdict ?? { mode: 'device' };
 }

@@ -90,6 +90,7 @@ async function redeem(room: PlayRoom, label: Lifeline, before: QuestionInPlay) {
       get().questionIndex === questionIndex &&
       get().phase === 'answering' &&
       serverClock.now() < before.times.answersEndAt,
+    longestPause: room.longestPause,
   });
   if (reply?.status === statusString.success) return;
   // The lifeline may have been paid for or not.

@@ -308,7 +308,7 @@ test('a silent service loses neither question nor answer', async () => {
   await pass(12);
   expect(play.get().questionIndex).toBe(0);
   service.isSilent = false;
-  await pass(1);
+  await pass(2);
   expect(play.get()).toMatchObject({ questionIndex: 1, phase: 'answering' });
 });
 
@@ -322,7 +322,7 @@ test('what the service says to an answer comes back into the play', async () => 
   await pass(3);
   expect(answer()).toEqual(['standing', 714]);
   service.isSilent = false;
-  await pass(1);
+  await pass(1.3);
   expect(answer()).toEqual(['counted', 714]);
 });
 
@@ -490,7 +490,7 @@ test('the board waits for the own answer, is read again after a late one, and ou
   expect(board).toHaveBeenCalledTimes(1);
   board.mockReturnValueOnce(failure);
   service.isSilent = false;
-  await pass(1.1);
+  await pass(1.3);
   expect(board).toHaveBeenCalledTimes(2);
   await pass(1);
   expect(board).toHaveBeenCalledTimes(3);
@@ -538,7 +538,7 @@ test('that there is no connection is said no longer than it is true', async () =
   await pass(33);
   expect(play.get()).toMatchObject({ isCutOff: true, questionIndex: 0 });
   service.isSilent = false;
-  await pass(1);
+  await pass(2);
   // The question has come; then the phone's clock jumps while the service is away.
   phoneIsAhead = 1000;
   jest.setSystemTime(Date.now() + phoneIsAhead);

@@ -72,6 +72,10 @@ export const openPlay = (quiz: Pick<Play, 'questionCount' | 'isOwnPace'>): Play 
   opponentScore: 0,
 });
 
+/** There is a question, or one to come. */
+export const isOnStage = ({ stage }: Pick<Play, 'stage'>) =>
+  stage === 'loading' || stage === 'playing';
+
 /** Totals of a duel after the question on the screen, as far as the device knows. */
 export const getTotals = (play: Play): Pick<Play, 'userScore' | 'opponentScore'> => {
   const { question, userScore, opponentScore, opponentQuestionAnsweredInfo: news } = play;

@@ -9,6 +9,9 @@ import { changePlay } from './changePlay';
 import { openPlay, type Play, type PlayEvent } from './play';
 import { createPlaySource, type PlayRequest } from './playSource';
 
+/** Between two tries, while a question runs for all: it has only seconds. */
+const LONGEST_PAUSE = 2_000;
+
 type Listener = (event: PlayEvent, play: Play, before: Play) => void;
 
 /** Which part of the answer time each hundred points lasts; nothing while the score falls evenly. */
@@ -39,6 +42,7 @@ export function createPlayRoom(request: PlayRequest, lifetime: Lifetime) {
     source,
     lifetime,
     clock: { isOwnPace, now: serverClock.now },
+    longestPause: isOwnPace ? undefined : LONGEST_PAUSE,
     get: state.get,
     subscribe: state.subscribe,
 
@@ -60,6 +64,10 @@ export function createPlayRoom(request: PlayRequest, lifetime: Lifetime) {
       pace ??= { shares: getScoreShares() };
       return getCurrentScore(question.times, serverClock.now() + ahead, pace.shares);
     },
+
+    /** Players go at their own pace, but nothing counts after the end of their league. */
+    isLeagueOver: () =>
+      isOwnPace && serverClock.isMeasured() && serverClock.now() > Date.parse(latest.get().endDate),
 
     /** For analytics. */
     describeQuiz: () => ({ mcqId: quiz._id, mcqTitle: quiz.title, mcqType: quiz.mcqType }),

@@ -1,6 +1,7 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
+import { startPauses } from '@/core/kit/startPauses';
 import { within } from '@/core/kit/within';
 import { analytics } from '@/core/services/analytics';
 import { logger } from '@/core/services/logger';
@@ -13,7 +14,7 @@ import { fetchPictures } from '../fetchPictures';
 import { firstReply, type McqReply } from '../mcqSocketService';
 import { answersUnderWay } from './answers';
 import { readArrivalAsLeft } from './lastMove';
-import { getTotals, type Stage } from './play';
+import { getTotals, isOnStage, type Stage } from './play';
 import type { PlayRoom } from './playRoom';
 import { watchSchedule } from './watchSchedule';
 
@@ -52,19 +53,21 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   const isSending = () =>
     isKnockout && answersUnderWay.get().some(({ mcqId }) => mcqId === quiz._id);
   if (isKnockout) lifetime.on(answersUnderWay.subscribe(() => void (first = firstReply())));
+  let pauses = startPauses(room.longestPause);
   room.onChange((_, play, before) => {
     const isSame = play.questionIndex === before.questionIndex && play.session === before.session;
     // What was asked for the question before, or before the player chose this phone, counts no longer.
     if (!isSame) first = firstReply();
+    if (play.isCutOff && !before.isCutOff) pauses = startPauses(room.longestPause);
   });
 
   const pause = (ms: number) => new Promise<void>((resolve) => lifetime.after(ms, resolve));
+  /** A silent service is asked more rarely than one that answers. */
+  const waitAWhile = (ms: number) => (get().isCutOff ? pauses.next() : pause(ms));
   const reach = (stage: Stage) => tell({ event: 'stageReached', stage });
   const setClock = async () => serverClock.isMeasured() || measureServerClock();
   function isRunning() {
-    const { session, stage } = get();
-    const isOnStage = stage === 'loading' || stage === 'playing';
-    return isOnStage && session.phase !== 'ended' && !lifetime.isOver();
+    return isOnStage(get()) && get().session.phase !== 'ended' && !lifetime.isOver();
   }
   /** Until the player has chosen a phone, nothing happens on this one. */
   const isContested = () => get().session.phase === 'contested';
@@ -105,12 +108,6 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     });
     return true;
   }
-
-  /** Players go at their own pace, but nothing counts after the end of their league. */
-  const isLeagueOver = () =>
-    source.isOwnPace &&
-    serverClock.isMeasured() &&
-    serverClock.now() > Date.parse(latest.get().endDate);
 
   /** A phone whose clock was never set must not end anything by itself. */
   function hasQuizEnded({ reply, mode }: McqReply<QuestionReply>) {
@@ -153,7 +150,7 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     // It may lack an answer that was given since, here or on the player's other phone.
     if (!isRunning() || asked !== first) return false;
     if (answer.reply && answer.mode !== 'device') first = firstReply();
-    if (isLeagueOver()) {
+    if (room.isLeagueOver()) {
       reach(get().question ? 'ended' : 'missed');
       return false;
     }
@@ -191,7 +188,7 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   async function playQuestion() {
     while (isRunning() && !get().isOutdated) {
       if (await isHeld()) {
-        await pause(LOOK_AGAIN);
+        await waitAWhile(LOOK_AGAIN);
         continue;
       }
       const now = serverClock.now();
@@ -209,6 +206,6 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   while (isRunning()) {
     if (isContested()) await pause(LOOK_AGAIN);
     else if (await askNext()) await playQuestion();
-    else await pause(ASK_AGAIN);
+    else await waitAWhile(ASK_AGAIN);
   }
 }

@@ -23,8 +23,6 @@ import { passService } from '../../services/passService';
 
 export type ChangeDiscounts = (change: (info: DiscountModeInfo) => DiscountModeInfo) => void;
 
-const RETRY_AFTER = 3_000;
-
 /** Whether the service accepts the code; undefined when it has not answered. */
 const getVerdict = (reply: ApiResponse) =>
   hasAnswered(reply) ? reply.status === statusString.success : undefined;
@@ -43,7 +41,6 @@ export function useReferralCheck(passId: Id, info: DiscountModeInfo, change: Cha
     void askAgain(ask, {
       isWanted: () => isWanted,
       isAnswer: (isValid) => isValid !== undefined,
-      pause: RETRY_AFTER,
     }).then((isValid) => {
       if (isWanted && isValid !== undefined) change(judgeReferral(code, isValid));
     });

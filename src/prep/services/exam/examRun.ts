@@ -165,7 +165,6 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
     const reply = await askAgain(() => loadResult(level), {
       isWanted: () => !lifetime.isOver(),
       isAnswer: ({ data }) => data !== undefined,
-      longestPause: 12_000,
     });
     if (!lifetime.isOver()) end(reply?.data);
     else if (isSamePlayer()) tellEnd(level);

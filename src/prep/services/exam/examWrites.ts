@@ -94,7 +94,7 @@ export function createExamWrites(level: ExamLevel, isBegun: boolean) {
             if (!hasAnswered(answer)) test.onSilence(answer);
             return answer;
           },
-          { isWanted: samePlayer(), pause: 3_000, longestPause: 12_000 },
+          { isWanted: samePlayer() },
         );
         if (!reply || !hasAnswered(reply)) return lapsed;
         // What the service does not say here stands in the level.

@@ -69,7 +69,7 @@ test('a lost answer stays picked, says nothing of its worth, and is sent as the 
   const { show, now } = await open(3);
   submit.mockResolvedValue(broken as ApiResponse<never>);
   show.selectOption('a');
-  await pass(5_000);
+  await pass(7_500);
   expect(now()).toMatchObject({ phase: 'unsent', picks: ['a'] });
   expect(run().responseLength).toBeUndefined();
   submit.mockResolvedValue(success);
@@ -176,7 +176,7 @@ test('a lifeline that nobody has answered is asked for until it helps, and is pa
   const { show, now, leave } = await open(3);
   redeem.mockResolvedValue(broken as ApiResponse<never>);
   void show.selectLifeLine({ label: 'fifty_fifty', amount: 10 });
-  await pass(5_000);
+  await pass(7_500);
   show.selectOption('a');
   expect([now().phase, now().picks, snackbarMessage.get()]).toEqual(['unsent', [], null]);
   redeem.mockResolvedValue(success);

@@ -24,9 +24,6 @@ function countAnswer({ quizLevel }: LevelRef, questionIndex: number, isRight: bo
   });
 }
 
-/** Milliseconds before what got no reply is sent again. */
-const PAUSE = 3_000;
-
 /** Counts the runs since the app started: what is sent in one is no repeat of what was sent in the last. */
 let latestRun = 0;
 
@@ -67,7 +64,6 @@ export function createShowWrites(room: ShowRoom) {
   const untilAnswered = (send: () => Promise<ApiResponse>) =>
     askAgain(() => inRun(send), {
       isWanted: () => !lifetime.isOver(),
-      pause: PAUSE,
       onPause(askNow) {
         wake = askNow;
         change({ phase: 'unsent' });
