@@ -1,6 +1,7 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { connection } from '@/platform/connection';
 import { environment } from '@/platform/environment';
+import { askAgain } from './askAgain';
 import { doGetOnce, getAuthHeader } from './http';
 import type { Iso } from './records/common';
 
@@ -13,10 +14,23 @@ const measure = () =>
   });
 
 let isFollowed = false;
+let asking: Promise<unknown> | undefined;
 
-/** Sets `serverClock` by the quiz service, and from then on again at every return to the app. */
+/** Resolves once the service has told its time, which it is asked for until then. */
+export const whenTimeIsKnown = (): Promise<unknown> =>
+  (asking ??= askAgain(measure, {
+    isWanted: () => !serverClock.isMeasured(),
+    isAnswer: Boolean,
+  }).finally(() => (asking = undefined)));
+
+/**
+ * Sets `serverClock` by the quiz service, and from then on again at every return to the app. Resolves with whether
+ * there was an answer; without one it goes on until the time is known.
+ */
 export function measureServerClock(): Promise<boolean> {
-  if (!isFollowed) connection.onReturn(() => void measure());
+  if (!isFollowed) connection.onReturn(() => void measureServerClock());
   isFollowed = true;
-  return measure();
+  const measured = measure();
+  void whenTimeIsKnown();
+  return measured;
 }

@@ -193,6 +193,7 @@ test('a phone that wakes up without the time asks for it until it can end the se
   const hasJumped = jest.spyOn(serverClock, 'hasJumped').mockReturnValue(true);
   const measure = jest.spyOn(serverClock, 'measure').mockResolvedValue(false);
   search();
+  isMeasured.mockReturnValue(false);
   await jest.advanceTimersByTimeAsync(65_000);
   expect(assigns).not.toHaveBeenCalled();
   measure.mockImplementation(async () => {
@@ -221,7 +222,8 @@ test('nothing is counted before the time of the service is known', async () => {
   expect([asks, assigns].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
   measure.mockResolvedValue(true);
   isMeasured.mockReturnValue(true);
-  await jest.advanceTimersByTimeAsync(1100);
-  expect(get().startedAt).toBeGreaterThan(Date.now() - 1100);
+  comeBack();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(get().startedAt).toBeGreaterThanOrEqual(Date.now() - 100);
   expect(asks).toHaveBeenCalledTimes(1);
 });

@@ -8,7 +8,7 @@ import { within } from '@/core/kit/within';
 import { navigation } from '@/core/navigation/navigation';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { hasAnswered } from '@/core/services/http';
-import { measureServerClock } from '@/core/services/measureServerClock';
+import { whenTimeIsKnown } from '@/core/services/measureServerClock';
 import { connection } from '@/platform/connection';
 import { openDuel } from './duelRoads';
 import { duelService } from './duelService';
@@ -52,22 +52,19 @@ export function createOpponentSearch(
   /** Answers to an earlier search change nothing. */
   const isStill = (search: Search) => state.get() === search;
   let assigning: Promise<unknown> | undefined;
-  let settling: Promise<unknown> | undefined;
 
-  async function goToNewDuel(search: Search) {
+  async function goToNewDuel(search: Search, isWanted?: () => boolean) {
     const { startedAt } = search;
-    const duel = startedAt === undefined ? undefined : await findNewDuel(startedAt);
+    const duel = startedAt === undefined ? undefined : await findNewDuel(startedAt, isWanted);
     if (!duel || !isStill(search)) return false;
     openDuel(duel);
     return true;
   }
 
-  const askForTime = (search: Search) =>
-    askAgain(measureServerClock, { isWanted: () => isStill(search), isAnswer: Boolean });
-
   /** A minute by a clock that is about to be corrected could be ten, or none. */
   async function withTime(search: Search) {
-    if (search.startedAt !== undefined || !(await askForTime(search))) return search;
+    if (search.startedAt !== undefined) return search;
+    await whenTimeIsKnown();
     const timed = begin();
     if (isStill(search)) state.set(timed);
     return timed;
@@ -109,9 +106,8 @@ export function createOpponentSearch(
     const search = state.get();
     const { phase, startedAt = Infinity } = search;
     if (phase !== 'searching' || serverClock.now() < startedAt + SEARCH_TIME) return;
-    if (!serverClock.hasJumped()) return void assign();
-    // The phone has slept, and nobody has told it the time yet.
-    settling ??= askForTime(search).finally(() => (settling = undefined));
+    // The phone may have slept, and nobody has told it the time yet.
+    void (serverClock.hasJumped() ? whenTimeIsKnown() : assign());
   }
 
   /** What the service has made by then is there all the same, and nobody loses a duel that they never saw. */
@@ -140,13 +136,19 @@ export function createOpponentSearch(
     /** Begins a new search; the function that it returns ends it. */
     start() {
       state.set(begin());
+      let isOver = false;
+      let looking: Promise<unknown> | undefined;
+      const findLostNews = () => {
+        looking ??= goToNewDuel(state.get(), () => !isOver).finally(() => (looking = undefined));
+      };
       const stops = [
         lifetime.every(500, check),
         lifetime.on(connection.onReturn(check)),
-        lifetime.every(LOST_NEWS, () => void goToNewDuel(state.get())),
+        lifetime.every(LOST_NEWS, findLostNews),
       ];
       void look();
       return () => {
+        isOver = true;
         stops.forEach((stop) => stop());
         const left = state.get();
         state.set(begin());

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { serverClock } from '@/core/kit/serverClock';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
-import { measureServerClock } from '@/core/services/measureServerClock';
 
 /**
  * Runs `onStart` at the given date by the service's clock, or at once when that is past, and again every
@@ -21,9 +20,7 @@ export function useStart(startDate: string | undefined, onStart: () => void) {
       const rest = time - serverClock.now();
       // The service's clock may be measured anew meanwhile.
       stop = after(rest > 0 ? Math.min(rest, 1000) : 1000, check);
-      if (rest > 0) return;
-      if (serverClock.hasJumped()) void measureServerClock();
-      else start();
+      if (rest <= 0 && !serverClock.hasJumped()) start();
     };
     check();
     // Whoever wakes up after the start does not wait for the next second.
