@@ -219,3 +219,22 @@ test('a recommended update that a start does not wait for is offered by the next
   await press(page, 'appUpdate.later');
   await expect(page.getByTestId('home.login')).toBeVisible();
 });
+
+test('a phone whose clock is wrong shows what is on once the service has told the time', async ({
+  page,
+  service,
+}) => {
+  const { mcqId } = service.makeQuiz({ startsInSeconds: 300, participationFeeInInr: 25 });
+  // Over in ten minutes.
+  const almostADay = { mcqType: 'daily_prized_quiz_series', startsInSeconds: 600 - 24 * 3600 };
+  service.makeQuiz({ ...almostADay, participationFeeInInr: 10 });
+  await page.clock.install({ time: Date.now() + 20 * 60_000 });
+  await signIn(page);
+  service.orderFault({ match: 'currentdate', status: 503, times: 6 });
+  await page.reload();
+  const button = page.getByTestId(`quizCard.${mcqId}.button`).first();
+  await expect(button).toHaveText('Completed');
+  await expect(page.getByTestId('home.league')).toHaveCount(0);
+  await expect(button).toContainText('₹25');
+  await expect(page.getByTestId('home.league')).toBeAttached();
+});

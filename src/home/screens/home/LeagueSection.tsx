@@ -5,6 +5,7 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
 import { RenderLeagueCardItem, type LeaguePress } from '@/quiz/parts/card/RenderLeagueCardItem';
+import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Section } from '@/widgets/Section';
@@ -21,6 +22,7 @@ export const LeagueSection = memo(function LeagueSection(props: Props) {
   const { league, onLeagueItemOrButtonPress, navigateToComponentLearnMore } = props;
   const { bodySemiBold } = textStyles(useColors());
   const { translationFn } = useCustomTranslation();
+  useQuizMoments(league);
   if (!league || hasCurrentTimePassedUTC(league.endDate)) return null;
   return (
     <Section

@@ -11,6 +11,7 @@ import type { Mcq } from '@/core/services/records/mcq';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { useSlice } from '@/core/store/useSlice';
 import { usePassManager } from '@/pass/services/passManager';
+import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
 import { usePayment, type Payment } from '@/wallet/parts/usePayment';
@@ -42,6 +43,7 @@ const describe = (quiz: Mcq | undefined) =>
 /** Registers for a quiz: by itself where nothing is to pay, else once the player has paid. */
 export function useRegistration({ mcqId, lobbyJoiningCode, registerOtherInfo }: RegistrationData) {
   const quiz = useSlice(quizzesSlice, quizOf<Mcq>(mcqId));
+  useQuizMoments(quiz);
   const { registering, change } = useRegistering(mcqId, registerOtherInfo);
   const held = usePassManager().passPurchasedInfo;
   const now = serverClock.now();
