@@ -15,6 +15,8 @@ import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 
 /** One prize sends several notices: within this time they are answered by one refresh. */
 const MOMENT = 100;
+/** The service may have cut off all players at once: those who do nothing do not all ask in the same second. */
+const SPREAD = 10_000;
 /** What was read at the sign-in is still true when the connection stands a moment later. */
 const FRESH = 2000;
 
@@ -32,11 +34,13 @@ async function refreshBell() {
  */
 export function followBalances(): void {
   let isDue = false;
+  let later: ReturnType<typeof setTimeout> | undefined;
   /** The sign-in itself brings the pass. */
   let hasSignedIn = false;
   const refresh = () => {
     if (isDue || !appState.getUser()) return;
     isDue = true;
+    clearTimeout(later);
     setTimeout(() => {
       isDue = false;
       void refreshWalletAmount();
@@ -66,10 +70,13 @@ export function followBalances(): void {
   };
   appState.subscribe(followPlayer);
   navigation.subscribe(followPlace);
-  mainSocketService.onReturn(() => {
+  mainSocketService.onReturn((returned) => {
     const isFresh = serverClock.elapsed() - signedInAt < FRESH;
     signedInAt = -Infinity;
-    if (!isFresh) refresh();
+    if (isFresh) return;
+    if (returned === 'player') return refresh();
+    clearTimeout(later);
+    later = setTimeout(refresh, Math.random() * SPREAD);
   });
   mainSocketService.onEvent(({ event }) => {
     if (event === socketEvents.bellNotification.new_notifications_count) refresh();

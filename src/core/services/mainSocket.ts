@@ -34,16 +34,21 @@ const relayed = [
   prized.registered_prized_mcq_is_live,
 ];
 
+/** Whose return it is: the line itself may have come back without the player having done anything. */
+type Returned = 'player' | 'line';
+
 const listeners = new Set<(relay: SocketRelayEvent) => void>();
-const returns = createSignal(undefined);
+const returns = createSignal<Returned>('line');
+/** For those who are back. */
 let waiting: ReturnType<typeof setTimeout> | undefined;
 let socket: Socket | undefined;
 /** Whose connection is open or being opened; empty while nobody is signed in. */
 let owner = '';
 
-function tellReturn() {
+function tellReturn(returned: Returned) {
   clearTimeout(waiting);
-  if (owner) returns.set(undefined);
+  waiting = undefined;
+  if (owner) returns.set(returned);
 }
 
 function listen(to: Socket, user: UserInfo) {
@@ -58,7 +63,7 @@ function listen(to: Socket, user: UserInfo) {
   signInRenewal.watch(to, user, () => to === socket);
   to.on(socketEvents.connect, () => {
     connectedAt = serverClock.elapsed();
-    tellReturn();
+    tellReturn(waiting ? 'player' : 'line');
   });
   to.on(socketEvents.connect_error, (error) => {
     logger.info('Main socket: no connection', error);
@@ -132,9 +137,9 @@ export const mainSocketService = {
       if (owner && !socket) void connect();
       // Now instead of after a pause; and what died while the phone slept still looks connected.
       else if (socket && (!socket.connected || absence === 'long')) socket.disconnect().connect();
-      if (socket?.connected) return tellReturn();
+      if (socket?.connected) return tellReturn('player');
       clearTimeout(waiting);
-      waiting = setTimeout(tellReturn, MOMENT);
+      waiting = setTimeout(tellReturn, MOMENT, 'player');
     });
     followPlayer();
   },
@@ -148,5 +153,6 @@ export const mainSocketService = {
    * Told when the player or the network is back, and whenever the connection stands, which may have been dead
    * while the phone saw a network: what the service has said meanwhile has to be read.
    */
-  onReturn: returns.subscribe,
+  onReturn: (listener: (returned: Returned) => void) =>
+    returns.subscribe(() => listener(returns.get())),
 };
