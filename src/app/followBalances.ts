@@ -29,14 +29,16 @@ async function refreshBell() {
 
 /**
  * Keeps what the player owns, the pass and the rating among it, and the count at the bell as the service has
- * them: from each sign-in on, with its news, and whenever the player is back on Home or in the app. For the
- * life of the app.
+ * them: from each sign-in on, with its news, and whenever the player is back on Home or in the app. Of another rating
+ * there is always news. For the life of the app.
  */
 export function followBalances(): void {
   let isDue = false;
   let later: ReturnType<typeof setTimeout> | undefined;
   /** The sign-in itself brings the pass. */
   let hasSignedIn = false;
+  /** There may have been news of it since it was read. */
+  let isRatingOld = false;
   const refresh = () => {
     if (isDue || !appState.getUser()) return;
     isDue = true;
@@ -47,8 +49,9 @@ export function followBalances(): void {
       void refreshZelkAmounts();
       void refreshBell();
       if (!hasSignedIn) void refreshPass();
+      if (isRatingOld) void vnrManager.getVNRating();
       hasSignedIn = false;
-      void vnrManager.getVNRating();
+      isRatingOld = false;
     }, MOMENT);
   };
 
@@ -59,12 +62,14 @@ export function followBalances(): void {
     if (userId === player) return;
     player = userId;
     hasSignedIn = true;
+    isRatingOld = true;
     signedInAt = serverClock.elapsed();
     refresh();
   };
   let wasHome = true;
   const followPlace = () => {
     const isHome = navigation.getCurrentRoute().name === routes.home;
+    isRatingOld ||= !mainSocketService.isConnected();
     if (isHome && !wasHome) refresh();
     wasHome = isHome;
   };
@@ -74,12 +79,15 @@ export function followBalances(): void {
     const isFresh = serverClock.elapsed() - signedInAt < FRESH;
     signedInAt = -Infinity;
     if (isFresh) return;
+    isRatingOld = true;
     if (returned === 'player') return refresh();
     clearTimeout(later);
     later = setTimeout(refresh, Math.random() * SPREAD);
   });
   mainSocketService.onEvent(({ event }) => {
-    if (event === socketEvents.bellNotification.new_notifications_count) refresh();
+    if (event !== socketEvents.bellNotification.new_notifications_count) return;
+    isRatingOld = true;
+    refresh();
   });
   followPlayer();
 }

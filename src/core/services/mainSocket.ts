@@ -144,6 +144,9 @@ export const mainSocketService = {
     followPlayer();
   },
 
+  /** Whether news of the service reaches the player. */
+  isConnected: () => Boolean(socket?.connected),
+
   onEvent(listener: (relay: SocketRelayEvent) => void): () => void {
     listeners.add(listener);
     return () => void listeners.delete(listener);

@@ -25,10 +25,13 @@ export async function upToDate<Reply>(
 /** For so many milliseconds nobody else is likely to have changed something. */
 const MOMENT = 2_000;
 
+/** What changes over days is as good as new for so long, as long as the player does nothing. */
+export const WHILE = 2 * 60_000;
+
 /** Started with a request, it tells whether its answer is as new as that to another one would be. */
-export function startFreshness(): () => boolean {
+export function startFreshness(lasts = MOMENT): () => boolean {
   const getAge = startStopwatch();
   const getChanges = () => `${getSituation()} ${countWrites()}`;
   const changes = getChanges();
-  return () => getAge() < MOMENT && changes === getChanges();
+  return () => getAge() < lasts && changes === getChanges();
 }

@@ -52,4 +52,8 @@ export const homeFeed = {
 };
 
 export type FeedPart = keyof typeof homeFeed;
+
+/** Who has won most, and which events there are, changes over days. */
+export const slowParts: readonly FeedPart[] = ['winners', 'quizathons'];
+
 export const feedParts = Object.keys(homeFeed) as FeedPart[];

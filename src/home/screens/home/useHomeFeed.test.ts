@@ -52,6 +52,19 @@ test('a phone that falls asleep while Home is coming asks for all of it anew whe
   expect(count('mcq/prized/all/get')).toBe(2);
 });
 
+test('who won most, and which events there are, is not asked for at each visit', async () => {
+  const onReturn = jest.spyOn(connection, 'onReturn');
+  const { pass, count } = openHome('none');
+  const comeBackAfter = async (ms: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(ms));
+    await act(async () => onReturn.mock.calls.forEach(([listener]) => listener('short')));
+    await pass();
+    return ['mcq/prized/all/get', 'winner', 'quizathon'].map(count);
+  };
+  expect(await comeBackAfter(10_000)).toEqual([2, 1, 1]);
+  expect(await comeBackAfter(3 * MINUTE)).toEqual([3, 2, 2]);
+});
+
 test.each([
   ['somebody has signed in', () => appState.set({ userInfo: asha })],
   ['the player has chosen Hindi', () => appState.set({ language: 'hi' })],

@@ -6,9 +6,15 @@ import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { getAsker } from '@/core/services/asker';
 import { hasAnswered, isNoAnswer, type ApiResponse } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
-import { startFreshness } from '@/core/services/upToDate';
+import { startFreshness, WHILE } from '@/core/services/upToDate';
 import type { Trouble } from '../../rules/trouble';
-import { feedParts, homeFeed, type FeedPart, type OwnLists } from '../../services/homeFeed';
+import {
+  feedParts,
+  homeFeed,
+  slowParts,
+  type FeedPart,
+  type OwnLists,
+} from '../../services/homeFeed';
 
 type Feed = OwnLists & {
   /** True until every part has been asked for once. */
@@ -34,6 +40,8 @@ export function useHomeFeed() {
   const show = (more: Partial<Feed>) =>
     startTransition(() => setFeed((shown) => keepSame(shown, { ...shown, ...more })));
   const isFresh = useRef<() => boolean>(() => false);
+  /** Of the slow parts: whether the last answer is still as good as a new one. */
+  const isPartFresh = useRef<Partial<Record<FeedPart, () => boolean>>>({});
   const visits = useRef(0);
 
   async function bring() {
@@ -41,10 +49,15 @@ export function useHomeFeed() {
     const got: Partial<Record<FeedPart, { asker: string; visit: number }>> = {};
     const troubles: Partial<Record<FeedPart, Trouble>> = {};
     // The player may sign in, or leave and come back, while the parts are coming.
-    const findNext = () =>
-      feedParts.find((part) => got[part]?.asker !== getAsker()) ??
-      feedParts.find((part) => got[part]?.visit !== visits.current);
+    const findNext = () => {
+      const old = feedParts.filter((part) => !isPartFresh.current[part]?.());
+      return (
+        old.find((part) => got[part]?.asker !== getAsker()) ??
+        old.find((part) => got[part]?.visit !== visits.current)
+      );
+    };
     for (let part = findNext(); part; part = findNext()) {
+      const isNew = startFreshness(WHILE);
       const { reply, lists } = await homeFeed[part]().catch((error) => {
         logger.logAPI(`ERROR ::: found in useHomeFeed inside ${part}`, error);
         return { reply: {}, lists: undefined };
@@ -52,6 +65,7 @@ export function useHomeFeed() {
       if (isOver()) return;
       got[part] = { asker: getAsker(), visit: visits.current };
       troubles[part] = findTrouble(reply);
+      if (lists && slowParts.includes(part)) isPartFresh.current[part] = isNew;
       show({ ...lists, trouble: Object.values(troubles).find(Boolean) });
     }
     show({ isComing: false });

@@ -1,9 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useLoaded } from '@/core/kit/useLoaded';
+import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { appState } from '@/core/services/appState';
 import { findIn, withData } from '@/core/services/http';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
+import { startFreshness } from '@/core/services/upToDate';
 import { useSlice } from '@/core/store/useSlice';
 import type { Landing } from '../../parts/landing';
 import { promotionService, type Promotion } from '../../services/promotionService';
@@ -27,7 +29,16 @@ async function loadPromotions() {
 
 /** The banners of the landing. Where there were none the last time, there are none until the service names some. */
 export function usePromotions(): Landing['promotions'] {
-  const { phase, value, reload } = useLoaded({ key: 'promotions', load: loadPromotions });
+  const isFresh = useRef<() => boolean>(() => false);
+  const { phase, value, reload } = useLoaded({
+    key: 'promotions',
+    load() {
+      isFresh.current = startFreshness(PROMOTED_FOR);
+      return loadPromotions();
+    },
+    isStill: true,
+  });
+  useOnVisit(() => void (isFresh.current() || reload()));
   const isWithout = useSlice(appState, hadNone);
   const { every } = useLifetime();
   useEffect(() => every(PROMOTED_FOR, reload), [every, reload]);
