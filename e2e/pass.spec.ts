@@ -267,7 +267,7 @@ test('money that the gateway has is being confirmed, though the service does not
   await press(page, 'home.logo');
   await press(page, 'passDetail.select.90');
   const refusal = { status: 'payment_not_verified' };
-  service.orderFault({ match: 'success/verify', refusal, times: 4 });
+  service.orderFault({ match: 'success/verify', refusal, times: 7 });
   await press(page, 'payment.pay');
   await press(page, 'checkout.pay');
   await expect(page.getByTestId('payment.confirming')).toBeVisible();
