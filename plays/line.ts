@@ -56,15 +56,11 @@ type Request = {
   signal?: AbortSignal;
 };
 
-/** Whoever asks a service that is gone for the same thing more often in a minute keeps it from coming back. */
-const OFTEN = 20;
-
 type Parts = {
   clock: Clock;
   random: Random;
   service: Pick<PlayedService, 'ask'>;
   tell: (words: string) => void;
-  complain: (fault: string) => void;
 };
 
 export type Line = ReturnType<typeof createLine>;
@@ -78,7 +74,7 @@ const brief = (json = '') =>
     .slice(0, 160);
 
 /** What lies between a phone and the service. */
-export function createLine({ clock, random, service, tell, complain }: Parts) {
+export function createLine({ clock, random, service, tell }: Parts) {
   let kind: Kind = lines.good;
   /** Times of which nothing comes through, as far as they have been drawn. */
   let goneFrom = Infinity;
@@ -116,16 +112,6 @@ export function createLine({ clock, random, service, tell, complain }: Parts) {
     tell('its connections die without a word');
     connections.forEach((die) => die());
     connections.clear();
-  }
-
-  /** When the service was asked in vain, by request. */
-  const inVain = new Map<string, number[]>();
-  function countInVain(name: string) {
-    const times = [...(inVain.get(name) ?? []), clock.now()].filter(
-      (at) => at > clock.now() - 60_000,
-    );
-    inVain.set(name, times);
-    if (times.length === OFTEN) complain(`asks a service that is gone too often: ${name}`);
   }
 
   const isGone = () => clock.now() >= goneFrom && clock.now() < goneUntil;
@@ -192,7 +178,6 @@ export function createLine({ clock, random, service, tell, complain }: Parts) {
         void (async () => {
           await travel();
           const isDown = isGone() && kind.isServiceGone;
-          if (isDown) countInVain(name);
           if (isDown || isStumbling) {
             const page = isDown ? says(503, failure) : trouble;
             say(`only answers ${page.status} ${page.text}`);

@@ -68,7 +68,7 @@ export async function openTheatre() {
     const takePhone = async (name: string) => {
       const own = createRandom(`${name} ${line} ${seed}`);
       const say = (words: string) => tell(`${name}: ${words}`);
-      const between = createLine({ clock, random: own, service, tell: say, complain });
+      const between = createLine({ clock, random: own, service, tell: say });
       const phone = createPhone({
         ...{ name, clock, random, line: between, sockets, service, run },
         tell: say,

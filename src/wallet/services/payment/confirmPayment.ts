@@ -90,7 +90,7 @@ async function askUntilAnswered(
       // It may have been settled in another way meanwhile.
       return (await openPayments.newest(payment)) ? found : { end: 'confirming' };
     },
-    { isWanted: isHere, isAnswer: Boolean, longestPause: 60_000 },
+    { isWanted: isHere, isAnswer: Boolean },
   );
   // Whoever is back hears of it then.
   if (!answer || answer.end === 'confirming' || !isHere()) return { end: 'confirming' };
