@@ -63,7 +63,7 @@ export async function checkOut(
   const opened = { ...payment, state: 'open' } as const;
   // For the next start, if the app is closed before the checkout ends.
   await openPayments.begin(opened);
-  await unansweredOrders.end(payment.id);
+  await unansweredOrders.end(payment);
   const outcome = await open(checkout, payment);
 
   /** Whoever does not hear now how it has ended hears it later. */

@@ -41,7 +41,7 @@ export function createPaymentQueues<End>() {
     const queue = queues.get(provedBy(thing)) ?? inOrder();
     queues.set(provedBy(thing), queue);
     const name = `${appState.getUser()?.userId} ${thing.id}`;
-    const earlier = underWay.get(name);
+    const earlier = underWay.get(name)?.catch(() => undefined);
     const isHere = samePlayer();
     const pressedAt = serverClock.elapsed();
     const hasLeft = () => !isHere() || screen.hasLeft();

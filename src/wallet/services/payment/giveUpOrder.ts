@@ -20,7 +20,7 @@ export async function giveUpOrder(
   const report = verification.onFailure(failure);
   const unpaid = { ...payment, state: 'unpaid', report } as const;
   await openPayments.begin(unpaid);
-  await unansweredOrders.end(payment.id);
+  await unansweredOrders.end(payment);
   return confirmPayment(unpaid);
 }
 

@@ -158,7 +158,7 @@ export const openPayments = {
   drop: ({ key }: Named) => one(async () => write((await read()).filter((it) => it.key !== key))),
 
   /** The player knows that they have it. */
-  forgetBought: (id: string, userId = appState.getUser()?.userId) =>
+  forgetBought: ({ id, userId }: Pick<OpenPayment, 'id' | 'userId'>) =>
     one(async () =>
       write(
         (await read()).filter(

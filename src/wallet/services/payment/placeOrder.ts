@@ -69,7 +69,7 @@ async function judge(
   const isBought = status === statusString.success && !needsCheckout;
   if (isBought) await openPayments.begin({ ...payment, state: 'bought' });
   else if (hasAnswered(reply)) await openPayments.drop(payment);
-  if (hasAnswered(reply)) await unansweredOrders.end(sale.id);
+  if (hasAnswered(reply)) await unansweredOrders.end(payment);
   return isBought ? { end: 'paid' } : { end: 'refused', at: 'order', reply };
 }
 

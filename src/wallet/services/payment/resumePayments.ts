@@ -33,8 +33,9 @@ export const noteAnsweredLater = (id: string, isPaid: boolean) =>
 
 /** The player knows that they have it: the next press means another one. */
 export async function forgetPaid(id: string): Promise<void> {
-  await openPayments.forgetBought(id);
-  await unansweredOrders.end(id);
+  const bought = { id, userId: appState.getUser()?.userId ?? '' };
+  await openPayments.forgetBought(bought);
+  await unansweredOrders.end(bought);
 }
 
 /** Finds out how a payment has ended that no screen waits for, and tells the player. */

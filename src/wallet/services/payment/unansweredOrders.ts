@@ -3,7 +3,7 @@ import { playerShelf } from '@/core/services/playerShelf';
 import type { PaymentInfo } from '../../rules/paymentInfo';
 import { newMoneyKey } from '../moneyHeaders';
 import { canBeOpened, canStillBePaid } from './confirmPayment';
-import { openPayments } from './openPayments';
+import { openPayments, type OpenPayment } from './openPayments';
 
 /** The service may have it, or not. By its key the same one comes again. */
 type UnansweredOrder = {
@@ -14,7 +14,8 @@ type UnansweredOrder = {
   shared?: PaymentInfo;
 };
 
-const shelf = () => playerShelf<Partial<Record<string, UnansweredOrder>>>('unansweredOrders');
+const shelf = (userId?: string) =>
+  playerShelf<Partial<Record<string, UnansweredOrder>>>('unansweredOrders', userId);
 
 /** By what is bought, or who gets how much; until one is answered, paid in another way, or too old to be paid. */
 export const unansweredOrders = {
@@ -32,7 +33,9 @@ export const unansweredOrders = {
     return order.key;
   },
 
-  end: (id: string) => shelf().change((orders) => ({ ...orders, [id]: undefined })),
+  /** Whoever has sent it may have signed out since. */
+  end: ({ id, userId }: Pick<OpenPayment, 'id' | 'userId'>) =>
+    shelf(userId).change((orders) => ({ ...orders, [id]: undefined })),
 };
 
 /** Rupees of the wallet that are set aside for an order of the thing, or may be; nothing where none is open. */
