@@ -11,6 +11,7 @@ import type { OfferedSet } from '../../rules/setOffers';
 import type { SetType } from '../../services/families';
 import { describeSet, findOfferedSets, saleIdOfSet, sellQuizSet } from '../../services/sellQuizSet';
 import { SetBought } from './SetBought';
+import { SetHeader } from './SetHeader';
 import { SetList } from './SetList';
 import { SetPayment } from './SetPayment';
 
@@ -34,13 +35,16 @@ export function SetShop(props: Props) {
     return <Shop {...props} key={key} sets={sets} onGone={reload} />;
   }
   return (
-    <AbsentState
-      phase={phase}
-      goneText={translationFn(textKeys.noMoreSetAvailableToPurchase)}
-      onRetry={reload}
-      onLeave={onClose}
-      style={{ minHeight: 260, padding: 16 }}
-    />
+    <>
+      <SetHeader type={type} />
+      <AbsentState
+        phase={phase}
+        goneText={translationFn(textKeys.noMoreSetAvailableToPurchase)}
+        onRetry={reload}
+        onLeave={onClose}
+        style={{ minHeight: 260, padding: 16 }}
+      />
+    </>
   );
 }
 

@@ -85,10 +85,12 @@ async function askUntilAnswered(
   const isHere = () => appState.getUser()?.userId === payment.userId;
   const answer = await askAgain<Answer | { end: 'confirming' } | undefined>(
     async () => {
-      const newest = await openPayments.newest(payment);
-      const found = newest && (await askOnce(await noteEnd(newest), beSilent));
-      // It may have been settled in another way meanwhile.
-      return (await openPayments.newest(payment)) ? found : { end: 'confirming' };
+      const before = await openPayments.newest(payment);
+      const found = before && (await askOnce(await noteEnd(before), beSilent));
+      const after = await openPayments.newest(payment);
+      // It may have been settled in another way meanwhile, or the answer speak of another purchase.
+      if (!after) return { end: 'confirming' };
+      return before?.proof && !after.proof ? undefined : found;
     },
     { isWanted: isHere, isAnswer: Boolean },
   );
