@@ -44,6 +44,8 @@ export function createServerClock() {
   let next: Promise<boolean> | undefined;
   const listeners = new Set<() => void>();
 
+  const isInDoubt = () => best !== undefined && Math.abs(getJump()) >= MOMENT;
+
   const now = () => Math.round(best ? running() + best.offset + slept : Date.now());
 
   function set(change: () => void) {
@@ -148,7 +150,10 @@ export function createServerClock() {
     elapsed: () => running() + sleptBefore,
 
     /** Whether the service has told the time, and the phone's clock has not jumped since. */
-    isMeasured: () => best !== undefined && !hasJumped && Math.abs(getJump()) < MOMENT,
+    isMeasured: () => best !== undefined && !hasJumped && !isInDoubt(),
+
+    /** The phone has just slept, or somebody has set its clock, and the service has not been asked since. */
+    isInDoubt,
 
     /** The phone has slept, or somebody has set its clock, and the service has not told the time since. */
     hasJumped: () => hasJumped,

@@ -100,7 +100,9 @@ const changes: Changes = {
     participationMetrics: undefined,
     opponentQuestionAnsweredInfo: undefined,
   }),
-  timePassed: (play, { now }) => atTime(play, now),
+  timePassed: (play, { now }) =>
+    // What the player has done on another phone is not known here yet.
+    play.session.phase !== 'alone' || play.isOutdated ? play : atTime(play, now),
 
   optionSelected: (play, { optionId, ...moment }) =>
     withPress(play, moment, (question, score) => answering.selectOption(question, optionId, score)),

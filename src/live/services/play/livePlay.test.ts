@@ -994,6 +994,20 @@ test('at their own pace players go on from their answer', async () => {
   expect(late.get()).toMatchObject({ stage: 'ended', questionIndex: 0 });
 });
 
+test.each([
+  ['is worth what it is by now', 10, { isAnswered: true, answeredScore: 428 }],
+  ['comes too late', 60, { isAnswered: false }],
+])('an answer of somebody who has just woken the phone %s', async (_, asleep, answer) => {
+  createService();
+  const play = await enter(0);
+  await pass(2);
+  // Timers and the running clock have stood still.
+  jest.setSystemTime(Date.now() + asleep * 1000);
+  play.selectOption(id('a'));
+  await pass(0);
+  expect(play.get().question).toMatchObject(answer);
+});
+
 test("the score falls at the operators' pace, also when that came after the play was built", async () => {
   createService();
   lifetime = createLifetime();

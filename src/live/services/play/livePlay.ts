@@ -1,5 +1,6 @@
 import type { Lifetime } from '@/core/kit/createLifetime';
 import { serverClock } from '@/core/kit/serverClock';
+import { measureServerClock } from '@/core/services/measureServerClock';
 import { appState } from '@/core/services/appState';
 import type { Lifeline } from '@/core/services/records/question';
 import type { McqEvent } from '../mcqEvents';
@@ -46,6 +47,14 @@ export function createLivePlay(request: PlayRequest, lifetime: Lifetime, startsM
 
   const moment = () => ({ now: serverClock.now(), score: getScore() });
 
+  /** Whoever has just woken the phone sees the question as it was: their press is judged by the time that it is. */
+  async function press(act: () => void) {
+    const { questionIndex } = get();
+    while (serverClock.isInDoubt()) await measureServerClock();
+    if (!serverClock.hasJumped()) tell({ event: 'timePassed', now: serverClock.now() });
+    if (get().questionIndex === questionIndex) act();
+  }
+
   return {
     get,
     getQuiz: room.latest.get,
@@ -63,13 +72,14 @@ export function createLivePlay(request: PlayRequest, lifetime: Lifetime, startsM
       void runQuestions(room);
     },
 
-    selectOption: (optionId: string) => tell({ event: 'optionSelected', optionId, ...moment() }),
+    selectOption: (optionId: string) =>
+      void press(() => tell({ event: 'optionSelected', optionId, ...moment() })),
     selectJumbleWord: (index: number) => tell({ event: 'wordSelected', index }),
     resetSelectedJumbleWordSequence: () => tell({ event: 'wordsReset' }),
     moveOption: (from: number, to: number) => tell({ event: 'optionMoved', from, to }),
     selectNumber: (number: number) => tell({ event: 'numberSelected', number }),
-    submitResponse: () => tell({ event: 'submitted', ...moment() }),
-    selectLifeLine: (label: Lifeline) => void selectLifeLine(room, label),
+    submitResponse: () => void press(() => tell({ event: 'submitted', ...moment() })),
+    selectLifeLine: (label: Lifeline) => void press(() => void selectLifeLine(room, label)),
 
     /** The player goes on here: the other device is told. */
     continueParticipationOnNewDevice() {
