@@ -29,7 +29,8 @@ const ask = (caller: Caller, playId: unknown, index: number): Answer => {
   if (now > quiz.endsAt) return questionNotOngoing;
   const questionCount = play.questionIds.length;
   if (index >= questionCount) return ok({ questionCount });
-  // A lifeline will not say for which question it is, and an earlier request may come late.
+  // A lifeline will not say for which question it is. An earlier request may come late, but nobody goes back to a
+  // question after its time: the one asked for last is the one that runs.
   play.askedIndex = Math.max(play.askedIndex, index);
   const seconds = quiz.secondsPerQuestion;
   const times = { seconds, start: now, end: now + seconds * second };

@@ -155,8 +155,10 @@ export function followAnswers(room: PlayRoom) {
   }
 
   room.onChange((_, { question }, before) => {
+    const isSame = question?.question.questionId === before.question?.question.questionId;
+    const wasStanding = isSame && before.question?.answerPhase === 'standing';
     // The screen shows the press first.
-    if (question?.answerPhase === 'standing' && before.question?.answerPhase !== 'standing')
+    if (question?.answerPhase === 'standing' && !wasStanding)
       setTimeout(() => void settle(question));
   });
 }

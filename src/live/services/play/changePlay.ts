@@ -25,9 +25,10 @@ function atTime(play: Play, now: number): Play {
   const { question } = play;
   const phase = question && getQuestionPhase(question.times, now);
   if (!phase || phase === play.phase) return play;
-  // After the end of the whole question the service takes no answer, so none is sent.
-  const hasEnded = phase === 'result' || phase === 'leaderboard';
-  return { ...play, phase, question: hasEnded ? answering.timeUp(question) : question };
+  // After the end of the whole question the service takes no answer, so none is sent. In a league none is late.
+  const isTooLate = phase === 'over' && !play.isOwnPace;
+  const isEmpty = phase !== 'answering' && !isTooLate;
+  return { ...play, phase, question: isEmpty ? answering.timeUp(question) : question };
 }
 
 /** A press that may complete the answer. In a league that also ends the time for answers. */

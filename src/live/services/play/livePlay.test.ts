@@ -965,33 +965,83 @@ describe('a knockout', () => {
   });
 });
 
-test('at their own pace players go on from their answer', async () => {
-  const service = createService();
-  service.source.isOwnPace = true;
-  service.source.ask = async (index) => ({
-    mode: 'socket',
-    reply: {
-      ...success,
-      data: { ongoingQuestion: questionAt(index), questionCount: 2, lifelineRedeemInfo: redeemed },
-    },
-  });
-  const league = { questionCount: 0, mcqType: 'daily_prized_quiz_series' } as const;
-  const play = await enter(500, { ...league, endDate: at(700) });
-  await pass(5);
-  play.selectOption(id('a'));
-  expect(play.get().phase).toBe('result');
-  await pass(9.1);
-  expect(play.get()).toMatchObject({ questionIndex: 1, phase: 'answering' });
-  expect(play.getScore()).toBeGreaterThan(990);
-  await pass(30);
-  expect(play.get().stage).toBe('ended');
+describe('a league', () => {
+  const league = {
+    questionCount: 0,
+    mcqType: 'daily_prized_quiz_series',
+    endDate: at(700),
+  } as const;
+  /** Gives the question that is asked for, or the first one after it that has no answer. */
+  function createLeague(questionCount: number) {
+    const service = createService();
+    service.source.isOwnPace = true;
+    service.source.ask = async (from) => {
+      const isOpen = (index: number) =>
+        !service.answers.some(({ attemptedQuestionId }) => attemptedQuestionId === id(`${index}`));
+      let index = from;
+      while (!isOpen(index)) index += 1;
+      const ongoingQuestion = index < questionCount ? questionAt(index) : undefined;
+      const data = { ongoingQuestion, questionCount, lifelineRedeemInfo: redeemed };
+      return { mode: 'socket', reply: { ...success, data } };
+    };
+    return service;
+  }
+  function closeApp() {
+    lifetime.end();
+    jest.clearAllTimers();
+  }
 
-  // Left open past the end of its league, it deals no more questions.
-  await clearPlayerShelves(id('e'));
-  const late = await enter(690, { ...league, endDate: at(700) });
-  expect(late.get()).toMatchObject({ stage: 'playing', questionIndex: 0 });
-  await pass(60);
-  expect(late.get()).toMatchObject({ stage: 'ended', questionIndex: 0 });
+  test('goes on from the answer, and deals no more questions once it is over', async () => {
+    createLeague(2);
+    const play = await enter(500, league);
+    await pass(5);
+    play.selectOption(id('a'));
+    expect(play.get().phase).toBe('result');
+    await pass(9.1);
+    expect(play.get()).toMatchObject({ questionIndex: 1, phase: 'answering' });
+    expect(play.getScore()).toBeGreaterThan(990);
+    await pass(30);
+    expect(play.get().stage).toBe('ended');
+
+    await clearPlayerShelves(id('e'));
+    createLeague(2);
+    const late = await enter(690, league);
+    expect(late.get()).toMatchObject({ stage: 'playing', questionIndex: 0 });
+    await pass(60);
+    expect(late.get()).toMatchObject({ stage: 'ended', questionIndex: 0 });
+  });
+
+  test('goes on where it was when the app is closed: its time has run, and what was missed is told', async () => {
+    const service = createLeague(3);
+    await enter(100, league);
+    closeApp();
+    const second = await enter(110.5, league);
+    expect(second.get()).toMatchObject({ questionIndex: 0, phase: 'answering' });
+    expect(second.getScore()).toBe(500);
+    closeApp();
+    const third = await enter(200, league);
+    await pass(1);
+    expect(third.get()).toMatchObject({ questionIndex: 1, phase: 'answering' });
+    expect(service.answers).toMatchObject([
+      { attemptedQuestionId: id('0'), selectedOptionIds: [] },
+    ]);
+  });
+
+  test('brings each answer that the service has not heard when the app was closed', async () => {
+    const service = createLeague(3);
+    const play = await enter(100, league);
+    service.isSilent = true;
+    play.selectOption(id('b'));
+    await pass(10);
+    play.selectOption(id('c'));
+    await pass(1);
+    closeApp();
+    service.isSilent = false;
+    expect((await enter(300, league)).get().stage).toBe('playing');
+    await pass(2);
+    const heard = service.answers.map(({ selectedOptionIds }) => selectedOptionIds);
+    expect(heard).toEqual([[id('b')], [id('c')]]);
+  });
 });
 
 test.each([

@@ -8,7 +8,7 @@ import { mcqSocketService } from '../mcqSocketService';
 import { followAnswers } from './answers';
 import { followBoards } from './boards';
 import { followLine } from './followLine';
-import { keepMoves } from './lastMove';
+import { keepMoves } from './keepMoves';
 import { followPurchases, selectLifeLine } from './lifelineUse';
 import { createPlayRoom } from './playRoom';
 import { createPlaySounds } from './playSounds';

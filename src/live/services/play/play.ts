@@ -60,7 +60,8 @@ export const openPlay = (quiz: Pick<Play, 'questionCount' | 'isOwnPace'>): Play 
   ...quiz,
   stage: 'loading',
   session: { phase: 'alone' },
-  isPlayedHere: false,
+  // Every play of a league is on one phone only.
+  isPlayedHere: quiz.isOwnPace,
   isOutdated: false,
   questionIndex: -1,
   phase: 'over',

@@ -13,7 +13,7 @@ import { getTimeToNextPhase } from '../../rules/questionTimes';
 import { fetchPictures } from '../fetchPictures';
 import { firstReply, type McqReply } from '../mcqSocketService';
 import { answersUnderWay } from './answers';
-import { readArrivalAsLeft } from './lastMove';
+import { readArrivalAsLeft } from './keepMoves';
 import { getTotals, isOnStage, type Stage } from './play';
 import type { PlayRoom } from './playRoom';
 import { watchSchedule } from './watchSchedule';
@@ -158,8 +158,12 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     refusedSince = isNo(answer) ? (refusedSince ?? serverClock.elapsed()) : undefined;
     const hasJumped = serverClock.hasJumped();
     tell({ event: 'serviceHeard', isSilent: !answer.reply || hasJumped });
-    // By a phone's clock, whoever sets it ahead would see questions early, and what is right.
-    if (hasJumped || (answer.mode === 'device' && !wasTimeKnown)) return false;
+    // By a phone's clock, whoever sets it ahead would see questions early, and what is right. And a question that
+    // was left at their own pace would go on at any time.
+    const isTimeKnown = source.isOwnPace
+      ? serverClock.isMeasured()
+      : wasTimeKnown || answer.mode !== 'device';
+    if (hasJumped || !isTimeKnown) return false;
     const data = withWhatHappened(answer);
     try {
       if (data && (await take(data))) return true;

@@ -8,7 +8,7 @@ import {
   type QuestionInPlay,
   type Solved,
 } from '../../rules/questionInPlay';
-import { getQuestionTimes, getTimesFrom, withAnswersEnded } from '../../rules/questionTimes';
+import { getQuestionTimes, getTimesFrom } from '../../rules/questionTimes';
 import type { Arrival } from './play';
 
 /** The key with which the solution of a question and the marks of an answer are enciphered. */
@@ -56,11 +56,6 @@ async function readQuestion(
   return { ...(await readFlipped(flipQuestion, question, clock)), times: question.times };
 }
 
-const withAnswersOver = (question: QuestionInPlay, { now }: Clock): QuestionInPlay => ({
-  ...question,
-  times: withAnswersEnded(question.times, now()),
-});
-
 /** A question as the player left it: with answer, lifeline, gaps and order. */
 export async function readArrival(
   reply: QuestionReply,
@@ -71,11 +66,7 @@ export async function readArrival(
   const fresh = await readQuestion(reply, sent, clock);
   const helped = lifelineRedeemed ? withLifeline(fresh, lifelineRedeemed) : fresh;
   const question = reply.hasUserAlreadyRespondedOnQuestion
-    ? withAnswer(
-        clock.isOwnPace ? withAnswersOver(helped, clock) : helped,
-        reply.userSelectedOptions ?? [],
-        reply.totalTimeTakenInSeconds ?? 0,
-      )
+    ? withAnswer(helped, reply.userSelectedOptions ?? [], reply.totalTimeTakenInSeconds ?? 0)
     : helped;
   const { usedLifelineCount = 0, isFlipTheQuestionRedeemed = false } = lifelineRedeemInfo ?? {};
   const hasFlip = Boolean(flipQuestion?.questionId);
