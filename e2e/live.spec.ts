@@ -75,6 +75,7 @@ test('a service that fails now and then loses neither question nor answer nor th
   await question(page, 1);
   fail('add_mcq_question_response', 'ongoing/question/participate');
   await option(page, first).click();
+  await expect.poll(() => quiz.answersOf(playerId)).toHaveLength(1);
   await quiz.goTo(1, result, [page]);
   await expect(page.getByTestId('play.gain')).toHaveText(/^\+\d+$/);
 
