@@ -269,7 +269,7 @@ test('what is taken is what was shown, though the pass was paused on another pho
   const pause = { isPaused: true, pausedFrom: at(-1), pausedTill: at(3) };
   if (held) memberships.set(userId, { ...held, ...pause });
   await press(page, 'payment.pay');
-  await shows(page, 'snackbar', /The price has changed/);
+  await shows(page, 'snackbar', /The amount to pay has changed/);
   await shows(page, 'payment.due', '₹25');
   expect(entryOf(service.world, mcqId, userId)).toBeUndefined();
   // Nobody plays in their pause: it can be ended here.

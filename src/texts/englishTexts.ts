@@ -1327,7 +1327,7 @@ export const englishTexts = {
   paymentSuccess: 'Payment Success',
   paymentReturnedToWallet: 'This could no longer be bought. Your money is in your wallet.',
   noLongerForSale: 'This is no longer for sale, and nothing was paid.',
-  priceHasChanged: 'The price has changed, and nothing was paid. Please look at it again.',
+  priceHasChanged: 'The amount to pay has changed, and nothing was paid. Please look at it again.',
   enterAmountLike: 'Enter an amount such as 50 or 50.50',
   arenaHasLapsed: 'This arena has lapsed, because it was not paid in time. Please create it again.',
   arenaIsGone: 'This arena is no longer there.',

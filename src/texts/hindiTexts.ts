@@ -1296,7 +1296,7 @@ export const hindiTexts: Record<keyof typeof englishTexts, string> = {
   paymentSuccess: 'पेमेंट हो गया',
   paymentReturnedToWallet: 'यह अब नहीं खरीदा जा सकता था। आपके पैसे आपके वॉलेट में हैं।',
   noLongerForSale: 'यह अब बिक्री में नहीं है। आपके पैसे नहीं कटे।',
-  priceHasChanged: 'कीमत बदल गई है, कोई पेमेंट नहीं हुआ। कृपया दोबारा देखें।',
+  priceHasChanged: 'पेमेंट की रकम बदल गई है, कोई पेमेंट नहीं हुआ। कृपया दोबारा देखें।',
   enterAmountLike: '50 या 50.50 जैसी रकम डालें',
   arenaHasLapsed: 'समय पर पेमेंट न होने से यह एरीना रद्द हो गया। कृपया इसे दोबारा बनाएं।',
   arenaIsGone: 'यह एरीना अब नहीं है।',

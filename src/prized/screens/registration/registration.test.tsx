@@ -237,7 +237,7 @@ test('another price than the one on the screen is shown, and nothing is taken', 
   service.orders = [{ ...membership, ...pause }];
   await press('payment.pay');
   expect(registered).not.toHaveBeenCalled();
-  expect(snackbarMessage.get()?.message).toMatch(/price has changed/);
+  expect(snackbarMessage.get()?.message).toMatch(/amount to pay has changed/);
   expect(screen.getByTestId('payment.due')).toHaveTextContent('₹25');
   await press('payment.pay');
   expect(registered).toHaveBeenCalledTimes(1);
