@@ -1,6 +1,8 @@
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { levelsOf } from '../service/games/library';
+import { openRun, progressOf } from '../service/games/progress';
 import { fill, press } from './hands';
+import { signIn } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
 
@@ -81,4 +83,20 @@ test('two players share a phone, and a page of questions that got lost is asked 
   await page.getByTestId('ticTacToe.option').first().dblclick();
   await expect(page.getByTestId('ticTacToe.verdict')).toBeVisible();
   await expect(page.getByTestId('ticTacToe.turn.O')).toBeVisible();
+});
+
+test('the game that was just begun is the first to go on with', async ({ page, service }) => {
+  service.reset();
+  const userId = await signIn(page);
+  for (const type of ['guess_the_antonym', 'guess_the_movie', 'guess_the_country'] as const) {
+    openRun(progressOf(service.world, userId, type), type, levelsOf(type)[0]);
+  }
+  await press(page, 'landing.tab.practice');
+  await expect(page.getByTestId('practice.resume.guessTheMovie')).toBeVisible();
+  await press(page, 'practice.game.trueOrFalse');
+  await press(page, 'ladder.level.1');
+  await expect(page.getByTestId('statements.place')).toBeVisible();
+  await press(page, 'statements.close');
+  await press(page, 'topBar.back');
+  await expect(page.getByTestId('practice.resume.trueOrFalse')).toBeInViewport({ ratio: 0.9 });
 });

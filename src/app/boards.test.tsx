@@ -37,7 +37,8 @@ jest.spyOn(connection, 'onReturn').mockImplementation((listener) => {
   return () => void listeners.delete(listener);
 });
 
-const nameOf = (player: number) => `Player ${player}`;
+/** Some have the same name. */
+const nameOf = (player: number) => `Player ${player % 50}`;
 /** Those who play, the best first. */
 let ranking: number[] = [];
 
@@ -51,14 +52,12 @@ function answer(address: string) {
   if (!/leaderboard|summary/.test(pathname)) return { data: quiz };
   const [page, limit] = ['page', 'limit'].map((name) => Number(searchParams.get(name)));
   const rows = ranking.slice((page - 1) * limit, page * limit).map((player) => ({
-    _id: `p${player}`,
     userInfo: { _id: `p${player}`, name: nameOf(player) },
-    organiser: { name: nameOf(player) },
   }));
   const data = {
     leaderboard: rows,
     quizathonLeaderboardSummary: rows,
-    quizathonOrganizerLeaderboard: rows,
+    quizathonOrganizerLeaderboard: rows.map(({ userInfo: { name } }) => ({ organiser: { name } })),
   };
   return { data: /mcq\/summary/.test(pathname) ? rows : data, total: ranking.length };
 }

@@ -88,6 +88,8 @@ test('a new player who came with a code is not asked for one again', async () =>
   const user = { ...asha, email: 'asha@example.com', isNewUser: true };
   await openSignUps.send(user.email, 'ABCD1234', async () => ({ code: 500, status: '' }));
   expect(await completeSignIn({ user })).toBe('trialOpen');
+  // They had pressed twice, and the second answer comes when they are in.
+  expect(await completeSignIn({ user })).toBe('trialOpen');
 });
 
 test.each([

@@ -61,7 +61,9 @@ async function takeIn(userInfo: UserInfo, typed: Credential | undefined, google:
   const { userId } = userInfo;
   const former = await readRemembered();
   if (former && former !== userId) await forgetPlayer(former);
-  await keepWhatIsOwed(userInfo, typed);
+  await trialOffer.owe(userId);
+  // Whoever has pressed twice is in already, and has named their friend.
+  if (appState.getUser()?.userId !== userId) await keepFriendsCode(userInfo, typed);
   // First the name: whoever comes next knows by it whose things are left.
   await saveDeviceMetaInfo({ userId, hasUserSignInWithGoogle: !typed });
   await credentials.remember(userId, typed ?? google);
@@ -71,9 +73,8 @@ async function takeIn(userInfo: UserInfo, typed: Credential | undefined, google:
   appState.set({ userInfo });
 }
 
-/** Whatever happens next, the player is offered the free week, and their friend hears of them. */
-async function keepWhatIsOwed({ userId, email = '', isNewUser }: UserInfo, typed?: Credential) {
-  await trialOffer.owe(userId);
+/** Whatever happens next, the friend who has invited them hears of it. */
+async function keepFriendsCode({ userId, email = '', isNewUser }: UserInfo, typed?: Credential) {
   const code = await openSignUps.findCode(typed?.username ?? email);
   // With Google, somebody who is long known may have come by the sign-up. Newcomers are asked for a code.
   if (isNewUser || (typed && code)) await friendsCode(userId).set(code);

@@ -121,8 +121,8 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
     const isEnd = items.every((item) => known.has(idOf(item)));
     /** Since the other pages were read: then rows are missing between them and this one, or come twice. */
     const hasMoved =
-      others.length > 0 &&
-      (total !== list.total || (!isEnd && items.some((item) => known.has(idOf(item)))));
+      Number(total) < Number(list.total) ||
+      ((!isEnd || total !== undefined) && items.some((item) => known.has(idOf(item))));
     const own = new Set(items.map(idOf));
     others.forEach((page) => {
       page.items = page.items.filter((item) => !own.has(idOf(item)));

@@ -145,12 +145,15 @@ test('while it reloads the old list stays', async () => {
   expect(shelf.items).toEqual(['c']);
 });
 
-test.each<[string, string[], string[]]>([
-  ['have arrived at its top', ['a', 'b', 'c', 'd', 'e'], ['new', 'a', 'b', 'c', 'd', 'e']],
-  ['have filled a page', ['a', 'b', 'c', 'd', 'e'], ['new', 'too', 'a', 'b', 'c', 'd', 'e']],
-  ['have gone', ['a', 'b', 'c', 'd', 'e'], ['b', 'c', 'd', 'e']],
-  ['have changed places', ['a', 'b', 'c', 'd', 'e'], ['a', 'c', 'b', 'd', 'e']],
-])('a list of which rows %s between two pages is whole', async (_, before, after) => {
+// Each page once, and what had been read before once more, unless the rows have come behind it.
+test.each<[string, string[], number]>([
+  ['have arrived at its top', ['new', 'a', 'b', 'c', 'd', 'e'], 8],
+  ['have arrived at its end', ['a', 'b', 'c', 'd', 'e', 'new'], 3],
+  ['have filled a page', ['new', 'too', 'a', 'b', 'c', 'd', 'e'], 8],
+  ['have gone', ['b', 'c', 'd', 'e'], 8],
+  ['have changed places', ['a', 'c', 'b', 'd', 'e'], 8],
+])('a list of which rows %s between two pages is whole', async (_, after, most) => {
+  const before = ['a', 'b', 'c', 'd', 'e'];
   const { result, asked, loadMore } = listPages();
   let answered = 0;
   async function answerAll(rows: string[]) {
@@ -168,8 +171,7 @@ test.each<[string, string[], string[]]>([
     await answerAll(after);
   }
   expect(result.current.items).toEqual(after);
-  // Each page once, and what had been read before once more.
-  expect(asked.length).toBeLessThanOrEqual(8);
+  expect(asked.length).toBeLessThanOrEqual(most);
 });
 
 describe('a player who comes back to a list', () => {

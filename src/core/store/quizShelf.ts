@@ -20,11 +20,12 @@ const actions = {
   leagueDetail: ['setLeagueDetail', 'clearLeagueDetail'],
   quizathonQuizzes: ['setQuizathonQuizzesList', 'clearQuizathonQuizzesList'],
   prizedQuizRegistration: ['setPrizedQuizRegistration', 'clearPrizedQuizRegistration'],
+  quizathonRegistration: ['setQuizathonRegistration', 'clearQuizathonRegistration'],
 } as const;
 
 export type ShelfName = keyof typeof actions;
 
-/** What each list speaks of. */
+/** What each list speaks of: one request fills it. */
 const subjects: { [Name in ShelfName]?: Set<string> } = {};
 
 /**

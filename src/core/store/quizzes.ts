@@ -14,6 +14,7 @@ export type QuizLists = {
   prizedQuizDetail: Mcq;
   practiceQuizDetail: PracticeQuiz;
   prizedQuizRegistration: Mcq;
+  quizathonRegistration: Mcq;
   leagueList: League;
   leagueDetail: League;
   activityList: Mcq;
@@ -42,6 +43,7 @@ const first: Quizzes = {
     prizedQuizDetail: [],
     practiceQuizDetail: [],
     prizedQuizRegistration: [],
+    quizathonRegistration: [],
     leagueList: [],
     leagueDetail: [],
     activityList: [],
@@ -112,6 +114,7 @@ export const quizzesSlice = createSlice(first, {
   setPrizedQuizDetail: replace('prizedQuizDetail'),
   setPracticeQuizDetail: replace('practiceQuizDetail'),
   setPrizedQuizRegistration: replace('prizedQuizRegistration'),
+  setQuizathonRegistration: replace('quizathonRegistration'),
   setLeagueList: append('leagueList'),
   setLeagueDetail,
   setActivityList: append('activityList'),
@@ -124,6 +127,7 @@ export const quizzesSlice = createSlice(first, {
   clearPrizedQuizDetail: clear('prizedQuizDetail'),
   clearPracticeQuizDetail: clear('practiceQuizDetail'),
   clearPrizedQuizRegistration: clear('prizedQuizRegistration'),
+  clearQuizathonRegistration: clear('quizathonRegistration'),
   clearLeagueList: clear('leagueList'),
   clearLeagueDetail: clear('leagueDetail'),
   clearActivityList: clear('activityList'),

@@ -1,5 +1,5 @@
-/** Who stands in it: a player, or the organiser of quizzes. */
-type Row = { _id?: string; userInfo?: { _id?: string }; organiser?: { name?: string } };
+/** Who stands in it: a player, or an organiser of quizzes, whom nothing but the place tells from others. */
+type Row = { _id?: string; userInfo?: { _id?: string }; organiser?: object };
 
 /** A row of a leaderboard with its place, the first being 1. */
 export type Placed<One> = One & { rank: number };
@@ -10,8 +10,8 @@ export type Placed<One> = One & { rank: number };
  */
 export const withPlaces = <One extends Row>(rows: readonly One[] = [], before: number) =>
   rows.map((row, at) => {
-    const _id = row._id || row.userInfo?._id || row.organiser?.name;
-    return { ...row, _id, rank: before + at + 1 };
+    const rank = before + at + 1;
+    return { ...row, _id: row._id || row.userInfo?._id || String(rank), rank };
   });
 
 /** For a list, which stays where it is when other players come to the places that are seen. */

@@ -93,10 +93,12 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
     ['one before it goes', 500, 'abcdefgh', 'bcdefgh', 'c', 0],
     ['one before it goes that is still half seen', 400, 'abcdefgh', 'acdefgh', 'c', 0],
     ['others come before it', 500, 'abcdefgh', 'abxycdefgh', 'c', 0],
-    ['others come before the first', 0, 'abcdefgh', 'xyabcdefgh', 'a', 0],
+    ['others come before the first', 1, 'abcdefgh', 'xyabcdefgh', 'a', 0],
     ['one before it goes and the row is at its end', end, 'abcdefgh', 'bcdefgh', 'g', 0],
     ['it is the next after one that goes', 500, 'abcdefgh', 'abdefgh', 'd', 0],
     ['others after it go', 500, 'abcdefgh', 'abcdef', 'c', 0],
+    // Who is at the start sees what comes first.
+    ['others come before the first at the start', 0, 'abcdefgh', 'xyabcdefgh', 'a', 2 * STEP],
     // Where there is no room, it moves as little as possible.
     ['the first goes', 0, 'abcdefgh', 'bcdefgh', 'b', -STEP],
     ['the first goes and is half seen', 150, 'abcdefgh', 'bcdefgh', 'b', 150 - STEP],

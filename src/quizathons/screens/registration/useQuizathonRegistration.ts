@@ -113,7 +113,7 @@ export function useQuizathonRegistration(quizathon: Quizathon) {
  */
 function useQuizzesAndOffer(quizathonId: string) {
   const [passOffer, setPassOffer] = useState<PassOffer>();
-  const quizzes = useQuizList('prizedQuizRegistration', {
+  const quizzes = useQuizList('quizathonRegistration', {
     key: quizathonId,
     isStill: true,
     async load() {
