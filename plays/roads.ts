@@ -1,6 +1,7 @@
 import { accounts } from './roads/accounts';
 import { arena } from './roads/arena';
 import { author } from './roads/author';
+import { changes } from './roads/changes';
 import { duels } from './roads/duels';
 import { exam } from './roads/exam';
 import { finger } from './roads/finger';
@@ -18,6 +19,7 @@ export const roads = {
   accounts,
   arena,
   author,
+  changes,
   duels,
   exam,
   finger,

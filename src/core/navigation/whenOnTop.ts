@@ -8,6 +8,7 @@ import { navigation } from './navigation';
 export async function whenOnTop(key: string): Promise<boolean> {
   const isOnTop = () => navigation.getCurrentRoute().key === key;
   const isGone = () => !navigation.getRoutes().some((route) => route.key === key);
-  await until(() => isOnTop() || isGone(), navigation);
+  // Something else may cover it in the same moment.
+  while (!isOnTop() && !isGone()) await until(() => isOnTop() || isGone(), navigation);
   return isOnTop();
 }

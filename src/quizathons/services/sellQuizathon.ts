@@ -31,7 +31,9 @@ export function sellQuizathon({ quizathon, amounts, added }: Registration): Sale
       pass.onOrder();
       return quizathonService.postQuizathonRegister({ quizathonId, paymentPlatform, ...plan }, key);
     },
-    owned: ownPlacesIn(quizathonId),
+    // Some quizzes may have begun by then; and one place alone can be bought by itself.
+    owned: { ...ownPlacesIn(quizathonId), rise: (covered.length + 1) / 2 },
+    walletFlow: 'quizathon_registration',
     handOver() {
       setRegistered(covered, 1);
       void pass.onPaid();

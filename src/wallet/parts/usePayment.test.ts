@@ -3,11 +3,10 @@ import { appState } from '@/core/services/appState';
 import type { ApiResponse } from '@/core/services/http';
 import { generalSlice } from '@/core/store/general';
 import { noteAnsweredLater } from '../services/payment/resumePayments';
+import { refreshWalletAmount } from '../services/refreshWalletAmount';
 import { usePayment } from './usePayment';
 
-const mockRefresh = jest.fn(async () => true);
 const mockOpenCheckout = jest.fn();
-jest.mock('../services/refreshWalletAmount', () => ({ refreshWalletAmount: () => mockRefresh() }));
 jest.mock('@/platform/paymentCheckout', () => ({
   paymentCheckout: { open: () => mockOpenCheckout() },
 }));
@@ -50,10 +49,12 @@ test.each([
     appState.set({ userInfo: { userId: 'p', token: 't', name: 'Asha' } });
     generalSlice.updateWalletAmount(20);
     const currentDate = new Date().toISOString();
+    let walletAmount = 20;
     global.fetch = jest.fn(async (url) => {
       // Whoever gives up an order has back what was set aside for it.
-      if (url === 'https://quiz/failed') generalSlice.updateWalletAmount(given);
-      return new Response(JSON.stringify({ status: 'success', data: { currentDate } }));
+      if (url === 'https://quiz/failed') walletAmount = given;
+      const data = { currentDate, walletAmount };
+      return new Response(JSON.stringify({ status: 'success', data }));
     }) as never;
     const order = jest.fn(async (_platform: string, _key: string): Promise<ApiResponse> => ({
       code: 500,
@@ -69,7 +70,8 @@ test.each([
         await jest.advanceTimersByTimeAsync(5_000);
       });
     await press();
-    act(() => generalSlice.updateWalletAmount(0));
+    walletAmount = 0;
+    await act(async () => void (await refreshWalletAmount()));
     const asRead = { walletAmount: 20, totalPayableAmount: 5 };
     expect(result.current.info).toMatchObject(asRead);
     const data = { apiKey: 'k', orderId: 'o', transactionId: 't', flowType: 'mcq' };
@@ -81,3 +83,37 @@ test.each([
     jest.useRealTimers();
   },
 );
+
+test.each([
+  ['cannot be read now', true, 0],
+  ['somebody else reads too, on a slow line', false, 3_500],
+])('a wallet that %s holds nobody up', async (_, isBroken, takes) => {
+  jest.useFakeTimers();
+  mockOpenCheckout.mockReset().mockRejectedValue({ error: { reason: 'cancelled' } });
+  appState.set({ userInfo: { userId: 'p', token: 't', name: 'Asha' } });
+  const currentDate = new Date().toISOString();
+  const success = { code: 200, status: 'success', data: { currentDate, walletAmount: 20 } };
+  let wallet: object = success;
+  global.fetch = jest.fn(async (url: string) => {
+    const isWallet = url.includes('wallet/transaction/amount');
+    if (isWallet && takes) await new Promise((resolve) => setTimeout(resolve, takes));
+    return new Response(JSON.stringify(isWallet ? wallet : success));
+  }) as never;
+  generalSlice.updateWalletAmount(20);
+  const data = { apiKey: 'k', orderId: 'o', transactionId: 't', flowType: 'mcq' };
+  const order = async () => ({ ...success, data });
+  const report = () => ({ url: 'https://quiz/failed', body: {} });
+  const verification = { onSuccess: report, onFailure: report };
+  const sale = { id: 'quiz-1', title: 'Quiz', isKeyPlain: true, order, verification };
+  const { result, unmount } = renderHook(() => usePayment({ price: 50, saleId: sale.id }));
+  const pass = (ms: number) => act(async () => void (await jest.advanceTimersByTimeAsync(ms)));
+  await pass(10_000);
+  if (isBroken) wallet = { code: 500, status: 'failure' };
+  act(() => void result.current.pay(sale));
+  await pass(1_000);
+  if (!isBroken) void refreshWalletAmount();
+  await pass(20_000);
+  expect(mockOpenCheckout).toHaveBeenCalled();
+  unmount();
+  jest.useRealTimers();
+});

@@ -4,6 +4,7 @@ import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { within } from '@/core/kit/within';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
+import { isCutOff } from '@/core/services/http';
 import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
 import {
@@ -90,9 +91,13 @@ export function usePayment(options: Options): Payment {
     void hearEnd(earlier).then(finish);
     return true;
   });
-  /** What is to be paid, by what lies in the wallet now; nothing when nobody says. */
+  /**
+   * What is to be paid, by what lies in the wallet now; nothing when the line is silent. For a service that cannot say
+   * that, what it has said last counts.
+   */
   async function readInfo(id: string) {
-    if (!(await refreshWalletAmount())) return undefined;
+    const isRead = await within(PATIENCE, refreshWalletAmount());
+    if (isRead === undefined || (!isRead && isCutOff())) return undefined;
     const amount = Math.max(generalSlice.get().walletAmount, (await findReserved(id)) ?? 0);
     return getPaymentInfo({ ...terms, wallet: amount, usesWallet });
   }
@@ -102,15 +107,14 @@ export function usePayment(options: Options): Payment {
       if (!isPriced) return info;
       if (readPrice && !(await isPriceAsShown(price, readPrice))) return undefined;
       // Whoever presses before that is known waits for it.
-      if (!isWalletKnown) return (await within(PATIENCE, readInfo(sale.id))) ?? info;
+      if (!isWalletKnown) return (await readInfo(sale.id)) ?? info;
       // Another phone may have spent it since: the gateway would take more than the player has read.
       const readDue = async () => (await readInfo(sale.id))?.totalPayableAmount;
-      const isShared = info.mode === 'jxWalletExtPay';
-      return !isShared || (await isPriceAsShown(info.totalPayableAmount, readDue))
-        ? info
-        : undefined;
+      const isAsShown =
+        info.walletAmount <= 0 || (await isPriceAsShown(info.totalPayableAmount, readDue));
+      return isAsShown ? info : undefined;
     }
-    const settled = await settlePayment(sale, readTerms, { onStep: setPhase, hasLeft });
+    const settled = await settlePayment(sale, readTerms, { onStep: setPhase, hasLeft, usesWallet });
     // An order that is still open will be opened again.
     const isWaiting = settled.end !== 'paid' && (await goOnWithEarlier(sale.id));
     if (!isWaiting) finish(settled);

@@ -112,7 +112,7 @@ test('nor does it go out once the line is back, when they have left while an ear
   const row = { history: 'zelks', type: 'debit', flow: 'user_zelk_transfer', amount: 10 } as const;
   const earlier = { key: 'k', id: 'transfer-10-diya', title: '10 zelks', userId: 'u1', since: 0 };
   const proof = { by: 'history', ...row, after: serverClock.now() } as const;
-  await openPayments.begin({ ...earlier, provedBy: 'row', state: 'paying', proof });
+  await openPayments.begin({ ...earlier, state: 'paying', proof });
   const player = { hasLeft: false };
   service.isSilent = true;
   const giving = transferZelks(10, friends[0], { ...screen, hasLeft: () => player.hasLeft });

@@ -291,7 +291,7 @@ test('a discount that comes late lowers the price while the player is choosing, 
 
 test('an order that can still be paid keeps its price when a discount comes late', async () => {
   const userId = appState.getUser()?.userId ?? '';
-  const named = { key: 'k', id: saleIdOf('q'), title: quiz.title, provedBy: 'place' };
+  const named = { key: 'k', id: saleIdOf('q'), title: quiz.title };
   const order = { apiKey: 'k', orderId: 'o', transactionId: 't', flowType: 'mcq' };
   await openPayments.begin({ ...named, userId, since: Date.now(), state: 'open', order });
   service.offers = [{ discountPercent: 50, discountToken: 'half' }];

@@ -1,11 +1,9 @@
-import { within } from '@/core/kit/within';
 import { cryptoService } from '@/core/services/cipher';
 import type { GatewayError, PaymentOrder } from '@/core/services/records/money';
-import { confirmPayment, PATIENCE, type Confirmation } from './confirmPayment';
+import { confirmPayment, type Confirmation } from './confirmPayment';
 import { giveUpOrder } from './giveUpOrder';
 import { openPayments, type OpenPayment } from './openPayments';
 import { razorpayService, type PaidOrder } from './razorpayService';
-import { followPayment } from './resumePayments';
 import type { Sale } from './sale';
 import { unansweredOrders } from './unansweredOrders';
 
@@ -60,22 +58,14 @@ export async function checkOut(
   { openedBefore, ...payment }: Ordered,
   onLate: () => void,
 ): Promise<CheckoutEnd> {
-  const opened = { ...payment, state: 'open' } as const;
   // For the next start, if the app is closed before the checkout ends.
-  await openPayments.begin(opened);
+  await openPayments.begin({ ...payment, state: 'open' });
   await unansweredOrders.end(payment);
   const outcome = await open(checkout, payment);
 
-  /** Whoever does not hear now how it has ended hears it later. */
-  async function confirm(
-    change: Pick<OpenPayment, 'state' | 'report' | 'proof'>,
-  ): Promise<CheckoutEnd> {
+  async function confirm(change: Pick<OpenPayment, 'state' | 'report' | 'proof'>) {
     await openPayments.change(payment, change);
-    const end = await confirmPayment({ ...payment, ...change }, onLate);
-    const isOpen = end.end === 'confirming' || end.end === 'silent';
-    const newest = isOpen ? await openPayments.newest(payment) : undefined;
-    if (newest) void followPayment(newest);
-    return end;
+    return confirmPayment({ ...payment, ...change }, onLate);
   }
   if ('result' in outcome) {
     return confirm({ state: 'paid', report: checkout.verification?.onSuccess(outcome.result) });
@@ -85,10 +75,6 @@ export async function checkOut(
   if (openedBefore && saysPaid(words)) return confirm({ state: 'paid', ...openedBefore });
   if (words === '{}' || failure.silence === 'lost') return confirm({ state: 'lost' });
   // Perhaps the first checkout was paid, or this one comes to the screen all the same: the order stays.
-  if (openedBefore || failure.silence === 'unopened') {
-    void followPayment(opened);
-    return unpaidEnd(words);
-  }
-  const end = await within(PATIENCE, giveUpOrder(checkout, payment, failure));
-  return end?.end === 'paid' || end?.end === 'returned' ? end : unpaidEnd(words);
+  if (openedBefore || failure.silence === 'unopened') return unpaidEnd(words);
+  return (await giveUpOrder(checkout, payment, failure)) ?? unpaidEnd(words);
 }

@@ -1,4 +1,5 @@
 import { serverClock } from '@/core/kit/serverClock';
+import { within } from '@/core/kit/within';
 import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
 import type { ApiResponse } from '@/core/services/http';
@@ -81,6 +82,7 @@ export const noteAnswer = (payment: OpenPayment, { end }: Pick<Answer, 'end'>) =
 async function askUntilAnswered(
   payment: OpenPayment,
   beSilent: () => void,
+  onPause: (askNow: () => void) => void,
 ): Promise<Answer | { end: 'confirming' }> {
   const isHere = () => appState.getUser()?.userId === payment.userId;
   const answer = await askAgain<Answer | { end: 'confirming' } | undefined>(
@@ -92,7 +94,7 @@ async function askUntilAnswered(
       if (!after) return { end: 'confirming' };
       return before?.proof && !after.proof ? undefined : found;
     },
-    { isWanted: isHere, isAnswer: Boolean },
+    { isWanted: isHere, isAnswer: Boolean, onPause },
   );
   // Whoever is back hears of it then.
   if (!answer || answer.end === 'confirming' || !isHere()) return { end: 'confirming' };
@@ -104,42 +106,55 @@ type Asking = {
   end: ReturnType<typeof askUntilAnswered>;
   /** A minute after the checkout the service still knows of no money. */
   silence: Promise<void>;
+  askNow: () => void;
 };
 
 const askings = new Map<string, Asking>();
 
-/** Finds out how a payment has ended, however long that takes. Whoever else asks hears the same. */
+/** Finds out how a payment has ended, however long that takes. Whoever else asks hears the same, and need not wait. */
 export function askForEnd(payment: OpenPayment): Asking {
   const { key } = payment;
   const known = askings.get(key);
+  known?.askNow();
   if (known) return known;
   let beSilent = () => {};
+  let askNow = () => {};
   const silence = new Promise<void>((resolve) => (beSilent = resolve));
-  const end = askUntilAnswered(payment, beSilent).finally(() => void askings.delete(key));
-  askings.set(key, { end, silence });
-  return { end, silence };
+  const asked = askUntilAnswered(payment, beSilent, (end) => (askNow = end));
+  const asking = { silence, askNow: () => askNow(), end: asked.finally(() => askings.delete(key)) };
+  askings.set(key, asking);
+  return asking;
 }
 
-/** How it has ended, for a player who is told to wait. They may try again once a lost checkout stays without news. */
-export function hearEnd(payment: OpenPayment): Promise<Confirmation> {
+/**
+ * How it has ended, for a player who is told to wait. They may try again once a lost checkout stays without news;
+ * otherwise `later` says what silence means to them.
+ */
+export function hearEnd(payment: OpenPayment, later?: 'confirming'): Promise<Confirmation> {
   const { end, silence } = askForEnd(payment);
-  if (payment.state !== 'lost') return end;
-  return Promise.race([end, silence.then(() => ({ end: 'silent' }) as const)]);
+  const word = payment.state === 'lost' ? 'silent' : later;
+  return word ? Promise.race([end, silence.then(() => ({ end: word }) as const)]) : end;
 }
 
 /** How long a player looks at a loader before hearing that the payment is being confirmed. */
 export const PATIENCE = 6_000;
 
 /**
- * The same for whoever pays now, or wants to: a minute after the checkout they need not wait any longer, and hear of
- * the end later. `onLate` is called when the player has waited long enough.
+ * The same for whoever pays now, or wants to: a minute after the checkout they need not wait any longer, whatever the
+ * service says, and hear of the end later. Where the gateway has taken nothing, they wait for no word of that.
+ * `onLate` is called when the player has waited long enough.
  */
 export async function confirmPayment(
   payment: OpenPayment,
   onLate?: () => unknown,
 ): Promise<Confirmation> {
+  const { state, endedAt = serverClock.now() } = payment;
+  if (state === 'unpaid') {
+    return (await within(PATIENCE, askForEnd(payment).end)) ?? { end: 'cancelled' };
+  }
+  const left = endedAt + NEWS_TAKES + PATIENCE - serverClock.now();
   const timer = setTimeout(() => onLate?.(), PATIENCE);
-  const later = askForEnd(payment).silence.then(() => ({ end: 'confirming' }) as const);
-  const waits = payment.state === 'lost' ? [] : [later];
-  return Promise.race([hearEnd(payment), ...waits]).finally(() => clearTimeout(timer));
+  const end = await within(Math.max(PATIENCE, left), hearEnd(payment, 'confirming'));
+  clearTimeout(timer);
+  return end ?? { end: 'confirming' };
 }

@@ -4,8 +4,8 @@ import { appState } from '@/core/services/appState';
 import { samePlayer } from '@/core/services/samePlayer';
 import { PATIENCE } from './confirmPayment';
 import { getServiceTime } from './getServiceTime';
+import { provedBy, type Provable } from './openPayments';
 import { paymentsUnderWay } from './paymentsUnderWay';
-import { provedBy, type Provable } from './sale';
 
 /** confirming: money may have moved, and the service has not answered yet. */
 export type PaymentStep = 'ordering' | 'paying' | 'confirming';
@@ -15,6 +15,8 @@ export type PaymentScreen = {
   onStep: (step: PaymentStep) => void;
   /** Whether the player has gone on: then no checkout opens any more, and nothing is sent again. */
   hasLeft: () => boolean;
+  /** The wallet is to pay what it can. */
+  usesWallet?: boolean;
 };
 
 /** The player who has pressed there, and waits for the end. */
@@ -38,9 +40,11 @@ export function createPaymentQueues<End>() {
   const queues = new Map<string, ReturnType<typeof inOrder>>();
   const underWay = new Map<string, Promise<End>>();
   return (thing: Provable, screen: PaymentScreen, pay: Pay<End>): Promise<End> => {
-    const queue = queues.get(provedBy(thing)) ?? inOrder();
-    queues.set(provedBy(thing), queue);
-    const name = `${appState.getUser()?.userId} ${thing.id}`;
+    const player = appState.getUser()?.userId;
+    const proof = `${player} ${provedBy(thing)}`;
+    const queue = queues.get(proof) ?? inOrder();
+    queues.set(proof, queue);
+    const name = `${player} ${thing.id}`;
     const earlier = underWay.get(name)?.catch(() => undefined);
     const isHere = samePlayer();
     const pressedAt = serverClock.elapsed();
@@ -55,12 +59,12 @@ export function createPaymentQueues<End>() {
     const onLate = () => onStep('confirming');
     const isLate = () => shown === 'confirming';
     onStep('ordering');
-    const timer = setTimeout(onLate, PATIENCE);
+    const timer = earlier && setTimeout(onLate, PATIENCE);
     const end = queue(async () => {
       // By the service's time payments are told apart. The phone's own may be hours off.
       await getServiceTime();
       clearTimeout(timer);
-      const payer = { onStep, onLate, isLate, hasLeft, isHere, isWanted, pressedAt };
+      const payer = { ...screen, onStep, onLate, isLate, hasLeft, isHere, isWanted, pressedAt };
       return pay(payer, await earlier);
     });
     underWay.set(name, end);

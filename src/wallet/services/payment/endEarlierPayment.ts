@@ -3,19 +3,14 @@ import { appState } from '@/core/services/appState';
 import type { PaymentInfo } from '../../rules/paymentInfo';
 import { newMoneyKey } from '../moneyHeaders';
 import type { Ordered } from './checkOut';
-import {
-  canBeOpened,
-  confirmPayment,
-  noteAnswer,
-  PATIENCE,
-  type Confirmation,
-} from './confirmPayment';
+import { canBeOpened, confirmPayment, noteAnswer, PATIENCE } from './confirmPayment';
 import type { Payer } from './createPaymentQueues';
+import { giveUpOrder } from './giveUpOrder';
 import { isNewsDue, lookUpPayment } from './lookUpPayment';
-import { openPayments } from './openPayments';
-import { getTerms } from './placeOrder';
+import { openPayments, provedBy, type Provable } from './openPayments';
+import { getTerms, type OrderEnd } from './placeOrder';
 import { readProof } from './readProof';
-import { provedBy, type Provable, type Sale } from './sale';
+import type { Sale } from './sale';
 
 /**
  * Waits for the end of earlier payments that could not be told apart from a new one. Resolves with that of one for
@@ -24,15 +19,13 @@ import { provedBy, type Provable, type Sale } from './sale';
 export async function awaitEarlierPayments(
   thing: Provable,
   { onLate }: Payer,
-): Promise<Confirmation | undefined> {
-  const name = provedBy(thing);
+): Promise<OrderEnd | undefined> {
   for (const earlier of await openPayments.of(appState.getUser()?.userId ?? '')) {
     const isSame = earlier.id === thing.id;
-    if ((isSame && canBeOpened(earlier)) || (!isSame && earlier.provedBy !== name)) continue;
-    const ending = confirmPayment(earlier, onLate);
-    // The gateway has taken nothing, whenever the service hears of that.
-    const end = await (earlier.state === 'unpaid' ? within(PATIENCE, ending) : ending);
-    if (isSame && end && end.end !== 'cancelled') return end;
+    if (isSame ? canBeOpened(earlier) : provedBy(earlier) !== provedBy(thing)) continue;
+    // What the player pays for now is not being confirmed as long as they wait for another.
+    const end = await confirmPayment(earlier, isSame ? onLate : undefined);
+    if (isSame && end.end !== 'cancelled') return end;
   }
   return undefined;
 }
@@ -46,7 +39,7 @@ export async function takeUpCheckout(
   sale: Sale,
   info: PaymentInfo,
   { onLate, hasLeft }: Payer,
-): Promise<Confirmation | Ordered | undefined> {
+): Promise<OrderEnd | Ordered | undefined> {
   const earlier = await openPayments.find(sale.id);
   if (!canBeOpened(earlier)) return undefined;
   const found = await within(PATIENCE, lookUpPayment(earlier));
@@ -56,8 +49,9 @@ export async function takeUpCheckout(
   }
   if (earlier.terms !== getTerms(sale, info)) {
     // Before there is a second order, the service must have had the time to hear who has paid the first.
-    const isUnpaid = found !== undefined && isNewsDue(earlier);
-    return isUnpaid ? undefined : confirmPayment({ ...earlier, state: 'lost' }, onLate);
+    if (!found || !isNewsDue(earlier)) return confirmPayment({ ...earlier, state: 'lost' }, onLate);
+    // What the wallet has set aside for it helps to pay the next one.
+    return earlier.reserved ? giveUpOrder(sale, earlier) : undefined;
   }
   // Another purchase may have taken the place of its proof.
   const known = earlier.proof

@@ -5,23 +5,21 @@ import type { Sale } from './sale';
 import { unansweredOrders } from './unansweredOrders';
 
 /**
- * The service hears that nothing was paid, and sets free what it has kept for the order. Where it takes no such
- * calls there is nothing to wait for.
+ * The service hears that nothing was paid, and sets free what it has kept for the order. Resolves with how it has
+ * ended if something was, as far as the service says so soon. Some take no such calls.
  */
 export async function giveUpOrder(
   { verification }: Pick<Sale, 'verification'>,
   payment: Omit<OpenPayment, 'state'>,
   failure: GatewayError = leftUnopened(payment),
-): Promise<Confirmation> {
-  if (!verification) {
-    await openPayments.drop(payment);
-    return { end: 'cancelled' };
-  }
+): Promise<Confirmation | undefined> {
+  if (!verification) return void (await openPayments.drop(payment));
   const report = verification.onFailure(failure);
   const unpaid = { ...payment, state: 'unpaid', report } as const;
   await openPayments.begin(unpaid);
   await unansweredOrders.end(payment);
-  return confirmPayment(unpaid);
+  const end = await confirmPayment(unpaid);
+  return end.end === 'paid' || end.end === 'returned' ? end : undefined;
 }
 
 function leftUnopened({ order }: Omit<OpenPayment, 'state'>): GatewayError {

@@ -84,10 +84,10 @@ export type OpenPayment = {
   endedAt?: number;
   /** By which the service hears of it. */
   report?: PaymentReport;
-  /** Names what will prove it. There is one payment at a time for each: two could not be told apart. */
-  provedBy: string;
   /** What the purchase raises, if it raises a number. */
   owned?: OwnedNumber;
+  /** What a history shows once it is bought, where no number tells. */
+  boughtRow?: Omit<HistoryRow, 'after'>;
   proof?: Proof;
   /** What the gateway is to be paid for, and the terms on which the player has ordered it. */
   order?: PaymentOrder;
@@ -101,6 +101,15 @@ export type OpenPayment = {
 };
 
 type Named = Pick<OpenPayment, 'key'>;
+
+export type Provable = Pick<OpenPayment, 'id' | 'owned' | 'boughtRow'>;
+
+/**
+ * Names what will show that something is bought. Two things that raise the same number, or leave the same row in a
+ * history, could not be told apart: they are bought one after the other.
+ */
+export const provedBy = ({ id, owned, boughtRow }: Provable) =>
+  owned ? `${owned.url} ${owned.field}` : JSON.stringify(boughtRow ?? id);
 
 const KEY = 'openPayments';
 
@@ -134,11 +143,11 @@ export const openPayments = {
   /** Whoever comes later has waited for the others: from now on nothing proves those any more. */
   begin: (payment: OpenPayment) =>
     one(async () => {
-      const { key, userId, provedBy } = payment;
+      const { key, userId } = payment;
       const others = (await read())
         .filter((other) => other.key !== key)
         .map((other) =>
-          other.userId === userId && other.provedBy === provedBy
+          other.userId === userId && provedBy(other) === provedBy(payment)
             ? { ...other, proof: undefined }
             : other,
         );

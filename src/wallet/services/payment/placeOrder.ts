@@ -1,20 +1,19 @@
 import { statusString } from '@/core/config/statusString';
 import { serverClock } from '@/core/kit/serverClock';
-import { within } from '@/core/kit/within';
 import { appState } from '@/core/services/appState';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { hasAnswered, hasLapsed, lapsed, type ApiResponse } from '@/core/services/http';
 import type { PaymentOrder } from '@/core/services/records/money';
 import { paymentPlatforms, type PaymentInfo } from '../../rules/paymentInfo';
 import type { Ordered } from './checkOut';
-import { PATIENCE, type Confirmation } from './confirmPayment';
+import type { Confirmation } from './confirmPayment';
 import type { Payer } from './createPaymentQueues';
 import { giveUpOrder } from './giveUpOrder';
 import { openPayments, type HistoryRow } from './openPayments';
 import { payFromBalance } from './payFromBalance';
 import { readOwnedNumber } from './readOwnedNumber';
 import { readProof } from './readProof';
-import { provedBy, type Sale } from './sale';
+import type { Sale } from './sale';
 import { unansweredOrders } from './unansweredOrders';
 
 export type OrderEnd =
@@ -47,7 +46,7 @@ const describe = (sale: Sale, { totalPayableAmount }: PaymentInfo) => ({
   id: sale.id,
   title: sale.title,
   owned: sale.owned,
-  provedBy: provedBy(sale),
+  boughtRow: sale.boughtRow,
   userId: appState.getUser()?.userId ?? '',
   isFree: totalPayableAmount <= 0,
   since: serverClock.now(),
@@ -91,7 +90,7 @@ export async function takeBackOrder(sale: Sale, payer: Payer): Promise<OrderEnd 
   const payment = { ...describe(sale, info), key };
   const reply = await untilAnswered(() => sale.order(paymentPlatforms[info.mode], key), payer);
   const judged = await judge(sale, info, payment, reply);
-  if ('order' in judged) await within(PATIENCE, giveUpOrder(sale, { ...payment, ...judged }));
+  if ('order' in judged) await giveUpOrder(sale, { ...payment, ...judged });
   else if (judged.end === 'paid' || !hasAnswered(reply)) return judged;
   return undefined;
 }

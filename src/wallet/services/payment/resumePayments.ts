@@ -3,6 +3,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
 import { askForEnd } from './confirmPayment';
 import { isBeingConfirmed, openPayments, type OpenPayment } from './openPayments';
+import { paymentsUnderWay } from './paymentsUnderWay';
 import { tellPaymentEnd } from './tellPaymentEnd';
 import { unansweredOrders } from './unansweredOrders';
 
@@ -38,22 +39,29 @@ export async function forgetPaid(id: string): Promise<void> {
   await unansweredOrders.end(bought);
 }
 
-/** Finds out how a payment has ended that no screen waits for, and tells the player. */
-export async function followPayment(payment: OpenPayment): Promise<void> {
-  const { id, title, isFree, state } = payment;
+const followed = new Set<string>();
+
+/** Finds out how a payment has ended that no screen waits for, hands over what was bought, and tells the player. */
+export async function followPayment(payment: OpenPayment, handOver?: () => unknown): Promise<void> {
+  const { key, id, title, isFree, state } = payment;
+  if (followed.has(key)) return;
+  followed.add(key);
   const { end, silence } = askForEnd(payment);
   /** They have been told to wait. */
   let isWaiting = isBeingConfirmed(payment);
   void silence.then(() => {
     if (state !== 'lost') return;
     isWaiting = false;
-    tellPaymentEnd({ end: 'silent', title, isFree });
+    // Whoever pays again already would read that as a word about what they pay now.
+    if (!paymentsUnderWay.areThere()) tellPaymentEnd({ end: 'silent', title, isFree });
   });
   const answer = await end;
+  followed.delete(key);
   if (answer.end === 'confirming') return;
+  const isPaid = answer.end === 'paid';
+  if (isPaid) await handOver?.();
   // Of what was never paid the player need not hear.
   if (answer.end !== 'cancelled' || isWaiting) tellPaymentEnd({ ...answer, title, isFree });
-  const isPaid = answer.end === 'paid';
   noteAnsweredLater(id, isPaid);
   if (isPaid) await forgetPaid(id);
 }

@@ -1,7 +1,7 @@
 import type { ApiResponse } from '@/core/services/http';
 import type { GatewayError } from '@/core/services/records/money';
 import type { PaymentPlatformName } from '../../rules/paymentInfo';
-import type { HistoryRow, OwnedNumber, PaymentReport } from './openPayments';
+import type { OpenPayment, PaymentReport } from './openPayments';
 import type { PaidOrder } from './razorpayService';
 
 /** What has come of a payment by which nothing was sold. */
@@ -40,9 +40,8 @@ export type Sale<Reply extends ApiResponse = ApiResponse> = {
   /** Missing where the service takes no such calls, and hears from the gateway alone. */
   verification?: PaymentVerification;
   /** Where the service says that the player has got the thing. */
-  owned?: OwnedNumber;
-  /** What a history shows once it is bought, where no number tells. */
-  boughtRow?: Omit<HistoryRow, 'after'>;
+  owned?: OpenPayment['owned'];
+  boughtRow?: OpenPayment['boughtRow'];
   /** The service's word for the purchase in the wallet's history, which shows what the wallet has paid. */
   walletFlow?: string;
 
@@ -55,12 +54,3 @@ export type Sale<Reply extends ApiResponse = ApiResponse> = {
   /** For events: not paid, for whatever reason. */
   onFailure?: (settlement: Unpaid) => unknown;
 };
-
-export type Provable = Pick<Sale, 'id' | 'owned' | 'boughtRow'>;
-
-/**
- * Names what will show that something is bought. Two things that raise the same number, or leave the same row in a
- * history, are bought one after the other.
- */
-export const provedBy = ({ id, owned, boughtRow }: Provable) =>
-  owned ? `${owned.url} ${owned.field}` : JSON.stringify(boughtRow ?? id);

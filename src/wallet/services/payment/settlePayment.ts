@@ -5,8 +5,9 @@ import { refreshWalletAmount } from '../refreshWalletAmount';
 import { checkOut, type CheckoutEnd } from './checkOut';
 import { awaitEarlierPayments, takeUpCheckout } from './endEarlierPayment';
 import { createPaymentQueues, type Payer, type PaymentScreen } from './createPaymentQueues';
+import { openPayments } from './openPayments';
 import { placeOrder, takeBackOrder, type OrderEnd } from './placeOrder';
-import { forgetPaid, hasJustBeenPaid, noteAnsweredLater } from './resumePayments';
+import { followPayment, forgetPaid, hasJustBeenPaid, noteAnsweredLater } from './resumePayments';
 import type { Sale } from './sale';
 import { tellPaymentEnd } from './tellPaymentEnd';
 
@@ -26,14 +27,17 @@ const inQueue = createPaymentQueues<Settlement>();
  * the end is known, or a minute after the checkout. From the press on there is no second order for the same
  * thing, also after a restart, and money that may have moved is never called failed.
  */
-export const settlePayment = (sale: Sale, readTerms: ReadTerms, screen: PaymentScreen) =>
-  inQueue(sale, screen, async (payer, earlier) =>
-    earlier?.end === 'paid' ? earlier : settle(sale, readTerms, payer),
-  );
-
-async function settle(sale: Sale, readTerms: ReadTerms, payer: Payer): Promise<Settlement> {
+export function settlePayment(sale: Sale, readTerms: ReadTerms, screen: PaymentScreen) {
   // A word about the last try would read as one about this.
   snackbarRef.hideSnackbar();
+  return inQueue(sale, screen, async (payer, earlier) => {
+    const isBought = earlier?.end === 'paid' || earlier?.end === 'confirming';
+    // Whoever has left meanwhile hears of the earlier one.
+    return earlier && (isBought || !payer.isWanted()) ? earlier : settle(sale, readTerms, payer);
+  });
+}
+
+async function settle(sale: Sale, readTerms: ReadTerms, payer: Payer): Promise<Settlement> {
   const { id, title } = sale;
   let isFree = false;
   async function readInfo() {
@@ -45,14 +49,17 @@ async function settle(sale: Sale, readTerms: ReadTerms, payer: Payer): Promise<S
     isFree = info !== undefined && info.totalPayableAmount <= 0;
     return info;
   }
+  /** It is paid all the same, and comes with the next answer of the service. */
+  const handOver = () =>
+    Promise.resolve()
+      .then(() => sale.handOver?.())
+      .catch((error) => logger.error('ERROR ::: found in settlePayment', error));
   const settlement = await takeMoney(sale, readInfo, payer);
   // What has been bought by now waits for its player, who hears of it when they are back.
   if (!payer.isHere()) return settlement;
   if (settlement.end === 'paid') {
     if (!isFree) void refreshWalletAmount();
-    // It is paid all the same, and comes with the next answer of the service.
-    const handOver = async () => sale.handOver?.();
-    await handOver().catch((error) => logger.error('ERROR ::: found in settlePayment', error));
+    await handOver();
     if (!payer.isHere()) return settlement;
     // The player may have gone on, and wants to know what has come of it.
     const hasLeft = payer.hasLeft();
@@ -62,11 +69,16 @@ async function settle(sale: Sale, readTerms: ReadTerms, payer: Payer): Promise<S
   } else if (settlement.end !== 'confirming' && settlement.end !== 'unpriced') {
     tellFailure(sale, settlement, payer.hasLeft() ? { title, isFree } : {});
   }
+  // What is still open ends later, and the player hears of it then.
+  const open = settlement.end === 'paid' ? undefined : await openPayments.find(id);
+  if (open) void followPayment(open, handOver);
   return settlement;
 }
 
 async function takeMoney(sale: Sale, readInfo: ReadTerms, payer: Payer): Promise<Settlement> {
-  const earlier = (await awaitEarlierPayments(sale, payer)) ?? (await takeBackOrder(sale, payer));
+  const earlier =
+    (await awaitEarlierPayments(sale, payer)) ??
+    (payer.usesWallet ? await takeBackOrder(sale, payer) : undefined);
   if (earlier) return earlier;
   if (!payer.isWanted()) return { end: 'left' };
   payer.onStep('ordering');
