@@ -52,7 +52,10 @@ async function openEvent(stage: Stage, phone: Phone) {
   const [event] = quizathonDetails;
   const quizzes = await phone.read(() => quizathonService.getQuizathonQuizzes(event._id));
   const useEvent = () => useQuizathonRegistration(event);
-  return { last: quizzes.at(-1)?._id ?? '', event: await visit(stage, phone, 'quizathons', useEvent) };
+  return {
+    last: quizzes.at(-1)?._id ?? '',
+    event: await visit(stage, phone, 'quizathons', useEvent),
+  };
 }
 
 async function openPack(stage: Stage, phone: Phone, at: number) {

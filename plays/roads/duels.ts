@@ -32,6 +32,8 @@ export const duels: Road = async (stage) => {
   tell('--- the lines are good again');
   both.forEach(({ phone }) => phone.line.become('good'));
   await goOn(CALLED, false);
+  // Whoever has just woken their phone sees another screen.
+  both.forEach((player) => player.act());
   both.forEach((player) => player.checkCall());
   await goOn(210_000, false);
   both.forEach((player) => player.checkEnd());

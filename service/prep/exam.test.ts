@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { clientOf } from '../testing/client';
 import { aarav, service } from '../testing/twoPlayers';
 import { examLevelsOf } from './examLevels';
 import { papers, QUESTIONS } from './examPapers';
@@ -72,6 +73,13 @@ test('a test is marked, shows its solutions once it is over, and opens the next 
   await aarav.post(`${address}/participate/init`, about);
   expect((await submit(90_000)).data).toEqual(data);
   expect((await detail()).questions[0].correctOptions).toHaveLength(1);
+  // Whoever sits it again and hands it in as it is has answered nothing.
+  const user = { ...aarav.by, name: aarav.by.userName, token: aarav.token };
+  const { put } = clientOf(service, user, { 'idempotency-key': 'two' });
+  const again = () => put(`${address}/participate/submit`, { ...about, totalTimeTaken: 5_000 });
+  const empty = { totalTimeTaken: 5_000, correctAnswerCount: 0, responses: [] };
+  expect((await again()).data).toMatchObject(empty);
+  expect((await again()).data).toMatchObject(empty);
   const ladder = (await aarav.get(`${address}/active/all?qt=${quizType}`)).data;
   expect(ladder.userCurrentLevelInfo.quizLevel).toBe(2);
 });

@@ -41,8 +41,10 @@ export function createServerClock() {
   const waiting = new Set<(sample: Sample) => void>();
   let measuring: Promise<boolean> | undefined;
   let isAnswered = false;
+  /** The last question got no answer. */
+  let isSilent = false;
   let next: Promise<boolean> | undefined;
-  const listeners = new Set<() => void>();
+  const listeners = new Set<(correction: number) => void>();
 
   const isInDoubt = () => best !== undefined && Math.abs(getJump()) >= MOMENT;
 
@@ -51,7 +53,8 @@ export function createServerClock() {
   function set(change: () => void) {
     const before = now();
     change();
-    if (Math.abs(now() - before) > MOMENT) [...listeners].forEach((listener) => listener());
+    const correction = now() - before;
+    if (Math.abs(correction) > MOMENT) [...listeners].forEach((listener) => listener(correction));
   }
 
   /**
@@ -109,17 +112,17 @@ export function createServerClock() {
 
   async function measureSeveral(ask: () => Promise<number | undefined>) {
     let hasAnswered = false;
-    let isLost = false;
     for (let times = 0; times < QUESTIONS; times += 1) {
       const sample = await measureOnce(ask);
       if (sample) {
         hasAnswered = true;
         isAnswered = true;
+        isSilent = false;
         // Nobody waits for several of these.
         if (sample.roundTrip > PATIENCE) break;
         // One may get lost by itself, as the phone falls asleep.
-      } else if (isLost || hasAnswered) break;
-      else isLost = true;
+      } else if (isSilent || hasAnswered) break;
+      else isSilent = true;
     }
     if (!hasAnswered) catchUp();
     return hasAnswered;
@@ -137,8 +140,8 @@ export function createServerClock() {
     /** The service's time in milliseconds since the epoch; the phone's own until measured. */
     now,
 
-    /** Tells whoever draws by the clock that it was wrong. */
-    subscribe(listener: () => void) {
+    /** Tells whoever draws by the clock that it was wrong, and by how much. */
+    subscribe(listener: (correction: number) => void) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },

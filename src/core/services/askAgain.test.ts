@@ -1,3 +1,4 @@
+import { UNSEEN } from '@/core/kit/startPauses';
 import { connection } from '@/platform/connection';
 import { appState } from './appState';
 import { askAgain, forAWhile } from './askAgain';
@@ -8,16 +9,19 @@ const yes = { code: 200, status: 'success' };
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a service that stays away is asked soon, then more and more rarely, until it answers', async () => {
+test.each([
+  ['for somebody who waits', undefined, [3, 13, 48, 60]],
+  ['for nobody in sight', UNSEEN, [3, 8, 6, 5]],
+])('a service that stays away is asked more and more rarely %s', async (_, longestPause, rate) => {
   const ask = jest.fn(async () => silence);
-  const asking = askAgain(ask, { isWanted: () => true });
+  const asking = askAgain(ask, { isWanted: () => true, longestPause });
   const counts: number[] = [];
   for (const seconds of [3, 57, 240, 300]) {
     ask.mockClear();
     await jest.advanceTimersByTimeAsync(seconds * 1_000);
     counts.push(ask.mock.calls.length);
   }
-  expect(counts).toEqual([3, 8, 6, 5]);
+  expect(counts).toEqual(rate);
   ask.mockResolvedValue(yes);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await asking).toBe(yes);

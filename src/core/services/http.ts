@@ -41,7 +41,7 @@ const noAnswer: ApiResponse<never> = Object.freeze({ code: 200, status: not_foun
 /** Whether the service has said nothing: no connection, a time-out, a gateway in between. */
 export const isNoAnswer = (reply: object) => reply === noAnswer;
 
-let latest: object = {};
+let latest: ApiResponse = { code: 200, status: success };
 let writes = 0;
 
 /** How often something has been changed, as far as that is known. */
@@ -279,12 +279,13 @@ async function sendOnce(request: Request): Promise<ApiResponse> {
   }
 }
 
-/** A service that says that it has failed has mostly stumbled: a read is sent once more. */
+/** A service that has answered just before has mostly stumbled when it fails: a read is sent once more. */
 async function sendRead(request: Request): Promise<ApiResponse> {
+  const isDown = !hasAnswered(latest);
   const getAge = startStopwatch();
   const reply = await sendOnce(request);
   const wasLong = isNoAnswer(reply) && getAge() > SOON;
-  if (hasAnswered(reply) || wasLong || connection.isOffline()) return reply;
+  if (hasAnswered(reply) || isDown || wasLong || connection.isOffline()) return reply;
   await new Promise((resolve) => setTimeout(resolve, MOMENT));
   return sendOnce(request);
 }

@@ -1,4 +1,5 @@
 import { serverClock } from '@/core/kit/serverClock';
+import { UNSEEN } from '@/core/kit/startPauses';
 import { connection } from '@/platform/connection';
 import { environment } from '@/platform/environment';
 import { askAgain } from './askAgain';
@@ -13,15 +14,22 @@ const measure = () =>
     return data && Date.parse(data.currentDate);
   });
 
-let isFollowed = false;
-let asking: Promise<unknown> | undefined;
+/**
+ * For whoever waits for the service's time: resolves once it is known. It is asked for until then, as long as it is
+ * wanted, however often they call.
+ */
+export function createTimeQuestion(isWanted: () => boolean, longestPause?: number) {
+  let asking: Promise<unknown> | undefined;
+  return () =>
+    (asking ??= askAgain(measure, {
+      isWanted: () => !serverClock.isMeasured() && isWanted(),
+      isAnswer: Boolean,
+      longestPause,
+    }).finally(() => (asking = undefined)));
+}
 
-/** Resolves once the service has told its time, which it is asked for until then. */
-export const whenTimeIsKnown = (): Promise<unknown> =>
-  (asking ??= askAgain(measure, {
-    isWanted: () => !serverClock.isMeasured(),
-    isAnswer: Boolean,
-  }).finally(() => (asking = undefined)));
+const askForGood = createTimeQuestion(() => true, UNSEEN);
+let isFollowed = false;
 
 /**
  * Sets `serverClock` by the quiz service, and from then on again at every return to the app. Resolves with whether
@@ -31,6 +39,6 @@ export function measureServerClock(): Promise<boolean> {
   if (!isFollowed) connection.onReturn(() => void measureServerClock());
   isFollowed = true;
   const measured = measure();
-  void whenTimeIsKnown();
+  void askForGood();
   return measured;
 }

@@ -117,6 +117,20 @@ describe('a connection that is refused', () => {
     expect(renew).toHaveBeenCalledTimes(2);
   });
 
+  test('by a service that does not say who can sign in has nobody sign in again and again', async () => {
+    renew.mockImplementation(async () => false);
+    const { tell } = open(true);
+    tell('connect_error');
+    const counts: number[] = [];
+    for (const seconds of [9, 51, 540]) {
+      await jest.advanceTimersByTimeAsync(seconds * 1_000);
+      counts.push(renew.mock.calls.length);
+    }
+    expect(counts).toEqual([1, 6, 16]);
+    renew.mockImplementation(async () => true);
+    await jest.advanceTimersByTimeAsync(60_000);
+  });
+
   test.each([
     ['goes on when the service gives the same token again', 'old', true, 1],
     ['makes way for another with a new token', 'new', true, 0],

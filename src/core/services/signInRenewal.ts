@@ -1,7 +1,7 @@
 import type { Socket } from 'socket.io-client';
 import { socketEvents } from '@/core/config/socketEvents';
 import { serverClock } from '@/core/kit/serverClock';
-import { startPauses } from '@/core/kit/startPauses';
+import { startPauses, UNSEEN } from '@/core/kit/startPauses';
 import { appState, type UserInfo } from './appState';
 import { logger } from './logger';
 
@@ -13,6 +13,9 @@ type Renew = () => Promise<boolean>;
 
 /** A sign-in this young has nothing to do with a refusal: signing in again would only go round. */
 const YOUNG = 30_000;
+
+/** A service that refuses a connection may refuse all of them, and then everybody would sign in at once. */
+const FIRST_PAUSE = 10_000;
 
 let renew: Renew = async () => false;
 let renewing: Promise<boolean> | undefined;
@@ -78,7 +81,7 @@ export const signInRenewal = {
     socket.on(socketEvents.connect_error, async () => {
       if (socket.active || isAsked) return;
       isAsked = true;
-      const pauses = startPauses();
+      const pauses = startPauses(UNSEEN, FIRST_PAUSE);
       let renewed = await replace(signIn, since);
       // While nobody has said whether it can be renewed. The client may have given up by then.
       while (!renewed && isWanted()) {

@@ -8,7 +8,7 @@ import { within } from '@/core/kit/within';
 import { navigation } from '@/core/navigation/navigation';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { hasAnswered } from '@/core/services/http';
-import { whenTimeIsKnown } from '@/core/services/measureServerClock';
+import { createTimeQuestion } from '@/core/services/measureServerClock';
 import { connection } from '@/platform/connection';
 import { openDuel } from './duelRoads';
 import { duelService } from './duelService';
@@ -49,6 +49,7 @@ export function createOpponentSearch(
   onRefused: (message?: string) => void,
 ) {
   const state = createSignal(begin());
+  const whenTimeIsKnown = createTimeQuestion(() => !lifetime.isOver());
   /** Answers to an earlier search change nothing. */
   const isStill = (search: Search) => state.get() === search;
   let assigning: Promise<unknown> | undefined;

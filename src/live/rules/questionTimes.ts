@@ -15,6 +15,8 @@ export type QuestionTimes = {
   answerTime: number;
   /** When a text or a picture begins to appear: later than the question that it came for. */
   appearsAt: number;
+  /** By the phone's own clock, as long as the service has not told the time. */
+  isGuessed?: boolean;
 };
 
 export type QuestionPhase = 'answering' | 'result' | 'leaderboard' | 'over';
@@ -42,6 +44,15 @@ export const withAnswersEnded = (times: QuestionTimes, now: number): QuestionTim
   ...times,
   answersEndAt: now,
   endsAt: now + CLOSING,
+});
+
+/** Goes on where it is when the clock turns out to have been wrong by so much. */
+export const withCorrection = (times: QuestionTimes, correction: number): QuestionTimes => ({
+  startsAt: times.startsAt + correction,
+  answersEndAt: times.answersEndAt + correction,
+  endsAt: times.endsAt + correction,
+  answerTime: times.answerTime,
+  appearsAt: times.appearsAt + correction,
 });
 
 /** Decided by the clock alone, so it is right for players who come late or come back. */

@@ -1,4 +1,5 @@
 import { newestOnly } from '@/core/kit/newestOnly';
+import { UNSEEN } from '@/core/kit/startPauses';
 import { askAgain } from '@/core/services/askAgain';
 import { logger } from '@/core/services/logger';
 import { samePlayer } from '@/core/services/samePlayer';
@@ -50,6 +51,7 @@ export const vnrManager = {
     const { isWanted, show } = beginReading();
     const reply = await askAgain(prizedQuizService.getVNR, {
       isWanted: () => isNewest() && isWanted(),
+      longestPause: UNSEEN,
     });
     const rating = reply?.data?.vnr;
     if (typeof rating === 'number') show(rating);

@@ -1,4 +1,5 @@
 import { newestOnly } from '@/core/kit/newestOnly';
+import { UNSEEN } from '@/core/kit/startPauses';
 import { askAgain } from '@/core/services/askAgain';
 import { isUserLoggedIn, saysHowItStands, type ApiResponse } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
@@ -29,6 +30,7 @@ export function ownReader<Reply extends ApiResponse>(
       void askAgain(read, {
         isWanted,
         isAnswer: saysHowItStands,
+        longestPause: UNSEEN,
       }).then(() => resolve(false));
     });
 }

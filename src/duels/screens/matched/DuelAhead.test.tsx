@@ -8,14 +8,15 @@ import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { DuelAhead } from './DuelAhead';
 
 jest.mock('@/live/parts/play/preparePlay', () => ({ preparePlay: () => undefined }));
-jest.mock('@/core/services/measureServerClock', () => ({ measureServerClock: async () => {} }));
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const names = () => navigation.getRoutes().map(({ name }) => name);
+const measure = jest.spyOn(serverClock, 'measure');
 const ahead = () => navigation.getState().preloadedRoutes.map(({ name }) => name);
 
 beforeEach(async () => {
   jest.useFakeTimers();
+  measure.mockResolvedValue(true);
   jest.spyOn(serverClock, 'now').mockImplementation(() => Date.now());
   const by = { userId: 'u1', userName: 'Asha' };
   const startDate = new Date(Date.now() + 10_000).toISOString();
@@ -57,4 +58,18 @@ test('a screen that a link has opened meanwhile stays; the duel goes on when the
   await act(async () => navigation.pop());
   await pass(1000);
   expect(names()).toEqual(['Home', 'ChallengeParticipationController']);
+});
+
+test('on a phone that has slept, the duel begins soon after the service tells the time again', async () => {
+  const hasJumped = jest.spyOn(serverClock, 'hasJumped').mockReturnValue(true);
+  measure.mockResolvedValue(false);
+  await pass(100_000);
+  expect(names()).toEqual(['Home', 'ChallengeMatchedController']);
+  measure.mockImplementation(async () => {
+    hasJumped.mockReturnValue(false);
+    return true;
+  });
+  await pass(6_000);
+  expect(names()).toEqual(['Home', 'ChallengeParticipationController']);
+  hasJumped.mockRestore();
 });

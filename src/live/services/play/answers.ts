@@ -73,7 +73,7 @@ async function deliver(room: PlayRoom, question: QuestionInPlay): Promise<McqRep
   // In a league players do not wait for each other: an answer is in time until all of it is over.
   const isInTime = () =>
     source.isOwnPace
-      ? !room.isLeagueOver()
+      ? !room.isLeagueOver(LATE_ANSWERS)
       : serverClock.now() <= question.times.endsAt + LATE_ANSWERS;
   const isWanted = () => question.isAnswered || canSendEmpty(room.get());
   const verdict = await askAgain(send, {

@@ -1,6 +1,6 @@
 import * as answering from '../../rules/answering';
 import { withLifeline, withoutLifeline, type QuestionInPlay } from '../../rules/questionInPlay';
-import { getQuestionPhase, withAnswersEnded } from '../../rules/questionTimes';
+import { getQuestionPhase, withAnswersEnded, withCorrection } from '../../rules/questionTimes';
 import type { McqEvent } from '../mcqEvents';
 import { changeSession } from '../session';
 import type { Moment, Play, PlayEvent } from './play';
@@ -104,6 +104,14 @@ const changes: Changes = {
   timePassed: (play, { now }) =>
     // What the player has done on another phone is not known here yet.
     play.session.phase !== 'alone' || play.isOutdated ? play : atTime(play, now),
+  clockSet: (play, { correction }) => {
+    const { question } = play;
+    if (!question?.times.isGuessed) return play;
+    return {
+      ...play,
+      question: { ...question, times: withCorrection(question.times, correction) },
+    };
+  },
 
   optionSelected: (play, { optionId, ...moment }) =>
     withPress(play, moment, (question, score) => answering.selectOption(question, optionId, score)),

@@ -2,11 +2,11 @@ import { serverClock } from '@/core/kit/serverClock';
 import { playerShelf } from '@/core/services/playerShelf';
 import type { Question, QuestionReply } from '@/core/services/records/question';
 import { getAnsweredIds, getSentence, type QuestionInPlay } from '../../rules/questionInPlay';
-import type { QuestionTimes } from '../../rules/questionTimes';
+import { withAnswersEnded, type QuestionTimes } from '../../rules/questionTimes';
 import type { Arrival } from './play';
 import type { PlayRoom } from './playRoom';
 import { getBoardId } from './readBoard';
-import { readArrival } from './readReply';
+import { readArrival, type Clock } from './readReply';
 
 /** The lifeline and the answer, in the service's words. */
 type Move = Pick<
@@ -17,8 +17,11 @@ type Move = Pick<
   | 'totalTimeTakenInSeconds'
 >;
 
-/** A question as the player has left it. It lies on the phone until its quiz is over, by the service's clock. */
-type Left = { quizEndsAt: number; times: QuestionTimes; move: Move };
+/**
+ * A question as the player has left it. It lies on the phone until its quiz is over. Times that the phone has only
+ * guessed are not kept.
+ */
+type Left = { quizEndsAt: number; times?: QuestionTimes; move: Move };
 
 type AllLeft = Readonly<Record<string, Left>>;
 
@@ -30,7 +33,9 @@ const nameOf = ({ quiz, request }: PlayRoom, questionId: string) =>
 
 const ofRunning = (all: AllLeft | null): AllLeft =>
   Object.fromEntries(
-    Object.entries(all ?? {}).filter(([, { quizEndsAt }]) => quizEndsAt > serverClock.now()),
+    Object.entries(all ?? {}).filter(
+      ([, { quizEndsAt }]) => !serverClock.isMeasured() || quizEndsAt > serverClock.now(),
+    ),
   );
 
 function describeMove(question: QuestionInPlay): Move {
@@ -61,10 +66,17 @@ export const keepMoves = (room: PlayRoom) =>
       question?.isAnswered === before?.isAnswered;
     if (!question || isKept) return;
     const quizEndsAt = Date.parse(room.latest.get().endDate);
-    const left = { quizEndsAt, times: question.times, move: describeMove(question) };
+    const { times } = question;
+    const left = { quizEndsAt, move: describeMove(question), ...(!times.isGuessed && { times }) };
     const name = nameOf(room, getBoardId(question));
-    void shelf().change((all) => ({ ...ofRunning(all), [name]: left }));
+    void shelf().change((all) => ({ ...ofRunning(all), [name]: { ...all?.[name], ...left } }));
   });
+
+/** By the phone's own clock nobody can tell how much of its time has gone. */
+function getOwnTimes({ times, answerPhase }: QuestionInPlay, clock: Clock, left?: Left) {
+  if (left?.times && clock.isMeasured()) return left.times;
+  return answerPhase === 'open' ? times : withAnswersEnded(times, clock.now());
+}
 
 /**
  * The question as the player left it; at their own pace its time has run meanwhile. What the service has not heard
@@ -80,7 +92,7 @@ export async function readArrivalAsLeft(
   const isHeard = reply.hasUserAlreadyRespondedOnQuestion;
   const known = isHeard ? reply : { ...reply, ...left?.move };
   const { question, ...others } = await readArrival(known, sent, clock);
-  const times = (clock.isOwnPace && left?.times) || question.times;
+  const times = clock.isOwnPace ? getOwnTimes(question, clock, left) : question.times;
   const isMissed = clock.isOwnPace && times.answersEndAt <= clock.now();
   const isFinal = question.isAnswered || isMissed;
   const answerPhase = isFinal && !isHeard ? 'standing' : question.answerPhase;

@@ -13,7 +13,7 @@ import { snackbarMessage } from '@/core/services/snackbarRef';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
 import { quizzesSlice } from '@/core/store/quizzes';
-import { isCorrectResponse } from '../../rules/questionInPlay';
+import { isCorrectResponse, type QuestionInPlay } from '../../rules/questionInPlay';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { lifelinePackService } from '@/wallet/services/lifelinePackService';
 import { zelkService } from '@/wallet/services/zelkService';
@@ -57,8 +57,14 @@ const contested: McqEvent = {
 /** The service's clock and the phone's go alike, until a test sets the phone's. */
 let phoneIsAhead = 0;
 let isTimeKnown = true;
+/** Until the service has told the time, in milliseconds. */
+let trip = 0;
 const mockMeasure = () =>
-  serverClock.measure(async () => (isTimeKnown ? Date.now() - phoneIsAhead : undefined));
+  serverClock.measure(async () => {
+    const time = Date.now() - phoneIsAhead + trip / 2;
+    if (trip) await new Promise((resolve) => setTimeout(resolve, trip));
+    return isTimeKnown ? time : undefined;
+  });
 
 const start = Date.parse('2026-03-01T10:00:00.000Z');
 const at = (seconds: number) => new Date(start + seconds * 1000).toISOString();
@@ -183,7 +189,7 @@ beforeEach(async () => {
 });
 afterEach(() => {
   lifetime.end();
-  [phoneIsAhead, isTimeKnown] = [0, true];
+  [phoneIsAhead, isTimeKnown, trip] = [0, true, 0];
   jest.useRealTimers();
 });
 
@@ -1042,20 +1048,91 @@ describe('a league', () => {
     const heard = service.answers.map(({ selectedOptionIds }) => selectedOptionIds);
     expect(heard).toEqual([[id('b')], [id('c')]]);
   });
+
+  test('is played although nobody tells the time, and goes on where it is when somebody does', async () => {
+    const service = createLeague(3);
+    isTimeKnown = false;
+    const play = await enter(100, league);
+    await pass(20);
+    expect(play.get()).toMatchObject({ stage: 'playing', isCutOff: false });
+    expect(service.asked).toBeLessThan(10);
+    const score = play.getScore();
+    [isTimeKnown, phoneIsAhead] = [true, 300_000];
+    await mockMeasure();
+    expect([play.getScore(), play.get().phase]).toEqual([score, 'answering']);
+    closeApp();
+    const second = await enter(125, league);
+    expect(second.getScore()).toBeLessThan(score);
+    expect(second.getScore()).toBeGreaterThan(0);
+  });
+
+  test('takes an answer that was given just before its end, also when it has to be sent again', async () => {
+    const service = createLeague(3);
+    const play = await enter(699.3, league);
+    service.isSilent = true;
+    play.selectOption(id('a'));
+    await pass(0.5);
+    service.isSilent = false;
+    await pass(2);
+    expect(service.answers).toHaveLength(1);
+  });
+
+  test('shows its last question for a moment to whoever has answered it on an earlier phone', async () => {
+    const { source } = createLeague(1);
+    const { ask } = source;
+    source.ask = async (...wanted) => {
+      const answer = await ask(...wanted);
+      Object.assign(answer.reply?.data ?? {}, { hasUserAlreadyRespondedOnQuestion: true });
+      return answer;
+    };
+    const play = await enter(100, league);
+    expect(play.get()).toMatchObject({ stage: 'playing', phase: 'result' });
+  });
 });
 
-test.each([
-  ['is worth what it is by now', 10, { isAnswered: true, answeredScore: 428 }],
-  ['comes too late', 60, { isAnswered: false }],
-])('an answer of somebody who has just woken the phone %s', async (_, asleep, answer) => {
-  createService();
-  const play = await enter(0);
-  await pass(2);
-  // Timers and the running clock have stood still.
-  jest.setSystemTime(Date.now() + asleep * 1000);
-  play.selectOption(id('a'));
-  await pass(0);
-  expect(play.get().question).toMatchObject(answer);
+describe('on a phone that has just woken up', () => {
+  /** Timers and the running clock stand still meanwhile. */
+  const sleep = (seconds: number) => jest.setSystemTime(Date.now() + seconds * 1000);
+  // The clock is everybody's: nobody may leave it while it is being set.
+  afterEach(() => {
+    trip = 0;
+    return pass(5);
+  });
+
+  test.each<[string, { asleep: number; after?: number }, Partial<QuestionInPlay>]>([
+    ['is worth what it is by now', { asleep: 10 }, { isAnswered: true, answeredScore: 428 }],
+    ['comes too late', { asleep: 60 }, { isAnswered: false }],
+    ['counts as of the press', { asleep: 16, after: 2_500 }, { answeredScore: 142 }],
+    ['does so without a line, too', { asleep: 3, after: 60_000 }, { answeredScore: 761 }],
+  ])('an answer %s', async (_, { asleep, after = 0 }, answer) => {
+    createService();
+    const play = await enter(0);
+    await pass(2);
+    trip = after;
+    sleep(asleep);
+    play.selectOption(id('a'));
+    await pass(after && 5);
+    expect(play.get().question).toMatchObject(answer);
+  });
+
+  test('what is touched first counts first', async () => {
+    const correctOptions = [option('a'), option('b')];
+    const service = createService((index) => ({
+      ongoingQuestion: questionAt(index, { correctOptions }),
+    }));
+    const play = await enter(0);
+    await pass(2);
+    trip = 600;
+    sleep(3);
+    play.selectOption(id('a'));
+    await pass(0.3);
+    play.selectOption(id('b'));
+    play.submitResponse();
+    play.selectNumber(9);
+    await pass(1);
+    expect(service.answers).toMatchObject([{ selectedOptionIds: [id('a'), id('b')] }]);
+    expect(play.get().question?.selectedNumberFromRange).toBe(0);
+  });
 });
 
 test("the score falls at the operators' pace, also when that came after the play was built", async () => {

@@ -1,8 +1,10 @@
 import type { Lifetime } from '@/core/kit/createLifetime';
 import { serverClock } from '@/core/kit/serverClock';
-import { measureServerClock } from '@/core/services/measureServerClock';
+import { until } from '@/core/kit/until';
 import { appState } from '@/core/services/appState';
+import { measureServerClock } from '@/core/services/measureServerClock';
 import type { Lifeline } from '@/core/services/records/question';
+import { startStopwatch } from '@/platform/stopwatch';
 import type { McqEvent } from '../mcqEvents';
 import { mcqSocketService } from '../mcqSocketService';
 import { followAnswers } from './answers';
@@ -10,11 +12,18 @@ import { followBoards } from './boards';
 import { followLine } from './followLine';
 import { keepMoves } from './keepMoves';
 import { followPurchases, selectLifeLine } from './lifelineUse';
+import type { Moment } from './play';
 import { createPlayRoom } from './playRoom';
 import { createPlaySounds } from './playSounds';
 import type { PlayRequest } from './playSource';
 import { runQuestions } from './questionLoop';
 import { followStages } from './quizRecords';
+
+/** Ends with the first answer about the time, or when the phone must do without one. */
+async function endDoubt() {
+  while (serverClock.isInDoubt())
+    await Promise.race([until(() => !serverClock.isInDoubt(), serverClock), measureServerClock()]);
+}
 
 /**
  * One play of a live quiz of any kind, outside React: screens follow it and hand it every touch.
@@ -45,14 +54,30 @@ export function createLivePlay(request: PlayRequest, lifetime: Lifetime, startsM
     }
   }
 
-  const moment = () => ({ now: serverClock.now(), score: getScore() });
+  /** Stands while a press waits for the time. */
+  let doubt: Promise<void> | undefined;
 
-  /** Whoever has just woken the phone sees the question as it was: their press is judged by the time that it is. */
-  async function press(act: () => void) {
+  /** What is touched after a press that waits has to wait, too. */
+  function inTurn(touch: () => void) {
+    if (!doubt) return touch();
     const { questionIndex } = get();
-    while (serverClock.isInDoubt()) await measureServerClock();
-    if (!serverClock.hasJumped()) tell({ event: 'timePassed', now: serverClock.now() });
-    if (get().questionIndex === questionIndex) act();
+    void doubt.then(() => {
+      if (get().questionIndex === questionIndex) touch();
+    });
+  }
+
+  /** Whoever has just woken the phone sees the question as it was. Their press counts as of when it was made. */
+  function press(act: (moment: Moment) => void) {
+    const getAge = startStopwatch();
+    if (serverClock.isInDoubt()) doubt ??= endDoubt().finally(() => (doubt = undefined));
+    inTurn(() => {
+      const age = getAge();
+      const now = serverClock.now() - age;
+      // What is over does not begin anew.
+      const isTimed = !serverClock.hasJumped() && get().phase === 'answering';
+      if (isTimed) tell({ event: 'timePassed', now });
+      act({ now, score: getScore(-age) });
+    });
   }
 
   return {
@@ -73,13 +98,14 @@ export function createLivePlay(request: PlayRequest, lifetime: Lifetime, startsM
     },
 
     selectOption: (optionId: string) =>
-      void press(() => tell({ event: 'optionSelected', optionId, ...moment() })),
-    selectJumbleWord: (index: number) => tell({ event: 'wordSelected', index }),
-    resetSelectedJumbleWordSequence: () => tell({ event: 'wordsReset' }),
-    moveOption: (from: number, to: number) => tell({ event: 'optionMoved', from, to }),
-    selectNumber: (number: number) => tell({ event: 'numberSelected', number }),
-    submitResponse: () => void press(() => tell({ event: 'submitted', ...moment() })),
-    selectLifeLine: (label: Lifeline) => void press(() => void selectLifeLine(room, label)),
+      press((moment) => tell({ event: 'optionSelected', optionId, ...moment })),
+    selectJumbleWord: (index: number) => inTurn(() => tell({ event: 'wordSelected', index })),
+    resetSelectedJumbleWordSequence: () => inTurn(() => tell({ event: 'wordsReset' })),
+    moveOption: (from: number, to: number) =>
+      inTurn(() => tell({ event: 'optionMoved', from, to })),
+    selectNumber: (number: number) => inTurn(() => tell({ event: 'numberSelected', number })),
+    submitResponse: () => press((moment) => tell({ event: 'submitted', ...moment })),
+    selectLifeLine: (label: Lifeline) => press(() => void selectLifeLine(room, label)),
 
     /** The player goes on here: the other device is told. */
     continueParticipationOnNewDevice() {

@@ -101,6 +101,8 @@ export type PlayEvent =
   | McqEvent
   | { event: 'questionCame'; arrival: Arrival; now: number }
   | { event: 'timePassed'; now: number }
+  /** The clock was wrong by so much. */
+  | { event: 'clockSet'; correction: number }
   | ({ event: 'optionSelected'; optionId: string } & Moment)
   | { event: 'wordSelected'; index: number }
   | { event: 'wordsReset' }

@@ -41,7 +41,7 @@ export function createPlayRoom(request: PlayRequest, lifetime: Lifetime) {
     latest,
     source,
     lifetime,
-    clock: { isOwnPace, now: serverClock.now },
+    clock: { isOwnPace, now: serverClock.now, isMeasured: serverClock.isMeasured },
     longestPause: isOwnPace ? undefined : LONGEST_PAUSE,
     get: state.get,
     subscribe: state.subscribe,
@@ -65,9 +65,11 @@ export function createPlayRoom(request: PlayRequest, lifetime: Lifetime) {
       return getCurrentScore(question.times, serverClock.now() + ahead, pace.shares);
     },
 
-    /** Players go at their own pace, but nothing counts after the end of their league. */
-    isLeagueOver: () =>
-      isOwnPace && serverClock.isMeasured() && serverClock.now() > Date.parse(latest.get().endDate),
+    /** Players go at their own pace, but nothing counts so many milliseconds after the end of their league. */
+    isLeagueOver: (leeway = 0) =>
+      isOwnPace &&
+      serverClock.isMeasured() &&
+      serverClock.now() > Date.parse(latest.get().endDate) + leeway,
 
     /** For analytics. */
     describeQuiz: () => ({ mcqId: quiz._id, mcqTitle: quiz.title, mcqType: quiz.mcqType }),

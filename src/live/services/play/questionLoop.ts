@@ -26,6 +26,8 @@ const LOOK_AGAIN = 250;
 const OWN_PICTURES = 3000;
 /** How long a question that has come waits for the service's time. */
 const CLOCK = 2000;
+/** How long players at their own pace wait for it in all: only the call for the time may fail. */
+const LONGEST_WAIT = 10_000;
 /** A service may refuse a question that is not there yet: only after so long it means the player. */
 const REFUSED = 15_000;
 
@@ -53,6 +55,11 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   const isSending = () =>
     isKnockout && answersUnderWay.get().some(({ mcqId }) => mcqId === quiz._id);
   if (isKnockout) lifetime.on(answersUnderWay.subscribe(() => void (first = firstReply())));
+  lifetime.on(
+    serverClock.subscribe((correction) => {
+      if (serverClock.isMeasured()) tell({ event: 'clockSet', correction });
+    }),
+  );
   let pauses = startPauses(room.longestPause);
   room.onChange((_, play, before) => {
     const isSame = play.questionIndex === before.questionIndex && play.session === before.session;
@@ -66,6 +73,13 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   const waitAWhile = (ms: number) => (get().isCutOff ? pauses.next() : pause(ms));
   const reach = (stage: Stage) => tell({ event: 'stageReached', stage });
   const setClock = async () => serverClock.isMeasured() || measureServerClock();
+  let waitsSince = serverClock.elapsed();
+  function waitsForTime() {
+    const isKnown = serverClock.isMeasured();
+    if (isKnown) waitsSince = serverClock.elapsed();
+    const isInVain = source.isOwnPace && serverClock.elapsed() - waitsSince > LONGEST_WAIT;
+    return !isKnown && !isInVain;
+  }
   function isRunning() {
     return isOnStage(get()) && get().session.phase !== 'ended' && !lifetime.isOver();
   }
@@ -156,14 +170,13 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
     }
     track(room, answer);
     refusedSince = isNo(answer) ? (refusedSince ?? serverClock.elapsed()) : undefined;
-    const hasJumped = serverClock.hasJumped();
-    tell({ event: 'serviceHeard', isSilent: !answer.reply || hasJumped });
     // By a phone's clock, whoever sets it ahead would see questions early, and what is right. And a question that
     // was left at their own pace would go on at any time.
-    const isTimeKnown = source.isOwnPace
-      ? serverClock.isMeasured()
-      : wasTimeKnown || answer.mode !== 'device';
-    if (hasJumped || !isTimeKnown) return false;
+    const isEarly = answer.mode === 'device' && !wasTimeKnown;
+    const needsTime = source.isOwnPace || isEarly || serverClock.hasJumped();
+    const isWaiting = needsTime && waitsForTime();
+    tell({ event: 'serviceHeard', isSilent: !answer.reply || isWaiting });
+    if (isWaiting || isEarly) return false;
     const data = withWhatHappened(answer);
     try {
       if (data && (await take(data))) return true;
@@ -176,9 +189,9 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
 
   /** Whether the question has to wait for the player's choice, or for the service's time. */
   async function isHeld() {
-    if (serverClock.hasJumped())
-      tell({ event: 'serviceHeard', isSilent: !(await within(CLOCK, setClock())) });
-    return isContested() || serverClock.hasJumped();
+    const isWaiting = () => waitsForTime() && serverClock.hasJumped();
+    if (isWaiting()) tell({ event: 'serviceHeard', isSilent: !(await within(CLOCK, setClock())) });
+    return isContested() || isWaiting();
   }
 
   /** In a knockout only a right answer leads to the next question. */

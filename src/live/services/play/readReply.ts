@@ -25,12 +25,17 @@ async function solve(question: Question): Promise<Solved> {
   return { question, correctOptions: options };
 }
 
-export type Clock = { isOwnPace: boolean; now: () => number };
+export type Clock = { isOwnPace: boolean; now: () => number; isMeasured: () => boolean };
 
-const prepare = async (question: Question, { isOwnPace, now }: Clock): Promise<QuestionInPlay> =>
+const prepare = async (
+  question: Question,
+  { isOwnPace, now, isMeasured }: Clock,
+): Promise<QuestionInPlay> =>
   prepareQuestion(
     await solve(question),
-    isOwnPace ? getTimesFrom(question, now()) : getQuestionTimes(question, now()),
+    isOwnPace
+      ? { ...getTimesFrom(question, now()), isGuessed: !isMeasured() }
+      : getQuestionTimes(question, now()),
   );
 
 /** The reserve question takes over the time that is left, and begins to appear at this moment. */

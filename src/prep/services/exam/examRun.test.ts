@@ -123,6 +123,20 @@ test('a result that the service does not tell at once is read in the level, unti
   expect(submit).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['was on the screen is not shown again', true],
+  ['came while a live quiz lay over the test is shown first', false],
+])('to whoever sits the test again, a result that %s', async (_, isSeen) => {
+  const { run, leave } = await sit();
+  run.follow(isSeen);
+  await run.submit();
+  leave();
+  const quiz = { questions, userParticipationInfo: { ...result.data, status: 'over' } };
+  detail.mockResolvedValue({ ...success, data: { quiz } } as never);
+  const { data } = await loadTest({ quizId: 'level', quizLevel: 1, quizType: 'paper' });
+  expect([data?.isOver, data?.result === undefined]).toEqual([true, isSeen]);
+});
+
 test('a test that was left is not handed in', async () => {
   const { leave } = await sit();
   leave();
@@ -149,7 +163,7 @@ test('a test that is handed in is so for a player who leaves meanwhile; whoever 
   expect(opened.mock.calls).toEqual([[lapsed]]);
   open();
   submit.mockResolvedValue(result);
-  await pass(40_000);
+  await pass(6_000);
   expect(say.mock.calls).toEqual([[': Level 1: Completed', 'success']]);
   expect(opened).toHaveBeenLastCalledWith(expect.objectContaining({ status: 'success' }));
 

@@ -79,10 +79,14 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
     isSummaryOpen: false,
   });
   const change = (changes: Partial<ExamState>) => exam.set({ ...exam.get(), ...changes });
+  let isSeen = true;
   /** Once the player sees the result, the next sitting begins anew. */
+  function noteResult() {
+    if (isSeen && exam.get().result) getExamTalk(level.quizId).isHandedIn = false;
+  }
   function end(result?: ExamResult) {
     change({ phase: 'over', result });
-    if (result) getExamTalk(level.quizId).isHandedIn = false;
+    noteResult();
   }
   if (test.result) end(test.result);
   const clock = createShowClock(
@@ -187,8 +191,12 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
       await handIn();
     },
 
-    /** The time stands while a live quiz or a duel lies over the test. */
-    follow: clock.follow,
+    /** A live quiz or a duel may lie over the test: the time stands, and nobody sees a result. */
+    follow(isOnTop: boolean) {
+      isSeen = isOnTop;
+      clock.follow(isOnTop);
+      noteResult();
+    },
 
     start() {
       if (!isOpen()) return;

@@ -1,5 +1,5 @@
 import { serverClock } from '@/core/kit/serverClock';
-import { askAgain, untilHeard } from '@/core/services/askAgain';
+import { askAgain } from '@/core/services/askAgain';
 import { hasAnswered, lapsed, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { samePlayer } from '@/core/services/samePlayer';
@@ -88,17 +88,18 @@ export function createExamWrites(level: ExamLevel, isBegun: boolean) {
     submit: (test: HandIn) =>
       talk.queue(async (): Promise<ApiResponse<ExamResult>> => {
         talk.isHandedIn = true;
+        const isWanted = samePlayer();
         const reply = await askAgain(
           async () => {
             const answer = await handIn(test);
             if (!hasAnswered(answer)) test.onSilence(answer);
             return answer;
           },
-          { isWanted: samePlayer() },
+          { isWanted },
         );
         if (!reply || !hasAnswered(reply)) return lapsed;
         // What the service does not say here stands in the level.
-        const known = reply.data ? reply : await untilHeard(() => loadResult(level));
+        const known = reply.data ? reply : await askAgain(() => loadResult(level), { isWanted });
         return known?.data ? known : reply;
       }),
   };

@@ -1,4 +1,5 @@
 import { serverClock } from '@/core/kit/serverClock';
+import { UNSEEN } from '@/core/kit/startPauses';
 import { within } from '@/core/kit/within';
 import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
@@ -94,7 +95,7 @@ async function askUntilAnswered(
       if (!after) return { end: 'confirming' };
       return before?.proof && !after.proof ? undefined : found;
     },
-    { isWanted: isHere, isAnswer: Boolean, onPause },
+    { isWanted: isHere, isAnswer: Boolean, longestPause: UNSEEN, onPause },
   );
   // Whoever is back hears of it then.
   if (!answer || answer.end === 'confirming' || !isHere()) return { end: 'confirming' };
