@@ -6,17 +6,12 @@ import { openScreen } from './duelScreens';
 
 const MINUTE = 60_000;
 
-/**
- * How often a service that has been down for minutes may be asked in one of them: every five seconds for each thing
- * that the player waits for, and hardly at all for what they do not see.
- */
-const getLimit = ({ awaits = 0 }: Scene) => 3 + 12 * awaits;
+/** A service that has been down for minutes is asked so often in one of them, whatever the player is at. */
+const SELDOM = 12;
 
 const PAPER = 'ssc_cgl_tier_one_general_awareness';
 
 type Scene = {
-  /** How many things the player waits for. */
-  awaits?: number;
   /** What the player does when the service has just gone. */
   act?: () => void;
   /** Once it is back, all is well. */
@@ -30,19 +25,19 @@ export const outage: Road = async (stage) => {
   await phone.signIn('9000000001');
   const name = pick(random, Object.keys(scenes));
   tell(name);
-  const scene = await scenes[name](stage, phone);
+  const { act, check } = await scenes[name](stage, phone);
   const service = takeDown(phone);
   tell('--- the service is down');
-  scene.act?.();
+  act?.();
   await pass((4 + 6 * random()) * MINUTE);
   const before = service.countRequests();
   await pass(MINUTE);
   const count = service.countRequests() - before;
-  if (count > getLimit(scene)) complain(`a service that is down is asked ${count} times a minute`);
+  if (count > SELDOM) complain(`a service that is down is asked ${count} times a minute`);
   service.comeBack();
   tell('--- the service is back');
   await pass(2 * MINUTE);
-  scene.check?.();
+  check?.();
 };
 
 const unavailable = {
@@ -81,9 +76,9 @@ const scenes: Record<string, (stage: Stage, phone: Phone) => Promise<Scene>> = {
       navigation.push('ChallengeSearchController', { data: { category: 'sports' } });
       openScreen({ stage, phone, giveUp: () => undefined });
     };
-    if (stage.random() < 0.5) return { awaits: 1, act: search };
+    if (stage.random() < 0.5) return { act: search };
     search();
-    return { awaits: 1 };
+    return {};
   },
 
   async 'plays a quiz'(stage, phone) {
@@ -91,15 +86,13 @@ const scenes: Record<string, (stage: Stage, phone: Phone) => Promise<Scene>> = {
     await stage.pass(15_000);
     const { play } = open(phone, { quiz });
     await stage.pass(3_000);
-    // The board after the last question, the outcome, and what the prize has grown to.
-    return { awaits: 3, check: () => play.get().outcome ?? stage.complain('the quiz has no end') };
+    return { check: () => play.get().outcome ?? stage.complain('the quiz has no end') };
   },
 
   async 'comes too late for a knockout'(stage, phone) {
     const quiz = await findPlace(stage, phone, { mcqType: 'knockout', startsInSeconds: 5 });
     let seat: ReturnType<typeof open> | undefined;
     return {
-      awaits: 1,
       act: () => void (seat = open(phone, { quiz })),
       check() {
         const { stage: end, isCutOff } = seat?.play.get() ?? {};
@@ -111,15 +104,13 @@ const scenes: Record<string, (stage: Stage, phone: Phone) => Promise<Scene>> = {
 
   async 'plays a league'(stage, phone) {
     await openLeague(stage, phone);
-    // The own answer, the board and the next question.
-    return { awaits: 3 };
+    return {};
   },
 
   async 'answers in a league, and leaves it'(stage, phone) {
     const { play, lifetime, countAnswers } = await openLeague(stage, phone);
     let isGiven = false;
     return {
-      awaits: 1,
       act() {
         const { task, options } = play.get().question ?? {};
         if (task?.kind === 'choice' && options) play.selectOption(options[0].optionId);
@@ -137,8 +128,6 @@ const scenes: Record<string, (stage: Stage, phone: Phone) => Promise<Scene>> = {
     const run = app.createExamRun({ ...test, level, lifetime: app.createLifetime() });
     run.start();
     return {
-      // Each try is made twice, so that nobody hears of a stumble.
-      awaits: 2,
       act: () => void run.submit(),
       check: () => run.exam.get().phase === 'over' || complain('the exam is not handed in'),
     };

@@ -1,4 +1,3 @@
-import { UNSEEN } from '@/core/kit/startPauses';
 import { appState, type UserInfo } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
 import { hasAnswered, hasLapsed } from '@/core/services/http';
@@ -18,7 +17,6 @@ async function tell({ player, pushToken }: SignOut): Promise<void> {
   await askAgain(ask, {
     isWanted: () => !isBack(),
     isAnswer: (reply) => hasAnswered(reply) || hasLapsed(reply),
-    longestPause: UNSEEN,
   });
   await untold.change((open) => open.filter((other) => other.player.token !== player.token));
 }

@@ -1,5 +1,4 @@
 import { statusString } from '@/core/config/statusString';
-import { UNSEEN } from '@/core/kit/startPauses';
 import { askAgain } from '@/core/services/askAgain';
 import { saysHowItStands } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
@@ -21,7 +20,6 @@ export async function findLastEntry(
   const reply = await askAgain(() => prizedQuizService.getQuizMinimalDetail<Mcq>(mcqId), {
     isWanted,
     isAnswer: saysHowItStands,
-    longestPause: UNSEEN,
   });
   if (!reply || !saysHowItStands(reply)) return undefined;
   return reply.data ? getLastEntry(reply.data) || Infinity : -Infinity;

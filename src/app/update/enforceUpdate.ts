@@ -1,5 +1,4 @@
 import { routes, type RouteName } from '@/core/config/routes';
-import { UNSEEN } from '@/core/kit/startPauses';
 import { navigation } from '@/core/navigation/navigation';
 import { askAgain } from '@/core/services/askAgain';
 import { whenFree } from '@/wallet/services/payment/whenFree';
@@ -24,7 +23,6 @@ export async function enforceUpdate(first: ReturnType<typeof checkForUpdate>): P
   const update = await askAgain(ask, {
     isWanted: () => true,
     isAnswer: (answer) => answer !== 'unanswered',
-    longestPause: UNSEEN,
   });
   if (update !== 'forced') return;
   await loadUpdateModal();

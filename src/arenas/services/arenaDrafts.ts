@@ -1,5 +1,4 @@
 import { inOrder } from '@/core/kit/inOrder';
-import { UNSEEN } from '@/core/kit/startPauses';
 import { within } from '@/core/kit/within';
 import { askAgain, forAWhile, PERSISTENCE } from '@/core/services/askAgain';
 import { idempotentRequest } from '@/wallet/services/idempotentRequest';
@@ -12,7 +11,6 @@ const LIVES = 10 * 60_000;
 const dropUntilHeard = (arenaId: string) =>
   askAgain(() => arenaService.deleteQuizArena(arenaId), {
     isWanted: forAWhile(LIVES),
-    longestPause: UNSEEN,
   });
 
 let dropping: Promise<unknown> = Promise.resolve();

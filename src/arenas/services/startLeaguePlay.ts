@@ -8,6 +8,8 @@ import { leaguePlays } from '@/quiz/services/leaguePlays';
 import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
 import { getServiceTime } from '@/wallet/services/payment/getServiceTime';
 
+const LONGEST_WAIT = 10_000;
+
 const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 /**
@@ -31,8 +33,9 @@ export async function startLeaguePlay(
   const play = reply?.data?.dailySeriesMcq;
   if (reply && !play && hasAnswered(reply)) await leaguePlays.settle(_id, questionCategory);
   if (!play) return hasLeft() ? undefined : reply;
-  // By the clock of a phone that has just woken up it could be hours.
-  await wait(Math.max(0, Date.parse(play.startDate) - (await getServiceTime())) || 0);
+  // It begins moments later. By a clock that is wrong it could be hours.
+  const rest = Date.parse(play.startDate) - (await getServiceTime());
+  await wait(Math.min(Math.max(0, rest || 0), LONGEST_WAIT));
   // A duel or a link may have led them elsewhere. The first question has its full time also later.
   await until(() => isOnTop() || hasLeft(), navigation);
   if (hasLeft()) return undefined;

@@ -7,7 +7,6 @@ import type { Absence } from '@/platform/createReturns';
 import { createSignal } from './createSignal';
 import { isShallowEqual } from './isShallowEqual';
 import { keepSame } from './keepSame';
-import { UNSEEN } from './startPauses';
 
 /** A list in the store, for screens whose records others change too. */
 export type Shelf<Item> = {
@@ -205,7 +204,7 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
     }
     list.renewal = own;
     while (isWanted() && findOld().length > 0) {
-      await askAgain(ask, { isWanted, isAnswer: Boolean, longestPause: UNSEEN });
+      await askAgain(ask, { isWanted, isAnswer: Boolean });
     }
     if (own === list.renewal) list.renewal = undefined;
   }

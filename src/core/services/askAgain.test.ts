@@ -1,4 +1,3 @@
-import { UNSEEN } from '@/core/kit/startPauses';
 import { connection } from '@/platform/connection';
 import { appState } from './appState';
 import { askAgain, forAWhile } from './askAgain';
@@ -9,19 +8,16 @@ const yes = { code: 200, status: 'success' };
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test.each([
-  ['for somebody who waits', undefined, [3, 13, 48, 60]],
-  ['for nobody in sight', UNSEEN, [3, 8, 6, 5]],
-])('a service that stays away is asked more and more rarely %s', async (_, longestPause, rate) => {
+test('a service that stays away is asked more and more rarely', async () => {
   const ask = jest.fn(async () => silence);
-  const asking = askAgain(ask, { isWanted: () => true, longestPause });
+  const asking = askAgain(ask, { isWanted: () => true });
   const counts: number[] = [];
   for (const seconds of [3, 57, 240, 300]) {
     ask.mockClear();
     await jest.advanceTimersByTimeAsync(seconds * 1_000);
     counts.push(ask.mock.calls.length);
   }
-  expect(counts).toEqual(rate);
+  expect(counts).toEqual([3, 13, 17, 7]);
   ask.mockResolvedValue(yes);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await asking).toBe(yes);

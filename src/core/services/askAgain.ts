@@ -1,6 +1,6 @@
 import { firstAnswer } from '@/core/kit/firstAnswer';
 import { serverClock } from '@/core/kit/serverClock';
-import { startPauses, UNSEEN } from '@/core/kit/startPauses';
+import { startPauses } from '@/core/kit/startPauses';
 import { within } from '@/core/kit/within';
 import { hasAnswered, type ApiResponse } from './http';
 import { samePlayer } from './samePlayer';
@@ -10,7 +10,7 @@ type Asking<Reply> = {
   isWanted: () => boolean;
   /** What ends it. Any answer of the service does; whoever asks for something else says here what it is. */
   isAnswer?: (reply: Reply) => boolean;
-  /** In milliseconds: that of somebody who waits, unless the app asks by itself. See `startPauses`. */
+  /** In milliseconds, where a minute is too long, or too short for what may never come. */
   longestPause?: number;
   /**
    * After so many milliseconds of silence the same is asked once more beside: the line may have lost the first
@@ -77,4 +77,4 @@ export function forAWhile(ms = PERSISTENCE): () => boolean {
 export const untilHeard = <Reply>(
   ask: () => Promise<Reply>,
   isAnswer: (reply: Reply) => boolean = isServicesAnswer,
-) => askAgain(ask, { isWanted: samePlayer(), isAnswer, longestPause: UNSEEN });
+) => askAgain(ask, { isWanted: samePlayer(), isAnswer });

@@ -47,7 +47,7 @@ test('whoever newly waits for the time asks at once, and soon again, until they 
   void askForTime();
   ask.mockClear();
   await jest.advanceTimersByTimeAsync(5 * MINUTE);
-  expect(ask.mock.calls.length).toBeGreaterThan(50);
+  expect(ask.mock.calls.length).toBeGreaterThan(30);
   isHere = false;
   ask.mockClear();
   await jest.advanceTimersByTimeAsync(5 * MINUTE);

@@ -1,5 +1,4 @@
 import { serverClock } from '@/core/kit/serverClock';
-import { UNSEEN } from '@/core/kit/startPauses';
 import { connection } from '@/platform/connection';
 import { environment } from '@/platform/environment';
 import { askAgain } from './askAgain';
@@ -18,17 +17,16 @@ const measure = () =>
  * For whoever waits for the service's time: resolves once it is known. It is asked for until then, as long as it is
  * wanted, however often they call.
  */
-export function createTimeQuestion(isWanted: () => boolean, longestPause?: number) {
+export function createTimeQuestion(isWanted: () => boolean) {
   let asking: Promise<unknown> | undefined;
   return () =>
     (asking ??= askAgain(measure, {
       isWanted: () => !serverClock.isMeasured() && isWanted(),
       isAnswer: Boolean,
-      longestPause,
     }).finally(() => (asking = undefined)));
 }
 
-const askForGood = createTimeQuestion(() => true, UNSEEN);
+const askForGood = createTimeQuestion(() => true);
 let isFollowed = false;
 
 /**

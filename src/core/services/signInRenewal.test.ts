@@ -126,7 +126,7 @@ describe('a connection that is refused', () => {
       await jest.advanceTimersByTimeAsync(seconds * 1_000);
       counts.push(renew.mock.calls.length);
     }
-    expect(counts).toEqual([1, 6, 16]);
+    expect(counts).toEqual([1, 7, 29]);
     renew.mockImplementation(async () => true);
     await jest.advanceTimersByTimeAsync(60_000);
   });

@@ -1,7 +1,7 @@
 import type { Socket } from 'socket.io-client';
 import { socketEvents } from '@/core/config/socketEvents';
 import { serverClock } from '@/core/kit/serverClock';
-import { startPauses, UNSEEN } from '@/core/kit/startPauses';
+import { startPauses } from '@/core/kit/startPauses';
 import { appState, type UserInfo } from './appState';
 import { logger } from './logger';
 
@@ -81,7 +81,7 @@ export const signInRenewal = {
     socket.on(socketEvents.connect_error, async () => {
       if (socket.active || isAsked) return;
       isAsked = true;
-      const pauses = startPauses(UNSEEN, FIRST_PAUSE);
+      const pauses = startPauses(undefined, FIRST_PAUSE);
       let renewed = await replace(signIn, since);
       // While nobody has said whether it can be renewed. The client may have given up by then.
       while (!renewed && isWanted()) {

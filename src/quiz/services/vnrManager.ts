@@ -1,5 +1,4 @@
 import { newestOnly } from '@/core/kit/newestOnly';
-import { UNSEEN } from '@/core/kit/startPauses';
 import { askAgain } from '@/core/services/askAgain';
 import { logger } from '@/core/services/logger';
 import { samePlayer } from '@/core/services/samePlayer';
@@ -51,7 +50,6 @@ export const vnrManager = {
     const { isWanted, show } = beginReading();
     const reply = await askAgain(prizedQuizService.getVNR, {
       isWanted: () => isNewest() && isWanted(),
-      longestPause: UNSEEN,
     });
     const rating = reply?.data?.vnr;
     if (typeof rating === 'number') show(rating);

@@ -1,5 +1,4 @@
 import { newestOnly } from '@/core/kit/newestOnly';
-import { UNSEEN } from '@/core/kit/startPauses';
 import { askAgain } from '@/core/services/askAgain';
 import { isUserLoggedIn, saysHowItStands, type ApiResponse } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
@@ -30,7 +29,6 @@ export function ownReader<Reply extends ApiResponse>(
       void askAgain(read, {
         isWanted,
         isAnswer: saysHowItStands,
-        longestPause: UNSEEN,
       }).then(() => resolve(false));
     });
 }

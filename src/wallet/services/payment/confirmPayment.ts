@@ -1,5 +1,4 @@
 import { serverClock } from '@/core/kit/serverClock';
-import { UNSEEN } from '@/core/kit/startPauses';
 import { within } from '@/core/kit/within';
 import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
@@ -95,7 +94,7 @@ async function askUntilAnswered(
       if (!after) return { end: 'confirming' };
       return before?.proof && !after.proof ? undefined : found;
     },
-    { isWanted: isHere, isAnswer: Boolean, longestPause: UNSEEN, onPause },
+    { isWanted: isHere, isAnswer: Boolean, onPause },
   );
   // Whoever is back hears of it then.
   if (!answer || answer.end === 'confirming' || !isHere()) return { end: 'confirming' };
