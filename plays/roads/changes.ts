@@ -76,26 +76,47 @@ export const changes: Road = (stage) => {
 };
 
 const scenes: Record<string, Road> = {
-  /** ₹20 of the wallet are set aside for a place. Before they try again, the player adds the pass. */
-  async 'adds the pass'(stage) {
+  /**
+   * ₹20 of the wallet are set aside for a place that was left at its checkout. Soon or late the player tries again,
+   * mostly in another way: each press leads to a checkout that takes what they have read, or to a word.
+   */
+  async 'pays a place in another way'(stage) {
+    const { random, pass, tell, complain } = stage;
     const { phone, userId } = await begin(stage, 20);
     const { mcqId } = stage.service.makeQuiz({
       ...{ startsInSeconds: 7_200, participationFeeInInr: 50 },
     });
     const first = await openQuiz(stage, phone, mcqId);
     await closeAtCheckout(stage, phone, first.shown.onPayAndRegisterPress);
-    const screen = await openQuiz(stage, phone, mcqId);
-    screen.shown.onPassAddOrRemovePress(true);
-    let read = 0;
-    // The first press waits for the end of the first order, and says that no payment has come.
-    for (let tries = 0; tries < 2; tries += 1) {
-      await stage.pass(5_000);
-      read = screen.shown.payment.info.totalPayableAmount;
+    await pass(pick(random, [20, 150, 1_000]) * 1_000 * random());
+    let screen = await openQuiz(stage, phone, mcqId);
+    stage.spoilLines();
+    if (random() < 0.3) {
       screen.shown.onPayAndRegisterPress();
-      await stage.pass(100_000);
+      await pass(500 + random() * 3_000);
+      screen = await openQuiz(stage, phone, mcqId);
     }
-    const taken = (ordersOf(stage, userId).at(-1)?.gatewayPart ?? 0) / 100;
-    if (taken !== read) stage.complain(`reads ₹${read}, and the gateway takes ₹${taken}`);
+    const change = pick(random, ['adds the pass', 'takes the wallet out', 'changes nothing']);
+    tell(change);
+    if (change === 'adds the pass') screen.shown.onPassAddOrRemovePress(true);
+    if (change === 'takes the wallet out') screen.shown.payment.selectPaymentPlatform('jx_wallet');
+    phone.willPay('cancel');
+    let taken: number | undefined;
+    phone.onCheckout(() => (taken = (ordersOf(stage, userId).at(-1)?.gatewayPart ?? 0) / 100));
+    for (let tries = 0; tries < 3 && taken === undefined; tries += 1) {
+      await pass(1_000 + random() * 20_000);
+      for (let wait = 0; wait < 90 && screen.shown.payment.phase !== 'choosing'; wait += 1)
+        await pass(1_000);
+      const read = screen.shown.payment.info.totalPayableAmount;
+      const heard = phone.messages.length;
+      tell(`presses "Pay", and reads ₹${read}`);
+      screen.shown.onPayAndRegisterPress();
+      const isHeard = () => taken !== undefined || phone.messages.length > heard;
+      for (let seconds = 0; seconds < 300 && !isHeard(); seconds += 1) await pass(1_000);
+      if (taken !== undefined && taken !== read)
+        complain(`reads ₹${read}, and the gateway takes ₹${taken}`);
+      if (!isHeard()) complain(`has pressed "Pay" in vain, and reads nothing`);
+    }
   },
 
   /** One pack was left at its checkout, unpaid. The player wants another one. */
@@ -150,7 +171,7 @@ const scenes: Record<string, Road> = {
     const screen = await visit(stage, phone, 'BalancesAndHistory', () =>
       usePayment({ saleId: saleIdOfZelks(50), price: 50, sellsOthers: true, usesWallet: true }),
     );
-    setWallet(stage, userId, 20);
+    setWallet(stage, userId, pick(stage.random, [0, 20]));
     const { mode } = screen.shown.info;
     phone.willPay('pay');
     void screen.shown.pay(sellZelks(50));

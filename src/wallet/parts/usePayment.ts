@@ -2,19 +2,19 @@ import { useEffect, useState } from 'react';
 import { useNewest } from '@/core/kit/useNewest';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
-import { within } from '@/core/kit/within';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { isCutOff } from '@/core/services/http';
 import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
 import {
+  getGatewayPart,
   getPaymentInfo,
   wantsWallet,
   type PaymentInfo,
   type PaymentOption,
   type PaymentTerms,
 } from '../rules/paymentInfo';
-import { hearEnd, PATIENCE } from '../services/payment/confirmPayment';
+import { hearEnd } from '../services/payment/confirmPayment';
 import type { PaymentStep } from '../services/payment/createPaymentQueues';
 import { isBeingConfirmed, openPayments } from '../services/payment/openPayments';
 import type { Sale } from '../services/payment/sale';
@@ -83,10 +83,10 @@ export function usePayment(options: Options): Payment {
     setPhase(end === 'paid' ? end : 'choosing');
   });
   /** Resolves with whether the player is told to wait for the end of an earlier payment. */
-  const goOnWithEarlier = useNewest(async (id: string) => {
+  const goOnWithEarlier = useNewest(async (id: string, hasPressed = false) => {
     const [earlier, amount] = await Promise.all([openPayments.find(id), findReserved(id)]);
     setOpen(amount === undefined ? undefined : { saleId: id, reserved: amount });
-    if (!earlier || !isBeingConfirmed(earlier) || sellsOthers) return false;
+    if (!earlier || !isBeingConfirmed(earlier) || (sellsOthers && !hasPressed)) return false;
     setPhase('confirming');
     void hearEnd(earlier).then(finish);
     return true;
@@ -96,8 +96,7 @@ export function usePayment(options: Options): Payment {
    * that, what it has said last counts.
    */
   async function readInfo(id: string) {
-    const isRead = await within(PATIENCE, refreshWalletAmount());
-    if (isRead === undefined || (!isRead && isCutOff())) return undefined;
+    if (!(await refreshWalletAmount()) && isCutOff()) return undefined;
     const amount = Math.max(generalSlice.get().walletAmount, (await findReserved(id)) ?? 0);
     return getPaymentInfo({ ...terms, wallet: amount, usesWallet });
   }
@@ -109,14 +108,17 @@ export function usePayment(options: Options): Payment {
       // Whoever presses before that is known waits for it.
       if (!isWalletKnown) return (await readInfo(sale.id)) ?? info;
       // Another phone may have spent it since: the gateway would take more than the player has read.
-      const readDue = async () => (await readInfo(sale.id))?.totalPayableAmount;
+      async function readDue() {
+        const now = await readInfo(sale.id);
+        return now && getGatewayPart(now);
+      }
       const isAsShown =
-        info.walletAmount <= 0 || (await isPriceAsShown(info.totalPayableAmount, readDue));
+        info.walletAmount <= 0 || (await isPriceAsShown(getGatewayPart(info), readDue));
       return isAsShown ? info : undefined;
     }
     const settled = await settlePayment(sale, readTerms, { onStep: setPhase, hasLeft, usesWallet });
     // An order that is still open will be opened again.
-    const isWaiting = settled.end !== 'paid' && (await goOnWithEarlier(sale.id));
+    const isWaiting = settled.end !== 'paid' && (await goOnWithEarlier(sale.id, true));
     if (!isWaiting) finish(settled);
   });
 

@@ -80,6 +80,13 @@ export function getPaymentInfo(terms: PaymentTerms): PaymentInfo {
     : { ...looks, mode: 'extPay', walletAmount: 0, totalPayableAmount: price };
 }
 
+export const needsGateway = ({ mode }: PaymentInfo) =>
+  mode === 'extPay' || mode === 'jxWalletExtPay';
+
+/** What the player pays in its checkout. */
+export const getGatewayPart = (info: PaymentInfo) =>
+  needsGateway(info) ? info.totalPayableAmount : 0;
+
 /**
  * Whether the player wants the wallet to pay after a press. While the gateway is needed in any case, the wallet's option turns
  * its part on and off.

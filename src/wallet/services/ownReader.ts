@@ -13,8 +13,9 @@ export function ownReader<Reply extends ApiResponse>(
   keep: (reply: Reply) => void,
 ) {
   const begin = newestOnly();
+  let newest: Promise<boolean> | undefined;
   return () =>
-    new Promise<boolean>((resolve) => {
+    (newest = new Promise<boolean>((resolve) => {
       if (!isUserLoggedIn()) return resolve(false);
       const isSamePlayer = samePlayer();
       const isNewest = begin();
@@ -23,12 +24,13 @@ export function ownReader<Reply extends ApiResponse>(
         const reply = await ask();
         const isTold = isWanted() && saysHowItStands(reply);
         if (isTold) keep(reply);
-        resolve(isTold);
+        // Somebody else may have asked since, and hears something newer.
+        resolve(isNewest() ? isTold : (newest ?? isTold));
         return reply;
       }
       void askAgain(read, {
         isWanted,
         isAnswer: saysHowItStands,
       }).then(() => resolve(false));
-    });
+    }));
 }

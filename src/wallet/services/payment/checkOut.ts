@@ -76,5 +76,6 @@ export async function checkOut(
   if (words === '{}' || failure.silence === 'lost') return confirm({ state: 'lost' });
   // Perhaps the first checkout was paid, or this one comes to the screen all the same: the order stays.
   if (openedBefore || failure.silence === 'unopened') return unpaidEnd(words);
-  return (await giveUpOrder(checkout, payment, failure)) ?? unpaidEnd(words);
+  const end = await giveUpOrder(checkout, payment, failure);
+  return end && end.end !== 'silent' ? end : unpaidEnd(words);
 }

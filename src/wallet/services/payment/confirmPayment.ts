@@ -118,10 +118,20 @@ export function askForEnd(payment: OpenPayment): Asking {
   known?.askNow();
   if (known) return known;
   let beSilent = () => {};
-  let askNow = () => {};
+  let isUrgent = false;
+  let endPause = () => {};
   const silence = new Promise<void>((resolve) => (beSilent = resolve));
-  const asked = askUntilAnswered(payment, beSilent, (end) => (askNow = end));
-  const asking = { silence, askNow: () => askNow(), end: asked.finally(() => askings.delete(key)) };
+  const asked = askUntilAnswered(payment, beSilent, (end) => {
+    endPause = end;
+    if (isUrgent) end();
+    isUrgent = false;
+  });
+  function askNow() {
+    // What the service says now may be about how it stood before.
+    isUrgent = true;
+    endPause();
+  }
+  const asking = { silence, askNow, end: asked.finally(() => askings.delete(key)) };
   askings.set(key, asking);
   return asking;
 }
@@ -150,7 +160,7 @@ export async function confirmPayment(
 ): Promise<Confirmation> {
   const { state, endedAt = serverClock.now() } = payment;
   if (state === 'unpaid') {
-    return (await within(PATIENCE, askForEnd(payment).end)) ?? { end: 'cancelled' };
+    return (await within(PATIENCE, askForEnd(payment).end)) ?? { end: 'silent' };
   }
   const left = endedAt + NEWS_TAKES + PATIENCE - serverClock.now();
   const timer = setTimeout(() => onLate?.(), PATIENCE);

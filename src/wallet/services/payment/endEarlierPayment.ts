@@ -25,7 +25,8 @@ export async function awaitEarlierPayments(
     if (isSame ? canBeOpened(earlier) : provedBy(earlier) !== provedBy(thing)) continue;
     // What the player pays for now is not being confirmed as long as they wait for another.
     const end = await confirmPayment(earlier, isSame ? onLate : undefined);
-    if (isSame && end.end !== 'cancelled') return end;
+    const isUnpaid = earlier.state === 'unpaid' && end.end === 'silent';
+    if (isSame && !isUnpaid && end.end !== 'cancelled') return end;
   }
   return undefined;
 }

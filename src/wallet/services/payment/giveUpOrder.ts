@@ -6,7 +6,7 @@ import { unansweredOrders } from './unansweredOrders';
 
 /**
  * The service hears that nothing was paid, and sets free what it has kept for the order. Resolves with how it has
- * ended if something was, as far as the service says so soon. Some take no such calls.
+ * ended if something was, or "silent" if it does not say so soon. Some take no such calls.
  */
 export async function giveUpOrder(
   { verification }: Pick<Sale, 'verification'>,
@@ -19,7 +19,7 @@ export async function giveUpOrder(
   await openPayments.begin(unpaid);
   await unansweredOrders.end(payment);
   const end = await confirmPayment(unpaid);
-  return end.end === 'paid' || end.end === 'returned' ? end : undefined;
+  return end.end === 'cancelled' ? undefined : end;
 }
 
 function leftUnopened({ order }: Omit<OpenPayment, 'state'>): GatewayError {

@@ -4,7 +4,7 @@ import { appState } from '@/core/services/appState';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { hasAnswered, hasLapsed, lapsed, type ApiResponse } from '@/core/services/http';
 import type { PaymentOrder } from '@/core/services/records/money';
-import { paymentPlatforms, type PaymentInfo } from '../../rules/paymentInfo';
+import { needsGateway, paymentPlatforms, type PaymentInfo } from '../../rules/paymentInfo';
 import type { Ordered } from './checkOut';
 import type { Confirmation } from './confirmPayment';
 import type { Payer } from './createPaymentQueues';
@@ -21,8 +21,6 @@ export type OrderEnd =
 
 const isOrder = (data: unknown): data is PaymentOrder =>
   typeof data === 'object' && data !== null && ('apiKey' in data || 'orderId' in data);
-
-const needsGateway = ({ mode }: PaymentInfo) => mode === 'extPay' || mode === 'jxWalletExtPay';
 
 const isPaidFromBalance = ({ mode, walletAmount, totalPayableAmount }: PaymentInfo) =>
   (mode === 'jx_wallet' && walletAmount > 0) || (mode === 'jx_zelk' && totalPayableAmount > 0);
@@ -90,8 +88,8 @@ export async function takeBackOrder(sale: Sale, payer: Payer): Promise<OrderEnd 
   const payment = { ...describe(sale, info), key };
   const reply = await untilAnswered(() => sale.order(paymentPlatforms[info.mode], key), payer);
   const judged = await judge(sale, info, payment, reply);
-  if ('order' in judged) await giveUpOrder(sale, { ...payment, ...judged });
-  else if (judged.end === 'paid' || !hasAnswered(reply)) return judged;
+  if ('order' in judged) return giveUpOrder(sale, { ...payment, ...judged });
+  if (judged.end === 'paid' || !hasAnswered(reply)) return judged;
   return undefined;
 }
 

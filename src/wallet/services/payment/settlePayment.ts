@@ -5,7 +5,7 @@ import { refreshWalletAmount } from '../refreshWalletAmount';
 import { checkOut, type CheckoutEnd } from './checkOut';
 import { awaitEarlierPayments, takeUpCheckout } from './endEarlierPayment';
 import { createPaymentQueues, type Payer, type PaymentScreen } from './createPaymentQueues';
-import { openPayments } from './openPayments';
+import { isBeingConfirmed, openPayments } from './openPayments';
 import { placeOrder, takeBackOrder, type OrderEnd } from './placeOrder';
 import { followPayment, forgetPaid, hasJustBeenPaid, noteAnsweredLater } from './resumePayments';
 import type { Sale } from './sale';
@@ -31,7 +31,9 @@ export function settlePayment(sale: Sale, readTerms: ReadTerms, screen: PaymentS
   // A word about the last try would read as one about this.
   snackbarRef.hideSnackbar();
   return inQueue(sale, screen, async (payer, earlier) => {
-    const isBought = earlier?.end === 'paid' || earlier?.end === 'confirming';
+    const open = await openPayments.find(sale.id);
+    const isConfirming = earlier?.end === 'confirming' && open && isBeingConfirmed(open);
+    const isBought = earlier?.end === 'paid' || isConfirming;
     // Whoever has left meanwhile hears of the earlier one.
     return earlier && (isBought || !payer.isWanted()) ? earlier : settle(sale, readTerms, payer);
   });
@@ -71,6 +73,8 @@ async function settle(sale: Sale, readTerms: ReadTerms, payer: Payer): Promise<S
   }
   // What is still open ends later, and the player hears of it then.
   const open = settlement.end === 'paid' ? undefined : await openPayments.find(id);
+  const isUnheard = settlement.end === 'confirming' && open && !isBeingConfirmed(open);
+  if (isUnheard && !payer.hasLeft()) tellPaymentEnd({ end: 'silent' });
   if (open) void followPayment(open, handOver);
   return settlement;
 }
