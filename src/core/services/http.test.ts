@@ -165,8 +165,8 @@ test.each<[string, (url: string) => Promise<object>, () => unknown, number, numb
   }
   await answerOnce();
   expect(await count()).toBe(times);
-  // By now it is known to be down.
-  expect(await count()).toBe(1);
+  // By now it is known to be down. A line that broke may be back.
+  expect(await count()).toBe(reply === noLine ? times : 1);
   await answerOnce();
   network.mockReturnValue(true);
   expect(await count()).toBe(1);

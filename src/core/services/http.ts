@@ -279,9 +279,9 @@ async function sendOnce(request: Request): Promise<ApiResponse> {
   }
 }
 
-/** A service that has answered just before has mostly stumbled when it fails: a read is sent once more. */
+/** A service that says that it has failed has mostly stumbled, unless it says so each time: a read is sent once more. */
 async function sendRead(request: Request): Promise<ApiResponse> {
-  const isDown = !hasAnswered(latest);
+  const isDown = !hasAnswered(latest) && !isNoAnswer(latest);
   const getAge = startStopwatch();
   const reply = await sendOnce(request);
   const wasLong = isNoAnswer(reply) && getAge() > SOON;
