@@ -118,28 +118,15 @@ export function askForEnd(payment: OpenPayment): Asking {
   known?.askNow();
   if (known) return known;
   let beSilent = () => {};
-  let isUrgent = false;
-  let endPause = () => {};
+  let askNow = () => {};
   const silence = new Promise<void>((resolve) => (beSilent = resolve));
-  const asked = askUntilAnswered(payment, beSilent, (end) => {
-    endPause = end;
-    if (isUrgent) end();
-    isUrgent = false;
-  });
-  function askNow() {
-    // What the service says now may be about how it stood before.
-    isUrgent = true;
-    endPause();
-  }
-  const asking = { silence, askNow, end: asked.finally(() => askings.delete(key)) };
+  const asked = askUntilAnswered(payment, beSilent, (end) => (askNow = end));
+  const asking = { silence, askNow: () => askNow(), end: asked.finally(() => askings.delete(key)) };
   askings.set(key, asking);
   return asking;
 }
 
-/**
- * How it has ended, for a player who is told to wait. They may try again once a lost checkout stays without news;
- * otherwise `later` says what silence means to them.
- */
+/** The same for a player who waits, until a minute has brought no news: then a lost checkout may be tried again. */
 export function hearEnd(payment: OpenPayment, later?: 'confirming'): Promise<Confirmation> {
   const { end, silence } = askForEnd(payment);
   const word = payment.state === 'lost' ? 'silent' : later;
@@ -151,8 +138,7 @@ export const PATIENCE = 6_000;
 
 /**
  * The same for whoever pays now, or wants to: a minute after the checkout they need not wait any longer, whatever the
- * service says, and hear of the end later. Where the gateway has taken nothing, they wait for no word of that.
- * `onLate` is called when the player has waited long enough.
+ * service says, and hear of the end later. `onLate` is called when they have waited long enough.
  */
 export async function confirmPayment(
   payment: OpenPayment,

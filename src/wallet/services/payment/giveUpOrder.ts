@@ -1,8 +1,11 @@
 import type { GatewayError } from '@/core/services/records/money';
 import { confirmPayment, type Confirmation } from './confirmPayment';
 import { openPayments, type OpenPayment } from './openPayments';
+import { withErrorInfo } from './razorpayService';
 import type { Sale } from './sale';
 import { unansweredOrders } from './unansweredOrders';
+
+const UNOPENED = { error: { description: 'The player left before the checkout opened' } };
 
 /**
  * The service hears that nothing was paid, and sets free what it has kept for the order. Resolves with how it has
@@ -11,7 +14,7 @@ import { unansweredOrders } from './unansweredOrders';
 export async function giveUpOrder(
   { verification }: Pick<Sale, 'verification'>,
   payment: Omit<OpenPayment, 'state'>,
-  failure: GatewayError = leftUnopened(payment),
+  failure: GatewayError = withErrorInfo(UNOPENED, payment.order?.orderId),
 ): Promise<Confirmation | undefined> {
   if (!verification) return void (await openPayments.drop(payment));
   const report = verification.onFailure(failure);
@@ -20,10 +23,4 @@ export async function giveUpOrder(
   await unansweredOrders.end(payment);
   const end = await confirmPayment(unpaid);
   return end.end === 'cancelled' ? undefined : end;
-}
-
-function leftUnopened({ order }: Omit<OpenPayment, 'state'>): GatewayError {
-  const metaData = { order_id: order?.orderId ?? '', payment_id: 'payment_id' };
-  const error = { description: 'The player left before the checkout opened', metaData };
-  return { error, errorInfo: error };
 }

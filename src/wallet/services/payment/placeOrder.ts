@@ -89,8 +89,7 @@ export async function takeBackOrder(sale: Sale, payer: Payer): Promise<OrderEnd 
   const reply = await untilAnswered(() => sale.order(paymentPlatforms[info.mode], key), payer);
   const judged = await judge(sale, info, payment, reply);
   if ('order' in judged) return giveUpOrder(sale, { ...payment, ...judged });
-  if (judged.end === 'paid' || !hasAnswered(reply)) return judged;
-  return undefined;
+  return judged.end === 'paid' || !hasAnswered(reply) ? judged : undefined;
 }
 
 /** Asks the service for the order. Where a balance pays alone, or nothing is due, that is the end. */

@@ -69,7 +69,7 @@ function getCheckoutOptions(order: CheckoutOrder): CheckoutOptions {
 }
 
 /** The service wants to know which order failed. A record that has `errorInfo` stays as it is. */
-function withErrorInfo(thrown: unknown, orderId: string): GatewayError {
+export function withErrorInfo(thrown: unknown, orderId = ''): GatewayError {
   const record: GatewayError & { details?: { error?: unknown } } =
     typeof thrown === 'object' && thrown !== null ? thrown : { error: thrown };
   if (record.errorInfo) return record;

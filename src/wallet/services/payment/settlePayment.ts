@@ -31,9 +31,7 @@ export function settlePayment(sale: Sale, readTerms: ReadTerms, screen: PaymentS
   // A word about the last try would read as one about this.
   snackbarRef.hideSnackbar();
   return inQueue(sale, screen, async (payer, earlier) => {
-    const open = await openPayments.find(sale.id);
-    const isConfirming = earlier?.end === 'confirming' && open && isBeingConfirmed(open);
-    const isBought = earlier?.end === 'paid' || isConfirming;
+    const isBought = earlier?.end === 'paid' || earlier?.end === 'confirming';
     // Whoever has left meanwhile hears of the earlier one.
     return earlier && (isBought || !payer.isWanted()) ? earlier : settle(sale, readTerms, payer);
   });
@@ -56,7 +54,11 @@ async function settle(sale: Sale, readTerms: ReadTerms, payer: Payer): Promise<S
     Promise.resolve()
       .then(() => sale.handOver?.())
       .catch((error) => logger.error('ERROR ::: found in settlePayment', error));
-  const settlement = await takeMoney(sale, readInfo, payer);
+  const ended = await takeMoney(sale, readInfo, payer);
+  const open = await openPayments.find(id);
+  // What nobody is told to wait for can be tried again.
+  const isSilent = ended.end === 'confirming' && open && !isBeingConfirmed(open);
+  const settlement: Settlement = isSilent ? { end: 'silent' } : ended;
   // What has been bought by now waits for its player, who hears of it when they are back.
   if (!payer.isHere()) return settlement;
   if (settlement.end === 'paid') {
@@ -68,14 +70,11 @@ async function settle(sale: Sale, readTerms: ReadTerms, payer: Payer): Promise<S
     if (hasLeft || (payer.isLate() && !isFree)) tellPaymentEnd({ ...settlement, title, isFree });
     if (hasLeft) noteAnsweredLater(id, true);
     void forgetPaid(id);
-  } else if (settlement.end !== 'confirming' && settlement.end !== 'unpriced') {
+  } else if (isSilent ? !payer.hasLeft() : !/confirming|unpriced/.test(ended.end)) {
     tellFailure(sale, settlement, payer.hasLeft() ? { title, isFree } : {});
   }
   // What is still open ends later, and the player hears of it then.
-  const open = settlement.end === 'paid' ? undefined : await openPayments.find(id);
-  const isUnheard = settlement.end === 'confirming' && open && !isBeingConfirmed(open);
-  if (isUnheard && !payer.hasLeft()) tellPaymentEnd({ end: 'silent' });
-  if (open) void followPayment(open, handOver);
+  if (open && settlement.end !== 'paid') void followPayment(open, handOver);
   return settlement;
 }
 
