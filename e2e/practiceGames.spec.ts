@@ -1,7 +1,7 @@
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { levelsOf } from '../service/games/library';
 import { openRun, progressOf } from '../service/games/progress';
-import { fill, press } from './hands';
+import { answerTo, fill, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -94,8 +94,10 @@ test('the game that was just begun is the first to go on with', async ({ page, s
   await press(page, 'landing.tab.practice');
   await expect(page.getByTestId('practice.resume.guessTheMovie')).toBeVisible();
   await press(page, 'practice.game.trueOrFalse');
+  const begun = answerTo(page, /participate\/init/);
   await press(page, 'ladder.level.1');
   await expect(page.getByTestId('statements.place')).toBeVisible();
+  await begun;
   await press(page, 'statements.close');
   await press(page, 'topBar.back');
   await expect(page.getByTestId('practice.resume.trueOrFalse')).toBeInViewport({ ratio: 0.9 });

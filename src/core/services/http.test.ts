@@ -137,13 +137,6 @@ test.each([
 const failure = () => new Response('{"status":"failure"}', { status: 500 });
 const noLine = () => Promise.reject(new TypeError('Network request failed'));
 
-/** The service is there. */
-async function answerOnce() {
-  service.mockImplementationOnce(async () => new Response('{"status":"success"}'));
-  await doGet('https://quiz/a');
-  service.mockClear();
-}
-
 test.each<[string, (url: string) => Promise<object>, () => unknown, number, number]>([
   ['a read that fails is sent once more', doGet, failure, 0, 2],
   ['also on a slow line', doGet, failure, 7_000, 2],
@@ -156,20 +149,40 @@ test.each<[string, (url: string) => Promise<object>, () => unknown, number, numb
   const network = jest.spyOn(connection, 'isOffline').mockReturnValue(false);
   const answer = () => new Promise((resolve) => setTimeout(() => resolve(reply()), ms));
   service.mockImplementation(answer);
-  async function count() {
-    service.mockClear();
-    const asked = call('https://quiz/a');
-    await jest.advanceTimersByTimeAsync(2 * ms + 1_000);
-    expect(hasAnswered((await asked) as never)).toBe(false);
-    return service.mock.calls.length;
-  }
-  await answerOnce();
-  expect(await count()).toBe(times);
-  // By now it is known to be down. A line that broke may be back.
-  expect(await count()).toBe(reply === noLine ? times : 1);
-  await answerOnce();
+  const asked = call('https://quiz/a');
+  await jest.advanceTimersByTimeAsync(2 * ms + 1_000);
+  expect(hasAnswered((await asked) as never)).toBe(false);
+  expect(service).toHaveBeenCalledTimes(times);
   network.mockReturnValue(true);
+  service.mockClear();
+  const askedWithoutNetwork = call('https://quiz/a');
+  await jest.advanceTimersByTimeAsync(2 * ms + 1_000);
+  await askedWithoutNetwork;
+  expect(service).toHaveBeenCalledTimes(1);
+  network.mockRestore();
+  jest.useRealTimers();
+});
+
+test('a service that has been away for a while is asked once each time, until it answers', async () => {
+  jest.useFakeTimers();
+  const network = jest.spyOn(connection, 'isOffline').mockReturnValue(false);
+  const count = async () => {
+    service.mockClear();
+    const asked = doGet('https://quiz/a');
+    await jest.advanceTimersByTimeAsync(1_000);
+    await asked;
+    return service.mock.calls.length;
+  };
+  service.mockImplementation(async () => new Response('{"status":"success"}'));
+  await count();
+  service.mockImplementation(async () => failure());
+  expect([await count(), await count()]).toEqual([2, 2]);
+  await jest.advanceTimersByTimeAsync(40_000);
   expect(await count()).toBe(1);
+  service.mockImplementation(async () => new Response('{"status":"success"}'));
+  await count();
+  service.mockImplementation(async () => failure());
+  expect(await count()).toBe(2);
   network.mockRestore();
   jest.useRealTimers();
 });

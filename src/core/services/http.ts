@@ -33,6 +33,7 @@ const PATIENCE_ON_RETURN = 2_000;
 /** A line that breaks so soon is worth a second try at once; after a longer silence the player decides. */
 const SOON = 6_000;
 const MOMENT = 400;
+const A_WHILE = 30_000;
 
 const { success, failure, not_found } = statusString;
 
@@ -41,7 +42,9 @@ const noAnswer: ApiResponse<never> = Object.freeze({ code: 200, status: not_foun
 /** Whether the service has said nothing: no connection, a time-out, a gateway in between. */
 export const isNoAnswer = (reply: object) => reply === noAnswer;
 
-let latest: ApiResponse = { code: 200, status: success };
+let latest: object = {};
+/** Since when nothing has been answered any more. */
+let downSince = Infinity;
 let writes = 0;
 
 /** How often something has been changed, as far as that is known. */
@@ -279,9 +282,9 @@ async function sendOnce(request: Request): Promise<ApiResponse> {
   }
 }
 
-/** A service that says that it has failed has mostly stumbled, unless it says so each time: a read is sent once more. */
+/** A service that fails has mostly stumbled, unless it has been away for a while: a read is sent once more. */
 async function sendRead(request: Request): Promise<ApiResponse> {
-  const isDown = !hasAnswered(latest) && !isNoAnswer(latest);
+  const isDown = serverClock.elapsed() - downSince > A_WHILE;
   const getAge = startStopwatch();
   const reply = await sendOnce(request);
   const wasLong = isNoAnswer(reply) && getAge() > SOON;
@@ -301,6 +304,7 @@ async function send<Reply extends ApiResponse>(request: Request): Promise<Reply>
   const sendIt = sendAsKind[request.kind];
   const reply = await sendIt(request);
   latest = reply;
+  downSince = hasAnswered(reply) ? Infinity : Math.min(downSince, sentAt);
   if (request.kind === 'write') writes += 1;
   const { 'X-Access-Token': token, 'X-Caller-Id': userId } = request.headers;
   if (reply.code !== 401 || !token) return reply as Reply;
