@@ -73,13 +73,14 @@ test('a test is marked, shows its solutions once it is over, and opens the next 
   await aarav.post(`${address}/participate/init`, about);
   expect((await submit(90_000)).data).toEqual(data);
   expect((await detail()).questions[0].correctOptions).toHaveLength(1);
-  // Whoever sits it again and hands it in as it is has answered nothing.
+  // Nor does another phone change it, which still has the test open as its time runs out.
   const user = { ...aarav.by, name: aarav.by.userName, token: aarav.token };
-  const { put } = clientOf(service, user, { 'idempotency-key': 'two' });
-  const again = () => put(`${address}/participate/submit`, { ...about, totalTimeTaken: 5_000 });
-  const empty = { totalTimeTaken: 5_000, correctAnswerCount: 0, responses: [] };
-  expect((await again()).data).toMatchObject(empty);
-  expect((await again()).data).toMatchObject(empty);
+  const other = clientOf(service, user, { 'idempotency-key': 'other phone' });
+  const late = await other.put(`${address}/participate/submit`, {
+    ...about,
+    totalTimeTaken: 900_000,
+  });
+  expect(late.data).toEqual(data);
   const ladder = (await aarav.get(`${address}/active/all?qt=${quizType}`)).data;
   expect(ladder.userCurrentLevelInfo.quizLevel).toBe(2);
 });

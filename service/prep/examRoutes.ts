@@ -151,10 +151,9 @@ const submit = signedIn.put(
     const bar = findBar(world, user._id, quizType, level);
     if (bar) return refuse(bar);
     const progress = progressOf(world, user._id, quizType);
-    const known = runOf(progress, level);
-    if (!known) return refuse('level_not_begun');
-    // Submitted already, the result stays what it was; a request of its own is a new sitting without any answer.
-    const run = isOver(known) && call.repeatKey ? openRun(progress, level) : known;
+    const run = runOf(progress, level);
+    if (!run) return refuse('level_not_begun');
+    // Submitted already: the result stays what it was.
     run.totalTimeTaken ??= body.totalTimeTaken;
     if (progress.quizLevel === level.quizLevel) progress.quizLevel += 1;
     return ok({ ...resultOf(quizType, level, run), sscDetail: showPaper(paperOf(quizType)) });
