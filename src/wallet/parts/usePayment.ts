@@ -3,6 +3,7 @@ import { useNewest } from '@/core/kit/useNewest';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
+import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { isCutOff } from '@/core/services/http';
 import { generalSlice } from '@/core/store/general';
 import { useSlice } from '@/core/store/useSlice';
@@ -96,7 +97,11 @@ export function usePayment(options: Options): Payment {
    * that, what it has said last counts.
    */
   async function readInfo(id: string) {
-    if (!(await refreshWalletAmount()) && isCutOff()) return undefined;
+    const isTold = await askAgain(refreshWalletAmount, {
+      isWanted: forAWhile(),
+      isAnswer: Boolean,
+    });
+    if (!isTold && isCutOff()) return undefined;
     const amount = Math.max(generalSlice.get().walletAmount, (await findReserved(id)) ?? 0);
     return getPaymentInfo({ ...terms, wallet: amount, usesWallet });
   }

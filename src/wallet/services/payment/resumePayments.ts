@@ -47,8 +47,8 @@ export async function followPayment(payment: OpenPayment, handOver?: () => unkno
   if (followed.has(key)) return;
   followed.add(key);
   const { end, silence } = askForEnd(payment);
-  /** They have been told to wait. */
-  let isWaiting = isBeingConfirmed(payment);
+  /** They have been told to wait, or the app was closed while a balance paid. */
+  let isWaiting = isBeingConfirmed(payment) || state === 'paying';
   void silence.then(() => {
     if (state !== 'lost') return;
     isWaiting = false;

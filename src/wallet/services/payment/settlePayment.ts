@@ -5,7 +5,7 @@ import { refreshWalletAmount } from '../refreshWalletAmount';
 import { checkOut, type CheckoutEnd } from './checkOut';
 import { awaitEarlierPayments, takeUpCheckout } from './endEarlierPayment';
 import { createPaymentQueues, type Payer, type PaymentScreen } from './createPaymentQueues';
-import { isBeingConfirmed, openPayments } from './openPayments';
+import { openPayments } from './openPayments';
 import { placeOrder, takeBackOrder, type OrderEnd } from './placeOrder';
 import { followPayment, forgetPaid, hasJustBeenPaid, noteAnsweredLater } from './resumePayments';
 import type { Sale } from './sale';
@@ -56,8 +56,8 @@ async function settle(sale: Sale, readTerms: ReadTerms, payer: Payer): Promise<S
       .catch((error) => logger.error('ERROR ::: found in settlePayment', error));
   const ended = await takeMoney(sale, readInfo, payer);
   const open = await openPayments.find(id);
-  // What nobody is told to wait for can be tried again.
-  const isSilent = ended.end === 'confirming' && open && !isBeingConfirmed(open);
+  // A checkout can be opened again. What a balance may have paid cannot be tried again.
+  const isSilent = ended.end === 'confirming' && open?.state === 'open';
   const settlement: Settlement = isSilent ? { end: 'silent' } : ended;
   // What has been bought by now waits for its player, who hears of it when they are back.
   if (!payer.isHere()) return settlement;
