@@ -9,6 +9,7 @@ import { useColors } from '@/core/theme/useColors';
 import { SystemBars } from '@/platform/SystemBars';
 import { VnrBasedLockedQuizProvider } from '@/quiz/parts/rating/VnrBasedLockedQuizProvider';
 import { BottomSheetHost } from '@/widgets/BottomSheetHost';
+import { fingers } from '@/widgets/fingers';
 import { LatePart } from '@/widgets/LatePart';
 import { LateSheet } from '@/widgets/LateSheet';
 import { UnderLayers } from '@/widgets/layers/UnderLayers';
@@ -22,7 +23,7 @@ export function AppRoutes() {
   const { backgroundThemePrimary } = useColors();
   const isDark = useSyncExternalStore(appState.subscribe, isDarkMode, isDarkMode);
   return (
-    <View style={[styles.fill, { backgroundColor: backgroundThemePrimary }]}>
+    <View {...fingers.watch} style={[styles.fill, { backgroundColor: backgroundThemePrimary }]}>
       <SystemBars isDark={isDark} color={backgroundThemePrimary} />
       <VnrBasedLockedQuizProvider>
         <UnderLayers>

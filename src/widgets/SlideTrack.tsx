@@ -1,6 +1,6 @@
 import Slider from '@react-native-community/slider';
 import { useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { stepProps } from './stepProps';
 
 export type SlideTrackProps = {
@@ -91,5 +91,9 @@ export function SlideTrack(props: SlideTrackProps) {
 const styles = StyleSheet.create({
   place: { justifyContent: 'center' },
   thumb: { position: 'absolute', left: 0, pointerEvents: 'none' },
-  slider: { position: 'absolute', left: 0, right: 0, height: '100%' },
+  slider: {
+    ...{ position: 'absolute', left: 0, right: 0, height: '100%' },
+    // There it would be as high as its thumb only.
+    ...(Platform.OS === 'android' && { flexDirection: 'row' }),
+  },
 });

@@ -1,5 +1,5 @@
 import { useRef, useState, type ComponentRef } from 'react';
-import { ScrollView, StyleSheet, View, type NativeScrollEvent } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View, type NativeScrollEvent } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
@@ -50,7 +50,8 @@ export function PromotionCarousal(props: Props) {
     interval,
     turn() {
       const next = (current + 1) % promotions.length;
-      list.current?.scrollTo({ x: next * width, animated: true });
+      // An iPhone would take a finger that comes down while it slides.
+      list.current?.scrollTo({ x: next * width, animated: Platform.OS !== 'ios' });
     },
   });
   /** The page of which at least a half is seen, whoever has moved it there. */

@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { useEffect, useRef, type ComponentRef } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import { useReducedMotion } from '@/platform/useReducedMotion';
+import { fingers } from '@/widgets/fingers';
 
 type Options = {
   /** Changes whenever the wait for the next turn begins anew. */
@@ -14,26 +15,22 @@ type Options = {
 };
 
 /**
- * Calls `turn` after each interval while the banner or photo is in sight. It pauses under a finger and
- * below another screen, and stays off for players who want no motion. The result goes to the view around
- * it.
+ * Calls `turn` after each interval while the banner or photo is in sight. It pauses while a finger is down and below
+ * another screen, and stays off for players who want no motion. The result goes to the view around it.
  */
 export function useTurning({ since, isOn, interval, turn }: Options) {
   const { every } = useLifetime();
   const { height } = useWindowDimensions();
   const isFocused = useIsFocused();
   const isStill = useReducedMotion();
-  const [isHeld, setIsHeld] = useState(false);
   const ref = useRef<ComponentRef<typeof View>>(null);
   const turnInSight = useNewest(() =>
     ref.current?.measureInWindow((_x, top, _width, ownHeight) => {
-      if (top < height && top + ownHeight > 0) turn();
+      if (top < height && top + ownHeight > 0 && !fingers.areDown()) turn();
     }),
   );
   useEffect(() => {
-    if (isOn && isFocused && !isHeld && !isStill) return every(interval, turnInSight);
-  }, [every, interval, isFocused, isHeld, isOn, isStill, since, turnInSight]);
-  const hold = () => setIsHeld(true);
-  const release = () => setIsHeld(false);
-  return { ref, onTouchStart: hold, onTouchEnd: release, onTouchCancel: release };
+    if (isOn && isFocused && !isStill) return every(interval, turnInSight);
+  }, [every, interval, isFocused, isOn, isStill, since, turnInSight]);
+  return { ref };
 }

@@ -9,6 +9,7 @@ import { REVEAL } from '../../services/statements/statementQuiz';
 const LIMIT = 100;
 const OUT = 500;
 const LIFT = 20;
+const TREMBLE = 8;
 
 const clamp = (distance: number) => Math.max(-LIFT, Math.min(LIFT, distance));
 
@@ -67,7 +68,8 @@ export function useSwipeCard({ pan, isOpen, revealed, onSwipe }: Swipe) {
   }, [hasSide, isStill, pan, revealed]);
 
   const handlers = useDrag({
-    mayBegin: () => isOpen && !isAway.current,
+    // A finger that presses one of the buttons trembles.
+    mayBegin: ({ dx, dy }) => isOpen && !isAway.current && Math.hypot(dx, dy) > TREMBLE,
     onMove: ({ dx, dy }) => isOpen && !isAway.current && pan.setValue({ x: dx, y: clamp(dy) }),
     onEnd({ dx }) {
       if (!isOpen || isAway.current) return;
