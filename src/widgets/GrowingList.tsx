@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
+import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { usePageRoom } from './page/usePageRoom';
 
 export type GrowingListProps<Item> = {
@@ -20,6 +20,8 @@ export type GrowingListProps<Item> = {
   testID?: string;
 };
 
+const HEADER = { _id: 'header' };
+
 /** A long list of which only the rows near the window exist. In a `Page` it keeps clear of the bars. */
 export function GrowingList<Item extends { _id: string }>(props: GrowingListProps<Item>) {
   const { items, renderItem, header, footer, onEndNear, onSee, onOffset } = props;
@@ -28,14 +30,17 @@ export function GrowingList<Item extends { _id: string }>(props: GrowingListProp
   return (
     <FlatList
       testID={testID}
-      data={items}
+      data={[HEADER, ...items]}
       keyExtractor={({ _id }) => _id}
-      renderItem={({ item }) => renderItem(item)}
-      ListHeaderComponent={header}
+      renderItem={({ item }) =>
+        item === HEADER ? <View style={styles.header}>{header}</View> : renderItem(item as Item)
+      }
       ListFooterComponent={footer}
       ListFooterComponentStyle={{ flexGrow: 1 }}
-      // Rows that arrive above do not push away what the player looks at; at the top they are seen.
-      maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 100 }}
+      // Rows that arrive above do not push away what the player looks at. At the top that is the header: without a
+      // row above it the phone would hold on to the footer, and follow it down when the first page arrives.
+      maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
+      keyboardShouldPersistTaps="handled"
       onEndReached={onEndNear}
       onEndReachedThreshold={0.7}
       scrollEventThrottle={32}
@@ -51,3 +56,6 @@ export function GrowingList<Item extends { _id: string }>(props: GrowingListProp
     />
   );
 }
+
+/** What takes no room cannot be held on to. */
+const styles = StyleSheet.create({ header: { minHeight: 1 } });
