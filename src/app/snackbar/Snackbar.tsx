@@ -1,7 +1,9 @@
 import { useEffect, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { snackbarMessage, snackbarRef } from '@/core/services/snackbarRef';
 import { announce } from '@/platform/announce';
+import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { SnackbarBar } from './SnackbarBar';
 
 const SHOWN_FOR = 3000;
@@ -17,5 +19,15 @@ export function Snackbar() {
     announce(shown.message);
     return after(SHOWN_FOR, snackbarRef.hideSnackbar);
   }, [shown, after]);
-  return shown ? <SnackbarBar {...shown} /> : null;
+  return shown ? (
+    <View style={styles.window}>
+      <KeyboardRoom>
+        <SnackbarBar {...shown} />
+      </KeyboardRoom>
+    </View>
+  ) : null;
 }
+
+const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+});

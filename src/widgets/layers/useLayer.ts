@@ -1,5 +1,6 @@
 import { useContext, useId, useLayoutEffect, type ReactNode } from 'react';
 import { RouteContext } from '@/core/navigation/useRoute';
+import { closeKeyboard } from '@/platform/closeKeyboard';
 import { openLayers } from './openLayers';
 
 /**
@@ -13,5 +14,10 @@ export function useLayer(content: ReactNode) {
   useLayoutEffect(() => {
     if (isOpen) openLayers.show({ key, route, content });
   }, [isOpen, key, route, content]);
-  useLayoutEffect(() => (isOpen ? () => openLayers.hide(key) : undefined), [isOpen, key]);
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    // Before a field of its own asks for it.
+    closeKeyboard();
+    return () => openLayers.hide(key);
+  }, [isOpen, key]);
 }
