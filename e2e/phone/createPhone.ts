@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { createNetwork } from './createNetwork';
+import type { Yoga } from 'yoga-layout/load';
 import type { OS, Settings } from './host';
 import { runApp } from './runApp';
 
@@ -16,10 +17,16 @@ const build = {
   takesEachIntentOnce: expo.plugins.includes('./scripts/withEachIntentOnce'),
 };
 
+/** A cheap Android phone, and a usual iPhone. */
+const screens = {
+  android: { width: 360, height: 640, scale: 2 },
+  ios: { width: 390, height: 844, scale: 3 },
+};
+
 export type Phone = ReturnType<typeof createPhone>;
 
 /** A phone with the app on it, in the hand of a player. */
-export function createPhone(os: OS, service: { port: number }) {
+export function createPhone(os: OS, service: { port: number }, yoga: Yoga) {
   const settings: Settings = {
     isOnline: true,
     isFirebaseReachable: true,
@@ -33,7 +40,17 @@ export function createPhone(os: OS, service: { port: number }) {
 
   const complain = (fault: string) => void faults.add(fault);
   const run = (opening: { isOpened: boolean; link?: string } = { isOpened: false }) =>
-    (running ??= runApp({ os, settings, kept, complain, ...build, ...opening, ...network })).app;
+    (running ??= runApp({
+      os,
+      yoga,
+      ...screens[os],
+      settings,
+      kept,
+      complain,
+      ...build,
+      ...opening,
+      ...network,
+    })).app;
 
   /** Ends the app. The phone keeps what it has to. */
   function close() {
@@ -46,8 +63,11 @@ export function createPhone(os: OS, service: { port: number }) {
     const end = Date.now() + PATIENCE;
     while (!isSo()) {
       if (Date.now() > end) {
-        const { survey, tellAll } = run();
-        throw new Error(`${what}: never. On the screen: ${survey()}\nTo hear: ${tellAll()}`);
+        const { survey, tellAll, getThief } = run();
+        const finger = `The finger got ${getThief()}.`;
+        throw new Error(
+          `${what}: never. ${finger} On the screen: ${survey()}\nTo hear: ${tellAll()}`,
+        );
       }
       await sleep(LOOK_EVERY);
     }
@@ -101,9 +121,10 @@ export function createPhone(os: OS, service: { port: number }) {
 
     until,
     see: (id: string, text?: string) => until(`${id} ${text ?? ''}`, () => run().sees(id, text)),
-    async press(id: string, text?: string) {
+    /** A tap, or a finger that lies there for so many milliseconds. */
+    async press(id: string, text?: string, time?: number) {
       run().judge();
-      await until(`${id} ${text ?? ''} to press`, () => run().press(id, text));
+      await until(`${id} ${text ?? ''} to press`, () => run().press(id, text, time));
       await until('the finger to leave', () => run().hasLeft());
     },
     type: (id: string, text: string) => until(`${id} to fill`, () => run().type(id, text)),

@@ -1,3 +1,6 @@
+import type { Yoga } from 'yoga-layout/load';
+import type { Font } from './fonts';
+
 export type OS = 'android' | 'ios';
 
 /** What a journey does to the phone. It stays so when the app is closed. */
@@ -47,6 +50,13 @@ export interface Socket {
  */
 export interface Host {
   os: OS;
+  /** The screen's size in points, and how many dots each has. */
+  width: number;
+  height: number;
+  scale: number;
+  /** What both systems lay their screens out with. */
+  yoga: Yoga;
+  findFont(name: string): Font;
   settings: Settings;
   /** Whether a player has opened the app, or the system has started it behind the scenes. */
   isOpened: boolean;

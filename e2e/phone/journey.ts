@@ -17,6 +17,7 @@
  */
 import { describe, test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
+import { loadYoga } from 'yoga-layout/load';
 import { startService, type Service } from '../../service/startService';
 import { createPhone, type Phone } from './createPhone';
 import type { OS } from './host';
@@ -34,7 +35,7 @@ process.on('unhandledRejection', () => phones.forEach(({ faults }) => console.er
 
 async function playOn(os: OS, play: Play) {
   const service = await startService({ controls: true, log: () => undefined });
-  const phone = createPhone(os, service);
+  const phone = createPhone(os, service, await loadYoga());
   phones.push(phone);
   const trouble = await play(phone, service).then(
     () => [],

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import vm from 'node:vm';
 import { buildSync } from 'esbuild';
+import { findFont } from './fonts';
 import type { Host, OS } from './host';
 import type { App } from './native/app';
 
@@ -35,7 +36,7 @@ function once(name: string, make: () => vm.Script) {
   return script;
 }
 
-type Surroundings = Omit<Host, 'after'>;
+type Surroundings = Omit<Host, 'after' | 'findFont'>;
 
 /** Starts the app. `stop` ends it on the spot, as the system does. */
 export function runApp(surroundings: Surroundings): { app: App; stop: () => void } {
@@ -55,6 +56,7 @@ export function runApp(surroundings: Surroundings): { app: App; stop: () => void
 
   const host: Host = {
     ...surroundings,
+    findFont,
     after(milliseconds, work) {
       if (!isRunning) return () => undefined;
       const timer = setTimeout(() => {

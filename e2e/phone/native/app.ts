@@ -1,5 +1,6 @@
 import { ear } from './ear';
 import { engine, takeAway } from './engine';
+import { getThief } from './finger';
 import { eye, hand } from './hand';
 import { createRegistry, type PackageFake } from './modules';
 import { packages } from './packages';
@@ -36,6 +37,7 @@ export const app = {
   ...eye,
   ...hand,
   ...life,
+  getThief,
   pressDrawnMessage,
   pressNotification,
   receiveMessage,

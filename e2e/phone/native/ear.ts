@@ -1,6 +1,7 @@
-import { inSight, isInput, readText, tap } from './hand';
+import { tap } from './finger';
+import { isInput, readText } from './hand';
 import { complain, isIOS } from './host';
-import { fire, getScreen, type Drawing } from './views';
+import { fire, getScreen, inSight, type Drawing } from './views';
 
 /** A place where a screen reader stops, and what it says there. */
 interface Stop {
@@ -146,7 +147,7 @@ export const ear = {
     if (!drawing || aidsOf(drawing).accessibilityState?.disabled) return false;
     if (isIOS && drawing.props.onAccessibilityTap) fire(drawing.view, 'topAccessibilityTap');
     else if (!isIOS && drawing.props.focusable) fire(drawing.view, 'topClick');
-    else tap([drawing]);
+    else return tap(drawing.view);
     return true;
   },
   /** Two fingers draw a Z: what has opened over the screen closes. */

@@ -1,16 +1,6 @@
-import { host } from './host';
-import { isOpen } from './packages/screens';
-import { fire, getScreen, type Drawing, type View } from './views';
-
-const isScreen = ({ view }: Drawing) => view.name === 'RNSScreen';
-
-/** What can be seen of all that lies side by side. A screen hides those below it. */
-export function inSight(drawings: readonly Drawing[]): Drawing[] {
-  const top = drawings.findLast(isOpen);
-  return drawings.filter(
-    (drawing) => drawing.props.display !== 'none' && (!isScreen(drawing) || drawing === top),
-  );
-}
+import { hasLeft, tap } from './finger';
+import { keyboard } from './keyboard';
+import { fire, getScreen, inSight, type Drawing, type View } from './views';
 
 /** What the player sees, with all that stands around it. */
 function* look(drawings = getScreen(), around: Drawing[] = []): Generator<Drawing[]> {
@@ -39,27 +29,6 @@ export const eye = {
       .join(' '),
 };
 
-const TAP = 50;
-
-/**
- * Nothing is laid out here: what lies side by side is as near as the letters of a word, and all else far. Two
- * taps on one place are a double tap.
- */
-const findPlace = ([drawing, parent = drawing]: Drawing[]) => ({
-  pageX: 100 * parent.view.tag,
-  pageY: 20,
-  locationX: 5,
-  locationY: 5,
-});
-
-type Place = ReturnType<typeof findPlace>;
-
-function touch(view: View, event: string, place: Place, isDown: boolean) {
-  const finger = { identifier: 0, target: view.tag, timestamp: performance.now(), ...place };
-  const touches = isDown ? [finger] : [];
-  fire(view, event, { ...finger, touches, changedTouches: [finger], targetTouches: touches });
-}
-
 export const isInput = ({ view }: Drawing) => /TextInput/.test(view.name);
 const findInput = (drawing: Drawing): Drawing | undefined =>
   isInput(drawing) ? drawing : drawing.children.map(findInput).find(Boolean);
@@ -74,43 +43,32 @@ const isCovered = ({ props }: Drawing) =>
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants';
 
-let isDown = false;
 let letters = 0;
-
-/** A finger on the first of them, which lies in the others. */
-export function tap(path: Drawing[]): void {
-  const [{ view }] = path;
-  const place = findPlace(path);
-  touch(view, 'topTouchStart', place, true);
-  isDown = true;
-  host.after(TAP, () => {
-    touch(view, 'topTouchEnd', place, false);
-    isDown = false;
-  });
-}
+/** The field that the player has tapped, and that has not taken the keyboard yet. */
+let wanted: View | undefined;
 
 /** The player's hand. Each says whether there was something to take. */
 export const hand = {
-  press(id: string, text?: string): boolean {
+  press(id: string, text?: string, time?: number): boolean {
     const [path] = find(id, text);
     if (!path || path.some(isShut) || path.slice(1).some(isCovered)) return false;
-    tap(path);
-    return true;
+    return tap(path[0].view, time);
   },
 
-  /** React Native gives a touch to one view at a time: a second finger would press in vain. */
-  hasLeft: () => !isDown,
+  hasLeft,
 
   type(id: string, text: string): boolean {
     const input = find(id)
       .map(([drawing]) => findInput(drawing))
       .find(Boolean);
     if (!input) return false;
+    if (keyboard.getField() !== input.view) {
+      if (wanted !== input.view && tap(input.view)) wanted = input.view;
+      return false;
+    }
+    wanted = undefined;
     letters += 1;
-    fire(input.view, 'topFocus');
     fire(input.view, 'topChange', { text, eventCount: letters });
-    fire(input.view, 'topEndEditing', { text });
-    fire(input.view, 'topBlur');
     return true;
   },
 };

@@ -1,5 +1,6 @@
 import type { PackageFake } from './modules';
 import { asyncStorage } from './packages/asyncStorage';
+import { bottomSheet } from './packages/bottomSheet';
 import { expo } from './packages/expo/expo';
 import { facebook } from './packages/facebook';
 import { firebase } from './packages/firebase';
@@ -16,6 +17,7 @@ import { views } from './packages/reactNative/views';
 import { safeArea } from './packages/safeArea';
 import { screens } from './packages/screens';
 import { share } from './packages/share';
+import { slider } from './packages/slider';
 import { viewShot } from './packages/viewShot';
 import { webView } from './packages/webView';
 
@@ -28,6 +30,7 @@ export const packages: PackageFake[] = [
   sockets,
   views,
   asyncStorage,
+  bottomSheet,
   expo,
   facebook,
   firebase,
@@ -38,6 +41,7 @@ export const packages: PackageFake[] = [
   safeArea,
   screens,
   share,
+  slider,
   viewShot,
   webView,
 ];

@@ -1,3 +1,4 @@
+import type { MeasureFunction } from 'yoga-layout/load';
 import { checkProps } from './checks';
 import { host, nothing } from './host';
 
@@ -11,6 +12,8 @@ export interface View {
   handle: unknown;
   /** As it was drawn last; nothing while it is not on the screen. */
   drawn?: Drawing;
+  /** The view that it lies in. */
+  parent?: View;
 }
 
 /** One state of a view. React never changes one, it makes another. */
@@ -30,6 +33,12 @@ export class Drawing {
 export interface ViewFake {
   /** It has come onto the screen. */
   appeared?: (view: View) => void;
+  /** The size that it has by itself. */
+  measure?: (drawing: Drawing) => MeasureFunction;
+  /** What the phone's own code adds to its style. */
+  style?: (props: Props) => Props;
+  /** How far it moves what lies in it. */
+  shift?: (view: View) => readonly number[];
   commands?: Record<string, (view: View, ...values: unknown[]) => void>;
 }
 
@@ -61,29 +70,41 @@ export const fireLater = (view: View, event: string, body?: object, milliseconds
 
 // --- The screen
 
-export const WIDTH = 390;
-export const HEIGHT = 844;
+/** Built before it is opened, a screen lies above the others and cannot be seen. */
+export const isOpen = ({ view, props }: Drawing) =>
+  view.name === 'RNSScreen' && props.activityState !== 0;
 
-/** Nothing is laid out here: a view has a likely size. */
-export const sizeOf = ({ name }: View) => ({
-  width: WIDTH,
-  height: /Scroll|Screen|Provider|Stack|Modal/.test(name) ? HEIGHT : 96,
-});
+/** What can be seen of all that lies side by side. A screen hides those below it. */
+export function inSight(drawings: readonly Drawing[]): Drawing[] {
+  const top = drawings.findLast(isOpen);
+  return drawings.filter(
+    (drawing) =>
+      drawing.props.display !== 'none' && (drawing.view.name !== 'RNSScreen' || drawing === top),
+  );
+}
 
 let screen: Drawing[] = [];
 export const getScreen = (): readonly Drawing[] => screen;
 
-function walk(visit: (drawing: Drawing, parent?: Drawing) => void, parent?: Drawing): void {
+export function walk(visit: (drawing: Drawing, parent?: Drawing) => void, parent?: Drawing): void {
   (parent?.children ?? screen).forEach((drawing) => {
     visit(drawing, parent);
     walk(visit, drawing);
   });
 }
 
+/** Whether no other screen lies above it. */
+export function isInSight(view: View): boolean {
+  const { drawn, parent } = view;
+  if (!drawn) return false;
+  const siblings = parent?.drawn?.children ?? screen;
+  return inSight(siblings).includes(drawn) && (!parent || isInSight(parent));
+}
+
 const checked = new WeakSet<Props>();
 
-/** Puts onto the screen what React has drawn. */
-export function show(drawings: Drawing[]): void {
+/** Puts onto the screen what React has drawn. The result is what has gone. */
+export function show(drawings: Drawing[]): Iterable<View> {
   const gone = new Set<View>();
   walk(({ view }) => void gone.add(view));
   screen = drawings;
@@ -92,14 +113,11 @@ export function show(drawings: Drawing[]): void {
     const { view, props } = drawing;
     if (!gone.delete(view)) fresh.push(view);
     view.drawn = drawing;
+    view.parent = parent?.view;
     if (!checked.has(props)) checkProps(view.name, props, parent?.view.name);
     checked.add(props);
   });
   gone.forEach((view) => (view.drawn = undefined));
-  fresh.forEach((view) => {
-    if (view.drawn?.props.onLayout) {
-      fireLater(view, 'topLayout', { layout: { x: 0, y: 0, ...sizeOf(view) } });
-    }
-    viewFakes.get(view.name)?.appeared?.(view);
-  });
+  fresh.forEach((view) => viewFakes.get(view.name)?.appeared?.(view));
+  return gone;
 }

@@ -1,6 +1,6 @@
-import { soon } from '../host';
+import { host, soon } from '../host';
 import { constants, listeners, quiet, type PackageFake } from '../modules';
-import { fireLater, WIDTH, type View } from '../views';
+import { fireLater, type View } from '../views';
 
 const kinds = [
   'AppOpen',
@@ -15,7 +15,7 @@ kinds.push('Rewarded', 'RewardedInterstitial', 'SwipeableInterstitialAd');
 
 /** An advert that is always there, as high as a usual one. */
 const load = (view: View) =>
-  fireLater(view, 'topNativeEvent', { type: 'onAdLoaded', width: WIDTH, height: 50 });
+  fireLater(view, 'topNativeEvent', { type: 'onAdLoaded', width: host.width, height: 50 });
 
 export const googleAdverts: PackageFake = {
   modules: {

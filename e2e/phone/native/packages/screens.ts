@@ -1,10 +1,6 @@
 import { isIOS } from '../host';
 import type { PackageFake } from '../modules';
-import { fire, fireLater, getScreen, type Drawing, type View } from '../views';
-
-/** Built before it is opened, a screen lies above the others and cannot be seen. */
-export const isOpen = ({ view, props }: Drawing) =>
-  view.name === 'RNSScreen' && props.activityState !== 0;
+import { fire, fireLater, getScreen, isOpen, type Drawing, type View } from '../views';
 
 const findScreens = (drawings: readonly Drawing[]): Drawing[][] =>
   drawings.flatMap(({ view, children }) => [
@@ -32,5 +28,7 @@ const appeared = (view: View) => {
 
 export const screens: PackageFake = {
   modules: { RNSModule: {} },
-  views: { RNSScreen: { appeared } },
+  views: {
+    RNSScreen: { appeared, style: () => ({ position: 'absolute', width: '100%', height: '100%' }) },
+  },
 };

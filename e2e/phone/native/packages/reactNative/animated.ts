@@ -1,5 +1,6 @@
 import { host } from '../../host';
 import { listeners, quiet, type Members, type PackageFake } from '../../modules';
+import type { Props, View } from '../../views';
 
 type End = (result: { finished: boolean; value: number }) => void;
 interface Course {
@@ -9,9 +10,66 @@ interface Course {
   iterations?: number;
 }
 
+/** Whatever the app computes its moving styles with: a value, or something made of others. */
+interface Node {
+  type: string;
+  value?: number;
+  offset?: number;
+  input?: number[];
+  inputRange?: number[];
+  outputRange?: unknown[];
+  props?: Props;
+  style?: Record<string, number>;
+  transforms?: { property: string; type: string; nodeTag: number; value: unknown }[];
+}
+
 const FRAMES_A_SECOND = 60;
 const SPRING = 500;
 const running = new Map<number, End>();
+const nodes = new Map<number, Node>();
+const parents = new Map<number, number>();
+/** By the tags of the views that they move. */
+const moving = new Map<number, number>();
+
+function interpolate({ inputRange = [], outputRange = [] }: Node, value: number): unknown {
+  const end = inputRange.findIndex((limit, at) => at > 0 && value <= limit);
+  const at = end < 0 ? inputRange.length - 1 : end;
+  const [from, to] = [outputRange[at - 1], outputRange[at]];
+  if (typeof from !== 'number' || typeof to !== 'number') return to;
+  const [start, stop] = [inputRange[at - 1], inputRange[at]];
+  return from + ((to - from) * (value - start)) / (stop - start || 1);
+}
+
+const operations: Record<string, (one: number, other: number) => number> = {
+  addition: (one, other) => one + other,
+  subtraction: (one, other) => one - other,
+  multiplication: (one, other) => one * other,
+  division: (one, other) => one / other,
+};
+
+function valueOf(tag: number): unknown {
+  const node = nodes.get(tag);
+  if (!node) return undefined;
+  const { type, value = 0, offset = 0, input = [] } = node;
+  if (type === 'interpolation') return interpolate(node, Number(valueOf(parents.get(tag) ?? 0)));
+  const [one, other] = input.map((each) => Number(valueOf(each)));
+  return operations[type]?.(one, other) ?? value + offset;
+}
+
+/** What the phone itself moves a view by, without the app's help. */
+export function movedBy({ tag }: View): Props {
+  const style = nodes.get(Number(nodes.get(moving.get(tag) ?? 0)?.props?.style))?.style ?? {};
+  const moves = nodes.get(style.transform)?.transforms;
+  if (!moves) return {};
+  return {
+    transform: moves.map(({ property, type, nodeTag, value }) => ({
+      [property]: type === 'animated' ? valueOf(nodeTag) : value,
+    })),
+  };
+}
+
+const change = (tag: number, changes: Partial<Node>) =>
+  void nodes.set(tag, { ...(nodes.get(tag) ?? { type: 'value' }), ...changes });
 
 /** Ends an animation that still runs. */
 function end(id: number, result: Parameters<End>[0]) {
@@ -20,26 +78,35 @@ function end(id: number, result: Parameters<End>[0]) {
   tell?.(result);
 }
 
-/** Moves nothing, and says when it would have arrived. */
+/** Moves nothing on its way: each view is where it will come to rest as soon as it has arrived. */
 const animations: Members = {
-  ...quiet('startOperationBatch', 'finishOperationBatch', 'createAnimatedNode', 'dropAnimatedNode'),
-  ...quiet('connectAnimatedNodes', 'disconnectAnimatedNodes', 'restoreDefaultValues'),
-  ...quiet('connectAnimatedNodeToView', 'disconnectAnimatedNodeFromView'),
-  ...quiet('connectAnimatedNodeToShadowNodeFamily', 'updateAnimatedNodeConfig'),
-  ...quiet('setAnimatedNodeValue', 'setAnimatedNodeOffset'),
+  ...quiet('startOperationBatch', 'finishOperationBatch'),
+  ...quiet('restoreDefaultValues', 'connectAnimatedNodeToShadowNodeFamily'),
   ...quiet('startListeningToAnimatedNodeValue', 'stopListeningToAnimatedNodeValue'),
   ...quiet('addAnimatedEventToView', 'removeAnimatedEventFromView'),
   ...listeners,
   // Only some builds of Android have it.
   queueAndExecuteBatchedOperations: undefined,
-  getValue: (_node: number, tell: (value: number) => void) => tell(0),
-  startAnimatingNode(id: number, _node: number, course: Course, tell: End) {
+  createAnimatedNode: (tag: number, node: Node) => void nodes.set(tag, node),
+  updateAnimatedNodeConfig: change,
+  dropAnimatedNode: (tag: number) => void nodes.delete(tag),
+  connectAnimatedNodes: (parent: number, child: number) => void parents.set(child, parent),
+  disconnectAnimatedNodes: (_parent: number, child: number) => void parents.delete(child),
+  connectAnimatedNodeToView: (node: number, view: number) => void moving.set(view, node),
+  disconnectAnimatedNodeFromView: (_node: number, view: number) => void moving.delete(view),
+  setAnimatedNodeValue: (tag: number, value: number) => change(tag, { value }),
+  setAnimatedNodeOffset: (tag: number, offset: number) => change(tag, { offset }),
+  getValue: (tag: number, tell: (value: number) => void) => tell(Number(valueOf(tag))),
+  startAnimatingNode(id: number, tag: number, course: Course, tell: End) {
     const { frames, iterations = 1, toValue } = course;
     const once = frames ? (frames.length * 1000) / FRAMES_A_SECOND : SPRING;
     running.set(id, tell);
     // A loop has no end of its own.
     if (iterations < 0) return;
-    host.after(once * iterations, () => end(id, { finished: true, value: toValue }));
+    host.after(once * iterations, () => {
+      if (running.has(id)) change(tag, { value: toValue });
+      end(id, { finished: true, value: toValue });
+    });
   },
   stopAnimation: (id: number) => end(id, { finished: false, value: 0 }),
 };

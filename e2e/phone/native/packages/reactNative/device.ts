@@ -1,11 +1,11 @@
 import { say } from '../../ear';
-import { complain, isIOS, soon } from '../../host';
+import { complain, host, isIOS, soon } from '../../host';
 import { constants, listeners, quiet, type PackageFake } from '../../modules';
-import { HEIGHT, WIDTH } from '../../views';
 
 const reactNativeVersion = { major: 0, minor: 86, patch: 3, prerelease: null };
-const screen = { width: WIDTH, height: HEIGHT, scale: 3, fontScale: 1 };
-const pixels = { ...screen, width: 3 * WIDTH, height: 3 * HEIGHT, densityDpi: 480 };
+const { width, height, scale } = host;
+const screen = { width, height, scale, fontScale: 1 };
+const pixels = { ...screen, width: scale * width, height: scale * height, densityDpi: 480 };
 
 const no = (tell: (isSo: boolean) => void) => tell(false);
 

@@ -1,7 +1,7 @@
 import { queueMicrotask } from '../../engine';
 import { host, nothing } from '../../host';
 import { constants, quiet, type PackageFake } from '../../modules';
-import { elements } from '../../painter';
+import { dom, elements } from '../../painter';
 
 const FREE = 20;
 
@@ -18,7 +18,7 @@ export const engineParts: PackageFake = {
     NativeReactNativeFeatureFlagsCxx: new Proxy({}, { has: () => true, get: () => nothing }),
     NativeDOMCxx: {
       ...elements,
-      getParentNode: () => null,
+      ...dom,
       linkRootNode: (tag: number) => ({ tag }),
     },
     BlobModule: {

@@ -1,11 +1,15 @@
-import { isIOS, nothing } from '../../host';
+import { host, isIOS, nothing } from '../../host';
+import { keyboard } from '../../keyboard';
+import { roomOf, scrollTo, slideTo } from '../../scrolling';
+import { measureField } from '../../texts';
 import { fireLater, type View, type ViewFake } from '../../views';
 import type { PackageFake } from '../../modules';
 
 const textInput: ViewFake = {
+  measure: measureField,
   commands: {
-    focus: (view) => fireLater(view, 'topFocus'),
-    blur: (view) => fireLater(view, 'topBlur'),
+    focus: (view) => void host.after(1, () => keyboard.focus(view)),
+    blur: (view) => void host.after(1, () => keyboard.blur(view)),
     setTextAndSelection: nothing,
   },
 };
@@ -20,8 +24,15 @@ const image: ViewFake = {
   },
 };
 
+const scroll = (view: View, isSliding: unknown, ...to: readonly number[]) =>
+  void host.after(1, () => (isSliding ? slideTo : scrollTo)(view, ...to));
+
 const scrollView: ViewFake = {
-  commands: { scrollTo: nothing, scrollToEnd: nothing, flashScrollIndicators: nothing },
+  commands: {
+    scrollTo: (view, x, y, isSliding) => scroll(view, isSliding, Number(x), Number(y)),
+    scrollToEnd: (view, isSliding) => scroll(view, isSliding, ...roomOf(view)),
+    flashScrollIndicators: nothing,
+  },
 };
 
 export const views: PackageFake = {
