@@ -25,6 +25,10 @@ const steps = {
   unit: ['running unit tests', ...bin('jest/bin/jest.js'), '--maxWorkers=4'],
   web: ['building the web page', ...expo('--platform', 'web', '--output-dir', 'dist/web')],
   phones: ['bundling for Android and iOS', ...expo(...phones, '--output-dir', 'dist/phones')],
+  compiled: [
+    'compiling them as a release does',
+    ...[process.execPath, 'scripts/compileForPhones.mjs'],
+  ],
   journeys: ['playing the journeys', ...bin('@playwright/test/cli.js'), 'test'],
   phoneJourneys: [
     'playing the journeys on phones',
@@ -38,7 +42,7 @@ const steps = {
 };
 
 /** What each needs of an earlier step: when that fails, it does not run. */
-const needs = { journeys: 'web', phoneJourneys: 'phones' };
+const needs = { journeys: 'web', compiled: 'phones', phoneJourneys: 'phones' };
 
 const wanted = process.argv.slice(2);
 const unknown = wanted.filter((name) => !Object.hasOwn(steps, name));
@@ -132,7 +136,7 @@ async function inTurn(...names) {
 
 const results = await Promise.all([
   inTurn('web', 'journeys'),
-  inTurn('types', 'lint', 'phones', 'phoneJourneys'),
+  inTurn('types', 'lint', 'phones', 'compiled', 'phoneJourneys'),
   inTurn('format', 'unused', 'cycles', 'plays', 'unit'),
 ]);
 const isFine = results.every(Boolean);

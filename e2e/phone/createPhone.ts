@@ -17,16 +17,17 @@ const build = {
   takesEachIntentOnce: expo.plugins.includes('./scripts/withEachIntentOnce'),
 };
 
-/** A cheap Android phone, and a usual iPhone. */
+/** A cheap phone, and a usual one. */
 const screens = {
-  android: { width: 360, height: 640, scale: 2 },
-  ios: { width: 390, height: 844, scale: 3 },
+  small: { width: 360, height: 640, scale: 2 },
+  usual: { width: 390, height: 844, scale: 3 },
 };
+export type Size = keyof typeof screens;
 
 export type Phone = ReturnType<typeof createPhone>;
 
 /** A phone with the app on it, in the hand of a player. */
-export function createPhone(os: OS, service: { port: number }, yoga: Yoga) {
+export function createPhone(os: OS, size: Size, service: { port: number }, yoga: Yoga) {
   const settings: Settings = {
     isOnline: true,
     isFirebaseReachable: true,
@@ -43,7 +44,7 @@ export function createPhone(os: OS, service: { port: number }, yoga: Yoga) {
     (running ??= runApp({
       os,
       yoga,
-      ...screens[os],
+      ...screens[size],
       settings,
       kept,
       complain,

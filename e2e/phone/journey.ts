@@ -19,7 +19,7 @@ import { describe, test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { loadYoga } from 'yoga-layout/load';
 import { startService, type Service } from '../../service/startService';
-import { createPhone, type Phone } from './createPhone';
+import { createPhone, type Phone, type Size } from './createPhone';
 import type { OS } from './host';
 
 const systems: OS[] = ['android', 'ios'];
@@ -33,9 +33,9 @@ const phones: Phone[] = [];
 // The test runner ends a journey at once when the app loses an error. This names what led to it.
 process.on('unhandledRejection', () => phones.forEach(({ faults }) => console.error(...faults)));
 
-async function playOn(os: OS, play: Play) {
+async function playOn(os: OS, size: Size, play: Play) {
   const service = await startService({ controls: true, log: () => undefined });
-  const phone = createPhone(os, service, await loadYoga());
+  const phone = createPhone(os, size, service, await loadYoga());
   phones.push(phone);
   const trouble = await play(phone, service).then(
     () => [],
@@ -48,9 +48,13 @@ async function playOn(os: OS, play: Play) {
   if (faults.length > 0) throw new Error(faults.join('\n'));
 }
 
+/** One of both phones is small. Which one is left to the name: so each system has both sizes somewhere. */
+const sizeFor = (os: OS, name: string): Size =>
+  systems[name.length % 2] === os ? 'small' : 'usual';
+
 /** Plays on both systems at once, each with a service of its own. */
 export function journey(name: string, play: Play): void {
   describe(name, { concurrency: true }, () =>
-    systems.forEach((os) => test(os, () => playOn(os, play))),
+    systems.forEach((os) => test(os, () => playOn(os, sizeFor(os, name), play))),
   );
 }

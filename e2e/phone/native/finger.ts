@@ -1,8 +1,8 @@
 import { complain, host, isIOS } from './host';
 import { getKeyboardTop, keyboard } from './keyboard';
 import { innerShiftOf, placeIn, placeOf, type Place } from './places';
-import { pullTo, offsetOf, roomOf } from './scrolling';
-import { fire, getScreen, inSight, isInSight, walk, type Drawing, type View } from './views';
+import { offsetOf, pullTo, roomOf } from './scrolling';
+import { fire, getScreen, idOf, inSight, isInSight, walk, type Drawing, type View } from './views';
 
 /*
  * A finger on the glass. What lies on top where it comes down gets it, by the rules of React Native's native
@@ -109,9 +109,6 @@ function touch(view: View, event: string, { x, y }: Spot, isOn: boolean) {
   fire(view, event, { ...finger, touches, changedTouches: [finger], targetTouches: touches });
 }
 
-export const nameOf = (view?: View): string =>
-  view ? String(view.drawn?.props.testID ?? nameOf(view.parent)) : 'nothing';
-
 function press(pressed: View, target: View, spot: Spot, time: number): void {
   isDown = true;
   touch(target, 'topTouchStart', spot, true);
@@ -120,7 +117,7 @@ function press(pressed: View, target: View, spot: Spot, time: number): void {
   host.after(time / 2, () => touch(target, 'topTouchMove', end, true));
   host.after(time, () => {
     if (first && isWithin(pressed, first) && holder !== first)
-      complain(`${nameOf(holder)} takes the finger from ${nameOf(pressed)}`);
+      complain(`${idOf(holder)} takes the finger from ${idOf(pressed)}`);
     touch(target, 'topTouchEnd', end, false);
     isDown = false;
     last = { view: pressed, ...end, at: performance.now() };
@@ -129,6 +126,14 @@ function press(pressed: View, target: View, spot: Spot, time: number): void {
 
 /** React Native gives a touch to one view at a time: a second finger would press in vain. */
 export const hasLeft = (): boolean => !isDown;
+
+/** The middle of what can be seen of a page: its ends may lie under bars. */
+function findFree(page: View, top: number, bottom: number): number {
+  const { x, width } = placeOf(page);
+  const heights = Array.from({ length: 9 }, (_, at) => top + ((at + 1) * (bottom - top)) / 10);
+  const free = heights.filter((y) => isWithin(findUnder({ x: x + width / 2, y }), page));
+  return free[Math.floor(free.length / 2)] ?? (top + bottom) / 2;
+}
 
 /** Pulls whatever it lies in, until its middle can be seen. Whether nothing had to be pulled. */
 function bringUp(view: View): boolean {
@@ -139,10 +144,10 @@ function bringUp(view: View): boolean {
     const bottom = Math.min(y + height, getKeyboardTop());
     const spot = middleOf(placeOf(view));
     const isIn = spot.x >= x && spot.x < x + width && spot.y >= y && spot.y < bottom;
-    // It may lie under a bar.
     if (isIn && isWithin(findUnder(spot), view)) continue;
+    const aim = { x: x + width / 2, y: findFree(around, y, bottom) };
     const offset = offsetOf(around);
-    const wish = [offset[0] + spot.x - (x + width / 2), offset[1] + spot.y - (y + bottom) / 2];
+    const wish = [offset[0] + spot.x - aim.x, offset[1] + spot.y - aim.y];
     const to = wish.map((value, at) => Math.min(Math.max(0, value), room[at]));
     if (to.every((value, at) => Math.abs(value - offset[at]) < 1)) continue;
     pullTo(around, ...to);
@@ -166,14 +171,24 @@ const isDoubleTap = (view: View, { x, y }: Spot) =>
   performance.now() - last.at < SOON &&
   Math.hypot(x - last.x, y - last.y) < NEAR;
 
+const looks = new WeakMap<View, Spot>();
+
+/** Nobody presses what has just come, or still moves. */
+function isAtRest(view: View, spot: Spot): boolean {
+  const last = looks.get(view);
+  looks.set(view, spot);
+  return last !== undefined && last.x === spot.x && last.y === spot.y;
+}
+
 /** Presses a view in its middle, if the finger finds it there. */
 export function tap(view: View, time = TAP): boolean {
   const box = boxed(view);
   thief = 'whatever moves';
   if (isDown || keyboard.isMoving() || !bringUp(box)) return false;
   const spot = middleOf(placeOf(box));
+  if (!isAtRest(view, spot)) return false;
   const target = spot.y < getKeyboardTop() ? findUnder(spot) : undefined;
-  thief = spot.y < getKeyboardTop() ? nameOf(target) : 'the keyboard';
+  thief = spot.y < getKeyboardTop() ? idOf(target) : 'the keyboard';
   if (!target || !isWithin(target, box) || isDoubleTap(view, spot)) return false;
   judge();
   press(view, box === view ? target : view, spot, time);
@@ -221,7 +236,7 @@ function judge(): void {
       const spot = { x: place.x + place.width / 2, y: place.y + share * place.height };
       const target = findUnder(spot);
       if (!isVisible(view, spot) || isWithin(target, view)) return;
-      complain(`${nameOf(target)} gets the finger that lies on ${nameOf(view)}`);
+      complain(`${idOf(target)} gets the finger that lies on ${idOf(view)}`);
     });
   });
 }

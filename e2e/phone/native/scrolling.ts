@@ -1,6 +1,6 @@
-import { host, isIOS } from './host';
+import { complain, host, isIOS } from './host';
 import { boxOf } from './layout';
-import { fire, isInSight, walk, type View } from './views';
+import { fire, idOf, isInSight, walk, type View } from './views';
 
 /*
  * Lists and pages that scroll. They slide step by step, tell of each step as the phone does, and hold their
@@ -11,6 +11,8 @@ const SLIDING = 300;
 const FRAME = 16;
 
 const offsets = new WeakMap<View, readonly number[]>();
+/** Those that a finger has pulled, or the app has scrolled. */
+const moved = new WeakSet<View>();
 
 /** How far its content has moved to the left and up. */
 export const offsetOf = (view: View) => offsets.get(view) ?? [0, 0];
@@ -41,27 +43,46 @@ function describe(view: View) {
   };
 }
 
-export function scrollTo(view: View, ...to: readonly number[]): void {
+const slides = new WeakMap<View, object>();
+
+function clamp(view: View, to: readonly number[]) {
   const room = roomOf(view);
+  return to.map((wish, at) => Math.min(Math.max(0, wish), room[at]));
+}
+
+function moveTo(view: View, to: readonly number[], isTold: boolean) {
   const from = offsetOf(view);
-  const next = to.map((wish, at) => Math.min(Math.max(0, wish), room[at]));
+  const next = clamp(view, to);
   if (next.every((value, at) => value === from[at])) return;
   offsets.set(view, next);
-  fire(view, 'topScroll', describe(view));
+  moved.add(view);
+  if (isTold) fire(view, 'topScroll', describe(view));
+}
+
+/** Also ends a slide, as a finger does. */
+export function scrollTo(view: View, ...to: readonly number[]): void {
+  slides.delete(view);
+  moveTo(view, to, true);
 }
 
 /** It tells of as many steps as the app wants to hear of. */
 export function slideTo(view: View, ...to: readonly number[]): void {
   const from = offsetOf(view);
-  const pause = Math.max(FRAME, Number(view.drawn?.props.scrollEventThrottle) || SLIDING);
-  for (let time = pause; time < SLIDING; time += pause) {
-    const step = (wish: number, at: number) => from[at] + ((wish - from[at]) * time) / SLIDING;
-    host.after(time, () => scrollTo(view, ...to.map(step)));
-  }
-  host.after(SLIDING, () => {
-    scrollTo(view, ...to);
-    fire(view, 'topMomentumScrollEnd', describe(view));
-  });
+  const end = clamp(view, to);
+  const pause = Number(view.drawn?.props.scrollEventThrottle) || SLIDING;
+  const slide = {};
+  slides.set(view, slide);
+  const step = (time: number, told: number) =>
+    void host.after(FRAME, () => {
+      if (slides.get(view) !== slide) return;
+      const share = Math.min(1, time / SLIDING);
+      const isTold = share === 1 || time - told >= pause;
+      const place = end.map((value, at) => from[at] + (value - from[at]) * share);
+      moveTo(view, place, isTold);
+      if (share < 1) step(time + FRAME, isTold ? time : told);
+      else fire(view, 'topMomentumScrollEnd', describe(view));
+    });
+  step(FRAME, 0);
 }
 
 /** A finger pulls it there. */
@@ -112,6 +133,7 @@ export function keepHold({ list, row, place, wish }: Hold): void {
   const axis = axisOf(list);
   const way = startOf(row, axis) - place;
   if (Math.abs(way) < 1) return;
+  if (!moved.has(list)) complain(`${idOf(list)} moves although nobody has touched it`);
   const from = offsetOf(list);
   scrollTo(list, ...from.map((value, at) => (at === axis ? value + way : value)));
   const { autoscrollToTopThreshold: threshold } = wish;

@@ -16,6 +16,10 @@ export interface View {
   parent?: View;
 }
 
+/** By which a fault names a view: its own id, or that of what it lies in. */
+export const idOf = (view?: View): string =>
+  view ? String(view.drawn?.props.testID ?? idOf(view.parent)) : 'nothing';
+
 /** One state of a view. React never changes one, it makes another. */
 export class Drawing {
   constructor(
