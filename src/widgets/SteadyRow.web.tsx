@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import type { SteadyRowProps } from './SteadyRow';
 
 /** A row to scroll through that goes along when what is seen in it moves: it stays where it is on the screen. */
-export function SteadyRow({ shift, ...props }: SteadyRowProps) {
+export function SteadyRow({ shift, getOffset: _, ...props }: SteadyRowProps) {
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const last = useRef(shift);
   useLayoutEffect(() => {

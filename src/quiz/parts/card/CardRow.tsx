@@ -56,6 +56,7 @@ export function CardRow<Item extends { _id: string }>(props: Props<Item>) {
     <SteadyRow
       testID={testID}
       shift={row.shift}
+      getOffset={() => scrolled.get() + row.shift}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={32}
       onScroll={(event) => follow(event.nativeEvent)}
