@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
+import { fetchPicture } from './fetchPicture';
 import { Picture } from './Picture';
 
 const prefetch = jest.spyOn(Image, 'prefetch');
@@ -41,4 +42,16 @@ test('a picture that comes but cannot be drawn is tried less and less often', as
     await act(() => jest.advanceTimersByTimeAsync(1_000));
   }
   expect(prefetch).toHaveBeenCalledTimes(4);
+});
+
+test('what was read ahead is not asked for again, however old its headers call it', async () => {
+  const draw = (uri: string) => <Picture testID="photo" source={{ uri }} />;
+  fetchPicture('lost.png');
+  prefetch.mockResolvedValue(true);
+  fetchPicture('ahead.png');
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  render(draw('ahead.png'));
+  expect(getSource()).toEqual({ uri: 'ahead.png', cache: 'force-cache' });
+  screen.rerender(draw('lost.png'));
+  expect(getSource()).toEqual({ uri: 'lost.png' });
 });

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { useMemo, type ReactNode } from 'react';
 import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
+import { isFetched } from './fetchPicture';
 import { useBrokenPicture } from './useBrokenPicture';
 
 export interface PictureProps {
@@ -23,6 +24,9 @@ export function Picture({ source, fallback, onLoad, ...props }: PictureProps): R
   const address = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
   const { isBroken, round, noteBroken } = useBrokenPicture(address);
   const isMissing = typeof source === 'object' && (!address || isBroken);
+  // Decided once: another source would be loaded anew.
+  const isThere = useMemo(() => isFetched(address), [address]);
+  const wanted = isThere ? ({ uri: address, cache: 'force-cache' } as const) : source;
   return (
     <Image
       // The same address is read again only by a new view.
@@ -30,7 +34,7 @@ export function Picture({ source, fallback, onLoad, ...props }: PictureProps): R
       {...props}
       // Else an iPhone would not say its name.
       accessible={Boolean(props['aria-label'])}
-      source={isMissing && fallback ? fallback : source}
+      source={isMissing && fallback ? fallback : wanted}
       onError={noteBroken}
       onLoad={onLoad && (({ nativeEvent }) => onLoad(nativeEvent.source))}
     />
