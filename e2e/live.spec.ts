@@ -142,6 +142,22 @@ test('whoever closes the app in a question finds it as it was', async ({ page, s
   await expect(page.locator('[aria-hidden=true] [data-testid="play.option"]')).toHaveCount(2);
 });
 
+test('in half a window the whole question can be read, and each answer pressed', async ({
+  page,
+  service,
+}) => {
+  const quiz = makeQuiz(service, { questionCount: 1 });
+  await signIn(page);
+  await quiz.open(page);
+  await quiz.goTo(1, 1, [page]);
+  await page.setViewportSize({ width: 640, height: 360 });
+  await expect(page.getByTestId('play.question')).toBeInViewport({ ratio: 1 });
+  const last = page.getByTestId('play.option').last();
+  await last.click();
+  await expect(last).toHaveAttribute('aria-checked', 'true');
+  await expect(last).toBeInViewport({ ratio: 1 });
+});
+
 /** Drags something by so many points, as a finger would. */
 async function drag(page: Page, id: string, at: number, [right, down]: [number, number]) {
   const box = await page.getByTestId(id).nth(at).boundingBox();

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { column } from '@/core/theme/column';
 import { useFoot } from '@/widgets/layers/useFoot';
 import { useIsLow } from '@/widgets/page/useIsLow';
@@ -15,12 +15,16 @@ type Props = {
   notice?: ReactNode;
 };
 
-/** Everything that a play shows, from top to bottom, without scrolling. */
+/** What the smallest phone leaves of its window, with all of its bars. */
+const LEAST = 480;
+
+/** Everything that a play shows, from top to bottom, without scrolling on any phone. */
 export function PlayColumn({ head, card, children, notice }: Props) {
   const { top, bottom } = usePageRoom();
+  const { height } = useWindowDimensions();
   const isLow = useIsLow();
   const gap = isLow && styles.lowColumn;
-  return (
+  const column = (
     <View style={[styles.place, { paddingTop: top, paddingBottom: bottom }]}>
       <View style={[styles.column, gap]}>
         {head}
@@ -32,6 +36,10 @@ export function PlayColumn({ head, card, children, notice }: Props) {
       </View>
     </View>
   );
+  const least = LEAST + top + bottom;
+  if (height >= least) return column;
+  // Half a screen, or a browser that enlarges: nothing would be left of the question.
+  return <ScrollView contentContainerStyle={{ height: least }}>{column}</ScrollView>;
 }
 
 const styles = StyleSheet.create({

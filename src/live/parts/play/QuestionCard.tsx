@@ -37,6 +37,7 @@ export const QuestionCard = memo(function QuestionCard(props: Props) {
   return (
     <ScrollView
       {...scrolling}
+      nestedScrollEnabled
       bounces={false}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.content, isLow && styles.lowContent]}

@@ -41,7 +41,11 @@ export function TextOptionsList({ question, isRevealed, selectOption, rival }: P
     />
   ));
   if (!isLong) return <View style={styles.list}>{rows}</View>;
-  return <ScrollView contentContainerStyle={styles.longList}>{rows}</ScrollView>;
+  return (
+    <ScrollView nestedScrollEnabled contentContainerStyle={styles.longList}>
+      {rows}
+    </ScrollView>
+  );
 }
 
 type OptionProps = OptionState &
