@@ -122,6 +122,7 @@ export function createPhone(os: OS, size: Size, service: { port: number }, yoga:
 
     until,
     see: (id: string, text?: string) => until(`${id} ${text ?? ''}`, () => run().sees(id, text)),
+    topOf: (id: string) => run().topOf(id),
     /** A tap, or a finger that lies there for so many milliseconds. */
     async press(id: string, text?: string, time?: number) {
       run().judge();

@@ -1,5 +1,6 @@
 import { hasLeft, tap } from './finger';
 import { keyboard } from './keyboard';
+import { placeOf } from './places';
 import { fire, getScreen, inSight, type Drawing, type View } from './views';
 
 /** What the player sees, with all that stands around it. */
@@ -22,6 +23,8 @@ const find = (id: string, text?: string) =>
 /** The player's eye: what is on the screen. */
 export const eye = {
   sees: (id: string, text?: string) => find(id, text).length > 0,
+  /** How far below the top of the window it stands. */
+  topOf: (id: string) => find(id).map(([{ view }]) => placeOf(view).y)[0],
   /** Everything that has an id, for a journey that waits in vain. */
   survey: () =>
     Array.from(look())

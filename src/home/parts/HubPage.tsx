@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { PageScroll } from '@/widgets/page/PageScroll';
+import { Children, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { PagePart, PageParts } from '@/widgets/page/PageParts';
 import { HubPromotions, type HubPromotionsProps } from './HubPromotions';
 
 type Props = HubPromotionsProps & { testID: string; children: ReactNode };
@@ -8,15 +8,21 @@ type Props = HubPromotionsProps & { testID: string; children: ReactNode };
 /** A page of the landing that leads to games: banners, and sections below them. */
 export function HubPage({ testID, promotions, children }: Props) {
   return (
-    <PageScroll testID={testID} contentContainerStyle={styles.page}>
-      <HubPromotions promotions={promotions} />
-      <View style={styles.sections}>{children}</View>
-    </PageScroll>
+    <PageParts testID={testID} contentContainerStyle={styles.page}>
+      <PagePart style={styles.promotions}>
+        <HubPromotions promotions={promotions} />
+      </PagePart>
+      {Children.map(children, (section) => (
+        <PagePart style={styles.section}>{section}</PagePart>
+      ))}
+    </PageParts>
   );
 }
 
 const styles = StyleSheet.create({
   // Rows of cards are scrolled from edge to edge.
   page: { paddingHorizontal: 0 },
-  sections: { gap: 28, paddingTop: 16 },
+  // Closer to them than to each other.
+  promotions: { marginBottom: -12 },
+  section: { gap: 28 },
 });

@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { conditionalString } from '@/core/config/conditionalString';
 import type { League, Mcq } from '@/core/services/records/mcq';
 import { useCustomTranslation } from '@/core/services/translation';
 import type { LeaguePress } from '@/quiz/parts/card/RenderLeagueCardItem';
 import { PrizedQuizzes, type QuizzesPress } from '@/quiz/parts/PrizedQuizzes';
 import { textKeys } from '@/texts/textKeys';
+import { PagePart } from '@/widgets/page/PageParts';
 import type { OwnLists } from '../../services/homeFeed';
 import { FeedPlaceholder } from './FeedPlaceholder';
 import { HomeWinnerCarousal } from './HomeWinnerCarousal';
@@ -34,32 +35,42 @@ export function HomeFeed(props: Props) {
   const { translationFn } = useCustomTranslation();
   const { suggestedPrizedQuizzes: suggested, activePrizedQuizzes: prized } = conditionalString;
   return (
-    <View style={styles.feed}>
-      <PrizedQuizzes
-        sectionTitle={translationFn(textKeys.quizzesYouMightBeInterested)}
-        quizzes={suggestedPrizedQuizzes}
-        flow={suggested}
-        onQuizzesItemOrButtonPress={onQuizzesItemOrButtonPress}
-      />
-      <LeagueSection
-        league={activeLeague[0]}
-        onLeagueItemOrButtonPress={props.onLeagueItemOrButtonPress}
-        navigateToComponentLearnMore={props.navigateToComponentLearnMore}
-      />
-      <PrizedQuizzes
-        showViewAll
-        sectionTitle={translationFn(textKeys.activePrizedQuizzes)}
-        quizzes={activePrizedQuizzes}
-        flow={prized}
-        onQuizzesItemOrButtonPress={onQuizzesItemOrButtonPress}
-      />
-      {winners?.length ? <HomeWinnerCarousal winners={winners} /> : null}
-      {quizathons ? (
-        <QuizathonSection quizathons={quizathons} onQuizathonPress={props.onQuizathonPress} />
-      ) : null}
-      {isComing ? <FeedPlaceholder /> : null}
-    </View>
+    <>
+      <PagePart style={styles.section}>
+        <PrizedQuizzes
+          sectionTitle={translationFn(textKeys.quizzesYouMightBeInterested)}
+          quizzes={suggestedPrizedQuizzes}
+          flow={suggested}
+          onQuizzesItemOrButtonPress={onQuizzesItemOrButtonPress}
+        />
+      </PagePart>
+      <PagePart style={styles.section}>
+        <LeagueSection
+          league={activeLeague[0]}
+          onLeagueItemOrButtonPress={props.onLeagueItemOrButtonPress}
+          navigateToComponentLearnMore={props.navigateToComponentLearnMore}
+        />
+      </PagePart>
+      <PagePart style={styles.section}>
+        <PrizedQuizzes
+          showViewAll
+          sectionTitle={translationFn(textKeys.activePrizedQuizzes)}
+          quizzes={activePrizedQuizzes}
+          flow={prized}
+          onQuizzesItemOrButtonPress={onQuizzesItemOrButtonPress}
+        />
+      </PagePart>
+      <PagePart style={styles.section}>
+        {winners?.length ? <HomeWinnerCarousal winners={winners} /> : null}
+      </PagePart>
+      <PagePart style={styles.section}>
+        {quizathons ? (
+          <QuizathonSection quizathons={quizathons} onQuizathonPress={props.onQuizathonPress} />
+        ) : null}
+      </PagePart>
+      <PagePart style={styles.section}>{isComing ? <FeedPlaceholder /> : null}</PagePart>
+    </>
   );
 }
 
-const styles = StyleSheet.create({ feed: { gap: 32 } });
+const styles = StyleSheet.create({ section: { gap: 32 } });

@@ -1,7 +1,7 @@
 import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LatePart } from '@/widgets/LatePart';
-import { PageScroll } from '@/widgets/page/PageScroll';
+import { PagePart, PageParts } from '@/widgets/page/PageParts';
 import { usePageRoom } from '@/widgets/page/usePageRoom';
 import { useHasTurnCome } from '../../parts/firstTurns';
 import type { Landing } from '../../parts/landing';
@@ -40,25 +40,29 @@ export function HomeUI(props: Props) {
   const drawnFeed = useDeferredValue(isFeedsTurn ? feed : null, null);
   const { bottom } = usePageRoom();
   return (
-    <PageScroll testID="home" contentContainerStyle={styles.page}>
-      {renewal.phase === 'hidden' ? null : (
-        <View style={renewal.phase === 'shown' && styles.renewal}>
+    <PageParts testID="home" contentContainerStyle={styles.page}>
+      <PagePart style={renewal.phase === 'shown' && styles.renewal}>
+        {renewal.phase === 'hidden' ? null : (
           <LatePart
             name="renewal of the pass"
             load={loadRenewal}
             isNeeded
             given={{ renewal, onRenewPassBannerPress: props.onRenewPassBannerPress }}
           />
-        </View>
-      )}
-      <PromotionPlace
-        promotions={promotions}
-        trouble={hasBanners ? undefined : trouble}
-        isRetrying={isRetrying}
-        onRetry={onRetry}
-      />
-      <View style={styles.sections}>
+        )}
+      </PagePart>
+      <PagePart>
+        <PromotionPlace
+          promotions={promotions}
+          trouble={hasBanners ? undefined : trouble}
+          isRetrying={isRetrying}
+          onRetry={onRetry}
+        />
+      </PagePart>
+      <PagePart style={styles.features}>
         <FeatureCards onFeaturesCardPress={props.onFeaturesCardPress} />
+      </PagePart>
+      <PagePart style={styles.section}>
         {drawnFeed && newFeature ? (
           <WhatsNewCard
             feature={newFeature}
@@ -66,23 +70,27 @@ export function HomeUI(props: Props) {
             onWhatsNewFeatureCancelPress={props.onWhatsNewFeatureCancelPress}
           />
         ) : null}
+      </PagePart>
+      <PagePart style={styles.section}>
         {trouble && hasBanners ? (
           <View style={styles.trouble}>
             <TroubleCard trouble={trouble} isRetrying={isRetrying} onRetry={onRetry} />
           </View>
         ) : null}
-        {drawnFeed ? <HomeQuizzes {...drawnFeed} /> : null}
-      </View>
-      <LatePart
-        name="foot of the home page"
-        load={loadFoot}
-        isNeeded={drawnFeed?.isComing === false}
-        given={{
-          onInvitePress: props.navigateToReferralLifelineController,
-          covered: bottom,
-        }}
-      />
-    </PageScroll>
+      </PagePart>
+      {drawnFeed ? <HomeQuizzes {...drawnFeed} /> : null}
+      <PagePart>
+        <LatePart
+          name="foot of the home page"
+          load={loadFoot}
+          isNeeded={drawnFeed?.isComing === false}
+          given={{
+            onInvitePress: props.navigateToReferralLifelineController,
+            covered: bottom,
+          }}
+        />
+      </PagePart>
+    </PageParts>
   );
 }
 
@@ -94,6 +102,7 @@ const styles = StyleSheet.create({
   page: { paddingHorizontal: 0, paddingBottom: 0 },
   // Kept free for the banner; once closed, it folds by itself.
   renewal: { height: 90 },
-  sections: { gap: 32, paddingTop: 8 },
+  features: { paddingTop: 8 },
+  section: { gap: 32 },
   trouble: { height: 144, paddingHorizontal: 16 },
 });

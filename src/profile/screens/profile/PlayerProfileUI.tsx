@@ -7,6 +7,7 @@ import { ProPassWhatsAppCommunityUI } from '@/pass/parts/ProPassWhatsAppCommunit
 import { usePassManager } from '@/pass/services/passManager';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
+import { PagePart } from '@/widgets/page/PageParts';
 import { Section } from '@/widgets/Section';
 import type { Achievement } from '../../rules/achievements';
 import type { StatisticsTab } from '../../rules/statistics';
@@ -26,12 +27,14 @@ export function PlayerProfileUI({ statistics, achievements, onAchievementPress }
   const isMember = usePassManager().isUserPassMember();
   return (
     <>
-      <View style={styles.cards}>
-        <PassBanner flow="profile" />
-        <LifelineStrip />
-        {isMember && groupLink ? <ProPassWhatsAppCommunityUI groupLink={groupLink} /> : null}
-      </View>
-      <View style={styles.sections}>
+      <PagePart>
+        <View style={styles.cards}>
+          <PassBanner flow="profile" />
+          <LifelineStrip />
+          {isMember && groupLink ? <ProPassWhatsAppCommunityUI groupLink={groupLink} /> : null}
+        </View>
+      </PagePart>
+      <PagePart style={styles.section}>
         {statistics.phase === 'gone' ? null : (
           <Section title={translationFn(textKeys.overview)} testID="profile.overview">
             {statistics.value ? (
@@ -41,6 +44,8 @@ export function PlayerProfileUI({ statistics, achievements, onAchievementPress }
             )}
           </Section>
         )}
+      </PagePart>
+      <PagePart style={styles.section}>
         {achievements.phase === 'gone' ? null : (
           <Section title={translationFn(textKeys.achievements)} hideDivider>
             {achievements.value ? (
@@ -53,12 +58,12 @@ export function PlayerProfileUI({ statistics, achievements, onAchievementPress }
             )}
           </Section>
         )}
-      </View>
+      </PagePart>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  cards: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
-  sections: { gap: 24 },
+  cards: { gap: 16, paddingHorizontal: 16 },
+  section: { gap: 24 },
 });

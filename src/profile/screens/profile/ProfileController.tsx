@@ -8,6 +8,7 @@ import { analytics } from '@/core/services/analytics';
 import { withData } from '@/core/services/http';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useUser } from '@/core/services/useUser';
+import { PagePart } from '@/widgets/page/PageParts';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
 import { setAchievementsData, type Achievement } from '../../rules/achievements';
 import { getStatisticsTabs } from '../../rules/statistics';
@@ -56,10 +57,12 @@ export function ProfileController() {
           <ProfileSheet sheetRef={sheetRef} request={request} picture={picture} />
         </>
       ) : (
-        <VisitorCard
-          onSignupPress={() => navigateToComponent(routes.signup)}
-          onLoginPress={() => navigateToComponent(routes.login)}
-        />
+        <PagePart>
+          <VisitorCard
+            onSignupPress={() => navigateToComponent(routes.signup)}
+            onLoginPress={() => navigateToComponent(routes.login)}
+          />
+        </PagePart>
       )}
     </ProfilePage>
   );

@@ -13,7 +13,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { ImageButton } from '@/widgets/ImageButton';
-import { PageScroll } from '@/widgets/page/PageScroll';
+import { PagePart, PageParts } from '@/widgets/page/PageParts';
 
 type Props = {
   user?: UserInfo;
@@ -28,55 +28,57 @@ export function ProfilePage({ user, onPhotoPress, onSettingsPress, children }: P
   const { translationFn } = useCustomTranslation();
   const { vnrRating, getBadgeForRating } = useVNRManager();
   return (
-    <PageScroll testID="profile" contentContainerStyle={styles.page}>
-      <View style={styles.bar}>
-        {user ? (
-          <VNRRatingChip
-            navigation={navigation}
-            rating={vnrRating}
-            vnrBadge={getBadgeForRating(vnrRating)}
-          />
-        ) : (
-          <View />
-        )}
-        <ImageButton
-          testID="home.settings"
-          label={translationFn(textKeys.settings)}
-          imageSource={<Icon name="settings" />}
-          iconSizePercent={60}
-          backgroundColor={colors.fillTertiary}
-          tintColor={colors.iconsPrimary}
-          onPress={onSettingsPress}
-        />
-      </View>
-      <View style={styles.head}>
-        <View>
-          <Photo uri={user?.profilePhoto?.imageUrl} />
+    <PageParts testID="profile" contentContainerStyle={styles.page}>
+      <PagePart>
+        <View style={styles.bar}>
           {user ? (
-            <ImageButton
-              testID="profile.photo"
-              label={translationFn(textKeys.uploadProfilePhoto)}
-              imageSource={<Icon name="photoCamera" />}
-              buttonSize={36}
-              borderRadius={18}
-              iconSizePercent={55}
-              backgroundColor={colors.labelsPrimary}
-              tintColor={colors.backgroundPrimary}
-              onPress={onPhotoPress}
-              style={styles.camera}
+            <VNRRatingChip
+              navigation={navigation}
+              rating={vnrRating}
+              vnrBadge={getBadgeForRating(vnrRating)}
             />
-          ) : null}
+          ) : (
+            <View />
+          )}
+          <ImageButton
+            testID="home.settings"
+            label={translationFn(textKeys.settings)}
+            imageSource={<Icon name="settings" />}
+            iconSizePercent={60}
+            backgroundColor={colors.fillTertiary}
+            tintColor={colors.iconsPrimary}
+            onPress={onSettingsPress}
+          />
         </View>
-        <AppText
-          testID="profile.name"
-          role="heading"
-          style={[textStyles(colors).largeHeadlineExtraBold, styles.name]}
-        >
-          {user?.name || translationFn(textKeys.user)}
-        </AppText>
-      </View>
+        <View style={styles.head}>
+          <View>
+            <Photo uri={user?.profilePhoto?.imageUrl} />
+            {user ? (
+              <ImageButton
+                testID="profile.photo"
+                label={translationFn(textKeys.uploadProfilePhoto)}
+                imageSource={<Icon name="photoCamera" />}
+                buttonSize={36}
+                borderRadius={18}
+                iconSizePercent={55}
+                backgroundColor={colors.labelsPrimary}
+                tintColor={colors.backgroundPrimary}
+                onPress={onPhotoPress}
+                style={styles.camera}
+              />
+            ) : null}
+          </View>
+          <AppText
+            testID="profile.name"
+            role="heading"
+            style={[textStyles(colors).largeHeadlineExtraBold, styles.name]}
+          >
+            {user?.name || translationFn(textKeys.user)}
+          </AppText>
+        </View>
+      </PagePart>
       {children}
-    </PageScroll>
+    </PageParts>
   );
 }
 

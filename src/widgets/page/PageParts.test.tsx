@@ -1,0 +1,40 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { PagePart, PageParts } from './PageParts';
+
+const WINDOW = 600;
+/** Of each part, from the top of the page; the second has not come yet. */
+const heights = [200, 0, 300, 400, 400, 700];
+
+function layOut() {
+  let y = 100;
+  heights.forEach((height, at) => {
+    const layout = { x: 0, y, width: 360, height };
+    fireEvent(screen.getByTestId(`part ${at}`), 'layout', { nativeEvent: { layout } });
+    y += height;
+  });
+  return y;
+}
+
+test.each([
+  ['the first at the very top, so that what comes there is seen', 0, 0],
+  ['one that is longer than the way back to the top', 50, 0],
+  ['the one in the middle of the window', 250, 2],
+  ['the one in the middle, though others are seen above it', 600, 3],
+  ['the last at the end', 1500, 5],
+])('the page holds %s', (_, y, held) => {
+  render(
+    <PageParts testID="page">
+      {heights.map((height, at) => (
+        <PagePart key={at}>
+          <View testID={`part ${at}`} />
+        </PagePart>
+      ))}
+    </PageParts>,
+  );
+  const contentSize = { height: layOut() };
+  const nativeEvent = { contentOffset: { y }, contentSize, layoutMeasurement: { height: WINDOW } };
+  fireEvent.scroll(screen.getByTestId('page'), { nativeEvent });
+  const { maintainVisibleContentPosition: wish } = screen.getByTestId('page').props;
+  expect(wish).toEqual({ minIndexForVisible: held });
+});

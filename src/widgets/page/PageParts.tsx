@@ -1,0 +1,96 @@
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useId,
+  useRef,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react';
+import {
+  View,
+  type LayoutRectangle,
+  type ScrollViewProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useNewest } from '@/core/kit/useNewest';
+import { fingers } from '../fingers';
+import { PageScroll } from './PageScroll';
+
+/** Tells where a part is; without a place it has gone. */
+const PartsContext = createContext<(part: string, place?: LayoutRectangle) => void>(
+  () => undefined,
+);
+
+/**
+ * A page whose parts come and go by themselves, each in its `PagePart`. The one in the middle of the window stays where
+ * it is meanwhile; at the very top the player sees what comes there.
+ */
+export function PageParts(props: Omit<ScrollViewProps, 'horizontal'>) {
+  const [places] = useState(() => new Map<string, LayoutRectangle>());
+  const scrolled = useRef({ offset: 0, middle: 0, room: 0 });
+  const [held, hold] = useState(0);
+  function look() {
+    const { offset, middle, room } = scrolled.current;
+    const parts = [...places.values()].sort(
+      (one, other) => one.y - other.y || one.height - other.height,
+    );
+    const at = parts.findIndex(({ y, height }) => y + height > middle || height > room);
+    hold(offset < 1 ? 0 : Math.max(0, at));
+  }
+  const tell = useNewest((part: string, place?: LayoutRectangle) => {
+    if (place) places.set(part, place);
+    else places.delete(part);
+    look();
+  });
+  return (
+    <PartsContext value={tell}>
+      <PageScroll
+        {...props}
+        maintainVisibleContentPosition={{ minIndexForVisible: held }}
+        scrollEventThrottle={32}
+        onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+          const offset = contentOffset.y;
+          const way = contentSize.height - layoutMeasurement.height;
+          // When a longer part went above the one that is held, an iPhone would scroll beyond the start, and stay there:
+          // it goes back to the new end of the page first, and then along with what it holds.
+          const room = Math.min(offset, way / 2);
+          scrolled.current = { offset, middle: offset + layoutMeasurement.height / 2, room };
+          look();
+        }}
+      />
+    </PartsContext>
+  );
+}
+
+/**
+ * The place of a part. It stays when there is nothing in it: an iPhone uses a view that has gone for something else,
+ * and would follow that. The `gap` above the part comes and goes with it.
+ */
+export function PagePart({
+  children,
+  style,
+}: {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}) {
+  const id = useId();
+  const tell = useContext(PartsContext);
+  useEffect(() => () => tell(id), [id, tell]);
+  return (
+    <View onLayout={({ nativeEvent }) => tell(id, nativeEvent.layout)} style={style}>
+      <View />
+      {useOnceFree(children)}
+    </View>
+  );
+}
+
+/** What comes while a finger lies on the screen waits until it has gone: the page may have to move. */
+function useOnceFree(children: ReactNode) {
+  const isTouched = useSyncExternalStore(fingers.subscribe, fingers.areDown, fingers.areDown);
+  const [shown, show] = useState(children);
+  if (!isTouched && shown !== children) show(children);
+  return shown;
+}
