@@ -1,9 +1,10 @@
 import { useEffect, useId, type ComponentRef, type Ref } from 'react';
 import {
+  Platform,
   Pressable,
   StyleSheet,
+  View,
   type StyleProp,
-  type View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
@@ -25,30 +26,38 @@ export function Tappable(props: TappableProps) {
   const { label, style, isSteady = false, onPress, role = 'button', children, ...rest } = props;
   const id = useId();
   useEffect(() => () => noteGone(id), [id]);
-  // A screen reader would take it for one thing, and never reach the buttons in it.
   const isGroup = role === 'group';
   return (
     <Pressable
-      {...(isGroup ? { focusable: false } : { role, 'aria-label': label })}
-      accessible={!isGroup && !rest['aria-hidden']}
+      {...(isGroup ? group : { role, 'aria-label': label })}
+      accessible={!(isGroup && isIOS) && !rest['aria-hidden']}
       {...rest}
       onPress={(event) => {
         if (!isSecondTapOfAnother(id, event)) onPress?.();
       }}
       style={({ pressed }) => [style, pressed && !isSteady && styles.pressed]}
     >
-      {isGroup ? <GroupButton label={label} onPress={onPress} /> : null}
+      {isGroup ? <GroupName label={label} onPress={onPress} /> : null}
       {children}
     </Pressable>
   );
 }
 
-/** What a screen reader presses for the whole group. It lies behind all else, and no finger finds it. */
-const GroupButton = ({ label, onPress }: Pick<TappableProps, 'label' | 'onPress'>) => (
-  <Pressable
-    role="button"
+const isIOS = Platform.OS === 'ios';
+
+/**
+ * On Android a button may hold others: a screen reader stops at them too, and says all else with the name of the
+ * whole. An iPhone would take it for one thing and never reach them, so there the name is a button beside them.
+ */
+const group = isIOS ? { focusable: false } : ({ role: 'button' } as const);
+
+/** It lies behind all else, and no finger finds it. */
+const GroupName = ({ label, onPress }: Pick<TappableProps, 'label' | 'onPress'>) => (
+  <View
     aria-label={label}
-    onPress={onPress}
+    accessible={isIOS}
+    focusable={isIOS}
+    role={isIOS ? 'button' : undefined}
     onAccessibilityTap={onPress}
     style={styles.behind}
   />

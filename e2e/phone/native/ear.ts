@@ -1,7 +1,7 @@
 import { tap } from './finger';
 import { isInput, readText } from './hand';
 import { complain, isIOS } from './host';
-import { fire, getScreen, inSight, type Drawing } from './views';
+import { fire, getScreen, inSight, type Drawing, type View } from './views';
 
 /** A place where a screen reader stops, and what it says there. */
 interface Stop {
@@ -25,6 +25,9 @@ const isHidden = ({ props }: Drawing) =>
   isIOS
     ? props.accessibilityElementsHidden === true
     : props.importantForAccessibility === 'no-hide-descendants';
+
+/** What is quite clear is no more there to hear than to see. */
+const isOutOfSight = ({ props }: Drawing) => props.opacity === 0 && props.pointerEvents === 'none';
 
 /** An iPhone knows some roles by their older name only. */
 function roleOf({ props }: Drawing): string {
@@ -87,7 +90,12 @@ function judge({ drawing, name }: Stop, at: number, stops: Stop[]) {
   const place = `"${name}" ${String(drawing.props.testID ?? '')}`;
   const before = stops[at - 1]?.name;
   if (!name.trim()) complain(`A screen reader says nothing after "${before}": ${place}`);
-  if (!isIOS) return;
+  if (!isIOS) {
+    // Android hands a view that takes no finger none that explores either.
+    if (/^(none|box-only)$/.test(String(drawing.props.pointerEvents)))
+      complain(`TalkBack finds ${place} by swiping only`);
+    return;
+  }
   controlsIn(drawing.children).forEach((lost) =>
     complain(`VoiceOver does not reach "${nameOf(lost)}" in ${place}`),
   );
@@ -99,6 +107,7 @@ function judge({ drawing, name }: Stop, at: number, stops: Stop[]) {
  */
 function* listen(drawings = getScreen(), isInside = false): Generator<Stop> {
   for (const drawing of inSight(drawings)) {
+    if (isOutOfSight(drawing)) continue;
     // On iPhones this hides what lies in a view, not the view itself.
     if (isHidden(drawing) && !(isIOS && isElement(drawing) && !isText(drawing))) continue;
     const hasWords =
@@ -123,12 +132,19 @@ const said: string[] = [];
 /** For the app's own announcements. */
 export const say = (text: string): void => void said.push(text);
 
+/** TalkBack says the texts of a card with its name. */
+const isCalled = (stop: Stop, name: string) =>
+  stop.name === name || (!isIOS && stop.name.startsWith(`${name}, `));
+
 function find(role: string, name: string, after?: string) {
   const stops = Array.from(listen());
-  const from = after === undefined ? 0 : stops.findIndex((stop) => stop.name === after);
+  const from = after === undefined ? 0 : stops.findIndex((stop) => isCalled(stop, after));
   if (from < 0) return undefined;
-  return stops.slice(from).find((stop) => stop.role === role && stop.name === name);
+  return stops.slice(from).find((stop) => stop.role === role && isCalled(stop, name));
 }
+
+/** Nobody presses before they have heard what it is. */
+let heard: View | undefined;
 
 /** The player's ear, with a screen reader. `after` is the name of the stop from which they move on. */
 export const ear = {
@@ -144,7 +160,9 @@ export const ear = {
   hasSaid: (text: string) => said.some((each) => each.includes(text)),
   choose(role: string, name: string, after?: string): boolean {
     const { drawing } = find(role, name, after) ?? {};
-    if (!drawing || aidsOf(drawing).accessibilityState?.disabled) return false;
+    const isNews = drawing?.view !== heard;
+    heard = drawing?.view;
+    if (!drawing || isNews || aidsOf(drawing).accessibilityState?.disabled) return false;
     if (isIOS && drawing.props.onAccessibilityTap) fire(drawing.view, 'topAccessibilityTap');
     else if (!isIOS && drawing.props.focusable) fire(drawing.view, 'topClick');
     else return tap(drawing.view);
