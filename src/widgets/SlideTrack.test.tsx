@@ -7,7 +7,7 @@ const tell = (event: 'SlidingStart' | 'ValueChange' | 'SlidingComplete', value: 
     nativeEvent: { value },
   });
 
-function draw() {
+function draw(track: { steps?: number; stepSize?: number } = { steps: 2000 }) {
   const onSlide = jest.fn();
   const onSlideEnd = jest.fn();
   render(
@@ -16,7 +16,7 @@ function draw() {
       label="Answer"
       valueText="0"
       share={0}
-      steps={2000}
+      {...track}
       thumbSize={40}
       isOpen
       onSlide={onSlide}
@@ -52,4 +52,18 @@ test('a screen reader comes to every place, and over a long way in larger steps'
     });
   ['increment', '+10', '+1000', '-100'].forEach(act);
   expect(onSlideEnd.mock.calls.flat()).toEqual([1 / 2000, 10 / 2000, 1 / 2, 0]);
+});
+
+test.each([
+  ['steps of five', { steps: 35, stepSize: 5 }, ['+50', '-50']],
+  ['no number of its own', {}, []],
+])('a larger step says what it changes: %s', (_, track, offered) => {
+  const { onSlideEnd } = draw(track);
+  const place = screen.getByLabelText('Answer');
+  const names = place.props.accessibilityActions.map(({ name }: { name: string }) => name);
+  expect(names).toEqual(offered);
+  names.forEach((actionName: string) =>
+    fireEvent(place, 'accessibilityAction', { nativeEvent: { actionName } }),
+  );
+  expect(onSlideEnd.mock.calls.flat()).toEqual(offered.length > 0 ? [10 / 35, 0] : []);
 });

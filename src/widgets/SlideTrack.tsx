@@ -8,6 +8,8 @@ export type SlideTrackProps = {
   share: number;
   /** How many steps there are from one end to the other. */
   steps?: number;
+  /** By how much a step changes the number that is told: 1, unless it is said. */
+  stepSize?: number;
   /** What a screen reader calls it, and how it tells the place of the thumb. */
   label: string;
   valueText: string;
@@ -48,7 +50,8 @@ export function SlideTrack(props: SlideTrackProps) {
     <View
       {...stepProps(
         (count) => isOpen && onSlideEnd(within(share + count / spoken)),
-        [10, 100, 1000].filter((count) => count < spoken),
+        [10, 100, 1000].filter((count) => count < (props.steps ?? 0)),
+        props.stepSize,
       )}
       aria-label={props.label}
       aria-valuetext={props.valueText}

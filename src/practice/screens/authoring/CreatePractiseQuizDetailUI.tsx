@@ -120,6 +120,7 @@ function Duration({ duration, onChange }: { duration: number; onChange: (to: num
         valueText={String(duration)}
         share={(duration - minDuration) / (maxDuration - minDuration)}
         steps={STEPS}
+        stepSize={minDuration}
         thumbSize={THUMB}
         isOpen
         onSlide={slide}
