@@ -52,6 +52,7 @@ const jumble = prepare(
   },
   [option('j', 'Asato Ma')],
 );
+const pictures = [option('a', ''), option('b', '')];
 
 describe('a choice', () => {
   test.each([
@@ -201,6 +202,7 @@ test.each([
   ['a number', slider('7-7'), '7'],
   ['words in the language of the player', jumble, 'असतो मा'],
   ['a solution that could not be read', prepare({}, []), ''],
+  ['pictures without words', prepare({ options: pictures }, pictures), ''],
 ])('the right answer in words: %s', (_, question, text) => {
   expect(getSolutionText(question)).toBe(text);
 });

@@ -5,14 +5,12 @@ import { useAnnouncement } from '@/widgets/useAnnouncement';
 /** What has become of an answer. Without one it is `missing`, and until it is known there is none. */
 type Verdict = 'right' | 'wrong' | 'missing' | undefined;
 
-/** Colours and pictures say it on the screen, and which answer was right. */
+/** Colours and pictures say it on the screen, and which answer was right: `solution`, unless that has no words. */
 export function useSpokenVerdict(verdict: Verdict, solution: string): void {
   const { translationFn } = useCustomTranslation();
   const right = translationFn(textKeys.correctAnswer);
-  const words = {
-    right,
-    wrong: `${translationFn(textKeys.wrongAnswer)}. ${right}: ${solution}`,
-    missing: `${right}: ${solution}`,
-  };
+  const missing = solution && `${right}: ${solution}`;
+  const wrong = [translationFn(textKeys.wrongAnswer), missing].filter(Boolean).join('. ');
+  const words = { right, wrong, missing };
   useAnnouncement(verdict && words[verdict]);
 }
