@@ -1,6 +1,7 @@
 import { levelsOf } from '../../service/games/library';
 import { practiceQuizzesIn } from '../../service/practice/quizzes';
 import { examLevelsOf } from '../../service/prep/examLevels';
+import { fingerLevels } from '../../service/prep/fingerLevels';
 import { journey } from './journey';
 import { findDiya, goTo, signIn } from './steps';
 
@@ -47,6 +48,11 @@ journey('who cannot see the screen wins a quiz all the same', async (phone, serv
 });
 
 const [{ questions: words }] = levelsOf('guess_the_synonym');
+const [
+  {
+    questions: [finger],
+  },
+] = fingerLevels;
 const [exam] = examLevelsOf('ssc_cgl_tier_one_general_awareness');
 
 journey('what others see by colours, or by looking up, is said', async (phone, service) => {
@@ -72,10 +78,14 @@ journey('what others see by colours, or by looking up, is said', async (phone, s
   phone.open();
   await phone.choose('tab', 'Practice');
   await phone.choose('button', 'Synonyms');
-  await phone.choose('button', 'Level 1');
+  await phone.choose('button', 'Level 1, 0/10');
   await phone.choose('button', `1 ${words[0].questionString}`);
   await phone.choose('button', 'Next');
   await phone.hearSaid(words[1].questionString);
+  for (const letter of [...words[1].answer].reverse()) await phone.choose('button', letter);
+  await phone.hearSaid('Incorrect Answer');
+  await phone.choose('button', 'Clear');
+  if (phone.hasSaid('Wrong Answer')) throw new Error('A wrong word is called wrong twice.');
 
   phone.removeFromRecent();
   phone.open();
@@ -83,9 +93,19 @@ journey('what others see by colours, or by looking up, is said', async (phone, s
   await phone.choose('button', 'New, SSC-CGL');
   await phone.choose('button', 'General Awareness, 20 Set');
   await phone.choose('button', 'Close');
-  await phone.choose('button', 'Level 1');
+  await phone.choose('button', 'Level 1, 0/25');
   await phone.choose('button', 'Start Test');
   await phone.hearSaid(exam.questions[0].questionString);
   await phone.choose('button', 'Next');
   await phone.hearSaid(exam.questions[1].questionString);
+
+  phone.removeFromRecent();
+  phone.open();
+  await phone.choose('tab', 'Prepare');
+  await phone.choose('button', 'Fastest Finger First', 'kbc preparation');
+  await phone.choose('button', 'Close');
+  await phone.choose('button', 'Level 1, 0/4');
+  await phone.choose('button', `Q1. ${finger.questionString}`);
+  await phone.hearSaid(finger.questionString);
+  await phone.hearSaid(`60 sec, A) ${finger.options[0].optionString}`);
 });

@@ -36,6 +36,10 @@ export const getRightPicks = ({ options, correctOptions }: FffQuestion): readonl
 /** A to D. */
 export const getLetter = (place: number) => String.fromCharCode(65 + place);
 
+/** "A) Ganga" */
+export const nameOptions = ({ options }: FffQuestion): readonly string[] =>
+  options.map(({ optionString }, place) => `${getLetter(place)}) ${optionString}`);
+
 /** After a right answer the player goes on to what is still to be solved. */
 export const findNextUnsolved = (questions: readonly FffQuestion[], from: number) =>
   questions.findIndex((question, index) => index > from && !isSolved(question));

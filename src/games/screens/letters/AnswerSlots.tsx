@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useCustomTranslation } from '@/core/services/translation';
 import { useColors } from '@/core/theme/useColors';
-import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { getLetters, getPlacedLetters, isFull, isRight, type Board } from '../../rules/letterBoard';
 
 type Props = {
@@ -18,8 +15,6 @@ export function AnswerSlots({ board, isDone }: Props) {
   const letters = isDone ? getLetters(board) : getPlacedLetters(board);
   const isWrong = !isDone && isFull(board) && !isRight(board);
   const spelt = letters.join('');
-  const { translationFn } = useCustomTranslation();
-  useAnnouncement(isWrong ? translationFn(textKeys.wrongAnswer) : undefined);
   const starts = board.words.map((_, row) => board.words.slice(0, row).flat().length);
   return (
     <View

@@ -13,7 +13,7 @@ import { submitOrder } from './fingerLevel';
 export const READING_TIME = 5;
 
 /** Seconds to put the options in order. */
-const ANSWER_TIME = 60;
+export const ANSWER_TIME = 60;
 
 /** After so many new tries the player may see the right order. */
 export const TRIES = 5;

@@ -42,11 +42,13 @@ export function LevelButton(props: Props) {
   const isForSale = Boolean(showLevelLock && isLevelLocked);
   const isHere = !isCompleted && isCurrentLevel;
   const hasPadlock = isForSale && !isCompleted && (!isHere || Boolean(IcMascotIcon));
+  const progress = isHere && !isForSale ? getProgress(props) : '';
+  const name = `${translationFn(textKeys.level)} ${levelNumber ?? ''}`;
   return (
     <View style={[styles.row, { justifyContent: sides[sideAlignment] }]}>
       <Tappable
         testID={`ladder.level.${levelNumber}`}
-        label={`${translationFn(textKeys.level)} ${levelNumber ?? ''}`}
+        label={progress ? `${name}, ${progress}` : name}
         disabled={isLocked && !isForSale}
         aria-current={isHere ? 'step' : undefined}
         onPress={onPress}
@@ -64,7 +66,11 @@ export function LevelButton(props: Props) {
             {levelNumber}
           </AppText>
         )}
-        {isHere ? <Progress {...props} isForSale={isForSale} /> : null}
+        {progress ? (
+          <View style={styles.progressPlace}>
+            <AppText style={styles.progress}>{progress}</AppText>
+          </View>
+        ) : null}
         {isHere && IcMascotIcon ? (
           <View style={styles.mascot}>
             <IcMascotIcon />
@@ -75,15 +81,10 @@ export function LevelButton(props: Props) {
   );
 }
 
-function Progress(props: Props & { isForSale: boolean }) {
-  const { correctAnswerCount, questionCount, isForSale } = props;
-  if (correctAnswerCount === undefined || questionCount === undefined || isForSale) return null;
-  return (
-    <View style={styles.progressPlace}>
-      <AppText style={styles.progress}>{`${correctAnswerCount}/${questionCount}`}</AppText>
-    </View>
-  );
-}
+const getProgress = ({ correctAnswerCount, questionCount }: Props) =>
+  correctAnswerCount === undefined || questionCount === undefined
+    ? ''
+    : `${correctAnswerCount}/${questionCount}`;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', width: '70%', alignSelf: 'center' },

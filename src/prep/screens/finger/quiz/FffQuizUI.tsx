@@ -12,7 +12,7 @@ import { NamedCount } from '@/widgets/NamedCount';
 import { Page } from '@/widgets/page/Page';
 import { PageBody } from '@/widgets/page/PageBody';
 import { Tappable } from '@/widgets/Tappable';
-import { getLetter, type FffQuestion } from '../../../rules/fingerQuestion';
+import { getLetter, nameOptions, type FffQuestion } from '../../../rules/fingerQuestion';
 import { CloseButton } from '../../CloseButton';
 
 type Props = {
@@ -54,8 +54,8 @@ export function FffQuizUI(props: Props) {
         <OrderBar {...props} />
         <View style={styles.options}>
           {waiting ??
-            question.options.map(({ optionId, optionString }, place) => (
-              <Option key={optionId} {...props} place={place} text={optionString} />
+            nameOptions(question).map((name, place) => (
+              <Option key={name} {...props} place={place} name={name} />
             ))}
         </View>
       </PageBody>
@@ -104,7 +104,7 @@ function Key({ title, label, testID, onPress }: KeyProps) {
   );
 }
 
-function Option({ picks, onPick, place, text }: Props & { place: number; text: string }) {
+function Option({ picks, onPick, place, name }: Props & { place: number; name: string }) {
   const isPicked = picks.includes(place);
   return (
     <Tappable
@@ -115,9 +115,7 @@ function Option({ picks, onPick, place, text }: Props & { place: number; text: s
       onPress={() => onPick?.(place)}
       style={[styles.option, isPicked && styles.picked]}
     >
-      <AppText style={[styles.optionText, isPicked && styles.pickedText]}>
-        {`${getLetter(place)}) ${text}`}
-      </AppText>
+      <AppText style={[styles.optionText, isPicked && styles.pickedText]}>{name}</AppText>
     </Tappable>
   );
 }

@@ -1,10 +1,14 @@
 import { useEffect, useState } from 'react';
+import { formatString } from '@/core/kit/text';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { useIsFocused } from '@/core/navigation/useRoute';
+import { useCustomTranslation } from '@/core/services/translation';
 import { useSlice } from '@/core/store/useSlice';
-import type { FffQuestion } from '../../../rules/fingerQuestion';
-import { createFingerPlay } from '../../../services/finger/fingerPlay';
+import { textKeys } from '@/texts/textKeys';
+import { useAnnouncement } from '@/widgets/useAnnouncement';
+import { nameOptions, type FffQuestion } from '../../../rules/fingerQuestion';
+import { ANSWER_TIME, createFingerPlay } from '../../../services/finger/fingerPlay';
 import type { LevelRef } from '../../../services/kbcService';
 import { FffQuizUI } from './FffQuizUI';
 import { FingerCard } from './FingerCard';
@@ -26,6 +30,10 @@ export function OpenQuestion({ question, level, onClose, onOver }: Props) {
     if (phase === 'over' && isFocused) leave();
   }, [isFocused, leave, phase]);
   const isOpen = phase === 'open';
+  const { translationFn } = useCustomTranslation();
+  const time = formatString(translationFn(textKeys.seconds), { count: ANSWER_TIME });
+  // The clock starts in the same moment.
+  useAnnouncement(isOpen ? [time, ...nameOptions(question)].join(', ') : undefined);
   return (
     <FffQuizUI
       quizLevel={level.quizLevel}
