@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, type ComponentRef } from 'react';
+import { Children, useLayoutEffect, useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 import { useNewest } from '@/core/kit/useNewest';
 import { useIsFocused } from '@/core/navigation/useRoute';
@@ -15,20 +15,24 @@ export function SteadyRow({ shift, getOffset, children, ...props }: SteadyRowPro
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const isFocused = useIsFocused();
   const find = useNewest(getOffset);
+  const cards = Children.toArray(children);
   useLayoutEffect(() => {
     // Below another screen Android moves no row.
     if (isFocused) row.current?.scrollTo({ x: find(), animated: false });
   }, [find, isFocused]);
   return (
-    <ScrollView {...props} ref={row} horizontal maintainVisibleContentPosition={holdFirst}>
-      {/* The phone holds the first child that is seen. This one is always seen, and never goes as a card may. */}
+    <ScrollView
+      {...props}
+      ref={row}
+      horizontal
+      maintainVisibleContentPosition={{ minIndexForVisible: cards.length }}
+    >
+      {cards}
+      {/* What the phone holds: it never goes as a card may, and is the last because Android takes the last of a row that has not been shown yet. */}
       <View style={[styles.held, { left: shift }]} />
-      {children}
     </ScrollView>
   );
 }
-
-const holdFirst = { minIndexForVisible: 0 };
 
 const styles = StyleSheet.create({
   held: { position: 'absolute', top: 0, bottom: 0, right: 0, pointerEvents: 'none' },

@@ -1,7 +1,7 @@
 import type { Node } from 'yoga-layout/load';
 import { host } from './host';
 import { measureText } from './texts';
-import { viewFakes, type Drawing, type Props, type View } from './views';
+import { mounted, viewFakes, type Drawing, type Props, type View } from './views';
 
 /*
  * The phone's screen in points: React Native's own layout engine says where each view stands. Only what has
@@ -103,7 +103,8 @@ const areSame = (some: readonly Drawing[], others: readonly Drawing[]) =>
 /** What has changed since the last time, down to where nothing has. */
 function update(drawings: readonly Drawing[], changes: (() => void)[]): void {
   drawings.forEach((drawing) => {
-    const { view, props, children } = drawing;
+    const { view, props } = drawing;
+    const children = mounted(drawing.children);
     const own = findNode(view);
     if (own.drawing === drawing) return;
     const { drawing: last, children: before, node } = own;

@@ -113,12 +113,21 @@ const startOf = (row: View, axis: 0 | 1) => (axis ? boxOf(row).top : boxOf(row).
 const axisOf = ({ drawn, name }: View) =>
   name.includes('Horizontal') || drawn?.props.horizontal ? 0 : 1;
 
+const seen = new WeakSet<View>();
+
+/** Android's lists hold nothing below another screen; those that have not been seen yet do. */
+function isHolding(list: View): boolean {
+  const isSeen = isInSight(list);
+  if (isSeen) seen.add(list);
+  return isIOS || isSeen || !seen.has(list);
+}
+
 /** Before something new is drawn: each list holds the first row that can be seen, or the last there is. */
 export function takeHold(): Hold[] {
   const holds: Hold[] = [];
   walk(({ view: list, props, children: [content] }) => {
     const wish = props.maintainVisibleContentPosition as Wish | null | undefined;
-    if (!wish || !content || !(isIOS || isInSight(list))) return;
+    if (!wish || !content || !isHolding(list)) return;
     const axis = axisOf(list);
     const rows = content.children.slice(wish.minIndexForVisible).map(({ view }) => view);
     const row = rows.find((each) => endOf(each, axis) > offsetOf(list)[axis]) ?? rows.at(-1);

@@ -1,6 +1,6 @@
 import type { MeasureFunction } from 'yoga-layout/load';
 import { checkProps } from './checks';
-import { host, nothing } from './host';
+import { host, isIOS, nothing } from './host';
 
 export type Props = Record<string, unknown>;
 
@@ -78,12 +78,17 @@ export const fireLater = (view: View, event: string, body?: object, milliseconds
 export const isOpen = ({ view, props }: Drawing) =>
   view.name === 'RNSScreen' && props.activityState !== 0;
 
+const isDisplayed = ({ props }: Drawing) => props.display !== 'none';
+
+/** An iPhone takes down what is not displayed; on Android it stays, without a size. */
+export const mounted = (drawings: readonly Drawing[]): readonly Drawing[] =>
+  isIOS ? drawings.filter(isDisplayed) : drawings;
+
 /** What can be seen of all that lies side by side. A screen hides those below it. */
 export function inSight(drawings: readonly Drawing[]): Drawing[] {
   const top = drawings.findLast(isOpen);
   return drawings.filter(
-    (drawing) =>
-      drawing.props.display !== 'none' && (drawing.view.name !== 'RNSScreen' || drawing === top),
+    (drawing) => isDisplayed(drawing) && (drawing.view.name !== 'RNSScreen' || drawing === top),
   );
 }
 
@@ -91,7 +96,7 @@ let screen: Drawing[] = [];
 export const getScreen = (): readonly Drawing[] => screen;
 
 export function walk(visit: (drawing: Drawing, parent?: Drawing) => void, parent?: Drawing): void {
-  (parent?.children ?? screen).forEach((drawing) => {
+  mounted(parent?.children ?? screen).forEach((drawing) => {
     visit(drawing, parent);
     walk(visit, drawing);
   });

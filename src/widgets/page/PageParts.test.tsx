@@ -17,7 +17,7 @@ function layOut() {
 }
 
 test.each([
-  ['the first at the very top, so that what comes there is seen', 0, 0],
+  ['nothing at the very top, so that what comes there is seen', 0, undefined],
   ['one that is longer than the way back to the top', 50, 0],
   ['the one in the middle of the window', 250, 2],
   ['the one in the middle, though others are seen above it', 600, 3],
@@ -36,5 +36,5 @@ test.each([
   const nativeEvent = { contentOffset: { y }, contentSize, layoutMeasurement: { height: WINDOW } };
   fireEvent.scroll(screen.getByTestId('page'), { nativeEvent });
   const { maintainVisibleContentPosition: wish } = screen.getByTestId('page').props;
-  expect(wish).toEqual({ minIndexForVisible: held });
+  expect(wish?.minIndexForVisible).toBe(held);
 });

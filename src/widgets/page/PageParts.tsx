@@ -31,14 +31,14 @@ const PartsContext = createContext<(part: string, place?: LayoutRectangle) => vo
 export function PageParts(props: Omit<ScrollViewProps, 'horizontal'>) {
   const [places] = useState(() => new Map<string, LayoutRectangle>());
   const scrolled = useRef({ offset: 0, middle: 0, room: 0 });
-  const [held, hold] = useState(0);
+  const [held, hold] = useState<number>();
   function look() {
     const { offset, middle, room } = scrolled.current;
     const parts = [...places.values()].sort(
       (one, other) => one.y - other.y || one.height - other.height,
     );
     const at = parts.findIndex(({ y, height }) => y + height > middle || height > room);
-    hold(offset < 1 ? 0 : Math.max(0, at));
+    hold(offset < 1 ? undefined : Math.max(0, at));
   }
   const tell = useNewest((part: string, place?: LayoutRectangle) => {
     if (place) places.set(part, place);
@@ -49,7 +49,10 @@ export function PageParts(props: Omit<ScrollViewProps, 'horizontal'>) {
     <PartsContext value={tell}>
       <PageScroll
         {...props}
-        maintainVisibleContentPosition={{ minIndexForVisible: held }}
+        // At the top there is none: Android would take the last part of a page that has not been shown yet, and go there.
+        maintainVisibleContentPosition={
+          held === undefined ? undefined : { minIndexForVisible: held }
+        }
         scrollEventThrottle={32}
         onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
           const offset = contentOffset.y;

@@ -1,5 +1,8 @@
-import { fireEvent, render, screen, within } from '@testing-library/react-native';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { routes } from '@/core/config/routes';
+import { navigation } from '@/core/navigation/navigation';
+import { RouteContext } from '@/core/navigation/useRoute';
 import { CardRow } from './CardRow';
 
 const VIEW = 560;
@@ -26,7 +29,7 @@ const viewsIn = ({ children }: Node): Node[] =>
   );
 
 type Child = { name: string; x: number; width: number };
-type Content = { children: Child[]; width: number };
+type Content = { children: Child[]; width: number; from?: number };
 
 /** Where everything lies: side by side, as wide as its style says. */
 function layOut(): Content {
@@ -44,13 +47,18 @@ function layOut(): Content {
   let x = start;
   const children = styles.map(({ name, style: { position, left, width } }, at) => {
     const isFlowing = position !== 'absolute';
-    const child = { name: name ?? `${at}`, x: isFlowing ? x : Number(left), width: Number(width) };
+    const child = {
+      name: name ?? (isFlowing ? `${at}` : 'held'),
+      x: isFlowing ? x : Number(left),
+      width: Number(width),
+    };
     if (isFlowing) x += child.width;
     return child;
   });
   const width = x + end;
   return {
     width,
+    from: list.props.maintainVisibleContentPosition?.minIndexForVisible,
     // What is as wide as the content.
     children: children.map((one) => (one.width ? one : { ...one, width: width - one.x })),
   };
@@ -72,9 +80,8 @@ const systems = {
 
 function scrollBy(system: keyof typeof systems, offset: number, before: Content) {
   const content = layOut();
-  const wish = screen.getByTestId('row').props.maintainVisibleContentPosition;
-  if (!wish) return Math.min(offset, lastOffset(content));
-  const choice = before.children.slice(wish.minIndexForVisible);
+  if (before.from === undefined) return Math.min(offset, lastOffset(content));
+  const choice = before.children.slice(before.from);
   const held = choice.find(({ x, width }) => x + width > offset) ?? choice.at(-1);
   const now = content.children.find(({ name }) => name === held?.name);
   return systems[system](offset, now && held && now.x - held.x, content);
@@ -128,4 +135,18 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
     rerender(rowOf('stuvwxyz'));
     expect(scrollBy(system, 500, content)).toBe(0);
   });
+});
+
+test('the card stays when the row changes below another screen, where Android moves nothing', () => {
+  const route = navigation.getCurrentRoute();
+  const draw = (letters: string) => <RouteContext value={route}>{rowOf(letters)}</RouteContext>;
+  const { rerender } = render(draw('abcdefgh'));
+  tellOffset(500);
+  const place = placeOf('c', 500);
+  act(() => navigation.push(routes.settings));
+  rerender(draw('bcdefgh'));
+  const { scrollTo } = screen.UNSAFE_getByType(ScrollView).instance;
+  act(() => navigation.pop());
+  const [{ x }] = jest.mocked(scrollTo).mock.lastCall;
+  expect(placeOf('c', x)).toBe(place);
 });
