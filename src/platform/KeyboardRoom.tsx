@@ -1,14 +1,9 @@
-import { useState, useSyncExternalStore, type ReactNode } from 'react';
-import {
-  Keyboard,
-  Platform,
-  StyleSheet,
-  View,
-  type KeyboardEvent,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { useMemo, useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useInsets } from './Insets';
 import { revealField } from './revealField';
+import { useKeyboardTop } from './useKeyboardTop';
 
 export type KeyboardRoomProps = {
   children: ReactNode;
@@ -17,37 +12,24 @@ export type KeyboardRoomProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Only an iPhone says beforehand that the keyboard will move. */
-const when = Platform.OS === 'ios' ? 'Will' : 'Did';
-
-function followKeyboard(tell: (event: KeyboardEvent) => void) {
-  const ears = [
-    Keyboard.addListener(`keyboard${when}Show`, tell),
-    Keyboard.addListener(`keyboard${when}Hide`, tell),
-  ];
-  return () => ears.forEach((ear) => ear.remove());
-}
-
-let keyboardTop = Infinity;
-const getKeyboardTop = () => keyboardTop;
-// From the start on: what opens while it is up hears nothing of it.
-followKeyboard((event) => {
-  Keyboard.scheduleLayoutAnimation(event);
-  // For players who want no motion, iPhones say 0 when it goes.
-  keyboardTop = event.endCoordinates.screenY || Infinity;
-});
-
 /** Fills the window down to where the keyboard begins, and keeps the field that is typed in in sight. */
 export function KeyboardRoom({ children, isFree = true, style }: KeyboardRoomProps) {
-  const top = useSyncExternalStore(followKeyboard, getKeyboardTop);
+  const top = useKeyboardTop();
   const [height, setHeight] = useState(0);
+  const paddingBottom = isFree ? Math.max(0, height - top) : 0;
+  const insets = useInsets();
+  // The keyboard lies over what the phone takes of the window's foot.
+  const own = useMemo(
+    () => ({ ...insets, bottom: Math.max(0, insets.bottom - paddingBottom) }),
+    [insets, paddingBottom],
+  );
   return (
     <View
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.room, isFree && { paddingBottom: Math.max(0, height - top) }]}
+      style={[styles.room, { paddingBottom }]}
     >
       <View onLayout={revealField} onFocus={revealField} style={[styles.room, style]}>
-        {children}
+        <SafeAreaInsetsContext value={own}>{children}</SafeAreaInsetsContext>
       </View>
     </View>
   );

@@ -47,5 +47,6 @@ export type Twins = [
   Twin<typeof import('./sound'), typeof import('./sound.web')>,
   Twin<typeof import('./soundRecorder'), typeof import('./soundRecorder.web')>,
   Twin<typeof import('./tellLanguage'), typeof import('./tellLanguage.web')>,
+  Twin<typeof import('./useKeyboardTop'), typeof import('./useKeyboardTop.web')>,
   Twin<typeof import('./useReducedMotion'), typeof import('./useReducedMotion.web')>,
 ];

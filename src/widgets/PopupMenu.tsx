@@ -1,9 +1,19 @@
-import { useRef, useState, type ComponentRef, type ReactElement, type ReactNode } from 'react';
+import {
+  useEffect,
+  useRef,
+  useState,
+  type ComponentRef,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { IconName } from '@/assets/icons';
+import { useNewest } from '@/core/kit/useNewest';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
+import { useInsets } from '@/platform/Insets';
+import { useKeyboardTop } from '@/platform/useKeyboardTop';
 import { AppText } from './AppText';
 import { Icon } from './Icon';
 import { useDismissal } from './layers/useDismissal';
@@ -33,7 +43,8 @@ export function PopupMenu({ items, ...button }: Props) {
   const [place, setPlace] = useState<Place | null>(null);
   const open = () =>
     box.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
-  useLayer(place ? <Menu place={place} items={items} onClose={() => setPlace(null)} /> : null);
+  const close = () => setPlace(null);
+  useLayer(place ? <Menu place={place} items={items} onClose={close} /> : null, 'menu');
   return <Tappable {...button} ref={box} aria-expanded={place !== null} onPress={open} />;
 }
 
@@ -43,6 +54,7 @@ function Menu({ items, place, onClose }: MenuProps) {
   const colors = useColors();
   const styles = menuStyles(colors);
   const { dismiss, frame } = useDismissal(onClose);
+  useEndOfTyping(onClose);
   const position = usePosition(place);
   return (
     <>
@@ -56,7 +68,7 @@ function Menu({ items, place, onClose }: MenuProps) {
         onPress={dismiss}
       />
       <View {...frame} role="menu" style={[styles.menu, position]}>
-        <ScrollView bounces={false}>
+        <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
           {items.map(({ title, description, icon, isSelected, onPress }, at) => (
             <Tappable
               key={title}
@@ -90,19 +102,31 @@ function Menu({ items, place, onClose }: MenuProps) {
   );
 }
 
+/** When the keyboard goes, the page moves, and the button with it. */
+function useEndOfTyping(end: () => void) {
+  const top = useKeyboardTop();
+  const [first] = useState(top);
+  const close = useNewest(end);
+  useEffect(() => {
+    if (top !== first) close();
+  }, [top, first, close]);
+}
+
 const GAP = 4;
 const MARGIN = 16;
 
-/** Below the button where there is room, else above, and never beyond the window's edge. */
+/** Below the button where there is room, else above, and never beyond the window's edge or the keyboard's. */
 function usePosition({ x, y, width, height }: Place): ViewStyle {
   const window = useWindowDimensions();
-  const below = window.height - y - height;
-  const isAbove = below < 200 && y > below;
+  const { top, bottom } = useInsets();
+  const below = Math.min(window.height - bottom, useKeyboardTop()) - y - height;
+  const above = y - top;
+  const isAbove = below < 200 && above > below;
   const isRight = x + width / 2 > window.width / 2;
   return {
     ...(isRight ? { right: Math.max(MARGIN, window.width - x - width) } : { left: x }),
     ...(isAbove ? { bottom: window.height - y + GAP } : { top: y + height + GAP }),
-    maxHeight: (isAbove ? y : below) - MARGIN,
+    maxHeight: (isAbove ? above : below) - MARGIN,
     maxWidth: window.width - 2 * MARGIN,
   };
 }

@@ -83,7 +83,7 @@ test('quick taps on letters beside each other all count', () => {
 
 test.each([
   ['a screen', () => navigation.push('Settings')],
-  ['a sheet', () => openLayers.show({ key: 'sheet', route: null, content: null })],
+  ['a sheet', () => openLayers.show({ key: 'sheet', kind: 'dialog', route: null, content: null })],
 ])('what opens %s does not press what comes to lie there', (_, open) => {
   render(
     <>

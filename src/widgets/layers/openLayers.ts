@@ -2,8 +2,12 @@ import type { ReactNode } from 'react';
 import { createSignal } from '@/core/kit/createSignal';
 import type { Route } from '@/core/navigation/stack';
 
+/** A menu stands beside its button, and leaves the keyboard to the field below. */
+export type LayerKind = 'dialog' | 'menu';
+
 export type Layer = {
   key: string;
+  kind: LayerKind;
   /** The screen that it belongs to; null for the whole app. */
   route: Route | null;
   content: ReactNode;

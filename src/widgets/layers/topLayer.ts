@@ -11,12 +11,13 @@ export const useTopScreen = () =>
 export const isWaiting = ({ route }: Layer, topScreen: string) =>
   route !== null && route.key !== topScreen;
 
-/** The key of the uppermost layer that shows; undefined while nothing lies over the screen. */
-export function getTopLayer() {
+function getShown() {
   const topScreen = getTopScreen();
-  const shown = openLayers.get().filter((layer) => !isWaiting(layer, topScreen));
-  return shown.at(-1)?.key;
+  return openLayers.get().filter((layer) => !isWaiting(layer, topScreen));
 }
+
+/** The key of the uppermost layer that shows; undefined while nothing lies over the screen. */
+export const getTopLayer = () => getShown().at(-1)?.key;
 
 function subscribe(listener: () => void) {
   const stops = [openLayers.subscribe(listener), navigation.subscribe(listener)];
@@ -24,3 +25,8 @@ function subscribe(listener: () => void) {
 }
 
 export const useTopLayer = () => useSyncExternalStore(subscribe, getTopLayer, getTopLayer);
+
+const isInScreen = () => getShown().every(({ kind }) => kind === 'menu');
+
+/** Whether the screen itself is typed in, once there is a keyboard. */
+export const useIsTypedIn = () => useSyncExternalStore(subscribe, isInScreen, isInScreen);

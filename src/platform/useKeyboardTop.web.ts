@@ -1,0 +1,2 @@
+/** Browsers keep clear of it themselves. */
+export const useKeyboardTop = (): number => Infinity;
