@@ -9,6 +9,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { FilterMenu } from '@/widgets/FilterMenu';
 import { Icon } from '@/widgets/Icon';
+import { getTopLayer } from '@/widgets/layers/topLayer';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { Tappable } from '@/widgets/Tappable';
 import { TextField } from '@/widgets/TextField';
@@ -43,7 +44,8 @@ export function ArenaListHeader(props: ArenaListProps) {
             autoCorrect={false}
             returnKeyType="search"
             onChangeText={setCode}
-            onBlur={() => onArenaCodeSearch(code)}
+            // A menu or a question over the page has ended it, not the player.
+            onBlur={() => getTopLayer() === undefined && onArenaCodeSearch(code)}
           />
         </View>
       </View>
