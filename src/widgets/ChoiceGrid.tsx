@@ -1,5 +1,5 @@
 import { useRef, type ComponentRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from './AppText';
@@ -38,28 +38,33 @@ export function ChoiceGrid({ choices, columns, testID }: Props) {
       style={styles.list}
       contentContainerStyle={styles.grid}
     >
-      {choices.map((choice, at) => (
-        <Tappable
-          key={at}
-          testID={choice ? `${testID}.${choice.text}` : undefined}
-          label={choice?.name}
-          aria-selected={choice?.isChosen}
-          disabled={!choice || choice.isClosed}
-          onPress={choice?.onPress}
-          style={[styles.place, { width: `${100 / columns}%` }]}
-        >
-          <AppText
-            style={[
-              styles.text,
-              choice?.isClosed && styles.closed,
-              choice?.isChosen && styles.chosen,
-              columns === 7 && styles.round,
-            ]}
+      {choices.map((choice, at) => {
+        const place = [styles.place, { width: `${100 / columns}%` } as const];
+        if (!choice) return <View key={at} style={place} />;
+        const { text, name, isChosen, isClosed, onPress } = choice;
+        return (
+          <Tappable
+            key={at}
+            testID={`${testID}.${text}`}
+            label={name}
+            aria-selected={isChosen}
+            disabled={isClosed}
+            onPress={onPress}
+            style={place}
           >
-            {choice?.text}
-          </AppText>
-        </Tappable>
-      ))}
+            <AppText
+              style={[
+                styles.text,
+                isClosed && styles.closed,
+                isChosen && styles.chosen,
+                columns === 7 && styles.round,
+              ]}
+            >
+              {text}
+            </AppText>
+          </Tappable>
+        );
+      })}
     </ScrollView>
   );
 }

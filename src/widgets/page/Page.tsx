@@ -2,6 +2,7 @@ import { useMemo, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useColors } from '@/core/theme/useColors';
 import { useInsets } from '@/platform/Insets';
+import { outOfSight } from '../layers/outOfSight';
 import { BAR_HEIGHT, BELOW_TITLE, TopBar, type TopBarProps } from '../TopBar';
 import { useIsLow } from './useIsLow';
 import { PageRoomContext, type PageRoom } from './usePageRoom';
@@ -15,6 +16,8 @@ type Props = {
   startsBesideBar?: boolean;
   /** Played against the clock: everything is in sight at once, and a low window needs every point. */
   isGame?: boolean;
+  /** Something of the screen's own lies over all of it. */
+  isCovered?: boolean;
   /** What stays in sight at the bottom: a `PageFoot`. */
   foot?: ReactNode;
   /** A `PageScroll`, an `EndlessList`, an `AbsentState` or a `PageBody`: each finds its room by itself. */
@@ -44,13 +47,22 @@ function useRoom(props: Props): PageRoom {
 
 /** The frame of a screen: its ground, the bar over it, the buttons at its foot, and room for the rest. */
 export function Page(props: Props) {
-  const { bar, head, foot, children, style, testID } = props;
+  const { bar, head, foot, isCovered = false, children, style, testID } = props;
   const { backgroundThemePrimary } = useColors();
   const { top } = useInsets();
   const room = useRoom(props);
   const headRoom = useMemo(() => ({ top: top + 8, bottom: 8 }), [top]);
   return (
-    <View testID={testID} style={[styles.page, { backgroundColor: backgroundThemePrimary }, style]}>
+    <View
+      testID={testID}
+      aria-hidden={isCovered}
+      style={[
+        styles.page,
+        { backgroundColor: backgroundThemePrimary },
+        style,
+        isCovered && outOfSight,
+      ]}
+    >
       {head ? <PageRoomContext value={headRoom}>{head}</PageRoomContext> : null}
       <PageRoomContext value={room}>
         {bar ? <TopBar {...bar} /> : null}

@@ -44,7 +44,7 @@ type Props = {
 };
 
 export function CreatePractiseQuizUI(props: Props) {
-  const { draft, step, onChange, onStepperStateChange } = props;
+  const { draft, isWriting, step, onChange, onStepperStateChange } = props;
   const styles = authoringStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const [isAddingThumbnail, setIsAddingThumbnail] = useState(false);
@@ -53,6 +53,7 @@ export function CreatePractiseQuizUI(props: Props) {
     <>
       <Page
         testID="createQuiz"
+        isCovered={isWriting}
         bar={{ title: translationFn(textKeys.createQuiz), onBackPress: props.onBackPress }}
         foot={
           <QuizBottomNavigation
@@ -94,7 +95,7 @@ export function CreatePractiseQuizUI(props: Props) {
           )}
         </PageBody>
       </Page>
-      {props.isWriting ? <CreateQuestionUI desk={props.desk} /> : null}
+      {isWriting ? <CreateQuestionUI desk={props.desk} /> : null}
       <ImageUploader
         modalVisible={isAddingThumbnail}
         longestSide={QUIZ_PICTURE}
