@@ -130,6 +130,8 @@ export function createPhone(os: OS, size: Size, service: { port: number }, yoga:
       await until('the finger to leave', () => run().hasLeft());
     },
     type: (id: string, text: string) => until(`${id} to fill`, () => run().type(id, text)),
+    /** Goes on where the keyboard is. */
+    write: (text: string) => until('a field to write in', () => run().write(text)),
 
     // --- By ear: what a screen reader makes of the same screen
 

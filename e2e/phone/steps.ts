@@ -16,17 +16,27 @@ export function findDiya({ world }: Service) {
   return { ...diya, userId: player._id };
 }
 
-/** From the first start on. */
-export async function signIn(phone: Phone, player: { mobileNumber: string; password: string }) {
+/** From the first start on to Home. */
+export async function visit(phone: Phone) {
   phone.open();
   await phone.press('chooseLanguage.en');
   await phone.press('chooseLanguage.continue');
   // Nothing else can be pressed before the mascot has shown the tabs.
   for (let step = 1; step <= 5; step += 1) await phone.press('tour');
-  await phone.press('home.login');
+}
+
+type Credentials = { mobileNumber: string; password: string };
+
+export async function fillLogin(phone: Phone, player: Credentials) {
   await phone.type('login.mobileNumber', player.mobileNumber);
   await phone.type('login.password', player.password);
   await phone.press('login.submit');
+}
+
+export async function signIn(phone: Phone, player: Credentials) {
+  await visit(phone);
+  await phone.press('home.login');
+  await fillLogin(phone, player);
   await phone.see('home.wallet');
 }
 

@@ -70,8 +70,15 @@ export const hand = {
       return false;
     }
     wanted = undefined;
+    return hand.write(text);
+  },
+
+  /** Into the field that has the keyboard. */
+  write(text: string): boolean {
+    const field = keyboard.getField();
+    if (!field) return false;
     letters += 1;
-    fire(input.view, 'topChange', { text, eventCount: letters });
+    fire(field, 'topChange', { text, eventCount: letters });
     return true;
   },
 };

@@ -36,7 +36,7 @@ function move(isWanted: boolean) {
 
 export const keyboard = {
   /** Nobody presses before the page has come to rest. */
-  isMoving: () => isMoving,
+  isMoving: () => isMoving || (isUp && !field),
   getField: () => (field?.drawn ? field : undefined),
 
   focus(view: View) {

@@ -19,9 +19,18 @@ const idOfDevice = isIOS
   ? { getIosIdForVendorAsync: () => soon('iphone 1') }
   : { androidId: 'android 1' };
 
+let appIcon: string | null = null;
+
 export const expo: PackageFake = {
   expoModules: {
-    ExpoAlternateAppIcons: { supportsAlternateIcons: isIOS, getAppIconName: () => null },
+    ExpoAlternateAppIcons: {
+      supportsAlternateIcons: isIOS,
+      getAppIconName: () => appIcon,
+      setAlternateAppIcon(name: string | null) {
+        appIcon = name;
+        return soon(name);
+      },
+    },
     ExpoApplication: {
       applicationId: 'com.vornelle',
       applicationName: 'Vornelle',
