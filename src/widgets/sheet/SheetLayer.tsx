@@ -33,8 +33,6 @@ const LONGEST_LEAVING = 500;
 /** The phone itself moves the sheet, and tells a pull on it from scrolling what is in it. */
 export function SheetLayer(props: SheetLayerProps) {
   const { children, isLeaving, isClosable, scrollsItself, onClose } = props;
-  const styles = sheetStyles(useColors());
-  const { bottom } = useInsets();
   const { dismiss, frame } = useDismissal(onClose, isClosable && !isLeaving);
   const places = usePlaces(props);
   const onSettle = useLeaving(props);
@@ -55,27 +53,38 @@ export function SheetLayer(props: SheetLayerProps) {
             onLayout={revealField}
             style={own.sheet}
           >
-            <View style={[own.content, scrollsItself && { paddingBottom: bottom }]}>
-              <View testID="bottomSheet.handle" style={styles.handleArea}>
-                <View style={styles.handle} />
-              </View>
-              {scrollsItself ? (
-                children
-              ) : (
-                <ScrollView
-                  bounces={false}
-                  showsVerticalScrollIndicator={false}
-                  keyboardShouldPersistTaps="handled"
-                  style={own.scroll}
-                  contentContainerStyle={{ paddingBottom: bottom }}
-                >
-                  {children}
-                </ScrollView>
-              )}
-            </View>
+            <Content scrollsItself={scrollsItself}>{children}</Content>
           </View>
         </NativeSheet>
       </KeyboardRoom>
+    </View>
+  );
+}
+
+type ContentProps = Pick<SheetLayerProps, 'children' | 'scrollsItself'>;
+
+/** In the keyboard's room: while somebody types, there is no bar of the phone's to keep clear of. */
+function Content({ children, scrollsItself }: ContentProps) {
+  const styles = sheetStyles(useColors());
+  const { bottom } = useInsets();
+  return (
+    <View style={[own.content, scrollsItself && { paddingBottom: bottom }]}>
+      <View testID="bottomSheet.handle" style={styles.handleArea}>
+        <View style={styles.handle} />
+      </View>
+      {scrollsItself ? (
+        children
+      ) : (
+        <ScrollView
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          style={own.scroll}
+          contentContainerStyle={{ paddingBottom: bottom }}
+        >
+          {children}
+        </ScrollView>
+      )}
     </View>
   );
 }
