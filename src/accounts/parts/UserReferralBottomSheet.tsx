@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useNewest } from '@/core/kit/useNewest';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textStyles } from '@/core/theme/textStyles';
@@ -44,10 +43,10 @@ function ReferralForm({ onDone }: { onDone: () => void }) {
   const text = textStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const { isFormatWrong, validateReferralCode, ...code } = useReferralCode(onDone);
-  const goOnWithout = useNewest(() => {
+  function goOnWithout() {
     onDone();
     return true;
-  });
+  }
   useBackKey(goOnWithout);
   return (
     <View testID="referral" style={styles.content}>

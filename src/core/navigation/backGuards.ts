@@ -1,5 +1,6 @@
 import { useContext, useEffect, useSyncExternalStore } from 'react';
 import { backKey } from '@/platform/backKey';
+import { useNewest } from '../kit/useNewest';
 import { navigation } from './navigation';
 import { RouteContext } from './useRoute';
 
@@ -18,7 +19,9 @@ function become(next: readonly Guard[]) {
  * Asked first when the player goes back with the key or the browser's button; the newest listener
  * answers first, those of covered screens not at all. Returning true keeps the screen.
  */
-export function useBackKey(listener: () => boolean, enabled = true) {
+export function useBackKey(onBack: () => boolean, enabled = true) {
+  // What is drawn anew does not become the newest.
+  const listener = useNewest(onBack);
   const routeKey = useContext(RouteContext)?.key ?? '';
   useEffect(() => {
     if (!enabled) return;

@@ -32,16 +32,15 @@ export function DraftPayment({ draft, onExit }: Props) {
   });
   useEffect(() => giveUp, [giveUp]);
 
-  const goBack = useNewest(() => {
+  function goBack() {
     if (payment.isMoneyMoving) return;
     if (phase === 'choosing') setIsLeaving(true);
     else navigation.pop();
-  });
-  const ask = useNewest(() => {
+  }
+  useBackKey(() => {
     goBack();
     return true;
-  });
-  useBackKey(ask, !isRegistered);
+  }, !isRegistered);
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { routes } from '@/core/config/routes';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
@@ -14,12 +14,12 @@ export function DuelOver({ result }: { result: ShownResult }) {
   const user = useUser();
   const { newVnr } = result;
   useEffect(() => vnrManager.hearRating(newVnr), [newVnr]);
-  const leave = useCallback(() => {
+  function leave() {
     leaveDuel();
     // Elsewhere the player goes on with something else, and hears of it at the next start.
     if (navigation.getCurrentRoute().name === routes.challengeHomeController) void announceTier();
     return true;
-  }, []);
+  }
   useBackKey(leave);
   return (
     <DuelOverUI

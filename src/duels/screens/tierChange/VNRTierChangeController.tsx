@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { routes } from '@/core/config/routes';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
@@ -17,14 +16,14 @@ export function VNRTierChangeController() {
   const { key } = useRoute();
   const change = useScreenData(routes.vnrTierChangeController);
   const { onBadgeClose } = change;
-  const goBack = useCallback(() => {
+  function goBack() {
     if (navigation.getCurrentRoute().key === key) {
       // Before the opener goes on: it may close its own screen and open another.
       navigation.pop();
       onBadgeClose?.();
     }
     return true;
-  }, [onBadgeClose, key]);
+  }
   useBackKey(goBack);
   return isWhole(change) ? (
     <VNRTierChangeUI data={change} goBack={goBack} />

@@ -1,7 +1,6 @@
-import { useCallback, useRef, type ComponentRef } from 'react';
+import { useRef, type ComponentRef } from 'react';
 import { View, type ScrollView } from 'react-native';
 import { useBackKey } from '@/core/navigation/backGuards';
-import { useNewest } from '@/core/kit/useNewest';
 import type { OptionType } from '@/core/services/records/question';
 import type { Media } from '@/core/services/records/common';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -37,13 +36,10 @@ export function CreateQuestionUI({ desk }: { desk: QuizDesk }) {
   const { isNew, number } = editor;
   const styles = authoringStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const leave = useNewest(editor.leave);
-  useBackKey(
-    useCallback(() => {
-      leave();
-      return true;
-    }, [leave]),
-  );
+  useBackKey(() => {
+    editor.leave();
+    return true;
+  });
   const title = translationFn(isNew ? textKeys.addQuestion : textKeys.editQuestion);
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   function save(isFollowed: boolean) {

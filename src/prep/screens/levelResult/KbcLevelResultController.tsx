@@ -1,5 +1,4 @@
 import { routes } from '@/core/config/routes';
-import { useNewest } from '@/core/kit/useNewest';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
@@ -18,12 +17,10 @@ export function KbcLevelResultController() {
     const data = { quizId, quizLevel, questionIndex, attemptedQuestionCount, nextRound: true };
     navigation.replace(routes.kbcPrizeLevel, { data });
   }
-  useBackKey(
-    useNewest(() => {
-      goOn();
-      return true;
-    }),
-  );
+  useBackKey(() => {
+    goOn();
+    return true;
+  });
 
   const hasNext = isWon && questionIndex + 1 < questionCount;
   return (

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { routes } from '@/core/config/routes';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
@@ -14,11 +13,11 @@ export function SscScoreInsightsController() {
 
   // Right after a test, back leads to the choice of papers, not to the levels.
   const isAfterTest = fromScreen === 'SscQuizUI';
-  const goBack = useCallback(() => {
+  function goBack() {
     if (isAfterTest) closeScreens(routes.sscScoreInsights, routes.sscLevelSelection);
     else navigation.pop();
     return true;
-  }, [isAfterTest]);
+  }
   useBackKey(goBack, isAfterTest);
 
   return quizData ? (
