@@ -129,6 +129,8 @@ export function createPhone(os: OS, size: Size, service: { port: number }, yoga:
       await until(`${id} ${text ?? ''} to press`, () => run().press(id, text, time));
       await until('the finger to leave', () => run().hasLeft());
     },
+    /** A finger takes it along to the foot of the screen, if it can be moved. */
+    pullDown: (id: string) => until(`${id} to pull down`, () => run().pullDown(id)),
     type: (id: string, text: string) => until(`${id} to fill`, () => run().type(id, text)),
     /** Goes on where the keyboard is. */
     write: (text: string) => until('a field to write in', () => run().write(text)),

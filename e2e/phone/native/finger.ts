@@ -2,7 +2,17 @@ import { complain, host, isIOS } from './host';
 import { getKeyboardTop, keyboard } from './keyboard';
 import { innerShiftOf, placeIn, placeOf, type Place } from './places';
 import { offsetOf, pullTo, roomOf } from './scrolling';
-import { fire, getScreen, idOf, inSight, isInSight, walk, type Drawing, type View } from './views';
+import {
+  fire,
+  getScreen,
+  idOf,
+  inSight,
+  isInSight,
+  viewFakes,
+  walk,
+  type Drawing,
+  type View,
+} from './views';
 
 /*
  * A finger on the glass. What lies on top where it comes down gets it, by the rules of React Native's native
@@ -119,6 +129,7 @@ function press(pressed: View, target: View, spot: Spot, time: number): void {
     if (first && isWithin(pressed, first) && holder !== first)
       complain(`${idOf(holder)} takes the finger from ${idOf(pressed)}`);
     touch(target, 'topTouchEnd', end, false);
+    keyboard.touch(target);
     isDown = false;
     last = { view: pressed, ...end, at: performance.now() };
   });
@@ -192,6 +203,25 @@ export function tap(view: View, time = TAP): boolean {
   if (!target || !isWithin(target, box) || isDoubleTap(view, spot)) return false;
   judge();
   press(view, box === view ? target : view, spot, time);
+  return true;
+}
+
+/** Pulls down what it lies on: a list that has been scrolled, else the sheet around it. */
+export function pull(view: View): boolean {
+  const spot = middleOf(placeOf(view));
+  const target = findUnder(spot);
+  if (isDown || !target || !isWithin(target, view)) return false;
+  touch(target, 'topTouchStart', spot, true);
+  // Whoever moves along takes the finger from the app.
+  touch(target, 'topTouchCancel', spot, false);
+  for (let around: View | undefined = target; around; around = around.parent) {
+    const [x, y] = offsetOf(around);
+    if (y > 0) {
+      pullTo(around, x, 0);
+      return true;
+    }
+    viewFakes.get(around.name)?.pulled?.(around);
+  }
   return true;
 }
 

@@ -1,4 +1,4 @@
-import { hasLeft, tap } from './finger';
+import { hasLeft, pull, tap } from './finger';
 import { keyboard } from './keyboard';
 import { placeOf } from './places';
 import { fire, getScreen, inSight, type Drawing, type View } from './views';
@@ -41,11 +41,6 @@ const isShut = ({ props }: Drawing) =>
   props.pointerEvents === 'none' ||
   (props.accessibilityState as { disabled?: boolean } | undefined)?.disabled === true;
 
-/** A dialog or a sheet lies over what screen readers are to pass by. */
-const isCovered = ({ props }: Drawing) =>
-  props.accessibilityElementsHidden === true ||
-  props.importantForAccessibility === 'no-hide-descendants';
-
 let letters = 0;
 /** The field that the player has tapped, and that has not taken the keyboard yet. */
 let wanted: View | undefined;
@@ -54,11 +49,16 @@ let wanted: View | undefined;
 export const hand = {
   press(id: string, text?: string, time?: number): boolean {
     const [path] = find(id, text);
-    if (!path || path.some(isShut) || path.slice(1).some(isCovered)) return false;
+    if (!path || path.some(isShut)) return false;
     return tap(path[0].view, time);
   },
 
   hasLeft,
+
+  pullDown(id: string): boolean {
+    const [path] = find(id);
+    return path !== undefined && pull(path[0].view);
+  },
 
   type(id: string, text: string): boolean {
     const input = find(id)

@@ -37,14 +37,21 @@ function move(isWanted: boolean) {
 export const keyboard = {
   /** Nobody presses before the page has come to rest. */
   isMoving: () => isMoving || (isUp && !field),
-  getField: () => (field?.drawn ? field : undefined),
+  /** What is typed in. */
+  getField: () => (isUp && field?.drawn ? field : undefined),
 
   focus(view: View) {
-    if (field === view && view.drawn) return;
-    keyboard.blur(field);
-    field = view;
-    fire(view, 'topFocus');
+    if (field !== view || !view.drawn) {
+      keyboard.blur(field);
+      field = view;
+      fire(view, 'topFocus');
+    }
     move(view.drawn?.props.showSoftInputOnFocus !== false);
+  },
+
+  /** Brings it back to the field that has kept the focus. The app hears of no new one. */
+  touch(view: View) {
+    if (field === view) keyboard.focus(view);
   },
 
   /** Another field may take it over in the same moment. */
@@ -61,7 +68,7 @@ export const keyboard = {
     if (field && !isInSight(field)) keyboard.blur();
   },
 
-  /** Android's key for going back closes it first. */
+  /** Android's key for going back closes it first. The field keeps the focus. */
   close(): boolean {
     const wasUp = isUp;
     move(false);

@@ -37,6 +37,10 @@ export class Drawing {
 export interface ViewFake {
   /** It has come onto the screen. */
   appeared?: (view: View) => void;
+  /** The app has given it other properties. */
+  changed?: (view: View, from: Props) => void;
+  /** A finger pulls it down to the window's foot. */
+  pulled?: (view: View) => void;
   /** The size that it has by itself. */
   measure?: (drawing: Drawing) => MeasureFunction;
   /** What the phone's own code adds to its style. */
@@ -118,9 +122,11 @@ export function show(drawings: Drawing[]): Iterable<View> {
   walk(({ view }) => void gone.add(view));
   screen = drawings;
   const fresh: View[] = [];
+  const changed: [View, Props][] = [];
   walk((drawing, parent) => {
     const { view, props } = drawing;
     if (!gone.delete(view)) fresh.push(view);
+    else if (view.drawn && view.drawn.props !== props) changed.push([view, view.drawn.props]);
     view.drawn = drawing;
     view.parent = parent?.view;
     if (!checked.has(props)) checkProps(view.name, props, parent?.view.name);
@@ -128,5 +134,6 @@ export function show(drawings: Drawing[]): Iterable<View> {
   });
   gone.forEach((view) => (view.drawn = undefined));
   fresh.forEach((view) => viewFakes.get(view.name)?.appeared?.(view));
+  changed.forEach(([view, from]) => viewFakes.get(view.name)?.changed?.(view, from));
   return gone;
 }

@@ -1,5 +1,6 @@
 import { call, emit } from '../../callables';
 import { host, isIOS, nothing, soon } from '../../host';
+import { keyboard } from '../../keyboard';
 import { listeners, type PackageFake } from '../../modules';
 import { activity } from './activity';
 
@@ -43,7 +44,9 @@ export const life = {
     if (link) emit('url', { url: link });
   },
   leaveSight: () => move('background'),
-  pressBack: () => emit('hardwareBackPress'),
+  pressBack() {
+    if (!keyboard.close()) emit('hardwareBackPress');
+  },
   /** Android's way to let an app work without a screen. */
   runTask(name: string, data: object) {
     tasks += 1;
