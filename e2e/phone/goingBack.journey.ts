@@ -11,10 +11,10 @@ journey('going back takes one thing away at a time', async (phone, service) => {
   phone.goBack();
   await phone.type('buyZelks.amount', '60');
   await phone.pullDown('bottomSheet.handle');
-  await phone.press('balances.knowMoreZelks');
-  await phone.see('knowMoreZelks');
-  phone.escape();
-  await phone.press('topBar.back');
+  // The keyboard has gone with it: the page takes the next press, and the next way back.
+  await phone.press('balances.wallet');
+  phone.goBack();
+  await phone.see('home.wallet');
 
   await phone.press('landing.tab.profile');
   await phone.press('profile.moreLifelines');

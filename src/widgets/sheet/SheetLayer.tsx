@@ -4,6 +4,7 @@ import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'rea
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useNewest } from '@/core/kit/useNewest';
 import { useColors } from '@/core/theme/useColors';
+import { closeKeyboard } from '@/platform/closeKeyboard';
 import { useInsets } from '@/platform/Insets';
 import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { revealField } from '@/platform/revealField';
@@ -37,8 +38,11 @@ export function SheetLayer(props: SheetLayerProps) {
   const places = usePlaces(props);
   const onSettle = useLeaving(props);
   useEffect(() => {
+    if (!isLeaving) return;
+    // Else it would cover the screen until the sheet has gone, and take the back key from it.
+    closeKeyboard();
     // While the sheet slides away, presses go to the screen below: not the second half of the one that closed it.
-    if (isLeaving) noteGone();
+    noteGone();
   }, [isLeaving]);
   return (
     <View style={[StyleSheet.absoluteFill, isLeaving ? own.leaving : own.layer]}>
