@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { useState, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { usePageRoom } from './page/usePageRoom';
 
@@ -20,13 +20,16 @@ export type GrowingListProps<Item> = {
   testID?: string;
 };
 
+/** A row like the others: else a phone would hold on to the footer, and follow it down when the first page arrives. */
 const HEADER = { _id: 'header' };
+const holdFirst = { minIndexForVisible: 0 };
 
 /** A long list of which only the rows near the window exist. In a `Page` it keeps clear of the bars. */
 export function GrowingList<Item extends { _id: string }>(props: GrowingListProps<Item>) {
   const { items, renderItem, header, footer, onEndNear, onSee, onOffset } = props;
   const { contentContainerStyle, testID } = props;
   const { top, bottom } = usePageRoom();
+  const [isScrolled, setIsScrolled] = useState(false);
   return (
     <FlatList
       testID={testID}
@@ -37,14 +40,14 @@ export function GrowingList<Item extends { _id: string }>(props: GrowingListProp
       }
       ListFooterComponent={footer}
       ListFooterComponentStyle={{ flexGrow: 1 }}
-      // Rows that arrive above do not push away what the player looks at. At the top that is the header: without a
-      // row above it the phone would hold on to the footer, and follow it down when the first page arrives.
-      maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
+      // Rows that arrive above do not push away what the player looks at; at the top they are seen.
+      maintainVisibleContentPosition={isScrolled ? holdFirst : undefined}
       keyboardShouldPersistTaps="handled"
       onEndReached={onEndNear}
       onEndReachedThreshold={0.7}
       scrollEventThrottle={32}
       onScroll={({ nativeEvent: { contentOffset, contentSize } }) => {
+        setIsScrolled(contentOffset.y >= 1);
         onSee?.(Math.floor((contentOffset.y / contentSize.height) * items.length));
         onOffset?.(contentOffset.y);
       }}
