@@ -2,11 +2,23 @@
  * Journeys on phones. The app's bundles for Android and iOS run as they are, against the local quiz
  * service; only what a phone brings along is played, by `native/`.
  *
+ * What is true here, by the rules of React Native's and the phones' own code:
+ * - where each view stands, in two sizes of phone, with the app's fonts (`layout.ts`, `texts.ts`)
+ * - who gets a finger, and who takes it away: it trembles, finds what lies on top, and waits until
+ *   nothing moves (`finger.ts`)
+ * - the keyboard: what it covers, and what is told of it when (`keyboard.ts`)
+ * - how lists slide, and what they hold on to when something above grows (`scrolling.ts`)
+ * - what a screen reader reaches and says (`ear.ts`), links, pushes, the back key, and how the app is left
+ *
+ * What is not: looks and colours, the phone's own fonts, what turns or grows, speed. Only lists slide:
+ * whatever else the app moves gets there in one step.
+ *
+ * Before each press the whole screen is judged: what a finger or a screen reader does not reach, or has
+ * no name for, fails the journey. So does a list that moves by itself. `byEar.journey.ts` is played with
+ * the screen reader alone.
+ *
  * A new journey is one more `….journey.ts` beside this file. The browser's journeys are in `e2e/`: write
  * one here for what phones do differently.
- *
- * Before each press a screen reader goes over the screen (`native/ear.ts`): what it does not reach, or has
- * no name for, fails the journey. `byEar.journey.ts` is played with it alone.
  *
  * A new package with native code: a journey that comes across it fails and names what the app asked for
  * in vain. The fake is a file of its own in `native/packages/`, listed in `native/packages.ts`. It takes
