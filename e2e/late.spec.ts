@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
 import { levelsOf } from '../service/games/library';
+import { isLeague } from '../service/leagues/league';
 import type { Service } from '../service/startService';
 import { answerTo, lookAgain, press } from './hands';
 import { signIn } from './signIn';
@@ -225,7 +226,9 @@ test('a phone whose clock is wrong shows what is on once the service has told th
   service,
 }) => {
   const { mcqId } = service.makeQuiz({ startsInSeconds: 300, participationFeeInInr: 25 });
-  // Over in ten minutes.
+  const { byId } = service.world.quizzes;
+  [...byId.values()].filter(isLeague).forEach(({ _id }) => byId.delete(_id));
+  // The only one that is on, and over in ten minutes.
   const almostADay = { mcqType: 'daily_prized_quiz_series', startsInSeconds: 600 - 24 * 3600 };
   service.makeQuiz({ ...almostADay, participationFeeInInr: 10 });
   await page.clock.install({ time: Date.now() + 20 * 60_000 });
