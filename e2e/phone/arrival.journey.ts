@@ -25,6 +25,9 @@ journey('what arrives above does not move what the player looks at', async (phon
   const place = phone.topOf(LINK);
   await phone.see(SUGGESTED);
   equal(phone.topOf(LINK), place);
+  // Back at the top.
+  await phone.press('home.feature.prizedQuizzes');
+  await phone.see('prizedQuizzes.list');
 });
 
 journey('nor does it take the finger from what is pressed', async (phone, service) => {

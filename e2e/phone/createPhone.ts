@@ -17,17 +17,16 @@ const build = {
   takesEachIntentOnce: expo.plugins.includes('./scripts/withEachIntentOnce'),
 };
 
-/** A cheap phone, and a usual one. */
+/** A small one and a usual one, in points. */
 const screens = {
-  small: { width: 360, height: 640, scale: 2 },
-  usual: { width: 390, height: 844, scale: 3 },
+  android: { width: 360, height: 640, scale: 2 },
+  ios: { width: 390, height: 844, scale: 3 },
 };
-export type Size = keyof typeof screens;
 
 export type Phone = ReturnType<typeof createPhone>;
 
 /** A phone with the app on it, in the hand of a player. */
-export function createPhone(os: OS, size: Size, service: { port: number }, yoga: Yoga) {
+export function createPhone(os: OS, service: { port: number }, yoga: Yoga) {
   const settings: Settings = {
     isOnline: true,
     isFirebaseReachable: true,
@@ -44,7 +43,7 @@ export function createPhone(os: OS, size: Size, service: { port: number }, yoga:
     (running ??= runApp({
       os,
       yoga,
-      ...screens[size],
+      ...screens[os],
       settings,
       kept,
       complain,
@@ -65,7 +64,7 @@ export function createPhone(os: OS, size: Size, service: { port: number }, yoga:
     while (!isSo()) {
       if (Date.now() > end) {
         const { survey, tellAll, getThief } = run();
-        const finger = `The finger got ${getThief()}.`;
+        const finger = getThief() && `The finger got ${getThief()}.`;
         throw new Error(
           `${what}: never. ${finger} On the screen: ${survey()}\nTo hear: ${tellAll()}`,
         );

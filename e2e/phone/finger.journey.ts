@@ -4,6 +4,8 @@ import { findDiya, goTo, signIn } from './steps';
 
 /** As long as the banners on Home take to turn. */
 const TURN = 4_000;
+/** Until a film in the lobby has given way to the next. */
+const FILM = 1_500;
 
 journey('whatever a finger lies on gets it', async (phone, service) => {
   const [{ questions }] = levelsOf('true_and_false');
@@ -24,7 +26,8 @@ journey('a slider can be taken wherever it is seen', async (phone, service) => {
   const { mcqId } = service.makeQuiz({ ...wish, players: [diya.userId] });
   await signIn(phone, diya);
   await phone.press(`quizCard.${mcqId}.button`, 'Join lobby');
-  await phone.see('lobby');
+  await phone.press('lobby.media.getNow', undefined, FILM);
+  await phone.press('lifelinePacks.later');
   goTo(phone, service, mcqId, 3);
   await phone.press('play.submit');
 });

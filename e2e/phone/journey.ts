@@ -4,14 +4,17 @@
  *
  * What is true here, by the rules of React Native's and the phones' own code:
  * - where each view stands, in two sizes of phone, with the app's fonts (`layout.ts`, `texts.ts`)
- * - who gets a finger, and who takes it away: it trembles, finds what lies on top, and waits until
- *   nothing moves (`finger.ts`)
+ * - what lies on what (`stacking.ts`), and so who gets a finger; who takes it away. It trembles, and waits
+ *   until nothing moves (`finger.ts`)
  * - the keyboard: what it covers, and what is told of it when (`keyboard.ts`)
  * - how lists slide, and what they hold on to when something above grows (`scrolling.ts`)
  * - what a screen reader reaches and says (`ear.ts`), links, pushes, the back key, and how the app is left
  *
  * What is not: looks and colours, the phone's own fonts, what turns or grows, speed. Only lists slide:
  * whatever else the app moves gets there in one step.
+ *
+ * React draws with `painter.ts`, `screen.ts` puts that onto the screen, and `views.ts` knows what is there. The
+ * journey reaches it through `hand.ts` and `ear.ts`.
  *
  * Before each press the whole screen is judged: what a finger or a screen reader does not reach, or has
  * no name for, fails the journey. So does a list that moves by itself. `byEar.journey.ts` is played with
@@ -31,7 +34,7 @@ import { describe, test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { loadYoga } from 'yoga-layout/load';
 import { startService, type Service } from '../../service/startService';
-import { createPhone, type Phone, type Size } from './createPhone';
+import { createPhone, type Phone } from './createPhone';
 import type { OS } from './host';
 
 const systems: OS[] = ['android', 'ios'];
@@ -45,9 +48,9 @@ const phones: Phone[] = [];
 // The test runner ends a journey at once when the app loses an error. This names what led to it.
 process.on('unhandledRejection', () => phones.forEach(({ faults }) => console.error(...faults)));
 
-async function playOn(os: OS, size: Size, play: Play) {
+async function playOn(os: OS, play: Play) {
   const service = await startService({ controls: true, log: () => undefined });
-  const phone = createPhone(os, size, service, await loadYoga());
+  const phone = createPhone(os, service, await loadYoga());
   phones.push(phone);
   const trouble = await play(phone, service).then(
     () => [],
@@ -60,13 +63,9 @@ async function playOn(os: OS, size: Size, play: Play) {
   if (faults.length > 0) throw new Error(faults.join('\n'));
 }
 
-/** One of both phones is small. Which one is left to the name: so each system has both sizes somewhere. */
-const sizeFor = (os: OS, name: string): Size =>
-  systems[name.length % 2] === os ? 'small' : 'usual';
-
 /** Plays on both systems at once, each with a service of its own. */
 export function journey(name: string, play: Play): void {
   describe(name, { concurrency: true }, () =>
-    systems.forEach((os) => test(os, () => playOn(os, sizeFor(os, name), play))),
+    systems.forEach((os) => test(os, () => playOn(os, play))),
   );
 }

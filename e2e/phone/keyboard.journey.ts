@@ -23,6 +23,10 @@ journey('what opens while a field is typed in can be pressed', async (phone, ser
   await phone.press('arenaList.category');
   await phone.press('popupMenu.1');
   await phone.see('arenaList.category', 'Culture');
+  await phone.press('arenaList.create');
+  await phone.see('arenaCreate');
+  phone.goBack();
+  await phone.see('arenaList.category', 'Culture');
 });
 
 journey('nobody has to close the keyboard to go on', async (phone, service) => {

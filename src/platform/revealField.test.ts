@@ -6,9 +6,17 @@ const place = (top: number, bottom: number) => ({
 });
 
 /** A page of 2000 points that shows 400 of them, between 100 and 500, after 300 have gone by. */
+const room = { parentElement: null };
+
 function focusField({ top, height }: { top: number; height: number }) {
   const scrollTo = jest.fn();
-  const page = { ...place(100, 500), scrollTo, scrollTop: 300, scrollHeight: 2000 };
+  const page = {
+    ...place(100, 500),
+    scrollTo,
+    scrollTop: 300,
+    scrollHeight: 2000,
+    parentElement: room,
+  };
   const row = { ...place(top, top + height), parentElement: { ...page, clientHeight: 400 } };
   const field = { ...place(top, top + height), parentElement: row };
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as never);
@@ -21,12 +29,18 @@ test.each([
   ['that is too high shows its beginning', { top: 400, height: 900 }, 300 + 400 - 16 - 100],
 ])('a field %s', (_, field, y) => {
   const scrollTo = focusField(field);
-  revealField();
+  revealField({ currentTarget: room });
   expect(scrollTo).toHaveBeenCalledWith({ y });
 });
 
 test('a field in sight stays where it is', () => {
   const scrollTo = focusField({ top: 200, height: 50 });
-  revealField();
+  revealField({ currentTarget: room });
+  expect(scrollTo).not.toHaveBeenCalled();
+});
+
+test('a message or a dialog that is laid out elsewhere does not scroll the page back to its field', () => {
+  const scrollTo = focusField({ top: 600, height: 50 });
+  revealField({ currentTarget: { parentElement: null } });
   expect(scrollTo).not.toHaveBeenCalled();
 });

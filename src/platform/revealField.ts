@@ -9,20 +9,23 @@ const MARGIN = 16;
 const canScroll = (view: Element): view is Scroller =>
   'scrollTo' in view && view.scrollHeight > view.clientHeight;
 
-/** The nearest view around the field that can bring it up. */
-function findScroller(field: HostInstance) {
-  let view = field.parentElement;
-  while (view && !canScroll(view)) view = view.parentElement;
-  return view;
+/** The nearest view around the field that can bring it up; none for a field outside of the room. */
+function findScroller(field: HostInstance, room: unknown) {
+  let scroller: Scroller | undefined;
+  for (let view = field.parentElement; view; view = view.parentElement) {
+    if (!scroller && canScroll(view)) scroller = view;
+    if (view === room) return scroller;
+  }
+  return undefined;
 }
 
 /**
  * Scrolls the field that is typed in to where it can be seen. Android mostly does so by itself,
  * iPhones leave it below the edge when the keyboard takes room away.
  */
-export function revealField() {
+export function revealField({ currentTarget }: { currentTarget: unknown }) {
   const field = TextInput.State.currentlyFocusedInput() as HostInstance | null;
-  const scroller = field && findScroller(field);
+  const scroller = field && findScroller(field, currentTarget);
   if (!scroller) return;
   const { top, bottom } = field.getBoundingClientRect();
   const view = scroller.getBoundingClientRect();

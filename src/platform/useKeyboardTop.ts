@@ -4,22 +4,31 @@ import { Keyboard, Platform, type KeyboardEvent } from 'react-native';
 /** Only an iPhone says beforehand that the keyboard will move. */
 const when = Platform.OS === 'ios' ? 'Will' : 'Did';
 
-function followKeyboard(tell: (event: KeyboardEvent) => void) {
+type Tell = (event: KeyboardEvent) => void;
+
+function followKeyboard(onShow: Tell, onHide = onShow) {
   const ears = [
-    Keyboard.addListener(`keyboard${when}Show`, tell),
-    Keyboard.addListener(`keyboard${when}Hide`, tell),
+    Keyboard.addListener(`keyboard${when}Show`, onShow),
+    Keyboard.addListener(`keyboard${when}Hide`, onHide),
   ];
   return () => ears.forEach((ear) => ear.remove());
 }
 
 let keyboardTop = Infinity;
 const getKeyboardTop = () => keyboardTop;
-// From the start on: what opens while it is up hears nothing of it.
-followKeyboard((event) => {
+
+function move(event: KeyboardEvent, top: number) {
+  // From field to field an iPhone tells the same once more.
+  if (top === keyboardTop) return;
   Keyboard.scheduleLayoutAnimation(event);
-  // For players who want no motion, iPhones say 0 when it goes.
-  keyboardTop = event.endCoordinates.screenY || Infinity;
-});
+  keyboardTop = top;
+}
+// From the start on: what opens while it is up hears nothing of it.
+followKeyboard(
+  (event) => move(event, event.endCoordinates.screenY),
+  // Where it goes is told, too, but that may be beside the window, with a screen that is left.
+  (event) => move(event, Infinity),
+);
 
 /** Where the keyboard begins in the window; `Infinity` while there is none. */
 export const useKeyboardTop = (): number => useSyncExternalStore(followKeyboard, getKeyboardTop);

@@ -1,4 +1,4 @@
-import { useState, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { usePageRoom } from './page/usePageRoom';
 
@@ -29,33 +29,30 @@ export function GrowingList<Item extends { _id: string }>(props: GrowingListProp
   const { items, renderItem, header, footer, onEndNear, onSee, onOffset } = props;
   const { contentContainerStyle, testID } = props;
   const { top, bottom } = usePageRoom();
-  const [isScrolled, setIsScrolled] = useState(false);
   return (
     <FlatList
       testID={testID}
       data={[HEADER, ...items]}
       keyExtractor={({ _id }) => _id}
-      renderItem={({ item }) =>
-        item === HEADER ? <View style={styles.header}>{header}</View> : renderItem(item as Item)
-      }
+      renderItem={({ item }) => {
+        if (item !== HEADER) return renderItem(item as Item);
+        // The bar's room is in it: at the top, where the phone holds it, nothing moves when the bar grows.
+        return <View style={[styles.header, { paddingTop: top }]}>{header}</View>;
+      }}
       ListFooterComponent={footer}
       ListFooterComponentStyle={{ flexGrow: 1 }}
-      // Rows that arrive above do not push away what the player looks at; at the top they are seen.
-      maintainVisibleContentPosition={isScrolled ? holdFirst : undefined}
+      // Rows that arrive above do not push away what the player looks at.
+      maintainVisibleContentPosition={holdFirst}
       keyboardShouldPersistTaps="handled"
       onEndReached={onEndNear}
       onEndReachedThreshold={0.7}
       scrollEventThrottle={32}
       onScroll={({ nativeEvent: { contentOffset, contentSize } }) => {
-        setIsScrolled(contentOffset.y >= 1);
         onSee?.(Math.floor((contentOffset.y / contentSize.height) * items.length));
         onOffset?.(contentOffset.y);
       }}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[
-        { flexGrow: 1, paddingTop: top, paddingBottom: bottom },
-        contentContainerStyle,
-      ]}
+      contentContainerStyle={[{ flexGrow: 1, paddingBottom: bottom }, contentContainerStyle]}
     />
   );
 }

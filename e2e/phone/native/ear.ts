@@ -1,7 +1,7 @@
 import { tap } from './finger';
 import { isInput, readText } from './hand';
 import { complain, isIOS } from './host';
-import { fire, getScreen, inSight, type Drawing, type View } from './views';
+import { fire, getScreen, uncovered, type Drawing, type View } from './views';
 
 /** A place where a screen reader stops, and what it says there. */
 interface Stop {
@@ -86,7 +86,7 @@ const controlsIn = (drawings: Drawing[]): Drawing[] =>
   );
 
 /** Names what nobody can reach or tell apart by ear. */
-function judge({ drawing, name }: Stop, at: number, stops: Stop[]) {
+function judgeStop({ drawing, name }: Stop, at: number, stops: Stop[]) {
   const place = `"${name}" ${String(drawing.props.testID ?? '')}`;
   const before = stops[at - 1]?.name;
   if (!name.trim()) complain(`A screen reader says nothing after "${before}": ${place}`);
@@ -106,7 +106,7 @@ function judge({ drawing, name }: Stop, at: number, stops: Stop[]) {
  * goes on inside, to whatever can be pressed, and stops at texts that belong to nothing.
  */
 function* listen(drawings = getScreen(), isInside = false): Generator<Stop> {
-  for (const drawing of inSight(drawings)) {
+  for (const drawing of uncovered(drawings)) {
     if (isOutOfSight(drawing)) continue;
     // On iPhones this hides what lies in a view, not the view itself.
     if (isHidden(drawing) && !(isIOS && isElement(drawing) && !isText(drawing))) continue;
@@ -120,7 +120,7 @@ function* listen(drawings = getScreen(), isInside = false): Generator<Stop> {
 }
 
 function* findEscapes(drawings: readonly Drawing[]): Generator<Drawing> {
-  for (const drawing of inSight(drawings)) {
+  for (const drawing of uncovered(drawings)) {
     if (isHidden(drawing)) continue;
     if (drawing.props.onAccessibilityEscape) yield drawing;
     yield* findEscapes(drawing.children);
@@ -154,7 +154,7 @@ export const ear = {
       ...Array.from(listen(), ({ role, name, value }) => [role, name, value].join(' ').trim()),
       ...said.slice(-9).map((text) => `Said: ${text}`),
     ].join(' | '),
-  judge: () => Array.from(listen()).forEach(judge),
+  judge: () => Array.from(listen()).forEach(judgeStop),
   hears: (role: string, name: string) => find(role, name) !== undefined,
   valueOf: (role: string, name: string) => find(role, name)?.value,
   hasSaid: (text: string) => said.some((each) => each.includes(text)),

@@ -1,18 +1,18 @@
-import { complain, host, isIOS } from './host';
+import { complain, host } from './host';
 import { getKeyboardTop, keyboard } from './keyboard';
-import { innerShiftOf, placeIn, placeOf, type Place } from './places';
+import { corner, innerShiftOf, placeOf, type Place } from './places';
 import { offsetOf, pullTo, roomOf } from './scrolling';
 import {
   fire,
   getScreen,
   idOf,
-  inSight,
-  isInSight,
+  isUncovered,
   viewFakes,
   walk,
   type Drawing,
   type View,
 } from './views';
+import { fromAbove, type Layer } from './stacking';
 
 /*
  * A finger on the glass. What lies on top where it comes down gets it, by the rules of React Native's native
@@ -48,40 +48,22 @@ function isInside({ props }: Drawing, { x, y, width, height }: Place, spot: Spot
   );
 }
 
-const getHeight = ({ props }: Drawing) => Number(props.zIndex ?? 0);
-
-/** From the topmost to the lowest. */
-const fromAbove = (drawings: readonly Drawing[]) =>
-  inSight(drawings)
-    .map((drawing, at) => ({ drawing, at }))
-    .sort((one, other) => getHeight(other.drawing) - getHeight(one.drawing) || other.at - one.at)
-    .map(({ drawing }) => drawing);
-
-const corner: Place = { x: 0, y: 0, width: 0, height: 0 };
-
 /** The view that gets a finger there. */
-function findIn(
-  drawings: readonly Drawing[],
-  parent: Place,
-  shift: readonly number[],
-  spot: Spot,
-): View | undefined {
-  for (const drawing of fromAbove(drawings)) {
-    const { view, props, children } = drawing;
+function findIn(layers: readonly Layer[], spot: Spot): View | undefined {
+  for (const { drawing, place, inner } of layers) {
+    const { view, props } = drawing;
     const { pointerEvents } = props;
-    if (pointerEvents === 'none') continue;
-    const place = placeIn(drawing, parent, shift);
-    if (clips(drawing) && !isInside(drawing, place, spot, isIOS)) continue;
+    if (pointerEvents === 'none' || (clips(drawing) && !isInside(drawing, place, spot))) continue;
     const isWhole = pointerEvents === 'box-only' || view.name === 'RCTText';
-    const inner = isWhole ? undefined : findIn(children, place, innerShiftOf(view), spot);
-    if (inner) return inner;
+    const found = !isWhole && findIn(fromAbove(inner, place, innerShiftOf(view), drawing), spot);
+    if (found) return found;
     if (pointerEvents !== 'box-none' && isInside(drawing, place, spot)) return view;
   }
   return undefined;
 }
 
 export const findUnder = (spot: Spot): View | undefined =>
-  findIn(getScreen(), corner, [0, 0], spot);
+  findIn(fromAbove(getScreen(), corner, [0, 0]), spot);
 
 export function isWithin(inner: View | undefined, outer: View): boolean {
   for (let view = inner; view; view = view.parent) if (view === outer) return true;
@@ -96,6 +78,7 @@ const middleOf = ({ x, y, width, height }: Place): Spot => ({
 // --- What it does
 
 let isDown = false;
+let lastTap = { view: undefined as View | undefined, x: 0, y: 0, at: -Infinity };
 let holder: View | undefined;
 
 /** The view that the app has given the finger to. */
@@ -131,7 +114,7 @@ function press(pressed: View, target: View, spot: Spot, time: number): void {
     touch(target, 'topTouchEnd', end, false);
     keyboard.touch(target);
     isDown = false;
-    last = { view: pressed, ...end, at: performance.now() };
+    lastTap = { view: pressed, ...end, at: performance.now() };
   });
 }
 
@@ -175,20 +158,18 @@ let thief = '';
 /** Who has got the last finger that could not press what it was to press. */
 export const getThief = (): string => thief;
 
-let last = { view: undefined as View | undefined, x: 0, y: 0, at: -Infinity };
-
 const isDoubleTap = (view: View, { x, y }: Spot) =>
-  view !== last.view &&
-  performance.now() - last.at < SOON &&
-  Math.hypot(x - last.x, y - last.y) < NEAR;
+  view !== lastTap.view &&
+  performance.now() - lastTap.at < SOON &&
+  Math.hypot(x - lastTap.x, y - lastTap.y) < NEAR;
 
 const looks = new WeakMap<View, Spot>();
 
 /** Nobody presses what has just come, or still moves. */
 function isAtRest(view: View, spot: Spot): boolean {
-  const last = looks.get(view);
+  const before = looks.get(view);
   looks.set(view, spot);
-  return last !== undefined && last.x === spot.x && last.y === spot.y;
+  return before !== undefined && before.x === spot.x && before.y === spot.y;
 }
 
 /** Presses a view in its middle, if the finger finds it there. */
@@ -201,7 +182,8 @@ export function tap(view: View, time = TAP): boolean {
   const target = spot.y < getKeyboardTop() ? findUnder(spot) : undefined;
   thief = spot.y < getKeyboardTop() ? idOf(target) : 'the keyboard';
   if (!target || !isWithin(target, box) || isDoubleTap(view, spot)) return false;
-  judge();
+  judgeReach();
+  thief = '';
   press(view, box === view ? target : view, spot, time);
   return true;
 }
@@ -251,11 +233,11 @@ function isElsewhere(view: View): boolean {
     if ((isHidden && around !== view) || accessibilityElementsHidden === true) return true;
     if (isScroller(around) && roomOf(around).some((room) => room > 1)) return true;
   }
-  return !isInSight(view);
+  return !isUncovered(view);
 }
 
 /** Names each control that another view covers, and each slider of which a part does not hear a finger. */
-function judge(): void {
+function judgeReach(): void {
   walk((drawing) => {
     const { view } = drawing;
     const isSlider = view.name === 'RNCSlider';

@@ -1,11 +1,11 @@
 import { hasLeft, pull, tap } from './finger';
 import { keyboard } from './keyboard';
 import { placeOf } from './places';
-import { fire, getScreen, inSight, type Drawing, type View } from './views';
+import { fire, getScreen, uncovered, type Drawing, type View } from './views';
 
 /** What the player sees, with all that stands around it. */
 function* look(drawings = getScreen(), around: Drawing[] = []): Generator<Drawing[]> {
-  for (const drawing of inSight(drawings)) {
+  for (const drawing of uncovered(drawings)) {
     const path = [drawing, ...around];
     yield path;
     yield* look(drawing.children, path);

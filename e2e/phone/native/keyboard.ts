@@ -1,6 +1,6 @@
 import { emit } from './callables';
 import { host, isIOS } from './host';
-import { fire, isInSight, type View } from './views';
+import { fire, isUncovered, type View } from './views';
 
 /*
  * The phone's keyboard. It comes with the field that is typed in, covers the foot of the window, and goes when
@@ -65,7 +65,7 @@ export const keyboard = {
 
   /** A field that has gone, or lies below another screen, is typed in no more. */
   follow() {
-    if (field && !isInSight(field)) keyboard.blur();
+    if (field && !isUncovered(field)) keyboard.blur();
   },
 
   /** Android's key for going back closes it first. The field keeps the focus. */

@@ -31,7 +31,7 @@ export function placeIn({ view, props }: Drawing, parent: Place, shift: readonly
 export const innerShiftOf = (view: View): readonly number[] =>
   viewFakes.get(view.name)?.shift?.(view) ?? offsetOf(view).map((value) => -value);
 
-const corner: Place = { x: 0, y: 0, width: 0, height: 0 };
+export const corner: Place = { x: 0, y: 0, width: 0, height: 0 };
 
 export function placeOf(view: View): Place {
   if (!view.drawn) return corner;

@@ -1,6 +1,6 @@
 import { complain, host, isIOS } from './host';
 import { boxOf } from './layout';
-import { fire, idOf, isInSight, walk, type View } from './views';
+import { fire, idOf, isUncovered, walk, type View } from './views';
 
 /*
  * Lists and pages that scroll. They slide step by step, tell of each step as the phone does, and hold their
@@ -69,7 +69,7 @@ export function scrollTo(view: View, ...to: readonly number[]): void {
 export function slideTo(view: View, ...to: readonly number[]): void {
   const from = offsetOf(view);
   const end = clamp(view, to);
-  const pause = Number(view.drawn?.props.scrollEventThrottle) || SLIDING;
+  const pause = Number(view.drawn?.props.scrollEventThrottle) || 0;
   const slide = {};
   slides.set(view, slide);
   const step = (time: number, told: number) =>
@@ -96,7 +96,6 @@ export function pullTo(view: View, ...to: readonly number[]): void {
 
 interface Wish {
   minIndexForVisible: number;
-  autoscrollToTopThreshold?: number;
 }
 
 interface Hold {
@@ -104,7 +103,6 @@ interface Hold {
   row: View;
   /** Where the row stood in the content. */
   place: number;
-  wish: Wish;
 }
 
 const endOf = (row: View, axis: 0 | 1) =>
@@ -114,10 +112,11 @@ const axisOf = ({ drawn, name }: View) =>
   name.includes('Horizontal') || drawn?.props.horizontal ? 0 : 1;
 
 const seen = new WeakSet<View>();
+const holding = new WeakSet<View>();
 
 /** Android's lists hold nothing below another screen; those that have not been seen yet do. */
 function isHolding(list: View): boolean {
-  const isSeen = isInSight(list);
+  const isSeen = isUncovered(list);
   if (isSeen) seen.add(list);
   return isIOS || isSeen || !seen.has(list);
 }
@@ -127,17 +126,20 @@ export function takeHold(): Hold[] {
   const holds: Hold[] = [];
   walk(({ view: list, props, children: [content] }) => {
     const wish = props.maintainVisibleContentPosition as Wish | null | undefined;
+    // An iPhone would go after what it has held when it is to hold something again.
+    if (!wish && holding.has(list)) complain(`${idOf(list)} lets go of what it has held`);
+    if (wish) holding.add(list);
     if (!wish || !content || !isHolding(list)) return;
     const axis = axisOf(list);
     const rows = content.children.slice(wish.minIndexForVisible).map(({ view }) => view);
     const row = rows.find((each) => endOf(each, axis) > offsetOf(list)[axis]) ?? rows.at(-1);
-    if (row) holds.push({ list, row, place: startOf(row, axis), wish });
+    if (row) holds.push({ list, row, place: startOf(row, axis) });
   });
   return holds;
 }
 
 /** Afterwards it moves as far as that row has moved. */
-export function keepHold({ list, row, place, wish }: Hold): void {
+export function keepHold({ list, row, place }: Hold): void {
   if (!list.drawn || !row.drawn) return;
   const axis = axisOf(list);
   const way = startOf(row, axis) - place;
@@ -145,6 +147,4 @@ export function keepHold({ list, row, place, wish }: Hold): void {
   if (!moved.has(list)) complain(`${idOf(list)} moves although nobody has touched it`);
   const from = offsetOf(list);
   scrollTo(list, ...from.map((value, at) => (at === axis ? value + way : value)));
-  const { autoscrollToTopThreshold: threshold } = wish;
-  if (threshold !== undefined && from[axis] <= threshold) slideTo(list, 0, 0);
 }

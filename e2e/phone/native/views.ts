@@ -89,7 +89,7 @@ export const mounted = (drawings: readonly Drawing[]): readonly Drawing[] =>
   isIOS ? drawings.filter(isDisplayed) : drawings;
 
 /** What can be seen of all that lies side by side. A screen hides those below it. */
-export function inSight(drawings: readonly Drawing[]): Drawing[] {
+export function uncovered(drawings: readonly Drawing[]): Drawing[] {
   const top = drawings.findLast(isOpen);
   return drawings.filter(
     (drawing) => isDisplayed(drawing) && (drawing.view.name !== 'RNSScreen' || drawing === top),
@@ -107,11 +107,11 @@ export function walk(visit: (drawing: Drawing, parent?: Drawing) => void, parent
 }
 
 /** Whether no other screen lies above it. */
-export function isInSight(view: View): boolean {
+export function isUncovered(view: View): boolean {
   const { drawn, parent } = view;
   if (!drawn) return false;
   const siblings = parent?.drawn?.children ?? screen;
-  return inSight(siblings).includes(drawn) && (!parent || isInSight(parent));
+  return uncovered(siblings).includes(drawn) && (!parent || isUncovered(parent));
 }
 
 const checked = new WeakSet<Props>();

@@ -2,6 +2,7 @@ import { useContext, useId, useLayoutEffect, type ReactNode } from 'react';
 import { RouteContext } from '@/core/navigation/useRoute';
 import { closeKeyboard } from '@/platform/closeKeyboard';
 import { openLayers, type LayerKind } from './openLayers';
+import { getTopLayer } from './topLayer';
 
 /**
  * Draws over all screens, in the `BottomSheetHost`, for as long as `content` is not null. Of the
@@ -17,7 +18,7 @@ export function useLayer(content: ReactNode, kind: LayerKind = 'dialog') {
   useLayoutEffect(() => {
     if (!isOpen) return;
     // Before a field of its own asks for it.
-    if (kind === 'dialog') closeKeyboard();
+    if (kind === 'dialog' && getTopLayer() === key) closeKeyboard();
     return () => openLayers.hide(key);
   }, [isOpen, key, kind]);
 }

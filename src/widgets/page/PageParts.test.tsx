@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text, View } from 'react-native';
+import { fingers } from '../fingers';
 import { PagePart, PageParts } from './PageParts';
 
 const WINDOW = 600;
@@ -17,11 +18,11 @@ function layOut() {
 }
 
 test.each([
-  ['nothing at the very top, so that what comes there is seen', 0, undefined],
-  ['one that is longer than the way back to the top', 50, 0],
-  ['the one in the middle of the window', 250, 2],
-  ['the one in the middle, though others are seen above it', 600, 3],
-  ['the last at the end', 1500, 5],
+  ['nothing while it has not been scrolled', 0, undefined],
+  ['one that is longer than the way back to the top', 50, 1],
+  ['the one in the middle of the window', 250, 3],
+  ['the one in the middle, though others are seen above it', 600, 4],
+  ['the last at the end', 1500, 6],
 ])('the page holds %s', (_, y, held) => {
   render(
     <PageParts testID="page">
@@ -37,4 +38,19 @@ test.each([
   fireEvent.scroll(screen.getByTestId('page'), { nativeEvent });
   const { maintainVisibleContentPosition: wish } = screen.getByTestId('page').props;
   expect(wish?.minIndexForVisible).toBe(held);
+});
+
+test('what comes under a finger is shown when it has gone, also when nobody heard it go', () => {
+  jest.useFakeTimers();
+  const draw = (text: string) => (
+    <PagePart>
+      <Text>{text}</Text>
+    </PagePart>
+  );
+  render(draw('loading'));
+  act(() => fingers.watch.onTouchStart({ nativeEvent: { touches: [{}] } } as never));
+  screen.rerender(draw('quizzes'));
+  expect(screen.getByText('loading')).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(screen.getByText('quizzes')).toBeOnTheScreen();
 });

@@ -9,6 +9,7 @@ import {
   type ReactNode,
 } from 'react';
 import {
+  StyleSheet,
   View,
   type LayoutRectangle,
   type ScrollViewProps,
@@ -28,7 +29,7 @@ const PartsContext = createContext<(part: string, place?: LayoutRectangle) => vo
  * A page whose parts come and go by themselves, each in its `PagePart`. The one in the middle of the window stays where
  * it is meanwhile; at the very top the player sees what comes there.
  */
-export function PageParts(props: Omit<ScrollViewProps, 'horizontal'>) {
+export function PageParts({ children, ...props }: Omit<ScrollViewProps, 'horizontal'>) {
   const [places] = useState(() => new Map<string, LayoutRectangle>());
   const scrolled = useRef({ offset: 0, middle: 0, room: 0 });
   const [held, hold] = useState<number>();
@@ -38,7 +39,9 @@ export function PageParts(props: Omit<ScrollViewProps, 'horizontal'>) {
       (one, other) => one.y - other.y || one.height - other.height,
     );
     const at = parts.findIndex(({ y, height }) => y + height > middle || height > room);
-    hold(offset < 1 ? undefined : Math.max(0, at));
+    // Of a page that has not been shown yet Android would take the last part, and go there. Once it has begun it does
+    // not end: an iPhone would remember what it has held, and go after that the next time.
+    hold((last) => (offset < 1 ? last && 0 : Math.max(0, at) + 1));
   }
   const tell = useNewest((part: string, place?: LayoutRectangle) => {
     if (place) places.set(part, place);
@@ -49,7 +52,6 @@ export function PageParts(props: Omit<ScrollViewProps, 'horizontal'>) {
     <PartsContext value={tell}>
       <PageScroll
         {...props}
-        // At the top there is none: Android would take the last part of a page that has not been shown yet, and go there.
         maintainVisibleContentPosition={
           held === undefined ? undefined : { minIndexForVisible: held }
         }
@@ -63,7 +65,11 @@ export function PageParts(props: Omit<ScrollViewProps, 'horizontal'>) {
           scrolled.current = { offset, middle: offset + layoutMeasurement.height / 2, room };
           look();
         }}
-      />
+      >
+        {/* What the phone holds at the very top: it never moves. */}
+        <View style={styles.top} />
+        {children}
+      </PageScroll>
     </PartsContext>
   );
 }
@@ -83,7 +89,12 @@ export function PagePart({
   const tell = useContext(PartsContext);
   useEffect(() => () => tell(id), [id, tell]);
   return (
-    <View onLayout={({ nativeEvent }) => tell(id, nativeEvent.layout)} style={style}>
+    <View
+      // Else all parts are taken out and put back when the page begins to hold one.
+      collapsable={false}
+      onLayout={({ nativeEvent }) => tell(id, nativeEvent.layout)}
+      style={style}
+    >
       <View />
       {useOnceFree(children)}
     </View>
@@ -92,8 +103,11 @@ export function PagePart({
 
 /** What comes while a finger lies on the screen waits until it has gone: the page may have to move. */
 function useOnceFree(children: ReactNode) {
-  const isTouched = useSyncExternalStore(fingers.subscribe, fingers.areDown, fingers.areDown);
   const [shown, show] = useState(children);
-  if (!isTouched && shown !== children) show(children);
-  return shown;
+  const getWanted = () => (fingers.areDown() ? shown : children);
+  const wanted = useSyncExternalStore(fingers.subscribe, getWanted, getWanted);
+  if (shown !== wanted) show(wanted);
+  return wanted;
 }
+
+const styles = StyleSheet.create({ top: { position: 'absolute', top: 0, height: 1 } });

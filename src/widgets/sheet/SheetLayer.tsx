@@ -45,7 +45,7 @@ export function SheetLayer(props: SheetLayerProps) {
     noteGone();
   }, [isLeaving]);
   return (
-    <View style={[StyleSheet.absoluteFill, isLeaving ? own.leaving : own.layer]}>
+    <View style={[StyleSheet.absoluteFill, own.layer, isLeaving && own.leaving]}>
       <SheetShade opacity={useShade(isLeaving)} onPress={dismiss} />
       <KeyboardRoom>
         <NativeSheet {...places} settleDuration={SETTLING} onSettle={onSettle} surface={ground}>
@@ -150,7 +150,8 @@ function Ground() {
 const ground = <Ground />;
 
 const own = StyleSheet.create({
-  layer: { pointerEvents: 'box-none' },
+  // Holds the sheet in both states: else the phone would take it out and put it back while it leaves.
+  layer: { pointerEvents: 'box-none', isolation: 'isolate' },
   leaving: { pointerEvents: 'none' },
   sheet: { flexShrink: 1 },
   // Below the line along the top.

@@ -15,8 +15,7 @@ interface Detent {
 /** In a place that is so high. */
 function heightOf({ kind, value, insetTop }: Detent, height: number, content: number): number {
   const room = height - insetTop;
-  const wanted = { content, percentage: (value / 100) * room }[kind] ?? value;
-  return Math.min(wanted, room);
+  return Math.min(kind === 'content' ? content : value, room);
 }
 
 const detentsOf = (props: Props) => (props.detents ?? []) as Detent[];

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsFocused } from '@/core/navigation/useRoute';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -22,6 +23,7 @@ const CODE_LENGTH = 8;
 /** Above the list: setting up an arena, finding one by its code, and the filters. */
 export function ArenaListHeader(props: ArenaListProps) {
   const { isPlayer, arenaCodeSearched, selectedFilter, onArenaCodeSearch } = props;
+  const isFocused = useIsFocused();
   const styles = headerStyles(useColors());
   const { translationFn } = useCustomTranslation();
   const [code, setCode] = useState('');
@@ -44,8 +46,9 @@ export function ArenaListHeader(props: ArenaListProps) {
             autoCorrect={false}
             returnKeyType="search"
             onChangeText={setCode}
-            // A menu or a question over the page has ended it, not the player.
-            onBlur={() => getTopLayer() === undefined && onArenaCodeSearch(code)}
+            onSubmitEditing={() => onArenaCodeSearch(code)}
+            // Where something else has opened, that has ended it, not the player.
+            onBlur={() => isFocused && getTopLayer() === undefined && onArenaCodeSearch(code)}
           />
         </View>
       </View>

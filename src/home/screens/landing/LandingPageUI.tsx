@@ -100,7 +100,8 @@ const loadTour = () =>
   import('./tour/OnboardingGuidedTour').then((part) => part.OnboardingGuidedTour);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  // Holds the page: on a phone it would lie below this ground, too.
+  screen: { flex: 1, isolation: 'isolate' },
   // Below the bar, which comes first for the keyboard and the screen reader.
   page: { flex: 1, zIndex: -1 },
 });

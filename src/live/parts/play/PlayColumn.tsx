@@ -24,25 +24,31 @@ export function PlayColumn({ head, card, children, notice }: Props) {
   const { height } = useWindowDimensions();
   const isLow = useIsLow();
   const gap = isLow && styles.lowColumn;
-  const column = (
-    <View style={[styles.place, { paddingTop: top, paddingBottom: bottom }]}>
-      <View style={[styles.column, gap]}>
-        {head}
-        <View style={styles.card}>{card}</View>
-        <View onLayout={useFoot(bottom)} style={[styles.answers, gap]}>
-          {children}
-        </View>
-        {notice}
-      </View>
-    </View>
-  );
   const least = LEAST + top + bottom;
-  if (height >= least) return column;
   // Half a screen, or a browser that enlarges: nothing would be left of the question.
-  return <ScrollView contentContainerStyle={{ height: least }}>{column}</ScrollView>;
+  const isTooLow = height < least;
+  return (
+    // Always the same views: a clip that plays, or an option under the finger, would not outlive others.
+    <ScrollView
+      scrollEnabled={isTooLow}
+      contentContainerStyle={isTooLow ? { height: least } : styles.whole}
+    >
+      <View style={[styles.place, { paddingTop: top, paddingBottom: bottom }]}>
+        <View style={[styles.column, gap]}>
+          {head}
+          <View style={styles.card}>{card}</View>
+          <View onLayout={useFoot(bottom)} style={[styles.answers, gap]}>
+            {children}
+          </View>
+          {notice}
+        </View>
+      </View>
+    </ScrollView>
+  );
 }
 
 const styles = StyleSheet.create({
+  whole: { flex: 1 },
   place: { flex: 1, paddingHorizontal: 16 },
   column: { flex: 1, ...column, gap: 12 },
   lowColumn: { gap: 5 },

@@ -1,13 +1,15 @@
-import { nothing } from '../../host';
+import { host, nothing } from '../../host';
 import { SharedObject } from './createExpo';
 
-/** Is ready at once, and never ends. */
+const LENGTH = 700;
+
+/** Is ready at once. */
 class VideoPlayer extends SharedObject {
   status = 'readyToPlay';
   volume = 1;
   audioMixingMode = 'auto';
   currentTime = 0;
-  play = nothing;
+  play = () => void host.after(LENGTH, () => this.emit('playToEnd'));
   pause = nothing;
 }
 

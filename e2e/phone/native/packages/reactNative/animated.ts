@@ -10,12 +10,10 @@ interface Course {
   iterations?: number;
 }
 
-/** Whatever the app computes its moving styles with: a value, or something made of others. */
+/** Whatever the app computes its moving styles with: a value, or something made of one. */
 interface Node {
   type: string;
   value?: number;
-  offset?: number;
-  input?: number[];
   inputRange?: number[];
   outputRange?: unknown[];
   props?: Props;
@@ -40,20 +38,11 @@ function interpolate({ inputRange = [], outputRange = [] }: Node, value: number)
   return from + ((to - from) * (value - start)) / (stop - start || 1);
 }
 
-const operations: Record<string, (one: number, other: number) => number> = {
-  addition: (one, other) => one + other,
-  subtraction: (one, other) => one - other,
-  multiplication: (one, other) => one * other,
-  division: (one, other) => one / other,
-};
-
 function valueOf(tag: number): unknown {
   const node = nodes.get(tag);
   if (!node) return undefined;
-  const { type, value = 0, offset = 0, input = [] } = node;
-  if (type === 'interpolation') return interpolate(node, Number(valueOf(parents.get(tag) ?? 0)));
-  const [one, other] = input.map((each) => Number(valueOf(each)));
-  return operations[type]?.(one, other) ?? value + offset;
+  if (node.type !== 'interpolation') return node.value ?? 0;
+  return interpolate(node, Number(valueOf(parents.get(tag) ?? 0)));
 }
 
 /** What the phone itself moves a view by, without the app's help. */
@@ -78,7 +67,7 @@ function end(id: number, result: Parameters<End>[0]) {
   tell?.(result);
 }
 
-/** Moves nothing on its way: each view is where it will come to rest as soon as it has arrived. */
+/** A view stays where it is until its time is over, and then stands at the end of its way. */
 const animations: Members = {
   ...quiet('startOperationBatch', 'finishOperationBatch'),
   ...quiet('restoreDefaultValues', 'connectAnimatedNodeToShadowNodeFamily'),
@@ -95,7 +84,6 @@ const animations: Members = {
   connectAnimatedNodeToView: (node: number, view: number) => void moving.set(view, node),
   disconnectAnimatedNodeFromView: (_node: number, view: number) => void moving.delete(view),
   setAnimatedNodeValue: (tag: number, value: number) => change(tag, { value }),
-  setAnimatedNodeOffset: (tag: number, offset: number) => change(tag, { offset }),
   getValue: (tag: number, tell: (value: number) => void) => tell(Number(valueOf(tag))),
   startAnimatingNode(id: number, tag: number, course: Course, tell: End) {
     const { frames, iterations = 1, toValue } = course;

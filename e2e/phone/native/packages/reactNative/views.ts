@@ -43,6 +43,5 @@ export const views: PackageFake = {
     RCTImageView: image,
     RCTScrollView: scrollView,
     AndroidHorizontalScrollView: scrollView,
-    RCTModalHostView: { appeared: (view: View) => fireLater(view, 'topShow') },
   },
 };

@@ -1,5 +1,5 @@
 import { memo, useRef, useState, type ComponentRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
@@ -7,6 +7,7 @@ import { useColors } from '@/core/theme/useColors';
 import type { VideoHandle } from '@/platform/VideoView';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
+import { fingers } from '@/widgets/fingers';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { Tappable } from '@/widgets/Tappable';
 import { CachedVideoPlayer } from './CachedVideoPlayer';
@@ -69,8 +70,13 @@ function Films({ videos }: { videos: readonly LobbyInfoVideo[] }) {
   const choose = (at: number) => {
     if (at === chosen) player.current?.playFrom(0);
     setChosen(at);
-    chips.current?.scrollTo({ x: chipPlaces.current[at] ?? 0, animated: true });
   };
+  const bringUp = (at: number) =>
+    chips.current?.scrollTo({
+      x: chipPlaces.current[at] ?? 0,
+      // An iPhone would take a finger that comes down while it slides.
+      animated: Platform.OS !== 'ios',
+    });
   return (
     <>
       <ScrollView
@@ -86,7 +92,10 @@ function Films({ videos }: { videos: readonly LobbyInfoVideo[] }) {
             role="tab"
             aria-selected={at === chosen}
             onLayout={({ nativeEvent }) => (chipPlaces.current[at] = nativeEvent.layout.x)}
-            onPress={() => choose(at)}
+            onPress={() => {
+              choose(at);
+              bringUp(at);
+            }}
             style={[styles.chip, at === chosen && styles.chosenChip]}
           >
             <AppText style={at === chosen ? styles.chosenText : styles.chipText}>{title}</AppText>
@@ -98,7 +107,11 @@ function Films({ videos }: { videos: readonly LobbyInfoVideo[] }) {
         url={videos[chosen].videoUrl}
         loadingText={translationFn(textKeys.loadingVideo)}
         volume={0}
-        onEnd={() => choose((chosen + 1) % videos.length)}
+        onEnd={() => {
+          const next = (chosen + 1) % videos.length;
+          choose(next);
+          if (!fingers.areDown()) bringUp(next);
+        }}
         style={styles.film}
       />
     </>
