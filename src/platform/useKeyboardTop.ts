@@ -26,7 +26,7 @@ function move(event: KeyboardEvent, top: number) {
 // From the start on: what opens while it is up hears nothing of it.
 followKeyboard(
   (event) => move(event, event.endCoordinates.screenY),
-  // Where it goes is told, too, but that may be beside the window, with a screen that is left.
+  // An iPhone may push it out sideways, with the screen that is left: its top is where it was then.
   (event) => move(event, Infinity),
 );
 

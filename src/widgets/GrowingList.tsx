@@ -27,8 +27,10 @@ const holdFirst = { minIndexForVisible: 0 };
 /** A long list of which only the rows near the window exist. In a `Page` it keeps clear of the bars. */
 export function GrowingList<Item extends { _id: string }>(props: GrowingListProps<Item>) {
   const { items, renderItem, header, footer, onEndNear, onSee, onOffset } = props;
-  const { contentContainerStyle, testID } = props;
-  const { top, bottom } = usePageRoom();
+  const { testID } = props;
+  const room = usePageRoom();
+  const { paddingTop = room.top, ...content } =
+    StyleSheet.flatten(props.contentContainerStyle) ?? {};
   return (
     <FlatList
       testID={testID}
@@ -37,7 +39,7 @@ export function GrowingList<Item extends { _id: string }>(props: GrowingListProp
       renderItem={({ item }) => {
         if (item !== HEADER) return renderItem(item as Item);
         // The bar's room is in it: at the top, where the phone holds it, nothing moves when the bar grows.
-        return <View style={[styles.header, { paddingTop: top }]}>{header}</View>;
+        return <View style={[styles.header, { paddingTop }]}>{header}</View>;
       }}
       ListFooterComponent={footer}
       ListFooterComponentStyle={{ flexGrow: 1 }}
@@ -52,7 +54,7 @@ export function GrowingList<Item extends { _id: string }>(props: GrowingListProp
         onOffset?.(contentOffset.y);
       }}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[{ flexGrow: 1, paddingBottom: bottom }, contentContainerStyle]}
+      contentContainerStyle={[{ flexGrow: 1, paddingBottom: room.bottom }, content]}
     />
   );
 }

@@ -1,6 +1,9 @@
-import type { GestureResponderEvent } from 'react-native';
+import { Platform, type GestureResponderEvent } from 'react-native';
 import { createLifetime } from '@/core/kit/createLifetime';
 import { createSignal } from '@/core/kit/createSignal';
+
+/** Whether a row may glide when the app scrolls it: an iPhone would take a finger that comes down meanwhile. */
+export const mayGlide = Platform.OS !== 'ios';
 
 /** In ms. Nobody hears a finger leave when what it lay on has gone meanwhile. */
 const LONGEST = 10_000;

@@ -70,7 +70,7 @@ export const keyboard = {
 
   /** Android's key for going back closes it first. The field keeps the focus. */
   close(): boolean {
-    const wasUp = isUp;
+    const wasUp = isUp && field !== undefined;
     move(false);
     return wasUp;
   },

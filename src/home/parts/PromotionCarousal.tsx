@@ -1,10 +1,11 @@
 import { useRef, useState, type ComponentRef } from 'react';
-import { Platform, ScrollView, StyleSheet, View, type NativeScrollEvent } from 'react-native';
+import { ScrollView, StyleSheet, View, type NativeScrollEvent } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { Picture } from '@/platform/Picture';
 import type { SetType } from '@/prep/services/families';
+import { mayGlide } from '@/widgets/fingers';
 import { LateSheet } from '@/widgets/LateSheet';
 import { Tappable } from '@/widgets/Tappable';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';
@@ -50,8 +51,7 @@ export function PromotionCarousal(props: Props) {
     interval,
     turn() {
       const next = (current + 1) % promotions.length;
-      // An iPhone would take a finger that comes down while it slides.
-      list.current?.scrollTo({ x: next * width, animated: Platform.OS !== 'ios' });
+      list.current?.scrollTo({ x: next * width, animated: mayGlide });
     },
   });
   /** The page of which at least a half is seen, whoever has moved it there. */

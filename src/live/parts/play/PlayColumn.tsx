@@ -31,6 +31,7 @@ export function PlayColumn({ head, card, children, notice }: Props) {
     // Always the same views: a clip that plays, or an option under the finger, would not outlive others.
     <ScrollView
       scrollEnabled={isTooLow}
+      disableScrollViewPanResponder={!isTooLow}
       contentContainerStyle={isTooLow ? { height: least } : styles.whole}
     >
       <View style={[styles.place, { paddingTop: top, paddingBottom: bottom }]}>

@@ -1,5 +1,5 @@
 import { memo, useRef, useState, type ComponentRef } from 'react';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
@@ -7,7 +7,7 @@ import { useColors } from '@/core/theme/useColors';
 import type { VideoHandle } from '@/platform/VideoView';
 import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
-import { fingers } from '@/widgets/fingers';
+import { fingers, mayGlide } from '@/widgets/fingers';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { Tappable } from '@/widgets/Tappable';
 import { CachedVideoPlayer } from './CachedVideoPlayer';
@@ -72,11 +72,7 @@ function Films({ videos }: { videos: readonly LobbyInfoVideo[] }) {
     setChosen(at);
   };
   const bringUp = (at: number) =>
-    chips.current?.scrollTo({
-      x: chipPlaces.current[at] ?? 0,
-      // An iPhone would take a finger that comes down while it slides.
-      animated: Platform.OS !== 'ios',
-    });
+    chips.current?.scrollTo({ x: chipPlaces.current[at] ?? 0, animated: mayGlide });
   return (
     <>
       <ScrollView
