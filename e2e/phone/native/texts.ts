@@ -48,7 +48,8 @@ export function measureText(drawing: Drawing): MeasureFunction {
   const most = Number(drawing.props.numberOfLines) || Infinity;
   const least = getLineHeight(drawing.props);
   return (room, mode) => {
-    const end = mode === host.yoga.MEASURE_MODE_UNDEFINED ? Infinity : room;
+    // The layout stands on whole dots.
+    const end = mode === host.yoga.MEASURE_MODE_UNDEFINED ? Infinity : room + 1 / host.scale;
     const lines = [{ width: 0, height: 0 }];
     let at = 0;
     for (const { text, width, lineHeight } of pieces) {

@@ -91,7 +91,8 @@ const introductionStyles = stylesFor((colors) =>
       top: 0,
       right: '-10%',
       width: 'auto',
-      height: '112%',
+      // A phone would take a share of what lies inside of the padding.
+      height: 1.12 * HEIGHT,
       aspectRatio: 1,
     },
     picture: { width: 84, height: 84 },

@@ -14,7 +14,7 @@ export const learnMoreUIStyles = stylesFor((colors) =>
       position: 'absolute',
       top: 5,
       left: 5,
-      maxWidth: 55,
+      width: 55,
       lineHeight: 14,
       color: colors.nonAdaptableLightText,
     },

@@ -64,9 +64,9 @@ const tallCardStyles = stylesFor((colors) =>
     },
     // Its dark end up, where the name stands, and a little darker: white can be read on it.
     ground: {
-      ...StyleSheet.absoluteFill,
-      width: '100%',
-      height: '100%',
+      ...{ position: 'absolute', top: 0, left: 0 },
+      // A phone would take shares of what lies inside of the padding.
+      ...{ width: CARD_WIDTH, height: PICTURE_HEIGHT },
       transform: 'rotate(180deg)',
       opacity: 0.85,
     },

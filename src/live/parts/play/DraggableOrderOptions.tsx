@@ -156,7 +156,15 @@ const orderStyles = stylesFor((colors) =>
   StyleSheet.create({
     list: { flex: 1 },
     // On a low screen the places are lower, and so is a step of the finger.
-    row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, maxHeight: PLACE_HEIGHT },
+    row: {
+      flex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 10,
+      maxHeight: PLACE_HEIGHT,
+      // Without one the phone would take the row out and put it back, with the finger on it.
+      zIndex: 0,
+    },
     topRow: { zIndex: 1 },
     place: {
       width: 26,

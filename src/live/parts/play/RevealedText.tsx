@@ -9,7 +9,8 @@ import { getShownLetterCount } from '../../rules/reveal';
 
 type Props = { text: string; times: QuestionTimes; style?: StyleProp<TextStyle> };
 
-const hidden = { color: 'transparent' };
+/** Android takes a colour that is quite clear for none, and draws the letters like those before them. */
+const hidden = { color: '#00000001' };
 
 /** Appears letter by letter. What is still missing keeps its place, so that no word jumps. */
 export function RevealedText({ text, times, style }: Props) {

@@ -14,7 +14,8 @@ export const GridGround = memo(function GridGround() {
   const { nonAdaptiveVividPurple } = useColors();
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, styles.ground]}>
-      <Svg width={1400} height={1400}>
+      {/* No larger than what is seen: Android makes a picture of all of it. */}
+      <Svg width="100%" height="100%">
         <Path d={lines} stroke={nonAdaptiveVividPurple} strokeOpacity={0.09} strokeWidth={1} />
       </Svg>
     </View>

@@ -38,8 +38,8 @@ export const passTrialUIStyles = stylesFor((colors) =>
     problem: {
       position: 'absolute',
       top: 0,
-      alignSelf: 'center',
-      maxWidth: 300,
+      left: 16,
+      right: 16,
       fontFamily: 'Urbanist-SemiBold',
       fontSize: 18,
       lineHeight: 26,

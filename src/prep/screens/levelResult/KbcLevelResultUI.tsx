@@ -89,6 +89,7 @@ const levelResultStyles = stylesFor((colors) =>
       textAlign: 'center',
       color: colors.nonAdaptableLightText,
       textShadowColor: '#000000',
+      textShadowOffset: { width: 0, height: 0 },
       textShadowRadius: 6,
     },
     capitals: { textTransform: 'uppercase' },

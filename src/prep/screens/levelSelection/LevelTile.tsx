@@ -67,16 +67,18 @@ export function LevelTile({ quizLevel, currentQuizLevel, isLocked, side, onPress
   );
 }
 
+const SIZE = { width: 98, height: 77 };
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', width: '70%', alignSelf: 'center' },
   tile: {
-    width: 98,
-    height: 77,
+    ...SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     paddingBottom: 12,
   },
-  ground: { position: 'absolute', top: 0, width: '100%', height: '100%' },
+  // A phone would take shares of what lies inside of the padding.
+  ground: { position: 'absolute', top: 0, ...SIZE },
   number: { fontFamily: 'Urbanist-Bold', fontSize: 24 },
   // Its feet on the tile's edge: the number below them can be read.
   mascot: { position: 'absolute', top: -64, left: 14, width: 70, height: 78 },

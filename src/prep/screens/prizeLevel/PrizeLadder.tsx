@@ -106,7 +106,11 @@ const prizeLadderStyles = stylesFor((colors) =>
     },
     number: { width: 44, textAlign: 'right' },
     diamond: { width: 48, fontSize: 18, textAlign: 'center', color: colors.shadesGoldenRod },
-    glow: { textShadowColor: colors.shadesGoldYellow, textShadowRadius: 10 },
+    glow: {
+      textShadowColor: colors.shadesGoldYellow,
+      textShadowOffset: { width: 0, height: 0 },
+      textShadowRadius: 10,
+    },
     amount: { width: 170 },
     plain: { fontFamily: 'Urbanist-SemiBold', fontSize: 20, color: colors.shadesGoldenRod },
     next: { fontFamily: 'Urbanist-Bold', fontSize: 24, color: colors.shadesGoldYellow },

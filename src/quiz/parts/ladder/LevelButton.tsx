@@ -93,7 +93,13 @@ const styles = StyleSheet.create({
   number: { position: 'absolute', top: 15, width: '100%', alignItems: 'center' },
   digits: { fontFamily: 'Urbanist-Bold', fontSize: 24, color: grey, textAlign: 'center' },
   // Some games have light tiles.
-  passed: { color: '#FFFFFF', textShadowColor: '#000000B0', textShadowRadius: 4 },
+  passed: {
+    color: '#FFFFFF',
+    textShadowColor: '#000000B0',
+    // Without it an iPhone draws no shadow.
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 4,
+  },
   progressPlace: { position: 'absolute', top: 42, width: '100%', alignItems: 'center' },
   progress: {
     paddingHorizontal: 8,
