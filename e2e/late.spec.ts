@@ -226,11 +226,10 @@ test('a phone whose clock is wrong shows what is on once the service has told th
   service,
 }) => {
   const { mcqId } = service.makeQuiz({ startsInSeconds: 300, participationFeeInInr: 25 });
-  const { byId } = service.world.quizzes;
-  [...byId.values()].filter(isLeague).forEach(({ _id }) => byId.delete(_id));
-  // The only one that is on, and over in ten minutes.
-  const almostADay = { mcqType: 'daily_prized_quiz_series', startsInSeconds: 600 - 24 * 3600 };
-  service.makeQuiz({ ...almostADay, participationFeeInInr: 10 });
+  // The league that is on ends in ten minutes.
+  const end = Date.now() + 10 * 60_000;
+  const leagues = [...service.world.quizzes.byId.values()].filter(isLeague);
+  leagues.forEach((league) => (league.endsAt = Math.min(league.endsAt, end)));
   await page.clock.install({ time: Date.now() + 20 * 60_000 });
   await signIn(page);
   service.orderFault({ match: 'currentdate', status: 503, times: 6 });
