@@ -20,14 +20,17 @@ journey('whatever a finger lies on gets it', async (phone, service) => {
   await phone.see('statements.right');
 });
 
-journey('a slider can be taken wherever it is seen', async (phone, service) => {
-  const diya = findDiya(service);
-  const wish = { startsInSeconds: 250, questionCount: 1, kinds: ['slider'] };
-  const { mcqId } = service.makeQuiz({ ...wish, players: [diya.userId] });
-  await signIn(phone, diya);
-  await phone.press(`quizCard.${mcqId}.button`, 'Join lobby');
-  await phone.press('lobby.media.getNow', undefined, FILM);
-  await phone.press('lifelinePacks.later');
-  goTo(phone, service, mcqId, 3);
-  await phone.press('play.submit');
-});
+journey(
+  'a film that ends takes no finger, and a slider can be taken wherever it is seen',
+  async (phone, service) => {
+    const diya = findDiya(service);
+    const wish = { startsInSeconds: 250, questionCount: 1, kinds: ['slider'] };
+    const { mcqId } = service.makeQuiz({ ...wish, players: [diya.userId] });
+    await signIn(phone, diya);
+    await phone.press(`quizCard.${mcqId}.button`, 'Join lobby');
+    await phone.press('lobby.media.getNow', undefined, FILM);
+    await phone.press('lifelinePacks.later');
+    goTo(phone, service, mcqId, 3);
+    await phone.press('play.submit');
+  },
+);

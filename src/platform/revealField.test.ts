@@ -5,9 +5,9 @@ const place = (top: number, bottom: number) => ({
   getBoundingClientRect: () => ({ top, bottom }),
 });
 
-/** A page of 2000 points that shows 400 of them, between 100 and 500, after 300 have gone by. */
 const room = { parentElement: null };
 
+/** On a page of 2000 points that shows 400 of them, between 100 and 500, after 300 have gone by. */
 function focusField({ top, height }: { top: number; height: number }) {
   const scrollTo = jest.fn();
   const page = {

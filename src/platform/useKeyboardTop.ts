@@ -25,7 +25,8 @@ function move(event: KeyboardEvent, top: number) {
 }
 // From the start on: what opens while it is up hears nothing of it.
 followKeyboard(
-  (event) => move(event, event.endCoordinates.screenY),
+  // For players who want no motion an iPhone may say 0: no keyboard is there.
+  (event) => move(event, event.endCoordinates.screenY || Infinity),
   // An iPhone may push it out sideways, with the screen that is left: its top is where it was then.
   (event) => move(event, Infinity),
 );

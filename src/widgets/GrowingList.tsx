@@ -26,8 +26,7 @@ const holdFirst = { minIndexForVisible: 0 };
 
 /** A long list of which only the rows near the window exist. In a `Page` it keeps clear of the bars. */
 export function GrowingList<Item extends { _id: string }>(props: GrowingListProps<Item>) {
-  const { items, renderItem, header, footer, onEndNear, onSee, onOffset } = props;
-  const { testID } = props;
+  const { testID, items, renderItem, header, footer, onEndNear, onSee, onOffset } = props;
   const room = usePageRoom();
   const { paddingTop = room.top, ...content } =
     StyleSheet.flatten(props.contentContainerStyle) ?? {};

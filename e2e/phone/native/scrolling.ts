@@ -112,7 +112,7 @@ const axisOf = ({ drawn, name }: View) =>
   name.includes('Horizontal') || drawn?.props.horizontal ? 0 : 1;
 
 const seen = new WeakSet<View>();
-const holding = new WeakSet<View>();
+const hasHeld = new WeakSet<View>();
 
 /** Android's lists hold nothing below another screen; those that have not been seen yet do. */
 function isHolding(list: View): boolean {
@@ -127,8 +127,8 @@ export function takeHold(): Hold[] {
   walk(({ view: list, props, children: [content] }) => {
     const wish = props.maintainVisibleContentPosition as Wish | null | undefined;
     // An iPhone would go after what it has held when it is to hold something again.
-    if (!wish && holding.has(list)) complain(`${idOf(list)} lets go of what it has held`);
-    if (wish) holding.add(list);
+    if (!wish && hasHeld.has(list)) complain(`${idOf(list)} lets go of what it has held`);
+    if (wish) hasHeld.add(list);
     if (!wish || !content || !isHolding(list)) return;
     const axis = axisOf(list);
     const rows = content.children.slice(wish.minIndexForVisible).map(({ view }) => view);

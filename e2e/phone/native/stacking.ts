@@ -10,7 +10,7 @@ import { uncovered, type Drawing, type Props } from './views';
 const has = (props: Props, names: RegExp) =>
   Object.entries(props).some(([name, value]) => value && names.test(name));
 
-const holding = new RegExp(
+const needsOwnView = new RegExp(
   [
     '^on(Click|MoveShould|Pointer|Responder|ShouldBlock|StartShould|Touch)',
     `^(accessible|accessibilityElementsHidden|nativeID|transform${isIOS ? '' : '|elevation'})$`,
@@ -31,7 +31,7 @@ function holdsChildren({ view, props }: Drawing, parent?: Drawing): boolean {
     pointerEvents === 'none' ||
     pointerEvents === 'box-only' ||
     /hidden|scroll/.test(String(props.overflow)) ||
-    has(props, holding)
+    has(props, needsOwnView)
   );
 }
 

@@ -48,8 +48,7 @@ export function measureText(drawing: Drawing): MeasureFunction {
   const most = Number(drawing.props.numberOfLines) || Infinity;
   const least = getLineHeight(drawing.props);
   return (room, mode) => {
-    // The layout stands on whole dots.
-    const end = mode === host.yoga.MEASURE_MODE_UNDEFINED ? Infinity : room + 1 / host.scale;
+    const end = mode === host.yoga.MEASURE_MODE_UNDEFINED ? Infinity : room;
     const lines = [{ width: 0, height: 0 }];
     let at = 0;
     for (const { text, width, lineHeight } of pieces) {
@@ -65,8 +64,10 @@ export function measureText(drawing: Drawing): MeasureFunction {
       if (!isRoom) line.width = at;
       line.height = Math.max(line.height, lineHeight);
     }
+    const widest = Math.max(...lines.map(({ width }) => width));
     return {
-      width: Math.min(end, Math.max(...lines.map(({ width }) => width))),
+      // Up to a whole dot, as phones do: the layout counts less exactly.
+      width: Math.min(end, Math.ceil(widest * host.scale) / host.scale),
       height: lines.slice(0, most).reduce((sum, { height }) => sum + (height || least), 0),
     };
   };

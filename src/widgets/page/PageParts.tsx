@@ -39,9 +39,10 @@ export function PageParts({ children, ...props }: Omit<ScrollViewProps, 'horizon
       (one, other) => one.y - other.y || one.height - other.height,
     );
     const at = parts.findIndex(({ y, height }) => y + height > middle || height > room);
-    // Of a page that has not been shown yet Android would take the last part, and go there. Once it has begun it does
-    // not end: an iPhone would remember what it has held, and go after that the next time.
-    hold((last) => (offset < 1 ? last && 0 : Math.max(0, at) + 1));
+    if (offset >= 1) hold(Math.max(0, at) + 1);
+    // Nothing before the page has been scrolled: Android would hold the last part of one that has not been shown yet,
+    // and go there. But never nothing again: an iPhone would go after what it has held before.
+    else hold((last) => (last === undefined ? undefined : 0));
   }
   const tell = useNewest((part: string, place?: LayoutRectangle) => {
     if (place) places.set(part, place);

@@ -46,6 +46,7 @@ export function ArenaListHeader(props: ArenaListProps) {
             autoCorrect={false}
             returnKeyType="search"
             onChangeText={setCode}
+            // Also while a menu is open.
             onSubmitEditing={() => onArenaCodeSearch(code)}
             // Where something else has opened, that has ended it, not the player.
             onBlur={() => isFocused && getTopLayer() === undefined && onArenaCodeSearch(code)}

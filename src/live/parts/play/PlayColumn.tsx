@@ -28,11 +28,11 @@ export function PlayColumn({ head, card, children, notice }: Props) {
   // Half a screen, or a browser that enlarges: nothing would be left of the question.
   const isTooLow = height < least;
   return (
-    // Always the same views: a clip that plays, or an option under the finger, would not outlive others.
+    // Always the same views: in others a clip would begin anew, and a finger lose its option.
     <ScrollView
       scrollEnabled={isTooLow}
-      disableScrollViewPanResponder={!isTooLow}
-      contentContainerStyle={isTooLow ? { height: least } : styles.whole}
+      disableScrollViewPanResponder
+      contentContainerStyle={{ flex: 1, minHeight: least }}
     >
       <View style={[styles.place, { paddingTop: top, paddingBottom: bottom }]}>
         <View style={[styles.column, gap]}>
@@ -49,7 +49,6 @@ export function PlayColumn({ head, card, children, notice }: Props) {
 }
 
 const styles = StyleSheet.create({
-  whole: { flex: 1 },
   place: { flex: 1, paddingHorizontal: 16 },
   column: { flex: 1, ...column, gap: 12 },
   lowColumn: { gap: 5 },
