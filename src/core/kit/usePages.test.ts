@@ -36,7 +36,7 @@ jest.spyOn(connection, 'onReturn').mockImplementation((listener) => {
   return () => void listeners.delete(listener);
 });
 
-function listPages(firstKey = 'all', isStill = false) {
+function listPages(firstKey = 'all', readOnce = false) {
   const asked: Asked[] = [];
   const shelf = { items: [] as string[] };
   const value = navigation.getCurrentRoute();
@@ -48,7 +48,7 @@ function listPages(firstKey = 'all', isStill = false) {
           new Promise((resolve) => {
             asked.push({ key, page, answer: (reply) => act(async () => resolve(reply)) });
           }),
-        isStill,
+        readOnce,
         shelf: {
           show: (items) => void (shelf.items = [...items]),
           clear: () => void (shelf.items = []),

@@ -12,14 +12,14 @@ export type PagesOptions<Item> = {
   /** Taken as it is on the first drawing. */
   shelf?: Shelf<Item>;
   /** For what must not change under the player: a play, an exam, a payment. Only what has failed is read again. */
-  isStill?: boolean;
+  readOnce?: boolean;
 };
 
 /**
  * A paged list that loads itself, is read again whenever the player comes back to it, and ends with the
  * component. For another player or language it starts anew.
  */
-export function usePages<Item>({ key, load, shelf, isStill = false }: PagesOptions<Item>) {
+export function usePages<Item>({ key, load, shelf, readOnce = false }: PagesOptions<Item>) {
   const ask = useNewest(load);
   const hasLeft = useHasLeft();
   const [pages] = useState(() => createPages({ load: ask, shelf, hasLeft }));
@@ -28,7 +28,7 @@ export function usePages<Item>({ key, load, shelf, isStill = false }: PagesOptio
     pages.start(wanted);
     return pages.leave;
   }, [pages, wanted]);
-  useOnVisit(isStill ? pages.retry : pages.visit);
+  useOnVisit(readOnce ? pages.retry : pages.visit);
   const state = useSyncExternalStore(pages.subscribe, pages.get, pages.get);
   // On the first drawing with a new key the old list is still there.
   const { items, total, phase } = state.key === wanted ? state : startingPages<Item>(wanted);

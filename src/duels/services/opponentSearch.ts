@@ -51,13 +51,13 @@ export function createOpponentSearch(
   const state = createSignal(begin());
   const whenTimeIsKnown = createTimeQuestion(() => !lifetime.isOver());
   /** Answers to an earlier search change nothing. */
-  const isStill = (search: Search) => state.get() === search;
+  const isCurrent = (search: Search) => state.get() === search;
   let assigning: Promise<unknown> | undefined;
 
   async function goToNewDuel(search: Search, isWanted?: () => boolean) {
     const { startedAt } = search;
     const duel = startedAt === undefined ? undefined : await findNewDuel(startedAt, isWanted);
-    if (!duel || !isStill(search)) return false;
+    if (!duel || !isCurrent(search)) return false;
     openDuel(duel);
     return true;
   }
@@ -67,7 +67,7 @@ export function createOpponentSearch(
     if (search.startedAt !== undefined) return search;
     await whenTimeIsKnown();
     const timed = begin();
-    if (isStill(search)) state.set(timed);
+    if (isCurrent(search)) state.set(timed);
     return timed;
   }
 
@@ -75,15 +75,15 @@ export function createOpponentSearch(
     const wanted = state.get();
     if (questionCategory) await duelWish.note(questionCategory);
     const search = await withTime(wanted);
-    if (!isStill(search) || search.startedAt === undefined) return;
+    if (!isCurrent(search) || search.startedAt === undefined) return;
     const reply = await inTurn(() =>
       askAgain(() => duelService.searchOpponent({ questionCategory }), {
-        isWanted: () => isStill(search),
+        isWanted: () => isCurrent(search),
       }),
     );
-    if (!isStill(search) || reply?.status !== statusString.duel_participation_not_allowed) return;
+    if (!isCurrent(search) || reply?.status !== statusString.duel_participation_not_allowed) return;
     // The player may be in a duel already: this search has found one, and its answer got lost.
-    if (!(await goToNewDuel(search)) && isStill(search)) onRefused(reply.message);
+    if (!(await goToNewDuel(search)) && isCurrent(search)) onRefused(reply.message);
   }
 
   async function assign() {
@@ -92,14 +92,14 @@ export function createOpponentSearch(
     state.set(search);
     const isInTime = forAWhile(ASSIGNMENT);
     const assigned = askAgain(() => duelService.assignBotOpponent({ questionCategory }), {
-      isWanted: () => isStill(search) && isInTime(),
+      isWanted: () => isCurrent(search) && isInTime(),
     });
     assigning = assigned;
     const inTime = await within(ASSIGNMENT, assigned);
-    if (!inTime?.data && isStill(search)) state.set(unmatched);
+    if (!inTime?.data && isCurrent(search)) state.set(unmatched);
     // Somebody may be there later than that.
     const duel = (await assigned)?.data;
-    if (duel?._id && (isStill(search) || isStill(unmatched))) openDuel(duel);
+    if (duel?._id && (isCurrent(search) || isCurrent(unmatched))) openDuel(duel);
   }
 
   /** Ends the search once, when its time is over. */

@@ -35,7 +35,7 @@ export function DuelAhead({ duel }: { duel: Duel }) {
         isWanted: () => !isOver(),
         isAnswer: saysHowItStands,
       })) ?? lapsed,
-    isStill: true,
+    readOnce: true,
   });
   useEffect(() => {
     void measureServerClock();

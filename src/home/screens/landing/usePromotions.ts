@@ -36,7 +36,7 @@ export function usePromotions(): Landing['promotions'] {
       isFresh.current = startFreshness(PROMOTED_FOR);
       return loadPromotions();
     },
-    isStill: true,
+    readOnce: true,
   });
   useOnVisit(() => void (isFresh.current() || reload()));
   const isWithout = useSlice(appState, hadNone);

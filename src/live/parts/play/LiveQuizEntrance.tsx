@@ -43,7 +43,7 @@ function LateEntrance(props: Props) {
     key: mcqId,
     load: async () =>
       withData(await loadLiveQuiz(mcqId), (read) => withReading(findKnown(props) ?? read, read)),
-    isStill: true,
+    readOnce: true,
   });
   if (value) return children(value);
   const leave = () => navigation.dismiss(key);

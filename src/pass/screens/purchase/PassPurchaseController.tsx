@@ -41,7 +41,7 @@ function PurchaseAfterSignIn({ plan }: { plan: OfferedPlan }) {
   } = useLoaded({
     key: 'pass',
     load: findPassOnSale,
-    isStill: true,
+    readOnce: true,
   });
   const own = pass?.plansArray.find(({ _id }) => _id === plan._id);
   if (own) return <Purchase plan={{ ...plan, ...own }} />;

@@ -38,7 +38,7 @@ export function PracticeQuizParticipationController() {
   const { value, phase, reload } = useLoaded({
     key: mcqId,
     load: () => loadPracticeQuiz({ mcqId, ...more }),
-    isStill: true,
+    readOnce: true,
   });
   useEffect(() => {
     if (value) quizzesSlice.updateQuizInfo(value.quiz);

@@ -27,7 +27,7 @@ export function SetShop(props: Props) {
   } = useLoaded({
     key: type,
     load: () => findOfferedSets(type),
-    isStill: true,
+    readOnce: true,
   });
   if (sets) {
     // What has left the shop cannot stay chosen.

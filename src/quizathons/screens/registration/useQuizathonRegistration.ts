@@ -115,7 +115,7 @@ function useQuizzesAndOffer(quizathonId: string) {
   const [passOffer, setPassOffer] = useState<PassOffer>();
   const quizzes = useQuizList('quizathonRegistration', {
     key: quizathonId,
-    isStill: true,
+    readOnce: true,
     async load() {
       const pass = refreshPass();
       const reply = await quizathonService.getQuizathonQuizzes(quizathonId);

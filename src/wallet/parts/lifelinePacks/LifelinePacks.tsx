@@ -32,7 +32,7 @@ export function LifelinePacks(props: Props) {
   } = useLoaded({
     key: 'packs',
     load: findPacks,
-    isStill: true,
+    readOnce: true,
   });
   if (packs) return <Shop {...props} packs={packs} />;
   return (

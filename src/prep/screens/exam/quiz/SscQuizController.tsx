@@ -18,7 +18,7 @@ export function SscQuizController() {
   const { phase, value, reload } = useLoaded({
     key: quiz._id,
     load: () => loadTest(level),
-    isStill: true,
+    readOnce: true,
   });
 
   function leave(fromQuestion: number) {
