@@ -1,5 +1,5 @@
 import { useEffect, useRef, useSyncExternalStore, type ReactNode } from 'react';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { SheetContext } from '@/core/navigation/useHasLeft';
 import { useLayer } from './layers/useLayer';
 import { SheetLayer } from './sheet/SheetLayer';
@@ -29,7 +29,7 @@ export function BottomSheet(props: Props) {
   const { enableManualClose = false, scrollsItself = false } = props;
   const { phase } = bottomSheetRef;
   const current = useSyncExternalStore(phase.subscribe, phase.get, phase.get);
-  const onChange = useNewest((index: number) => props.onChange?.(index));
+  const onChange = useStableCallback((index: number) => props.onChange?.(index));
   const isShown = current !== 'closed';
   const wasShown = useRef(false);
   useEffect(() => {

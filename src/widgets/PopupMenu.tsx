@@ -8,7 +8,7 @@ import {
 } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { IconName } from '@/assets/icons';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -106,7 +106,7 @@ function Menu({ items, place, onClose }: MenuProps) {
 function useEndOfTyping(end: () => void) {
   const top = useKeyboardTop();
   const [first] = useState(top);
-  const close = useNewest(end);
+  const close = useStableCallback(end);
   useEffect(() => {
     if (top !== first) close();
   }, [top, first, close]);

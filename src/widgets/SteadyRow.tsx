@@ -1,6 +1,6 @@
 import { Children, useLayoutEffect, useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useIsFocused } from '@/core/navigation/useRoute';
 
 export type SteadyRowProps = Omit<ScrollViewProps, 'horizontal'> & {
@@ -14,7 +14,7 @@ export type SteadyRowProps = Omit<ScrollViewProps, 'horizontal'> & {
 export function SteadyRow({ shift, getOffset, children, ...props }: SteadyRowProps) {
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const isFocused = useIsFocused();
-  const find = useNewest(getOffset);
+  const find = useStableCallback(getOffset);
   const cards = Children.toArray(children);
   useLayoutEffect(() => {
     // Below another screen Android moves no row.

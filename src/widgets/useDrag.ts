@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { PanResponder, type PanResponderGestureState } from 'react-native';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 
 type Drag = {
   /** How a finger that has moved takes hold. */
@@ -13,10 +13,10 @@ type Drag = {
 
 /** Handlers for something that is moved by the finger. They stay the same. */
 export function useDrag(drag: Drag) {
-  const mayBegin = useNewest(drag.mayBegin);
-  const onBegin = useNewest(() => drag.onBegin?.());
-  const onMove = useNewest(drag.onMove);
-  const onEnd = useNewest(drag.onEnd);
+  const mayBegin = useStableCallback(drag.mayBegin);
+  const onBegin = useStableCallback(() => drag.onBegin?.());
+  const onMove = useStableCallback(drag.onMove);
+  const onEnd = useStableCallback(drag.onEnd);
   const [responder] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, gesture) => mayBegin(gesture),

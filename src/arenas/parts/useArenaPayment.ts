@@ -4,7 +4,7 @@ import { routes } from '@/core/config/routes';
 import { statusString } from '@/core/config/statusString';
 import { useIsLate } from '@/core/kit/useIsLate';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
@@ -114,7 +114,7 @@ function usePlace(arena: Arena, { showPlace, onGone, onUnpaid }: Options) {
     setIsTaken(true);
     snackbarRef.showSnackbar(translationFn(textKeys.paymentSuccess), 'success');
   };
-  const refuse = useNewest((reply: RegisterReply) => {
+  const refuse = useStableCallback((reply: RegisterReply) => {
     const found = findOverlap(reply);
     if (found) {
       setOverlap(found);
@@ -156,7 +156,7 @@ const SETTING_UP = 3000;
 /** After a moment of looking forward to it; not for a player who has left meanwhile. */
 function useMoveToLobby(arena: Arena, isRegistered: boolean, isRegisteredInOverlapping: boolean) {
   const { after } = useLifetime();
-  const move = useNewest(() => {
+  const move = useStableCallback(() => {
     analytics.trackEvent(ARENA_REGISTERED, { ...describe(arena), isRegisteredInOverlapping });
     navigation.replace(routes.prizedQuizLobby, {
       data: { mcqId: arena._id },

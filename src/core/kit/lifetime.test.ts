@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { createLifetime } from './createLifetime';
-import { useLatest } from './useLatest';
+import { useLastRequest } from './useLastRequest';
 import { useLifetime } from './useLifetime';
 import { useOneAtATime } from './useOneAtATime';
 
@@ -83,11 +83,11 @@ describe('a lifetime', () => {
   });
 });
 
-describe('useLatest', () => {
+describe('useLastRequest', () => {
   test('gives the answer of the newest call only, whatever order they come in', async () => {
     const answers = { first: later<string>(), second: later<string>() };
     const { result } = renderHook(() =>
-      useLatest((name: 'first' | 'second') => answers[name].promise),
+      useLastRequest((name: 'first' | 'second') => answers[name].promise),
     );
     const first = result.current('first');
     const second = result.current('second');
@@ -99,7 +99,7 @@ describe('useLatest', () => {
 
   test('gives nothing once the component is gone', async () => {
     const answer = later<string>();
-    const { result, unmount } = renderHook(() => useLatest(() => answer.promise));
+    const { result, unmount } = renderHook(() => useLastRequest(() => answer.promise));
     const asked = result.current();
     unmount();
     answer.resolve('late');

@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { useNewest } from './useNewest';
+import { useStableCallback } from './useStableCallback';
 
 /**
  * An action that a second press cannot start while the first runs, from the same instant on.
@@ -10,7 +10,7 @@ export function useOneAtATime<Args extends unknown[]>(
 ): [run: (...args: Args) => Promise<void>, isRunning: boolean] {
   const isTaken = useRef(false);
   const [isRunning, setIsRunning] = useState(false);
-  const act = useNewest(action);
+  const act = useStableCallback(action);
   const run = useCallback(
     async (...args: Args) => {
       if (isTaken.current) return;

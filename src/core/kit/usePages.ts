@@ -3,7 +3,7 @@ import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useAsker } from '@/core/services/asker';
 import { createPages, startingPages, type LoadPage, type Shelf } from './createPages';
-import { useNewest } from './useNewest';
+import { useStableCallback } from './useStableCallback';
 
 export type PagesOptions<Item> = {
   /** What is listed, with its filter or search: a new key starts anew. */
@@ -20,7 +20,7 @@ export type PagesOptions<Item> = {
  * component. For another player or language it starts anew.
  */
 export function usePages<Item>({ key, load, shelf, readOnce = false }: PagesOptions<Item>) {
-  const ask = useNewest(load);
+  const ask = useStableCallback(load);
   const hasLeft = useHasLeft();
   const [pages] = useState(() => createPages({ load: ask, shelf, hasLeft }));
   const wanted = `${useAsker()} ${key}`;

@@ -1,6 +1,6 @@
 import { useContext, useEffect, useSyncExternalStore } from 'react';
 import { backKey } from '@/platform/backKey';
-import { useNewest } from '../kit/useNewest';
+import { useStableCallback } from '../kit/useStableCallback';
 import { navigation } from './navigation';
 import { RouteContext } from './useRoute';
 
@@ -21,7 +21,7 @@ function become(next: readonly Guard[]) {
  */
 export function useBackKey(onBack: () => boolean, enabled = true) {
   // What is drawn anew does not become the newest.
-  const listener = useNewest(onBack);
+  const listener = useStableCallback(onBack);
   const routeKey = useContext(RouteContext)?.key ?? '';
   useEffect(() => {
     if (!enabled) return;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useAsker } from '@/core/services/asker';
 import { connection } from '@/platform/connection';
 import type { Absence } from '@/platform/createReturns';
@@ -15,7 +15,7 @@ export function useOnVisit(visit: (absence?: Absence) => void): void {
   const { on, afterPaint } = useLifetime();
   const isFocused = useIsFocused();
   const asker = useAsker();
-  const arrive = useNewest((absence?: Absence) => {
+  const arrive = useStableCallback((absence?: Absence) => {
     if (isFocused) visit(absence);
   });
   useEffect(() => afterPaint(arrive), [afterPaint, arrive, asker, isFocused]);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { googleAdsMobConfig } from '@/core/config/googleAdsMobConfig';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { createAdvert, type AdvertEvent } from '@/platform/createAdvert';
 import { logger } from './logger';
 import { remoteConfig } from './remoteConfig';
@@ -17,7 +17,7 @@ const createRewarded = () =>
 export function useGoogleAdsMobRewardedAdsService(onReward: (reward: Reward) => void) {
   const [rewarded] = useState(createRewarded);
   const [loaded, setLoaded] = useState(false);
-  const earn = useNewest(onReward);
+  const earn = useStableCallback(onReward);
 
   useEffect(
     () =>

@@ -1,7 +1,7 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { fingers } from '@/widgets/fingers';
@@ -24,7 +24,7 @@ export function useTurning({ since, isOn, interval, turn }: Options) {
   const isFocused = useIsFocused();
   const isStill = useReducedMotion();
   const ref = useRef<ComponentRef<typeof View>>(null);
-  const turnInSight = useNewest(() =>
+  const turnInSight = useStableCallback(() =>
     ref.current?.measureInWindow((_x, top, _width, ownHeight) => {
       if (top < height && top + ownHeight > 0 && !fingers.areDown()) turn();
     }),

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 
 /** Milliseconds that the screen on which the player waits gets to be drawn first. */
 const SETTLED = 1000;
@@ -11,7 +11,7 @@ const SETTLED = 1000;
  */
 export function useBuiltAhead(terms: string | undefined, build: () => () => void) {
   const { after } = useLifetime();
-  const begin = useNewest(build);
+  const begin = useStableCallback(build);
   useEffect(() => {
     if (!terms) return;
     let takeBack = after(SETTLED, () => {

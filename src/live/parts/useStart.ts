@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { serverClock } from '@/core/kit/serverClock';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { createTimeQuestion } from '@/core/services/measureServerClock';
 
 /**
@@ -11,7 +11,7 @@ import { createTimeQuestion } from '@/core/services/measureServerClock';
  */
 export function useStart(startDate: string | undefined, onStart: () => void) {
   const { after, isOver } = useLifetime();
-  const start = useNewest(onStart);
+  const start = useStableCallback(onStart);
   useEffect(() => {
     const time = Date.parse(startDate ?? '');
     if (Number.isNaN(time)) return;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
@@ -78,13 +78,13 @@ export function usePayment(options: Options): Payment {
     if (isPriced) void refreshWalletAmount();
   }, [isPriced]);
 
-  const finish = useNewest(({ end }: Settlement) => {
+  const finish = useStableCallback(({ end }: Settlement) => {
     if (isOver()) return;
     if (end === 'paid') onPaid?.();
     setPhase(end === 'paid' ? end : 'choosing');
   });
   /** Resolves with whether the player is told to wait for the end of an earlier payment. */
-  const goOnWithEarlier = useNewest(async (id: string, hasPressed = false) => {
+  const goOnWithEarlier = useStableCallback(async (id: string, hasPressed = false) => {
     const [earlier, amount] = await Promise.all([openPayments.find(id), findReserved(id)]);
     setOpen(amount === undefined ? undefined : { saleId: id, reserved: amount });
     if (!earlier || !isBeingConfirmed(earlier) || (sellsOthers && !hasPressed)) return false;
@@ -132,7 +132,7 @@ export function usePayment(options: Options): Payment {
   }, [goOnWithEarlier, saleId]);
 
   // Whoever was told to try again may have paid after all.
-  const hearLate = useNewest(() => {
+  const hearLate = useStableCallback(() => {
     const late = answeredLater.get().at(-1);
     if (late?.isPaid && late.id === saleId && phase === 'choosing') finish({ end: 'paid' });
   });

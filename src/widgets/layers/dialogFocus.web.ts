@@ -1,6 +1,6 @@
 import { useEffect, type ComponentRef, type RefObject } from 'react';
 import type { View } from 'react-native';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 
 const open: HTMLElement[] = [];
 
@@ -17,7 +17,7 @@ export function useDialogFocus(
   ref: RefObject<ComponentRef<typeof View> | null>,
   onEscape: () => void,
 ) {
-  const escape = useNewest(onEscape);
+  const escape = useStableCallback(onEscape);
   useEffect(() => {
     const box = ref.current as unknown as HTMLElement | null;
     if (!box) return;

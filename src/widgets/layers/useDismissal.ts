@@ -1,6 +1,6 @@
 import { useRef, type ComponentRef } from 'react';
 import type { View } from 'react-native';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { useDialogFocus } from './dialogFocus';
 
@@ -11,7 +11,7 @@ import { useDialogFocus } from './dialogFocus';
  */
 export function useDismissal(onDismiss: () => void, isAllowed: boolean = true) {
   const box = useRef<ComponentRef<typeof View>>(null);
-  const dismiss = useNewest(() => {
+  const dismiss = useStableCallback(() => {
     if (isAllowed) onDismiss();
     return isAllowed;
   });

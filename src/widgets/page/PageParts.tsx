@@ -16,7 +16,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { fingers } from '../fingers';
 import { PageScroll } from './PageScroll';
 
@@ -44,7 +44,7 @@ export function PageParts({ children, ...props }: Omit<ScrollViewProps, 'horizon
     // and go there. But never nothing again: an iPhone would go after what it has held before.
     else hold((last) => (last === undefined ? undefined : 0));
   }
-  const tell = useNewest((part: string, place?: LayoutRectangle) => {
+  const tell = useStableCallback((part: string, place?: LayoutRectangle) => {
     if (place) places.set(part, place);
     else places.delete(part);
     look();

@@ -2,7 +2,7 @@ import { BottomSheet as NativeSheet, type Detent } from '@swmansion/react-native
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useColors } from '@/core/theme/useColors';
 import { closeKeyboard } from '@/platform/closeKeyboard';
 import { useInsets } from '@/platform/Insets';
@@ -117,7 +117,7 @@ function usePlaces({ isLeaving, isClosable, snapPoints, onMove, onClose }: Sheet
 /** Says that the sheet is gone. One that never came to show does not come to rest either. */
 function useLeaving({ isLeaving, onGone }: SheetLayerProps) {
   const { after } = useLifetime();
-  const end = useNewest(onGone);
+  const end = useStableCallback(onGone);
   useEffect(() => (isLeaving ? after(LONGEST_LEAVING, end) : undefined), [isLeaving, after, end]);
   return (index: number) => {
     if (isLeaving && index === 0) end();

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { createPull } from './createPull';
 import { createSheetMotion } from './createSheetMotion';
 import { findRest, getRests } from './findRest';
@@ -10,9 +10,9 @@ export function useSheetMotion(props: Omit<SheetLayerProps, 'children' | 'scroll
   const { isLeaving, isClosable, snapPoints } = props;
   const { limit, height, rests } = getRests(snapPoints, useWindowDimensions().height);
   const [motion] = useState(() => createSheetMotion(rests[0]));
-  const onGone = useNewest(props.onGone);
+  const onGone = useStableCallback(props.onGone);
 
-  const settle = useNewest((distance: number, velocity: number) => {
+  const settle = useStableCallback((distance: number, velocity: number) => {
     const drop = motion.getResting() + distance;
     const end = isClosable ? motion.getHeight() : Infinity;
     const next = findRest({ drop, velocity }, rests, end);
@@ -23,7 +23,7 @@ export function useSheetMotion(props: Omit<SheetLayerProps, 'children' | 'scroll
     if (rests[next] !== motion.getResting()) props.onMove(next);
     motion.rest(rests[next]);
   });
-  const isFree = useNewest((isUp: boolean) =>
+  const isFree = useStableCallback((isUp: boolean) =>
     isUp ? motion.getResting() > 0 : isClosable || rests.length > 1,
   );
   const [pull] = useState(() => createPull({ isFree, onPull: motion.pull, onRelease: settle }));

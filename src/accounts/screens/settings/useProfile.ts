@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLatest } from '@/core/kit/useLatest';
+import { useLastRequest } from '@/core/kit/useLastRequest';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { appState } from '@/core/services/appState';
 import { findIn } from '@/core/services/http';
@@ -13,7 +13,7 @@ import { checkVerification } from '@/wallet/services/checkVerification';
  */
 export function useProfile(userId: string | undefined) {
   const [profileInfo, setProfileInfo] = useState<ProfileInfo>();
-  const read = useLatest(readProfile);
+  const read = useLastRequest(readProfile);
   useOnVisit(() => {
     if (!userId) return;
     checkVerification();

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
 import type { Arena } from '@/core/services/records/mcq';
@@ -27,7 +27,7 @@ export function DraftPayment({ draft, onExit }: Props) {
   const [isLeaving, setIsLeaving] = useState(false);
 
   // However the player leaves. Where money may have moved, it is given up once that is known.
-  const giveUp = useNewest(() => {
+  const giveUp = useStableCallback(() => {
     if (!isRegistered && phase === 'choosing') arenaDrafts.drop(draft._id);
   });
   useEffect(() => giveUp, [giveUp]);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { navigation } from '@/core/navigation/navigation';
 import type { InputOf } from '@/core/navigation/screens';
 import { useScreenData } from '@/core/navigation/useRoute';
@@ -44,7 +44,7 @@ function Detail({ mcqId, calledFor }: InputOf<typeof routes.leagueDetail>) {
   );
   const { value: listed } = useCategories();
   const { pressQuizButton, sheets } = useQuizButton(routes.leagueDetail);
-  const track = useNewest((event: string, more: object) =>
+  const track = useStableCallback((event: string, more: object) =>
     analytics.trackEvent(event, {
       ...mixPanelHelper.getQuizInfo(routes.leagueDetail, league),
       ...more,
@@ -79,7 +79,7 @@ function Detail({ mcqId, calledFor }: InputOf<typeof routes.leagueDetail>) {
 function useViews(track: (event: string, more: object) => void, isCalledForBoard: boolean) {
   const [tabSelected, setTabSelected] = useState<LeagueTab>('about');
   const [pool, setPool] = useState<Pool>('fixed');
-  const onSelectedTabChange = useNewest((tab: LeagueTab) => {
+  const onSelectedTabChange = useStableCallback((tab: LeagueTab) => {
     if (tab === tabSelected) return;
     setTabSelected(tab);
     track(QUIZ_LEAGUES_DETAIL_TAB_CHANGE, { tab: tabSelected });

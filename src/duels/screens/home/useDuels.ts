@@ -3,7 +3,7 @@ import { socketEvents } from '@/core/config/socketEvents';
 import { serverClock } from '@/core/kit/serverClock';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useLoaded } from '@/core/kit/useLoaded';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { isUserLoggedIn, withData, yesWithData, type ApiResponse } from '@/core/services/http';
 import { mainSocketService } from '@/core/services/mainSocket';
@@ -72,11 +72,11 @@ export function useDuels() {
     ),
   });
 
-  const reload = useNewest(() => {
+  const reload = useStableCallback(() => {
     ongoing.reload();
     requests.reload();
   });
-  const reloadAll = useNewest(() => {
+  const reloadAll = useStableCallback(() => {
     reload();
     played.reload();
   });

@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import type { Duel } from '@/core/services/records/mcq';
 import { useUser } from '@/core/services/useUser';
@@ -24,7 +24,7 @@ export function useDuelResult(duel: Duel, play: Play): boolean {
   useEffect(() => on(outcome.listen()), [on, outcome]);
   useEffect(() => (isMissing ? outcome.lookUp() : undefined), [isMissing, outcome]);
 
-  const show = useNewest((shown: ShownResult) => {
+  const show = useStableCallback((shown: ShownResult) => {
     const { userScore, opponentScore } = getTotals(play);
     const { other } = getSides(duel, userId, play.currentLeaderboard);
     openResult({

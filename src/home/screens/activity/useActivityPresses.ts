@@ -1,6 +1,6 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import type { Opening } from '@/core/navigation/screens';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -58,23 +58,25 @@ const track = (event: string, flow: string, quiz: Mcq, more?: object) =>
   analytics.trackEvent(event, { ...mixPanelHelper.getQuizInfo(flow, quiz), ...more });
 
 export function useActivityPresses() {
-  const onQuizzesItemOrButtonPress = useNewest(({ item, action, data }: ActivityPress) => {
+  const onQuizzesItemOrButtonPress = useStableCallback(({ item, action, data }: ActivityPress) => {
     const target = targets[action ?? data.action];
     if (!target) return;
     track(target.event, routes.prizedQuizzesList, item);
     openScreen(target.find(item));
   });
 
-  const onLeagueItemOrButtonPress = useNewest(({ league, action, data }: ActivityLeaguePress) => {
-    if (action) {
-      track(ACTIVITY_MCQ_CARD_CLICKED, routes.leagueList, league, { flowType: action });
-      navigateToComponent(routes.prizedQuizLeaderboard, league);
-    } else if (data.action === 'play') {
-      track(ACTIVITY_MCQ_JOIN_LOBBY_OR_RESUME_CLICKED, routes.leagueList, league);
-      const mcqId = league._id;
-      navigateToComponent(routes.leaguesCategorySelection, { mcqId });
-    }
-  });
+  const onLeagueItemOrButtonPress = useStableCallback(
+    ({ league, action, data }: ActivityLeaguePress) => {
+      if (action) {
+        track(ACTIVITY_MCQ_CARD_CLICKED, routes.leagueList, league, { flowType: action });
+        navigateToComponent(routes.prizedQuizLeaderboard, league);
+      } else if (data.action === 'play') {
+        track(ACTIVITY_MCQ_JOIN_LOBBY_OR_RESUME_CLICKED, routes.leagueList, league);
+        const mcqId = league._id;
+        navigateToComponent(routes.leaguesCategorySelection, { mcqId });
+      }
+    },
+  );
 
   return { onQuizzesItemOrButtonPress, onLeagueItemOrButtonPress };
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import { LateSheet } from '@/widgets/LateSheet';
@@ -22,7 +22,7 @@ export function AppIconChangeSheet({ initialLaunchDone, purchaseProPass }: Props
   useEffect(() => {
     if (isFocused && initialLaunchDone) void check();
   }, [check, initialLaunchDone, isFocused]);
-  const purchase = useNewest(() => {
+  const purchase = useStableCallback(() => {
     bottomSheetModalRef.close();
     purchaseProPass();
   });

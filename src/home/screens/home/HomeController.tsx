@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { useKept, useSlice } from '@/core/store/useSlice';
 import { LatePart } from '@/widgets/LatePart';
@@ -22,11 +22,11 @@ export function HomeController() {
   const { feed, load, isLoading } = useHomeFeed();
   const hasQuizzes = useSlice(quizzesSlice, hasHomeQuizzes);
   const isEmpty = !hasQuizzes && !feed.winners?.length && !feed.quizathons?.length;
-  const retry = useNewest(() => {
+  const retry = useStableCallback(() => {
     promotions.reload();
     void load();
   });
-  const bringBanners = useNewest(() => {
+  const bringBanners = useStableCallback(() => {
     if (promotions.phase === 'failed') promotions.reload();
   });
   // Quizzes have come, so the service answers again: banners that failed are asked for too.

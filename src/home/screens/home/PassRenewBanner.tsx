@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { homeImages } from '@/assets/images/home';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useCustomTranslation } from '@/core/services/translation';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { textStyles } from '@/core/theme/textStyles';
@@ -63,7 +63,7 @@ export function PassRenewBanner({ renewal, onRenewPassBannerPress }: Props) {
 /** Gives the banner's place back to the page, bit by bit. */
 function useFoldingHeight(isFolding: boolean, onFolded: () => void) {
   const [height] = useState(() => new Animated.Value(HEIGHT));
-  const tell = useNewest(onFolded);
+  const tell = useStableCallback(onFolded);
   useEffect(() => {
     if (!isFolding) return;
     const folding = Animated.timing(height, { toValue: 0, duration: 200, useNativeDriver: false });

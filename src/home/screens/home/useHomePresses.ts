@@ -1,6 +1,6 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import type { Opening, PlainRoute } from '@/core/navigation/screens';
 import { analytics } from '@/core/services/analytics';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
@@ -61,18 +61,18 @@ export function useHomePresses() {
   const { navigateWithLoginCheck } = navigateWithLoginCheckService;
 
   return {
-    onFeaturesCardPress: useNewest((id: FeatureCardId) => {
+    onFeaturesCardPress: useStableCallback((id: FeatureCardId) => {
       analytics.trackEvent(features[id].event);
       open(features[id]);
     }),
 
-    onWhatsNewFeatureButtonPress: useNewest((feature: NewFeature) => {
+    onWhatsNewFeatureButtonPress: useStableCallback((feature: NewFeature) => {
       const target = news[feature];
       if ('forPlayers' in target) navigateWithLoginCheck(target.forPlayers);
       else open(target);
     }),
 
-    onQuizathonPress: useNewest((press: QuizathonPress) => {
+    onQuizathonPress: useStableCallback((press: QuizathonPress) => {
       if (press.action === 'viewAll') {
         analytics.trackEvent(home.HOME_QUIZATHON_VIEW_ALL_CLICKED);
         return open({ screen: routes.quizathonsList });
@@ -87,7 +87,7 @@ export function useHomePresses() {
       navigateWithLoginCheck(routes.passDetail);
     },
 
-    navigateToComponentLearnMore: useNewest(() =>
+    navigateToComponentLearnMore: useStableCallback(() =>
       open({ screen: routes.learnMore, data: { flow: 'quizLeague' } }),
     ),
     navigateToReferralLifelineController: () => open({ screen: routes.referralLifelinePacks }),

@@ -1,7 +1,7 @@
 import { conditionalString } from '@/core/config/conditionalString';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import type { Mcq } from '@/core/services/records/mcq';
@@ -20,7 +20,7 @@ const track = (event: string, quiz: Mcq, more: object = {}) =>
 export function useQuizPresses() {
   const { pressQuizButton, sheets } = useQuizButton(routes.home);
 
-  const onQuizzesItemOrButtonPress = useNewest((press: QuizzesPress) => {
+  const onQuizzesItemOrButtonPress = useStableCallback((press: QuizzesPress) => {
     if (press.action === 'viewAll') {
       const { flow } = press;
       analytics.trackEvent(MCQ_VIEW_ALL_CLICKED, { flow: routes.home, flowType: flow });

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { useUser } from '@/core/services/useUser';
@@ -40,7 +40,7 @@ export function LandingPageController() {
     if (isReady) analytics.trackEvent(mixpanelEvents.home.HOME_TAB_CHANGE, { tab });
   }, [isReady, tab]);
 
-  const onBottomNavSelection = useNewest((index: number) => {
+  const onBottomNavSelection = useStableCallback((index: number) => {
     // The lists of the next page begin anew.
     if (index !== navigationIndex) quizzesSlice.clearAllQuizzesData();
     setTab(tabs[index].label.key);
@@ -50,7 +50,7 @@ export function LandingPageController() {
     navigateToComponent(routes.quizathonDetail, { quizathonId: id });
   };
 
-  const playerAnimationEnded = useNewest(hint.playerAnimationEnded);
+  const playerAnimationEnded = useStableCallback(hint.playerAnimationEnded);
   const hintOfTheDayYouTubeVideoId = hint.hasUserSeenHintOfTheDay
     ? ''
     : hint.hintOfTheDayYouTubeVideoId;

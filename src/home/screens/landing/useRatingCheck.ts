@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -15,7 +15,7 @@ export function useRatingCheck(isReady: boolean, goOn: () => void) {
   const { isOver, on } = useLifetime();
   const player = useUser()?.userId;
 
-  const tell = useNewest((result: TierChangeResult | null) => {
+  const tell = useStableCallback((result: TierChangeResult | null) => {
     if (!result || result.action === 'noChange') return goOn();
     navigateToComponent(routes.vnrTierChangeController, {
       ...result,

@@ -1,6 +1,6 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import type { PlainRoute } from '@/core/navigation/screens';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -29,7 +29,7 @@ const targets = {
 export type TopBarAction = keyof typeof targets | 'zelk' | 'wallet' | 'hint_of_day';
 
 export function useTopBarPress(openHintOfTheDay: () => void) {
-  return useNewest((action: TopBarAction) => {
+  return useStableCallback((action: TopBarAction) => {
     if (action === 'hint_of_day') return openHintOfTheDay();
     if (action === 'zelk' || action === 'wallet') return openBalances(action);
     const { event, properties, screen }: Target = targets[action];

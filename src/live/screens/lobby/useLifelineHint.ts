@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { secondsTo } from './secondsTo';
 
@@ -11,7 +11,7 @@ export function useLifelineHint(startDate: string | undefined, onHinted: () => v
   const { after, on } = useLifetime();
   const isStill = useReducedMotion();
   const [scale] = useState(() => new Animated.Value(1));
-  const tell = useNewest(onHinted);
+  const tell = useStableCallback(onHinted);
   useEffect(() => {
     if (!startDate || secondsTo(startDate) <= 10) return;
     const scaleTo = (toValue: number) =>

@@ -1,6 +1,6 @@
 import { useEffect, useReducer } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { askAgain } from '@/core/services/askAgain';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { connection } from '@/platform/connection';
@@ -30,7 +30,7 @@ export function useLobby(mcqId: string) {
     tell,
   );
 
-  const follow = useNewest((event: McqEvent) => {
+  const follow = useStableCallback((event: McqEvent) => {
     tell(event);
     if (event.event === 'disconnect') {
       void checkLine();

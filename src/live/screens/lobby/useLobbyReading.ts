@@ -1,7 +1,7 @@
 import { useRef, useState, type Dispatch } from 'react';
 import { serverClock } from '@/core/kit/serverClock';
-import { useLatest } from '@/core/kit/useLatest';
-import { useNewest } from '@/core/kit/useNewest';
+import { useLastRequest } from '@/core/kit/useLastRequest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { within } from '@/core/kit/within';
 import { findIn, hasAnswered } from '@/core/services/http';
 import { measureServerClock } from '@/core/services/measureServerClock';
@@ -34,8 +34,8 @@ export function useLobbyReading(
   const answers = useRef(0);
 
   const loadQuiz = useNewestAnswer(loadLiveQuiz, hasAnswered);
-  const decipher = useLatest(readQuestions);
-  const readQuiz = useNewest(async (): Promise<LiveQuiz | undefined> => {
+  const decipher = useLastRequest(readQuestions);
+  const readQuiz = useStableCallback(async (): Promise<LiveQuiz | undefined> => {
     const reply = await loadQuiz(mcqId);
     if (!reply) return undefined;
     const { data: quiz } = reply;
@@ -63,7 +63,7 @@ export function useLobbyReading(
   };
 
   /** The clock notices sooner than the quiz that the service is not there; or only the call for it fails. */
-  const checkLine = useNewest(async () => {
+  const checkLine = useStableCallback(async () => {
     const before = answers.current;
     if (await measureServerClock()) return;
     if (answers.current === before) setIsSilent(true);
@@ -71,7 +71,7 @@ export function useLobbyReading(
     else void readQuiz();
   });
 
-  const refresh = useNewest(async () => {
+  const refresh = useStableCallback(async () => {
     void readRegistrants();
     const detail = readDetail();
     const measured = checkLine();

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 
 /**
  * For what is read again and again: on a slow line the next request goes out before the last one is answered, and
@@ -14,7 +14,7 @@ export function useNewestAnswer<Args extends unknown[], Reply>(
   const { isOver } = useLifetime();
   const sent = useRef(0);
   const heard = useRef(0);
-  return useNewest(async (...args: Args) => {
+  return useStableCallback(async (...args: Args) => {
     const own = (sent.current += 1);
     const reply = await load(...args);
     if (isOver() || own < heard.current) return undefined;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { serverClock } from '@/core/kit/serverClock';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { findIn } from '@/core/services/http';
 import { usePayment } from '@/wallet/parts/usePayment';
 import { startDiscounts } from '../../rules/discountModeInfo';
@@ -33,7 +33,7 @@ export function usePassPurchase(offered: OfferedPlan) {
   });
 
   // Once the payment has begun the price is fixed, also when a code is judged only then.
-  const change: ChangeDiscounts = useNewest((next) => {
+  const change: ChangeDiscounts = useStableCallback((next) => {
     if (payment.phase === 'choosing') setDiscountModeInfo(next);
   });
   const [checkVoucher, isCheckingVoucher] = useVoucherCheck(plan, discountModeInfo, change);

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { SoundNames, useAudioManager } from '@/core/services/audioManager';
@@ -20,7 +20,7 @@ export function PassTrialController() {
   const { startTrialPassAnimation, ...animation } = usePassTrialAnimation(() =>
     playSound(SoundNames.PASS_PURCHASE),
   );
-  const start = useNewest(startTrialPassAnimation);
+  const start = useStableCallback(startTrialPassAnimation);
   const isCelebrated = useRef(false);
   useEffect(() => {
     if (news !== 'claimed' || isCelebrated.current) return;

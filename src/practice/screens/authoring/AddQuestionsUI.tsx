@@ -1,6 +1,6 @@
 import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useCustomTranslation } from '@/core/services/translation';
 import { column } from '@/core/theme/column';
 import { stylesFor } from '@/core/theme/stylesFor';
@@ -33,8 +33,8 @@ export function AddQuestionsUI(props: Props) {
   const { questions, thumbnail } = props.draft;
   const styles = authoringStyles(useColors());
   const { translationFn } = useCustomTranslation();
-  const onEdit = useNewest(props.onEditQuestion);
-  const onDelete = useNewest(props.onDeleteQuestion);
+  const onEdit = useStableCallback(props.onEditQuestion);
+  const onDelete = useStableCallback(props.onDeleteQuestion);
   // In a browser the list holds all of them: the others are drawn behind the first.
   const isWhole = useDeferredValue(true, false);
   const shown = isWhole ? questions : questions.slice(0, 10);

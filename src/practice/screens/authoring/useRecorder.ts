@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import { logger } from '@/core/services/logger';
 import { snackbarRef } from '@/core/services/snackbarRef';
@@ -90,7 +90,7 @@ export function useRecorder() {
     setRecording(idle);
   }
 
-  const end = useNewest(stop);
+  const end = useStableCallback(stop);
   useEffect(() => () => void end(), [end]);
   const isFocused = useIsFocused();
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
@@ -27,7 +27,7 @@ export function PracticeQuizDetailController() {
   const { value: mcqInfo, phase, reload } = quiz;
   const press = usePracticePresses();
 
-  const trackView = useNewest(() => mcqInfo && track(PRACTICE_MCQ_DETAIL_VIEWED, mcqInfo));
+  const trackView = useStableCallback(() => mcqInfo && track(PRACTICE_MCQ_DETAIL_VIEWED, mcqInfo));
   useEffect(() => {
     if (phase === 'ready') trackView();
   }, [phase, trackView]);

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { routes } from '@/core/config/routes';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { useGoogleAdsMobInterstitialAdsService } from '@/core/services/interstitialAdsService';
@@ -15,7 +15,7 @@ export function PracticeQuizLeaderboardController() {
   const { pages, ownRow } = useBoard(mcqId, (page) =>
     practiceQuizService.getPracticeQuizLeaderboard({ mcqId, page }),
   );
-  const showAdvert = useNewest(loadInterstitialAds);
+  const showAdvert = useStableCallback(loadInterstitialAds);
   useEffect(() => {
     if (showAd) showAdvert();
   }, [showAd, showAdvert]);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { routes } from '@/core/config/routes';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { navigation } from '@/core/navigation/navigation';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useIsFocused } from '@/core/navigation/useRoute';
@@ -41,7 +41,7 @@ export function OpenQuestion({ input, onBackPress }: Props) {
   const { phase, question, picks, hidden, lifeline } = useSlice(show.play, (play) => play);
   const isWon = isRight(question, picks, lifeline);
 
-  const leave = useNewest((end: ShowPhase) => {
+  const leave = useStableCallback((end: ShowPhase) => {
     if (end === 'left') return closeScreens(kbcParticipation);
     if (end === 'refused') {
       closeScreens(kbcParticipation, kbcPrizeLevel, kbcLevelSelection);

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { navigation } from '@/core/navigation/navigation';
 import type { InputOf } from '@/core/navigation/screens';
 import { useScreenData } from '@/core/navigation/useRoute';
@@ -34,7 +34,7 @@ function Detail({ mcqId, lobbyJoiningCode }: InputOf<typeof routes.prizedQuizDet
   const { value: mcqInfo, phase, reload } = quiz;
   const { pressQuizButton, sheets } = useQuizButton(routes.prizedQuizDetail);
 
-  const trackView = useNewest(() => mcqInfo && track(MCQ_DETAIL_VIEWED, mcqInfo));
+  const trackView = useStableCallback(() => mcqInfo && track(MCQ_DETAIL_VIEWED, mcqInfo));
   useEffect(() => {
     if (phase === 'ready') trackView();
   }, [phase, trackView]);

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { navigation } from '@/core/navigation/navigation';
 import { analytics } from '@/core/services/analytics';
 import type { Mcq } from '@/core/services/records/mcq';
@@ -67,7 +67,7 @@ export function PrizedQuizzesListController() {
       onBackPress={() => navigation.pop()}
       mcqInfo={mcqInfo}
       bottomSheetModalRef={feedbackSheet}
-      openFeedback={useNewest((quiz: Mcq) => {
+      openFeedback={useStableCallback((quiz: Mcq) => {
         setMcqInfo(quiz);
         feedbackSheet.present();
       })}

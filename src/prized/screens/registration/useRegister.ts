@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import type { Mcq } from '@/core/services/records/mcq';
 import { refreshPass } from '@/pass/services/loadPass';
@@ -25,7 +25,7 @@ type Props = {
 /** Takes the place in the quiz: by itself, once, where nothing is to pay and the player looks on. */
 export function useRegister(props: Props) {
   const { quiz, lobbyJoiningCode, amounts, payment, registering, change, passPausedSheet } = props;
-  const refuse = useNewest(async (reply: RegisterReply) => {
+  const refuse = useStableCallback(async (reply: RegisterReply) => {
     const next = afterRefusal(registering, reply);
     // A request whose answer got lost may have bought a pass, and elsewhere one may have been paused.
     const pass = ifItComes('refreshPass', refreshPass());
@@ -37,7 +37,7 @@ export function useRegister(props: Props) {
     // Other phases speak for themselves.
     if (next.phase === 'choosing' || next.phase === 'loading') tellRefusal(reply);
   });
-  const register = useNewest(() => {
+  const register = useStableCallback(() => {
     if (!quiz) return;
     change({ phase: 'choosing', hasTried: true });
     const sale = sellRegistration({ quiz, amounts, lobbyJoiningCode, ...registering });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useLatest } from '@/core/kit/useLatest';
-import { useNewest } from '@/core/kit/useNewest';
+import { useLastRequest } from '@/core/kit/useLastRequest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { findIn } from '@/core/services/http';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { quizShelf } from '@/core/store/quizShelf';
@@ -18,8 +18,8 @@ export function useRegistering(mcqId: string, registerOtherInfo?: RegisterOtherI
   const { phase } = registering;
   const change = (part: Partial<Registering>) =>
     setRegistering((current) => ({ ...current, ...part }));
-  const findQuiz = useLatest(prizedQuizService.getQuizMinimalDetail);
-  const load = useNewest(async () => {
+  const findQuiz = useLastRequest(prizedQuizService.getQuizMinimalDetail);
+  const load = useStableCallback(async () => {
     const reply = await findQuiz(mcqId);
     if (!reply) return;
     const found = findIn(reply);
@@ -39,7 +39,7 @@ export function useRegistering(mcqId: string, registerOtherInfo?: RegisterOtherI
   }, [load, phase]);
 
   // The next screen shows the quiz, and clears it.
-  const leave = useNewest(() => {
+  const leave = useStableCallback(() => {
     if (phase !== 'registered') quizzesSlice.clearPrizedQuizRegistration();
   });
   useEffect(() => leave, [leave]);

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
 import { serverClock } from '@/core/kit/serverClock';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { navigation } from '@/core/navigation/navigation';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
@@ -104,7 +104,7 @@ type Choosing = {
 function useLateDiscounts({ mcqId, registering, payment, change }: Choosing) {
   const isChoosing = registering.phase === 'choosing' && payment.phase === 'choosing';
   const late = isChoosing ? registering.late : undefined;
-  const lower = useNewest(() => late && change({ ...late, late: undefined }));
+  const lower = useStableCallback(() => late && change({ ...late, late: undefined }));
   useEffect(() => {
     if (!late) return;
     void openPayments.find(saleIdOf(mcqId)).then((order) => canBeOpened(order) || lower());
@@ -114,7 +114,7 @@ function useLateDiscounts({ mcqId, registering, payment, change }: Choosing) {
 /** On to the good news, once the player looks at this screen. */
 function useGoingOn(mcqId: Id, { phase, added, registrationToken }: Registering) {
   const isFocused = useIsFocused();
-  const goOn = useNewest(() => {
+  const goOn = useStableCallback(() => {
     setRegistered([{ _id: mcqId }], 0);
     analytics.trackEvent(MCQ_REGISTERED, {
       ...describe(quizOf<Mcq>(mcqId)(quizzesSlice.get())),

@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 import { statusString } from '@/core/config/statusString';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { SoundNames, useAudioManager } from '@/core/services/audioManager';
 import { hasAnswered } from '@/core/services/http';
@@ -64,7 +64,7 @@ export function useSpin() {
     });
   }
 
-  const spin = useNewest((wheel: LuckyWheel) => {
+  const spin = useStableCallback((wheel: LuckyWheel) => {
     const { options, spin: prize } = wheel;
     if (phase !== 'ready' || !prize) return;
     setPhase('spinning');

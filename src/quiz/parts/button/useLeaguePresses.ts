@@ -1,6 +1,6 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes, type RouteName } from '@/core/config/routes';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
@@ -19,7 +19,7 @@ export function useLeaguePresses(
   pressQuizButton: ReturnType<typeof useQuizButton>['pressQuizButton'],
 ) {
   const isOnCard = flow !== routes.leagueDetail;
-  return useNewest(({ league, action, data }: LeaguePress) => {
+  return useStableCallback(({ league, action, data }: LeaguePress) => {
     const mcqId = league._id;
     const track = (event: string, more: object = {}) =>
       analytics.trackEvent(event, { ...mixPanelHelper.getQuizInfo(flow, league), ...more });

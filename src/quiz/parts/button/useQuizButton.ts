@@ -1,7 +1,7 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes, type RouteName } from '@/core/config/routes';
 import { serverClock } from '@/core/kit/serverClock';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { analytics } from '@/core/services/analytics';
 import { isUserLoggedIn } from '@/core/services/http';
 import { navigateWithLoginCheckService } from '@/core/services/navigateWithLoginCheck';
@@ -67,7 +67,7 @@ export function useQuizButton(flow: RouteName) {
     vnrBasedLockedQuizBottomSheetRef.present();
   }
 
-  const pressQuizButton = useNewest((quiz: Mcq, action: ButtonAction) => {
+  const pressQuizButton = useStableCallback((quiz: Mcq, action: ButtonAction) => {
     switch (action) {
       case 'register':
         return register(quiz);

@@ -1,6 +1,6 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes, type RouteName } from '@/core/config/routes';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useRoute } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -24,21 +24,23 @@ const events = {
 export function usePrizedQuizPresses(passFlow: RouteName = routes.prizedQuizLobby) {
   const route = useRoute();
   const { pressQuizButton, sheets } = useQuizButton(route.name);
-  const onQuizzesItemOrButtonPress = useNewest(({ item, action, data }: PrizedQuizPress) => {
-    const info = mixPanelHelper.getQuizInfo(route.name, item);
-    if (action) {
-      analytics.trackEvent(events[action], info);
-      if (action === 'leaderboard') {
-        return navigateToComponent(routes.prizedQuizLeaderboard, item);
+  const onQuizzesItemOrButtonPress = useStableCallback(
+    ({ item, action, data }: PrizedQuizPress) => {
+      const info = mixPanelHelper.getQuizInfo(route.name, item);
+      if (action) {
+        analytics.trackEvent(events[action], info);
+        if (action === 'leaderboard') {
+          return navigateToComponent(routes.prizedQuizLeaderboard, item);
+        }
+        const screen = action === 'detail' ? routes.prizedQuizDetail : routes.responseQuizzes;
+        return navigateToComponent(screen, { mcqId: item._id });
       }
-      const screen = action === 'detail' ? routes.prizedQuizDetail : routes.responseQuizzes;
-      return navigateToComponent(screen, { mcqId: item._id });
-    }
-    if (data.action === 'pass_exclusive') {
-      const more = { flow: passFlow, isPassMember: false };
-      analytics.trackEvent(MCQ_REGISTER_CLICKED, { ...info, ...more });
-    }
-    pressQuizButton(item, data.action);
-  });
+      if (data.action === 'pass_exclusive') {
+        const more = { flow: passFlow, isPassMember: false };
+        analytics.trackEvent(MCQ_REGISTER_CLICKED, { ...info, ...more });
+      }
+      pressQuizButton(item, data.action);
+    },
+  );
   return { onQuizzesItemOrButtonPress, sheets };
 }

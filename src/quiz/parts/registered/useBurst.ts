@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { nativeDriver } from '@/core/kit/nativeDriver';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 
 type Step = {
@@ -28,7 +28,7 @@ export function useBurst(onStart: () => void) {
   const [isContentShown, setIsContentShown] = useState(false);
   const isStill = useReducedMotion();
   const { after, on } = useLifetime();
-  const burst = useNewest(() => {
+  const burst = useStableCallback(() => {
     onStart();
     const move = (value: Animated.Value, step: Step) =>
       Animated.timing(value, {

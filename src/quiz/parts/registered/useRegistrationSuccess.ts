@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { routes } from '@/core/config/routes';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { navigation } from '@/core/navigation/navigation';
 import { useRoute } from '@/core/navigation/useRoute';
 import { SoundNames, useAudioManager } from '@/core/services/audioManager';
@@ -27,7 +27,7 @@ export function useRegistrationSuccess() {
     );
   }, [route.name]);
 
-  const onQuizzesItemOrButtonPress = useNewest((press: QuizzesPress) => {
+  const onQuizzesItemOrButtonPress = useStableCallback((press: QuizzesPress) => {
     if (press.action === 'viewAll') return;
     const { _id: mcqId, mcqType, startDate } = press.quiz;
     // The detail asks for the code of a closed quiz, and offers what other quizzes need first.

@@ -1,6 +1,6 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { usePages } from '@/core/kit/usePages';
 import { navigation } from '@/core/navigation/navigation';
 import { analytics } from '@/core/services/analytics';
@@ -18,7 +18,7 @@ export function QuizathonListController() {
     load: async (page) =>
       withData(await quizathonService.getQuizathons(page), (data) => data.quizathonDetails),
   });
-  const onQuizathonItemOrButtonPress = useNewest((quizathon: Quizathon) => {
+  const onQuizathonItemOrButtonPress = useStableCallback((quizathon: Quizathon) => {
     analytics.trackEvent(
       mixpanelEvents.quizathon.QUIZATHON_CARD_CLICKED,
       mixPanelHelper.getQuizathonInfo(routes.quizathonsList, quizathon),

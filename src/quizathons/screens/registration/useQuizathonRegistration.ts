@@ -4,7 +4,7 @@ import { routes } from '@/core/config/routes';
 import { statusString } from '@/core/config/statusString';
 import { getLoadedPhase } from '@/core/kit/createPages';
 import { serverClock } from '@/core/kit/serverClock';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { navigation } from '@/core/navigation/navigation';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
@@ -74,7 +74,7 @@ export function useQuizathonRegistration(quizathon: Quizathon) {
   const phase: RegistrationPhase =
     answer ?? (isPaying ? 'choosing' : findRegistrationPhase(loaded, quizzes.items, now));
 
-  const register = useNewest(() => {
+  const register = useStableCallback(() => {
     change({ hasTried: true });
     const sale = sellQuizathon({ quizathon, amounts, added });
     void payment.pay({
@@ -163,7 +163,7 @@ type Registered = { isRegistered: boolean; amounts: QuizathonAmounts; added?: Pa
 /** On to the good news, once the player looks at this screen. */
 function useGoingOn(quizathon: Quizathon, { isRegistered, amounts, added }: Registered) {
   const isFocused = useIsFocused();
-  const goOn = useNewest(() => {
+  const goOn = useStableCallback(() => {
     // Those that a late answer has told of are not marked yet.
     setRegistered(amounts.covered, 0);
     analytics.trackEvent(QUIZATHON_REGISTERED, {

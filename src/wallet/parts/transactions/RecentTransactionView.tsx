@@ -1,6 +1,6 @@
 import { useState, type ReactElement } from 'react';
 import { generalImages } from '@/assets/images/general';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { formatString } from '@/core/kit/text';
 import type { Transaction } from '@/core/services/records/money';
 import { useCustomTranslation } from '@/core/services/translation';
@@ -20,7 +20,7 @@ type Props = {
 export function RecentTransactionView({ flow, pages, header, testID }: Props) {
   const [expandId, setExpandId] = useState<string>();
   const { translationFn } = useCustomTranslation();
-  const onPress = useNewest((id: string) => setExpandId(id === expandId ? undefined : id));
+  const onPress = useStableCallback((id: string) => setExpandId(id === expandId ? undefined : id));
   return (
     <EndlessList
       testID={testID}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { practiceGamesImages } from '@/assets/images/practiceGames';
 import { routes } from '@/core/config/routes';
-import { useLatest } from '@/core/kit/useLatest';
+import { useLastRequest } from '@/core/kit/useLastRequest';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -25,7 +25,7 @@ export function SscLevelSelectionController() {
   const { type, banner } = getPaper(flow);
 
   const [isAsking, setIsAsking] = useState(false);
-  const loadDetail = useLatest(sscService.getLevelDetail);
+  const loadDetail = useLastRequest(sscService.getLevelDetail);
 
   async function showResult({ _id: quizId, quizLevel }: PrepareLevel) {
     setIsAsking(true);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { formatString } from '@/core/kit/text';
 import { useLifetime } from '@/core/kit/useLifetime';
-import { useNewest } from '@/core/kit/useNewest';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useSlice } from '@/core/store/useSlice';
@@ -22,7 +22,7 @@ export function OpenQuestion({ question, level, onClose, onOver }: Props) {
   const [finger] = useState(() => createFingerPlay({ level, question, lifetime }));
   useEffect(() => finger.start(), [finger]);
   const { phase, picks } = useSlice(finger.play, (play) => play);
-  const leave = useNewest(onOver);
+  const leave = useStableCallback(onOver);
   // While a live quiz lies over the question, all that comes next waits until the player is back.
   const isFocused = useIsFocused();
   useEffect(() => finger.follow(isFocused), [finger, isFocused]);

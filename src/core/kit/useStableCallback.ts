@@ -1,7 +1,7 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
 /** A function that stays the same while it always runs what the last drawing gave. */
-export function useNewest<Args extends unknown[], Result>(run: (...args: Args) => Result) {
+export function useStableCallback<Args extends unknown[], Result>(run: (...args: Args) => Result) {
   const newest = useRef(run);
   useLayoutEffect(() => {
     newest.current = run;

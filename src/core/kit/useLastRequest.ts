@@ -1,15 +1,15 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
-import { useNewest } from './useNewest';
+import { useStableCallback } from './useStableCallback';
 
 /**
  * The newest request wins. The returned function resolves with what `load` gives, or with
  * nothing when a newer call has overtaken it or the component is gone.
  */
-export function useLatest<Args extends unknown[], Answer>(
+export function useLastRequest<Args extends unknown[], Answer>(
   load: (...args: Args) => Promise<Answer>,
 ): (...args: Args) => Promise<Answer | undefined> {
   const count = useRef(0);
-  const ask = useNewest(load);
+  const ask = useStableCallback(load);
   useLayoutEffect(
     () => () => {
       count.current += 1;
