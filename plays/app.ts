@@ -40,7 +40,7 @@ export { loadLiveQuiz } from '@/live/services/loadLiveQuiz';
 export { mcqConnection } from '@/live/services/mcqConnection';
 export { createLivePlay } from '@/live/services/play/livePlay';
 export { prizedQuizService } from '@/quiz/services/prizedQuizService';
-export { newMoneyKey } from '@/wallet/services/moneyHeaders';
+export { newRequestKey } from '@/core/services/requestKey';
 
 // Games
 export * from '@/games/services/families';

@@ -42,9 +42,9 @@ export const league: Road = async (stage) => {
     allowedCategories: CATEGORIES,
     maxParticipationPerUserCount: PLAYS,
   });
-  const { prizedQuizService, newMoneyKey } = phone.app;
+  const { prizedQuizService, newRequestKey } = phone.app;
   const place = { mcqId, paymentPlatform: 'jx_wallet' };
-  await phone.wait(prizedQuizService.postQuizRegister(place, newMoneyKey()));
+  await phone.wait(prizedQuizService.postQuizRegister(place, newRequestKey()));
   const getPlays = () => {
     const entries = service.world.quizzes.entries.get(mcqId) ?? [];
     return entries.filter((entry) => entry.userId === userId).flatMap(playsIn);

@@ -92,9 +92,9 @@ async function check(stage: Stage, { phones, shown, seat }: Player, mcqId: strin
 
 /** A place that costs nothing. */
 async function register({ app, wait }: Phone, mcqId: string) {
-  const { prizedQuizService, newMoneyKey } = app;
+  const { prizedQuizService, newRequestKey } = app;
   const request = { mcqId, paymentPlatform: 'jx_wallet' };
-  await wait(prizedQuizService.postQuizRegister(request, newMoneyKey()));
+  await wait(prizedQuizService.postQuizRegister(request, newRequestKey()));
 }
 
 type Seat = Awaited<ReturnType<typeof enter>>;

@@ -138,7 +138,7 @@ const scenes: Record<string, (stage: Stage, phone: Phone) => Promise<Scene>> = {
 async function findPlace({ service }: Stage, { app, read, wait }: Phone, wish: object) {
   const { mcqId } = service.makeQuiz({ questionCount: 3, allottedTimeInSeconds: 20, ...wish });
   const place = { mcqId, paymentPlatform: 'jx_wallet' };
-  await wait(app.prizedQuizService.postQuizRegister(place, app.newMoneyKey()));
+  await wait(app.prizedQuizService.postQuizRegister(place, app.newRequestKey()));
   return read(() => app.loadLiveQuiz(mcqId));
 }
 

@@ -2,8 +2,8 @@ import { statusString } from '@/core/config/statusString';
 import { untilHeard } from '@/core/services/askAgain';
 import { hasAnswered } from '@/core/services/http';
 import { playerShelf } from '@/core/services/playerShelf';
+import { keyHeaders } from '@/core/services/requestKey';
 import { accountService } from '@/identity/services/accountService';
-import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 
 /**
  * The code of the friend who has invited a new player, until the service has heard it: it may not have gone along
@@ -13,7 +13,7 @@ export const friendsCode = (userId?: string) => playerShelf<string>('friendsCode
 
 /** The service counts the code once, even if the request is sent again. */
 const send = (referralCode: string) =>
-  accountService.updateUserReferral({ referralCode }, moneyHeaders(`referral-${referralCode}`));
+  accountService.updateUserReferral({ referralCode }, keyHeaders(`referral-${referralCode}`));
 
 /** For a player who is asked. A code that the service does not take leaves the question open. */
 export async function nameFriend(referralCode: string) {

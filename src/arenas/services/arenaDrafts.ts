@@ -1,7 +1,7 @@
 import { inOrder } from '@/core/kit/inOrder';
 import { within } from '@/core/kit/within';
 import { askAgain, forAWhile, PERSISTENCE } from '@/core/services/askAgain';
-import { idempotentRequest } from '@/wallet/services/idempotentRequest';
+import { idempotentRequest } from '@/core/services/idempotentRequest';
 import { getArenaCreateRequest, type ArenaForm } from '../rules/arenaForm';
 import { arenaService } from './arenaService';
 

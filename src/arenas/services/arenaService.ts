@@ -1,8 +1,8 @@
 import { author, doPost, doPut } from '@/core/services/http';
 import type { Arena } from '@/core/services/records/mcq';
+import { keyHeaders } from '@/core/services/requestKey';
 import { environment } from '@/platform/environment';
 import type { RegisterData, RegisterRequest } from '@/quiz/services/prizedQuiz/quizRegistration';
-import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 import type { ArenaCreateRequest } from '../rules/arenaForm';
 
 const mcq = `${environment.SOCIAL_URL}user/mcq/`;
@@ -14,14 +14,14 @@ export const arenaService = {
     doPost<Arena & { activeArenaMinimalDetail?: Arena }>(
       `${mcq}arena/quiz/create`,
       { ...request, createdBy: author() },
-      moneyHeaders(key),
+      keyHeaders(key),
     ),
 
   quizArenaRegister: (request: RegisterRequest, key: string) =>
     doPost<RegisterData>(
       `${mcq}arena/quiz/register`,
       { ...request, createdBy: author() },
-      moneyHeaders(key),
+      keyHeaders(key),
     ),
 
   /** Only as long as its host has not paid. */

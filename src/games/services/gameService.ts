@@ -1,8 +1,8 @@
 import { author, doGet, doPost, doPut, withQuery, yesUnless } from '@/core/services/http';
 import type { Id, Media } from '@/core/services/records/common';
+import { keyHeaders } from '@/core/services/requestKey';
 import { storageService } from '@/core/services/storage';
 import { environment } from '@/platform/environment';
-import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 import type { Lifeline } from '../rules/letterBoard';
 
 /** A kind of game, as the service names it. */
@@ -85,7 +85,7 @@ export function createGameService(segment: string, quizType: GameType) {
       doPut(
         `${url}/lifeline/redeem`,
         { ...use, quizType, updatedBy: author() },
-        moneyHeaders(key),
+        keyHeaders(key),
       ).then(yesUnless('insufficient_balance')),
 
     initiateLevel: (level: LevelRef) =>
@@ -103,7 +103,7 @@ export function createGameService(segment: string, quizType: GameType) {
           attemptedInLanguage: storageService.getLanguage(),
           updatedBy: author(),
         },
-        moneyHeaders(key),
+        keyHeaders(key),
       ).then(yesUnless('level_not_begun', 'level_not_reached')),
   };
 }

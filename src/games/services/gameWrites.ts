@@ -1,8 +1,8 @@
 import { statusString } from '@/core/config/statusString';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
+import { idempotentRequest } from '@/core/services/idempotentRequest';
 import { playersQueue } from '@/core/services/playersQueue';
 import type { Id } from '@/core/services/records/common';
-import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import type { Lifeline } from '../rules/letterBoard';
 import type { Family } from './families';

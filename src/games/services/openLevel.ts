@@ -1,10 +1,10 @@
 import type { Shelf } from '@/core/kit/createPages';
 import { getAsker } from '@/core/services/asker';
 import { isUserLoggedIn, type ApiResponse } from '@/core/services/http';
+import { idempotentRequest } from '@/core/services/idempotentRequest';
 import type { Id } from '@/core/services/records/common';
 import { createSlice } from '@/core/store/createSlice';
 import { createBeginning } from '@/quiz/services/createBeginning';
-import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import type { Family } from './families';
 import { isSolved, type LevelRef, type GameQuestion } from './gameService';
 

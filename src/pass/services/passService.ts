@@ -14,8 +14,8 @@ import {
 import type { Id, Iso } from '@/core/services/records/common';
 import type { PaymentOrder } from '@/core/services/records/money';
 import type { Pass, PassPause, TrialTransaction, VoucherOffer } from '@/core/services/records/pass';
+import { keyHeaders } from '@/core/services/requestKey';
 import { environment } from '@/platform/environment';
-import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 import type { PaymentVerification } from '@/wallet/services/payment/sale';
 
 const { SOCIAL_URL } = environment;
@@ -57,11 +57,7 @@ export const passService = {
   },
 
   buyNewPass: (order: PassOrderRequest, key: string) =>
-    doPost<PaymentOrder>(
-      `${passes}new/buy`,
-      { ...order, createdBy: authorNow() },
-      moneyHeaders(key),
-    ),
+    doPost<PaymentOrder>(`${passes}new/buy`, { ...order, createdBy: authorNow() }, keyHeaders(key)),
 
   checkReferralValidity: (passId: Id, code: string) =>
     doGet(withQuery(`${passes}referral/code/validity/check`, { psid: passId, rfc: code })),

@@ -1,7 +1,7 @@
 import { author, doPost, isUserLoggedIn, lapsed, yesUnless } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
+import { keyHeaders } from '@/core/services/requestKey';
 import { environment } from '@/platform/environment';
-import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 import type { PracticeQuizBody } from '../rules/quizDraft';
 
 const { SOCIAL_URL } = environment;
@@ -14,7 +14,7 @@ export const practiseQuizService = {
       ? doPost<{ _id: Id }>(
           `${SOCIAL_URL}user/mcq/create`,
           { ...quiz, createdBy: author() },
-          moneyHeaders(key),
+          keyHeaders(key),
         )
       : lapsed,
 

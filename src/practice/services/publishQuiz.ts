@@ -1,7 +1,7 @@
 import { statusString } from '@/core/config/statusString';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
-import { newMoneyKey } from '@/wallet/services/moneyHeaders';
+import { newRequestKey } from '@/core/services/requestKey';
 import { blankDraft, getQuizBody } from '../rules/quizDraft';
 import { practiseQuizService } from './practiseQuizService';
 import type { QuizDesk } from './quizDesk';
@@ -25,7 +25,7 @@ async function publish(desk: QuizDesk): Promise<Outcome> {
   const { draft = blankDraft, publishing: earlier } = desk.get();
   const body = getQuizBody(draft);
   const content = JSON.stringify(body);
-  let publishing = earlier?.content === content ? earlier : { content, key: newMoneyKey() };
+  let publishing = earlier?.content === content ? earlier : { content, key: newRequestKey() };
   // The app can be closed in the next instant.
   await desk.keepPublishing(publishing);
   if (!publishing.mcqId) {

@@ -8,8 +8,8 @@ import {
   yesUnless,
 } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
+import { keyHeaders } from '@/core/services/requestKey';
 import { environment } from '@/platform/environment';
-import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 import type { KbcQuestion, ShowLifeline } from '../rules/showQuestion';
 
 export type LevelRef = { quizId: Id; quizLevel: number };
@@ -45,11 +45,7 @@ export const kbcService = {
 
   /** Opens a new run of the level. */
   initParticipation: (level: LevelRef, key: string) =>
-    doPost(
-      `${url}participate/init`,
-      { ...level, quizType, createdBy: author() },
-      moneyHeaders(key),
-    ),
+    doPost(`${url}participate/init`, { ...level, quizType, createdBy: author() }, keyHeaders(key)),
 
   postParticipationResponse: (
     answer: QuestionRef & { timeTaken: number; userOptionIds: readonly Id[] },
@@ -58,7 +54,7 @@ export const kbcService = {
     doPut(
       `${url}participate/answer`,
       { ...answer, quizType, updatedBy: author() },
-      moneyHeaders(key),
+      keyHeaders(key),
     ).then(yesUnless('question_not_open', 'question_already_answered')),
 
   getLifelineInfo: (quizId: Id) =>
@@ -67,9 +63,7 @@ export const kbcService = {
     ),
 
   redeemLifelineInfo: (use: QuestionRef & { lifelineName: ShowLifeline }, key: string) =>
-    doPut(
-      `${url}lifeline/redeem`,
-      { ...use, quizType, updatedBy: author() },
-      moneyHeaders(key),
-    ).then(yesUnless('insufficient_balance', 'lifeline_not_allowed', 'question_not_open')),
+    doPut(`${url}lifeline/redeem`, { ...use, quizType, updatedBy: author() }, keyHeaders(key)).then(
+      yesUnless('insufficient_balance', 'lifeline_not_allowed', 'question_not_open'),
+    ),
 };

@@ -1,8 +1,8 @@
 import { author, doGet, doPost, withQuery } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import type { PaymentOrder } from '@/core/services/records/money';
+import { keyHeaders } from '@/core/services/requestKey';
 import { environment } from '@/platform/environment';
-import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 import type { QuizSet } from '../rules/setOffers';
 import type { SetType } from './families';
 
@@ -13,5 +13,5 @@ export const quizSetService = {
     doGet<{ quizSets?: QuizSet[] }>(withQuery(`${sets}all/get`, { qt })),
 
   buyNewSet: (order: { quizSetId: Id; paymentPlatform: string }, key: string) =>
-    doPost<PaymentOrder>(`${sets}new/buy`, { ...order, createdBy: author() }, moneyHeaders(key)),
+    doPost<PaymentOrder>(`${sets}new/buy`, { ...order, createdBy: author() }, keyHeaders(key)),
 };

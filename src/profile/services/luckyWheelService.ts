@@ -7,8 +7,8 @@ import {
   type ApiResponse,
 } from '@/core/services/http';
 import { cryptoService } from '@/core/services/cipher';
+import { keyHeaders } from '@/core/services/requestKey';
 import { environment } from '@/platform/environment';
-import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 
 export type LuckyWheelOption = {
   _id: string;
@@ -66,6 +66,6 @@ export const luckyWheelService = {
     doPost(
       `${environment.SOCIAL_URL}user/spinner/reward/credit`,
       { ...claim, createdBy: author() },
-      moneyHeaders(key),
+      keyHeaders(key),
     ).then(yesUnless('invalid_option')),
 };

@@ -3,9 +3,9 @@ import { appState } from '@/core/services/appState';
 import { playerShelf } from '@/core/services/playerShelf';
 import type { Id } from '@/core/services/records/common';
 import type { League } from '@/core/services/records/mcq';
+import { newRequestKey } from '@/core/services/requestKey';
 import { samePlayer } from '@/core/services/samePlayer';
 import { useSlice } from '@/core/store/useSlice';
-import { newMoneyKey } from '@/wallet/services/moneyHeaders';
 import { getOpenCategories } from '../rules/getOpenCategories';
 import { withPlaysLeft } from '../rules/withPlaysLeft';
 
@@ -37,7 +37,7 @@ export const leaguePlays = {
   /** The key to ask with for a play in this category: that of an earlier try, if there was one. */
   async getKey(mcqId: Id, category: string): Promise<string> {
     const name = nameOf(mcqId, category);
-    const fresh = newMoneyKey();
+    const fresh = newRequestKey();
     await shelf().change((keys) => ({ [name]: fresh, ...keys }));
     await read();
     return unfinished.get()[name] ?? fresh;

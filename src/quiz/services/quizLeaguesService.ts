@@ -10,8 +10,8 @@ import {
 import { getQuizzes } from '@/core/services/ownPlaces';
 import type { Board } from '@/core/services/records/board';
 import type { League, LeaguePlay } from '@/core/services/records/mcq';
+import { keyHeaders } from '@/core/services/requestKey';
 import { environment } from '@/platform/environment';
-import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 
 const { SOCIAL_URL, SOCIAL_URL_V2 } = environment;
 
@@ -69,6 +69,6 @@ export const quizLeaguesService = {
     doPost<{ dailySeriesMcq?: LeaguePlay }>(
       `${SOCIAL_URL}user/mcq/daily_series/create`,
       { ...request, createdBy: author() },
-      moneyHeaders(key),
+      keyHeaders(key),
     ),
 };

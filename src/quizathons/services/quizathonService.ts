@@ -12,8 +12,8 @@ import type { Media } from '@/core/services/records/common';
 import type { Mcq } from '@/core/services/records/mcq';
 import type { PaymentOrder } from '@/core/services/records/money';
 import type { OrganiserRow, Quizathon, QuizathonRow } from '@/core/services/records/quizathon';
+import { keyHeaders } from '@/core/services/requestKey';
 import { environment } from '@/platform/environment';
-import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 import type { OwnedNumber } from '@/wallet/services/payment/openPayments';
 
 const { SOCIAL_URL } = environment;
@@ -98,7 +98,7 @@ export const quizathonService = {
     doPost<PaymentOrder>(
       `${SOCIAL_URL}user/mcq/quizathon/prized/register`,
       { ...request, createdBy: author() },
-      moneyHeaders(key),
+      keyHeaders(key),
     ),
 
   /** `userName`: the name to print on the certificate. */

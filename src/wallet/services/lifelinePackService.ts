@@ -1,8 +1,8 @@
 import { authorNow, doGet, doPost, withQuery, yesWithData } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import type { LifelineCount, LifelinePack, PaymentOrder } from '@/core/services/records/money';
+import { keyHeaders } from '@/core/services/requestKey';
 import { environment } from '@/platform/environment';
-import { moneyHeaders } from './moneyHeaders';
 import type { OwnedNumber } from './payment/openPayments';
 
 const packs = `${environment.SOCIAL_URL}user/mcq/lifeline_pack/`;
@@ -24,9 +24,5 @@ export const lifelinePackService = {
     ).then(yesWithData),
 
   buyLifelinePack: (order: { lifelinePackId: Id; paymentPlatform: string }, key: string) =>
-    doPost<PaymentOrder>(
-      `${packs}new/buy`,
-      { ...order, createdBy: authorNow() },
-      moneyHeaders(key),
-    ),
+    doPost<PaymentOrder>(`${packs}new/buy`, { ...order, createdBy: authorNow() }, keyHeaders(key)),
 };

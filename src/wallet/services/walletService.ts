@@ -10,8 +10,8 @@ import {
   type ApiResponse,
 } from '@/core/services/http';
 import type { PayoutLink, Transaction } from '@/core/services/records/money';
+import { keyHeaders } from '@/core/services/requestKey';
 import { environment } from '@/platform/environment';
-import { moneyHeaders } from './moneyHeaders';
 
 const { SVC_URL, SVC_URL_V2, SOCIAL_URL } = environment;
 const { all, referral, withdrawals } = conditionalString;
@@ -47,7 +47,7 @@ export const walletService = {
     doPost<{ link?: string }>(
       `${SOCIAL_URL}user/payment/payout/link/create`,
       { ...wanted, createdBy: author() },
-      moneyHeaders(key),
+      keyHeaders(key),
     ),
 
   /** A link is cancelled once, however often the request arrives. */
@@ -55,7 +55,7 @@ export const walletService = {
     doPost(
       `${SOCIAL_URL}user/payment/payout/link/cancel`,
       { ...wanted, updatedBy: author() },
-      moneyHeaders(`cancel-${wanted.transactionId}`),
+      keyHeaders(`cancel-${wanted.transactionId}`),
     ),
 
   checkEmailVerificationStatus: () =>

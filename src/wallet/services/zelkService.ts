@@ -2,8 +2,8 @@ import { conditionalString } from '@/core/config/conditionalString';
 import { author, doGet, doPost, doPut, withQuery, yesWithData } from '@/core/services/http';
 import type { By, Person } from '@/core/services/records/common';
 import type { PaymentOrder, Transaction } from '@/core/services/records/money';
+import { keyHeaders } from '@/core/services/requestKey';
 import { environment } from '@/platform/environment';
-import { moneyHeaders } from './moneyHeaders';
 import type { PaymentVerification } from './payment/sale';
 
 const { all, razorpay, zelks } = conditionalString;
@@ -35,11 +35,11 @@ export const zelkService = {
     ).then(yesWithData),
 
   initiateZelksPurchaseOrder: (numberOfZelks: number, key: string) =>
-    doPut<PaymentOrder>(`${purchase}init`, orderOf(numberOfZelks), moneyHeaders(key)),
+    doPut<PaymentOrder>(`${purchase}init`, orderOf(numberOfZelks), keyHeaders(key)),
 
   /** The order is for what the wallet does not cover; when it covers all, there is none. */
   initiateZelksPurchaseOrderThroughWallet: (numberOfZelks: number, key: string) =>
-    doPut<PaymentOrder>(`${purchase}wallet/init`, orderOf(numberOfZelks), moneyHeaders(key)),
+    doPut<PaymentOrder>(`${purchase}wallet/init`, orderOf(numberOfZelks), keyHeaders(key)),
 
   getRecentlyContactedUsers: (page = 1, limit = 10, filter = '') =>
     doGet<Person[]>(
@@ -63,7 +63,7 @@ export const zelkService = {
     ).then(yesWithData),
 
   initiateZelksTransfer: (transfer: { amount: number; createdFor: By }, key: string) =>
-    doPost(`${user}zelk/transfer`, { ...transfer, createdBy: author() }, moneyHeaders(key)),
+    doPost(`${user}zelk/transfer`, { ...transfer, createdBy: author() }, keyHeaders(key)),
 
   getAllPromotionalZelkTransactions: (page = 1, limit = 10) =>
     doGet<{ transactions?: Transaction[] }>(

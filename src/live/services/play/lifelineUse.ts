@@ -5,12 +5,12 @@ import { analytics } from '@/core/services/analytics';
 import { askAgain } from '@/core/services/askAgain';
 import { hasAnswered } from '@/core/services/http';
 import type { Lifeline } from '@/core/services/records/question';
+import { newRequestKey } from '@/core/services/requestKey';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { translationFn } from '@/core/services/translation';
 import { generalSlice } from '@/core/store/general';
 import { passSlice } from '@/core/store/pass';
 import { textKeys } from '@/texts/textKeys';
-import { newMoneyKey } from '@/wallet/services/moneyHeaders';
 import { refreshLifelineCount } from '@/wallet/services/refreshLifelineCount';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import { canPayFor, getLifelines, isPaidFromPack, type Balances } from '../../rules/lifelines';
@@ -82,7 +82,7 @@ export const followPurchases = (room: PlayRoom) =>
 async function redeem(room: PlayRoom, label: Lifeline, before: QuestionInPlay) {
   const { get, tell, source, lifetime } = room;
   const { questionIndex } = get();
-  const key = newMoneyKey();
+  const key = newRequestKey();
   const reply = await askAgain(() => source.redeem(label, key), {
     // The phase of a play that has gone on elsewhere stands still.
     isWanted: () =>

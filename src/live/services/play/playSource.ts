@@ -27,7 +27,7 @@ export type PlaySource = {
   send: (answer: Answer, properties: Properties, first: FirstReply) => Promise<McqReply>;
   /** The standing after the question with this id, or at the end. */
   readBoard: (qid?: string) => Promise<ApiResponse<Board>>;
-  /** The key stays the same in each repeat: see `moneyHeaders`. */
+  /** The key stays the same in each repeat: see `keyHeaders`. */
   redeem: (lifelineOptionToRedeem: Lifeline, key: string) => Promise<ApiResponse>;
 };
 

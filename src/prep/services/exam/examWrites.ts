@@ -1,11 +1,11 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { askAgain } from '@/core/services/askAgain';
 import { hasAnswered, lapsed, type ApiResponse } from '@/core/services/http';
+import { idempotentRequest, type IdempotentRequest } from '@/core/services/idempotentRequest';
 import type { Id } from '@/core/services/records/common';
 import { samePlayer } from '@/core/services/samePlayer';
 import { storageService } from '@/core/services/storage';
 import { createBeginning } from '@/quiz/services/createBeginning';
-import { idempotentRequest, type IdempotentRequest } from '@/wallet/services/idempotentRequest';
 import type { ExamResult } from '../../rules/examRecords';
 import { getExamTalk } from './examTalk';
 import { loadResult } from './loadResult';

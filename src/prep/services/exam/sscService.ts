@@ -8,8 +8,8 @@ import {
   yesWithData,
 } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
+import { keyHeaders } from '@/core/services/requestKey';
 import { environment } from '@/platform/environment';
-import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 import type { ExamDetail, ExamQuestion, ExamResult } from '../../rules/examRecords';
 
 /** A level of a paper. */
@@ -27,7 +27,7 @@ const participate = `${url}level/participate/`;
 const et = 'ssc_cgl';
 
 const put = <Data>(name: string, body: object, key: string) =>
-  doPut<Data>(`${participate}${name}`, { ...body, updatedBy: author() }, moneyHeaders(key));
+  doPut<Data>(`${participate}${name}`, { ...body, updatedBy: author() }, keyHeaders(key));
 
 /** The calls of the exam, beside its lists of levels. */
 export const sscService = {
@@ -40,7 +40,7 @@ export const sscService = {
     doGet<{ sscDetail?: ExamDetail }>(withQuery(`${url}detail/get`, { et, qt: quizType })),
 
   initiateLevel: (level: ExamLevel, key: string) =>
-    doPost(`${participate}init`, { ...level, createdBy: author() }, moneyHeaders(key)),
+    doPost(`${participate}init`, { ...level, createdBy: author() }, keyHeaders(key)),
 
   submitAnswer: (
     answer: ExamLevel & {

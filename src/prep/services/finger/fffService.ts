@@ -1,7 +1,7 @@
 import { author, doGet, doPost, doPut, withQuery, yesUnless } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
+import { keyHeaders } from '@/core/services/requestKey';
 import { environment } from '@/platform/environment';
-import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 import type { FffQuestion } from '../../rules/fingerQuestion';
 import type { LevelRef } from '../kbcService';
 
@@ -34,13 +34,13 @@ export const fffService = {
     doPost(
       `${url}participate/init`,
       { ...level, quizType, createdBy: author() },
-      moneyHeaders(key),
+      keyHeaders(key),
     ).then(yesUnless()),
 
   submitAnswer: (answer: FffAnswer, key: string) =>
     doPut(
       `${url}participate/answer`,
       { ...answer, quizType, updatedBy: author() },
-      moneyHeaders(key),
+      keyHeaders(key),
     ).then(yesUnless('level_not_begun', 'level_not_reached')),
 };

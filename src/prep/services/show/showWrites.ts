@@ -1,11 +1,11 @@
 import { statusString } from '@/core/config/statusString';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
+import { idempotentRequest } from '@/core/services/idempotentRequest';
 import { samePlayer } from '@/core/services/samePlayer';
 import type { ApiResponse } from '@/core/services/http';
 import { playersQueue } from '@/core/services/playersQueue';
 import type { Id } from '@/core/services/records/common';
 import { createBeginning } from '@/quiz/services/createBeginning';
-import { idempotentRequest } from '@/wallet/services/idempotentRequest';
 import type { ShowLifeline } from '../../rules/showQuestion';
 import { kbcService, type LevelRef } from '../kbcService';
 import { changeLevelInfo, getLevelInfo } from '../levelInfo';

@@ -7,12 +7,12 @@ import { useStableCallback } from '@/core/kit/useStableCallback';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { SoundNames, useAudioManager } from '@/core/services/audioManager';
 import { hasAnswered } from '@/core/services/http';
+import { newRequestKey } from '@/core/services/requestKey';
 import { samePlayer } from '@/core/services/samePlayer';
 import { tellFailure } from '@/core/services/tellFailure';
 import { translationFn } from '@/core/services/translation';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { textKeys } from '@/texts/textKeys';
-import { newMoneyKey } from '@/wallet/services/moneyHeaders';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import { getTurn } from '../../rules/wheel';
 import { luckyWheelService, type LuckyWheel } from '../../services/luckyWheelService';
@@ -70,7 +70,7 @@ export function useSpin() {
     setPhase('spinning');
     setSpun(wheel);
     playBackgroundMusic(SoundNames.LUCKY_WHEEL_SPIN);
-    const key = newMoneyKey();
+    const key = newRequestKey();
     const isSamePlayer = samePlayer();
     claimOnce.current = async () => {
       claimOnce.current = undefined;

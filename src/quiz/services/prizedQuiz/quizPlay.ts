@@ -11,8 +11,8 @@ import {
 } from '@/core/services/http';
 import type { Person } from '@/core/services/records/common';
 import type { Answer, Lifeline, QuestionReply } from '@/core/services/records/question';
+import { keyHeaders } from '@/core/services/requestKey';
 import { environment } from '@/platform/environment';
-import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 
 const { SOCIAL_URL, SOCIAL_URL_V2 } = environment;
 
@@ -31,7 +31,7 @@ const redeem = (path: string, request: LifelineRequest, key: string) =>
   doPut(
     `${SOCIAL_URL_V2}user/${path}`,
     { ...request, createdBy: authorNow() },
-    moneyHeaders(key),
+    keyHeaders(key),
   ).then(yesUnless(insufficient_balance, lifeline_not_allowed, question_not_ongoing));
 
 /** Live play while its socket is down, lifelines, and the host's calls of an arena. */

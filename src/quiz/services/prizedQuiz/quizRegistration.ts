@@ -11,8 +11,8 @@ import { getQuizzes } from '@/core/services/ownPlaces';
 import type { Mcq } from '@/core/services/records/mcq';
 import type { Discount, PaymentOrder } from '@/core/services/records/money';
 import type { PracticeQuiz } from '@/core/services/records/practiceQuiz';
+import { keyHeaders } from '@/core/services/requestKey';
 import { environment } from '@/platform/environment';
-import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 import type { OwnedNumber } from '@/wallet/services/payment/openPayments';
 import type { PaymentVerification } from '@/wallet/services/payment/sale';
 
@@ -74,7 +74,7 @@ export const quizRegistration = {
     doPost<RegisterData>(
       `${SOCIAL_URL}user/mcq/register`,
       { ...request, createdBy: author() },
-      moneyHeaders(key),
+      keyHeaders(key),
     ),
 
   getPrizedQuizDiscount: (mcqId: string) =>

@@ -10,8 +10,8 @@ import {
   yesWithData,
 } from '@/core/services/http';
 import type { Board, Feedback, ResponseDetail } from '@/core/services/records/board';
+import { keyHeaders } from '@/core/services/requestKey';
 import { environment } from '@/platform/environment';
-import { moneyHeaders } from '@/wallet/services/moneyHeaders';
 
 const { SOCIAL_URL, SOCIAL_URL_V2 } = environment;
 
@@ -80,7 +80,7 @@ export const quizResults = {
     doPost(
       `${SOCIAL_URL}user/feedback/flow/add/new`,
       { ...review, createdBy: authorNow() },
-      moneyHeaders(key),
+      keyHeaders(key),
     ).then(yesUnless(statusString.not_participated)),
 
   getFeedbackCategories: (postType: string) =>

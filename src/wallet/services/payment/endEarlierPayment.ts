@@ -1,7 +1,7 @@
 import { within } from '@/core/kit/within';
 import { appState } from '@/core/services/appState';
+import { newRequestKey } from '@/core/services/requestKey';
 import type { PaymentInfo } from '../../rules/paymentInfo';
-import { newMoneyKey } from '../moneyHeaders';
 import type { Ordered } from './checkOut';
 import { canBeOpened, confirmPayment, noteAnswer, PATIENCE } from './confirmPayment';
 import type { Payer } from './createPaymentQueues';
@@ -61,7 +61,7 @@ export async function takeUpCheckout(
   // The first checkout may have been paid: the player hears of it once that is known.
   if (!known || hasLeft()) return { end: 'confirming' };
   const { run, endedAt, ...payment } = earlier;
-  const renewed = { ...payment, proof: known.proof, key: newMoneyKey() };
+  const renewed = { ...payment, proof: known.proof, key: newRequestKey() };
   await openPayments.begin(renewed);
   await openPayments.drop(earlier);
   return { ...renewed, openedBefore: { proof: earlier.proof } };

@@ -2,8 +2,8 @@ import { inOrder } from '@/core/kit/inOrder';
 import { appState } from '@/core/services/appState';
 import type { By, Id } from '@/core/services/records/common';
 import type { PaymentOrder } from '@/core/services/records/money';
+import { newRequestKey } from '@/core/services/requestKey';
 import { storage } from '@/core/services/storage';
-import { newMoneyKey } from '../moneyHeaders';
 
 /** A call (PUT) that tells the service what the gateway has said. */
 export type PaymentReport = {
@@ -114,7 +114,7 @@ export const provedBy = ({ id, owned, boughtRow }: Provable) =>
 const KEY = 'openPayments';
 
 /** Tells payments that began since the app was started from earlier ones. */
-const thisRun = newMoneyKey();
+const thisRun = newRequestKey();
 
 const one = inOrder();
 

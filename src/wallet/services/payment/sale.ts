@@ -22,7 +22,7 @@ export type Sale<Reply extends ApiResponse = ApiResponse> = {
 
   /** What the order says besides, such as a code: with another one it is another order. */
   terms?: object;
-  /** Asks the service for the order. The key goes along: see `moneyHeaders`. */
+  /** Asks the service for the order. The key goes along: see `keyHeaders`. */
   order: (paymentPlatform: PaymentPlatformName, key: string) => Promise<Reply>;
   /** The service may find that nothing is left to pay, and answer without an order. */
   canBeFree?: boolean;

@@ -1,7 +1,7 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { playerShelf } from '@/core/services/playerShelf';
+import { newRequestKey } from '@/core/services/requestKey';
 import type { PaymentInfo } from '../../rules/paymentInfo';
-import { newMoneyKey } from '../moneyHeaders';
 import { canBeOpened, canStillBePaid } from './confirmPayment';
 import { openPayments, type OpenPayment } from './openPayments';
 
@@ -28,7 +28,7 @@ export const unansweredOrders = {
   async begin(id: string, terms?: string, shared?: PaymentInfo): Promise<string> {
     const earlier = await unansweredOrders.find(id);
     if (earlier && earlier.terms === terms) return earlier.key;
-    const order = { key: newMoneyKey(), since: serverClock.now(), terms, shared };
+    const order = { key: newRequestKey(), since: serverClock.now(), terms, shared };
     await shelf().change((orders) => ({ ...orders, [id]: order }));
     return order.key;
   },

@@ -1,7 +1,7 @@
-import { appState } from '@/core/services/appState';
-import { askAgain, forAWhile } from '@/core/services/askAgain';
-import { hasAnswered, lapsed, type ApiResponse } from '@/core/services/http';
-import { newMoneyKey } from './moneyHeaders';
+import { appState } from './appState';
+import { askAgain, forAWhile } from './askAgain';
+import { hasAnswered, lapsed, type ApiResponse } from './http';
+import { newRequestKey } from './requestKey';
 
 /** Keys of requests that the service has not answered yet. */
 const unansweredKeys = new Map<string, string>();
@@ -13,7 +13,7 @@ const unansweredKeys = new Map<string, string>();
  */
 export function idempotentRequest(...terms: unknown[]) {
   const name = JSON.stringify([appState.getUser()?.userId, ...terms]);
-  const key = unansweredKeys.get(name) ?? newMoneyKey();
+  const key = unansweredKeys.get(name) ?? newRequestKey();
   unansweredKeys.set(name, key);
   /** By the time of a late answer the same terms may be those of a newer request. */
   const forgetKey = () => {
