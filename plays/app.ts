@@ -87,7 +87,7 @@ export { createOpponentSearch } from '@/duels/services/opponentSearch';
 
 // The show and fastest finger
 export { getLevelInfo } from '@/prep/services/levelInfo';
-export { getLevelInfo as loadRungs, keepThisRun } from '@/prep/services/show/showLevels';
+export { loadShowLevel, keepThisRun } from '@/prep/services/show/showLevels';
 export { createShowQuestion } from '@/prep/services/show/showQuestion';
 export { isRight, isCorrectOption } from '@/prep/rules/showQuestion';
 export { loadFffLevel, markSolved } from '@/prep/services/finger/fingerLevel';

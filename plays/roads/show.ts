@@ -112,7 +112,7 @@ async function openRung(phone: Phone, level: Level, screen: Screen) {
   await phone.read(async () => ({ data: phone.app.appState.getUser() ?? undefined }));
   const { app } = phone;
   if (screen === 'levels') await phone.read(() => app.loadLevels('kaun_banega_crorepati'));
-  const rungs = await phone.read(() => app.loadRungs(level));
+  const rungs = await phone.read(() => app.loadShowLevel(level));
   const { responseLength: questionIndex = 0 } = app.getLevelInfo(SHOW).userCurrentLevelInfo;
   const { questions, flipQuestion } = app.keepThisRun(rungs, questionIndex);
   const lifetime = app.createLifetime();

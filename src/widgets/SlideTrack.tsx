@@ -30,7 +30,7 @@ export const SIDE_ROOM = 24;
 /** A track without steps of its own is as long as so many steps of a screen reader. */
 const SPOKEN_STEPS = 20;
 
-const within = (share: number) => Math.min(Math.max(share, 0), 1);
+const clamp = (share: number) => Math.min(Math.max(share, 0), 1);
 
 /**
  * The phone's own slider follows the finger and cannot be seen; what is seen stands below it. A screen reader would
@@ -38,7 +38,7 @@ const within = (share: number) => Math.min(Math.max(share, 0), 1);
  */
 export function SlideTrack(props: SlideTrackProps) {
   const { steps = 1000, thumbSize, isOpen, onSlide, onSlideEnd, style, testID } = props;
-  const share = within(props.share);
+  const share = clamp(props.share);
   const spoken = props.steps ?? SPOKEN_STEPS;
   const [width, setWidth] = useState(0);
   const isHeld = useRef(false);
@@ -49,7 +49,7 @@ export function SlideTrack(props: SlideTrackProps) {
   return (
     <View
       {...stepProps(
-        (count) => isOpen && onSlideEnd(within(share + count / spoken)),
+        (count) => isOpen && onSlideEnd(clamp(share + count / spoken)),
         [10, 100, 1000].filter((count) => count < (props.steps ?? 0)),
         props.stepSize,
       )}

@@ -9,7 +9,7 @@ export const SIDE_ROOM = 0;
 /** A track without steps of its own is as long as so many presses of a key. */
 const KEY_STEPS = 20;
 
-const within = (share: number) => Math.min(Math.max(share, 0), 1);
+const clamp = (share: number) => Math.min(Math.max(share, 0), 1);
 
 /** Something that is slid along a track. Only the thumb's place is drawn here, not its look. */
 export function SlideTrack(props: SlideTrackProps) {
@@ -18,7 +18,7 @@ export function SlideTrack(props: SlideTrackProps) {
   const [width, setWidth] = useState(0);
   const from = useRef(0);
   const length = Math.max(1, width - thumbSize);
-  const getShare = (distance: number) => within(from.current + distance / length);
+  const getShare = (distance: number) => clamp(from.current + distance / length);
   const handlers = useDrag({
     mayBegin: ({ dx }) => isOpen && dx !== 0,
     onBegin: () => {
@@ -37,17 +37,17 @@ export function SlideTrack(props: SlideTrackProps) {
       <View
         testID={testID && `${testID}.thumb`}
         {...handlers}
-        {...stepProps((count) => isOpen && onSlideEnd(within(share + count / steps)))}
+        {...stepProps((count) => isOpen && onSlideEnd(clamp(share + count / steps)))}
         aria-label={props.label}
         aria-valuemin={0}
         aria-valuemax={steps}
-        aria-valuenow={Math.round(within(share) * steps)}
+        aria-valuenow={Math.round(clamp(share) * steps)}
         aria-valuetext={props.valueText}
         aria-disabled={!isOpen}
         hitSlop={12}
         style={[
           styles.thumb,
-          { width: thumbSize, transform: [{ translateX: within(share) * length }] },
+          { width: thumbSize, transform: [{ translateX: clamp(share) * length }] },
         ]}
       >
         {thumb}

@@ -6,7 +6,7 @@ import { navigateToComponent } from '@/core/services/navigateToComponent';
 import { kbcPrizeLevelInfo, type PrizeLadderRung } from '../../rules/prizeLadder';
 import { useLevelInfo } from '../../services/levelInfo';
 import { loadLevels } from '../../services/levels';
-import { getLevelInfo, keepThisRun } from '../../services/show/showLevels';
+import { loadShowLevel, keepThisRun } from '../../services/show/showLevels';
 import { KbcPrizeLevelUI } from './KbcPrizeLevelUI';
 
 /** The money ladder of one level: what has been won, and the question that comes next. */
@@ -15,7 +15,7 @@ export function KbcPrizeLevelController() {
   const { currentQuizLevel, userCurrentLevelInfo } = useLevelInfo('kaun_banega_crorepati');
   const { phase, value, reload } = useLoaded({
     key: quizId,
-    load: () => getLevelInfo({ quizId, quizLevel }),
+    load: () => loadShowLevel({ quizId, quizLevel }),
   });
   // How far the player has come, perhaps on another phone.
   useOnVisit(() => void loadLevels('kaun_banega_crorepati'));

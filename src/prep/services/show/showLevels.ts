@@ -5,7 +5,7 @@ import { translateQuestion } from '../../rules/translateQuestion';
 import { kbcService, type LevelRef, type KbcLevel } from '../kbcService';
 
 /** The questions of a level, in the player's language. */
-export async function getLevelInfo({
+export async function loadShowLevel({
   quizId,
   quizLevel,
 }: LevelRef): Promise<ApiResponse<KbcLevel>> {
