@@ -20,7 +20,7 @@ const isAwaited = () =>
 
 const offered = createSignal<Duel | undefined>(undefined);
 
-const beginTry = newestOnly();
+const begin = newestOnly();
 
 /** Duels that the service has made for the player. */
 export const newDuels = {
@@ -36,7 +36,7 @@ export const newDuels = {
 
   /** The news of a duel gets lost while the phone sleeps, the line is dead or the app is closed. */
   async catchUp(): Promise<void> {
-    const isNewest = beginTry();
+    const isNewest = begin();
     if (!(await duelWish.isOpen())) return;
     const isInTime = forAWhile(DUEL);
     const duel = await findNewDuel(0, () => isNewest() && isInTime());
