@@ -38,7 +38,7 @@ async function create(page: Page, feeType: 'zelks' | 'cash') {
 
 const arenaOf = ({ world }: Service, page: Page) =>
   page
-    .evaluate(() => JSON.parse(localStorage.vorNelle).userId)
+    .evaluate(() => JSON.parse(localStorage.userDeviceMetaInfo).userId)
     .then((userId) =>
       [...world.quizzes.byId.values()]
         .filter(isArena)

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { lookAgain } from './hands';
-import { goPastNews, signIn } from './signIn';
+import { goPastNews, remember } from './signIn';
 import { expect } from './test';
 
 export type Place = {
@@ -91,7 +91,7 @@ async function goBackToPlace(page: Page) {
 export async function expectAsRestart(page: Page, place: Place) {
   const { above = lookElsewhere, meanwhile } = place;
   await page.clock.install();
-  await signIn(page);
+  await remember(page);
   const before = await open(page, place);
   await screenOf(page).evaluate((screen, name) => screen.setAttribute(name, ''), mark);
   await above(page);

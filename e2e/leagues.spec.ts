@@ -13,7 +13,7 @@ test.slow();
 
 /** Two plain questions in place of those that were dealt. All are right; time passes at the service. */
 async function playCategory(page: Page, service: Service, league: League, category: string) {
-  const userId = await page.evaluate(() => JSON.parse(localStorage.vorNelle).userId);
+  const userId = await page.evaluate(() => JSON.parse(localStorage.userDeviceMetaInfo).userId);
   const findPlay = () => {
     const entries = service.world.quizzes.entries.get(league._id);
     const entry = entries?.find((one) => one.userId === userId);

@@ -1,4 +1,6 @@
+import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
+import { ModuleKind, ScriptTarget, transpile } from 'typescript';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { visit } from './visit';
 
@@ -10,23 +12,48 @@ export async function goPastNews(page: Page): Promise<void> {
   await page.addLocatorHandler(page.getByTestId('passTrial.explore'), (go) => go.click());
 }
 
-/** Opens the app for a player who has seen what greets newcomers; the result is the player's id. */
-export async function signIn(
+/** The app's own code, so that it can read what is written here. */
+const store = transpile(readFileSync('src/platform/credentialStore.web.ts', 'utf8'), {
+  module: ModuleKind.ESNext,
+  target: ScriptTarget.ES2022,
+});
+const STORE_URL = `data:text/javascript,${encodeURIComponent(store)}`;
+
+/** At the app's address, but not the app. */
+const PICTURE = '/media/vornelle/avatars/vn_male_avatar_1.png';
+
+/**
+ * The browser remembers a player who has signed in earlier, and seen what greets newcomers: the app opens with them
+ * in. The result is the player's id.
+ */
+export async function remember(
   page: Page,
   player = demoPlayers[0],
   language?: 'hi',
 ): Promise<string> {
+  const credential = { username: player.mobileNumber, password: player.password };
+  const answer = await page.request.post('/v1/api/parent/in', { data: credential });
+  const { userId } = (await answer.json()).data;
   await visit(page, language);
-  await page.goto('/');
-  await page.getByTestId('home.login').click();
-  await page.getByTestId('login.mobileNumber').fill(player.mobileNumber);
-  await page.getByTestId('login.password').fill(player.password);
-  await page.getByTestId('login.submit').click();
-  await page.getByTestId('login').waitFor({ state: 'detached' });
+  await page.goto(PICTURE);
+  await page.evaluate(
+    async ([storeUrl, id, secret]) => {
+      const { credentialStore } = await import(storeUrl);
+      await credentialStore.write(`credential.${id}`, secret);
+      const device = { ...JSON.parse(localStorage.userDeviceMetaInfo), userId: id };
+      localStorage.userDeviceMetaInfo = JSON.stringify(device);
+    },
+    [STORE_URL, userId, JSON.stringify(credential)],
+  );
   await goPastNews(page);
-  const userId = await page.evaluate(() => JSON.parse(localStorage.vorNelle).userId);
-  // Leads to Home from whatever was offered after the sign-in. The free week would be offered again.
-  await page.evaluate((key) => localStorage.removeItem(key), `trialOffer.${userId}`);
-  await page.reload();
+  return userId;
+}
+
+/** Opens the app with a player signed in. Signing in by hand is played where it is what counts. */
+export async function signIn(...who: Parameters<typeof remember>): Promise<string> {
+  const userId = await remember(...who);
+  const [page] = who;
+  await page.goto('/');
+  await page.getByTestId('home.wallet').waitFor();
   return userId;
 }
