@@ -3,7 +3,7 @@ import type { Screens } from '@/core/navigation/screens';
 import type { Id } from '@/core/services/records/common';
 import type { ExamResult } from './rules/examRecords';
 import type { FffQuestion } from './rules/fingerQuestion';
-import type { QuestionInput } from './screens/participation/questionInput';
+import type { QuestionInput } from './screens/show/quiz/questionInput';
 import type { Flow } from './services/exam/papers';
 import type { LevelRef } from './services/kbcService';
 import type { PrepareLevel } from './services/levelInfo';
@@ -44,26 +44,26 @@ declare module '@/core/navigation/screens' {
 export const prepScreens: Screens = {
   [routes.kbcLevelSelection]: {
     load: () =>
-      import('./screens/levelSelection/KbcLevelSelectionController').then(
+      import('./screens/show/ladder/KbcLevelSelectionController').then(
         (module) => module.KbcLevelSelectionController,
       ),
   },
   [routes.kbcPrizeLevel]: {
     load: () =>
-      import('./screens/prizeLevel/KbcPrizeLevelController').then(
+      import('./screens/show/prizes/KbcPrizeLevelController').then(
         (module) => module.KbcPrizeLevelController,
       ),
   },
   [routes.kbcParticipation]: {
     load: () =>
-      import('./screens/participation/KbcParticipationController').then(
+      import('./screens/show/quiz/KbcParticipationController').then(
         (module) => module.KbcParticipationController,
       ),
     isGame: true,
   },
   [routes.kbcLevelResult]: {
     load: () =>
-      import('./screens/levelResult/KbcLevelResultController').then(
+      import('./screens/show/result/KbcLevelResultController').then(
         (module) => module.KbcLevelResultController,
       ),
     isGame: true,

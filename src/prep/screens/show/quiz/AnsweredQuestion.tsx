@@ -1,4 +1,4 @@
-import { findAnswered } from '../../rules/showQuestion';
+import { findAnswered } from '../../../rules/showQuestion';
 import { ClockFace } from './Countdown';
 import { KbcParticipationUI } from './KbcParticipationUI';
 import type { QuestionInput } from './questionInput';

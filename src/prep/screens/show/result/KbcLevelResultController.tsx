@@ -2,7 +2,7 @@ import { routes } from '@/core/config/routes';
 import { useBackKey } from '@/core/navigation/backGuards';
 import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
-import { getLostAmount, kbcPrizeLevelInfo } from '../../rules/prizeLadder';
+import { getLostAmount, kbcPrizeLevelInfo } from '../../../rules/prizeLadder';
 import { KbcLevelResultUI } from './KbcLevelResultUI';
 
 /** What the answer has won. From here the player climbs on, or begins the level anew. */

@@ -3,10 +3,10 @@ import { useLoaded } from '@/core/kit/useLoaded';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
-import { kbcPrizeLevelInfo, type PrizeLadderRung } from '../../rules/prizeLadder';
-import { useLevelInfo } from '../../services/levelInfo';
-import { loadLevels } from '../../services/levels';
-import { loadShowLevel, keepThisRun } from '../../services/show/showLevels';
+import { kbcPrizeLevelInfo, type PrizeLadderRung } from '../../../rules/prizeLadder';
+import { useLevelInfo } from '../../../services/levelInfo';
+import { loadLevels } from '../../../services/levels';
+import { loadShowLevel, keepThisRun } from '../../../services/show/showLevels';
 import { KbcPrizeLevelUI } from './KbcPrizeLevelUI';
 
 /** The money ladder of one level: what has been won, and the question that comes next. */

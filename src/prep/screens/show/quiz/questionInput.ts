@@ -1,5 +1,5 @@
-import type { KbcQuestion } from '../../rules/showQuestion';
-import type { LevelRef, KbcLevel } from '../../services/kbcService';
+import type { KbcQuestion } from '../../../rules/showQuestion';
+import type { LevelRef, KbcLevel } from '../../../services/kbcService';
 
 /** What a question is opened with. */
 export type QuestionInput = LevelRef & {

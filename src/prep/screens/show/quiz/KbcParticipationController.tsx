@@ -5,7 +5,7 @@ import { navigation } from '@/core/navigation/navigation';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { screenCapture } from '@/platform/screenCapture';
 import { AbsentState } from '@/widgets/AbsentState';
-import { getLevelInfo } from '../../services/levelInfo';
+import { getLevelInfo } from '../../../services/levelInfo';
 import { AnsweredQuestion } from './AnsweredQuestion';
 import { OpenQuestion } from './OpenQuestion';
 import type { QuestionInput } from './questionInput';

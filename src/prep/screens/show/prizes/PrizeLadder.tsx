@@ -8,7 +8,7 @@ import { AppText } from '@/widgets/AppText';
 import { GradientBackground } from '@/widgets/GradientBackground';
 import { Tappable } from '@/widgets/Tappable';
 import { useGrowth } from '@/widgets/useGrowth';
-import { getRungState, type Climb, type PrizeLadderRung } from '../../rules/prizeLadder';
+import { getRungState, type Climb, type PrizeLadderRung } from '../../../rules/prizeLadder';
 
 const ROW = 55;
 

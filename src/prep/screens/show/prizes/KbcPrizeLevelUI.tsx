@@ -10,8 +10,8 @@ import { GamePage } from '@/quiz/parts/ladder/GamePage';
 import { textKeys } from '@/texts/textKeys';
 import { AbsentState } from '@/widgets/AbsentState';
 import { AppText } from '@/widgets/AppText';
-import type { Climb, PrizeLadderRung } from '../../rules/prizeLadder';
-import type { ShowLifeline } from '../../rules/showQuestion';
+import type { Climb, PrizeLadderRung } from '../../../rules/prizeLadder';
+import type { ShowLifeline } from '../../../rules/showQuestion';
 import { PlayMoneyNote } from '../PlayMoneyNote';
 import { PrizeLadder } from './PrizeLadder';
 

@@ -15,7 +15,7 @@ import { PageBody } from '@/widgets/page/PageBody';
 import { PrimaryButton } from '@/widgets/PrimaryButton';
 import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { useGrowth } from '@/widgets/useGrowth';
-import { CloseButton } from '../CloseButton';
+import { CloseButton } from '../../CloseButton';
 import { PlayMoneyNote } from '../PlayMoneyNote';
 
 type Props = {

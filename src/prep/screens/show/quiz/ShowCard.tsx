@@ -16,7 +16,7 @@ import { useAnnouncement } from '@/widgets/useAnnouncement';
 import { useGrowth } from '@/widgets/useGrowth';
 import { useTroubleText } from '@/widgets/useTroubleText';
 import { useIsLow } from '@/widgets/page/useIsLow';
-import { isCorrectOption, type KbcQuestion } from '../../rules/showQuestion';
+import { isCorrectOption, type KbcQuestion } from '../../../rules/showQuestion';
 import type { ShowProps } from './KbcParticipationUI';
 
 /** The card with the question and what follows it, under the clock. */

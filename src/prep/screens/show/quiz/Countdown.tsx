@@ -4,7 +4,7 @@ import { useSlice } from '@/core/store/useSlice';
 import { stylesFor } from '@/core/theme/stylesFor';
 import { useColors } from '@/core/theme/useColors';
 import { AppText } from '@/widgets/AppText';
-import { ANSWER_TIME, isTimed } from '../../services/show/showClock';
+import { ANSWER_TIME, isTimed } from '../../../services/show/showClock';
 
 type Props = { questionIndex: number; seconds: ReturnType<typeof createSignal<number>> };
 

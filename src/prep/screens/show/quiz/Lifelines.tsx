@@ -11,7 +11,7 @@ import { textKeys } from '@/texts/textKeys';
 import { LogoLoader } from '@/widgets/LogoLoader';
 import { SpokenText } from '@/widgets/SpokenText';
 import { Tappable } from '@/widgets/Tappable';
-import type { ShowQuestion } from '../../services/show/showQuestion';
+import type { ShowQuestion } from '../../../services/show/showQuestion';
 
 const looks = {
   bonus_shot: { picture: images.imgBonusShot, name: textKeys.bonus },

@@ -10,7 +10,7 @@ import { textKeys } from '@/texts/textKeys';
 import { AppText } from '@/widgets/AppText';
 import { Icon } from '@/widgets/Icon';
 import { Tappable } from '@/widgets/Tappable';
-import type { OptionLook } from '../../rules/showQuestion';
+import type { OptionLook } from '../../../rules/showQuestion';
 
 type Props = {
   /** From 1. */

@@ -6,11 +6,11 @@ import { useCustomTranslation } from '@/core/services/translation';
 import { useSlice } from '@/core/store/useSlice';
 import { useColors } from '@/core/theme/useColors';
 import { textKeys } from '@/texts/textKeys';
-import { getLevelInfo } from '../../services/levelInfo';
-import { kbcSound } from '../../services/soundSwitch';
-import { LevelsUI } from '../levels/LevelsUI';
-import { useBanner } from '../levels/useBanner';
-import { useLevels } from '../levels/useLevels';
+import { getLevelInfo } from '../../../services/levelInfo';
+import { kbcSound } from '../../../services/soundSwitch';
+import { LevelsUI } from '../../levels/LevelsUI';
+import { useBanner } from '../../levels/useBanner';
+import { useLevels } from '../../levels/useLevels';
 import { LevelTile } from './LevelTile';
 
 const SHOW = 'kaun_banega_crorepati';
