@@ -30,7 +30,7 @@ type Phone = {
   kept: Map<string, string>;
   enter: <Args extends unknown[]>(work: (...args: Args) => void) => (...args: Args) => void;
   connect: unknown;
-  /** Draws nothing, and knows hooks: see `createScreens`. */
+  /** Draws nothing, and knows hooks: see `createHooks`. */
   react: object;
   checkout: (orderId: string) => CheckoutOutcome;
   /** The one of their Google accounts that the player chooses. */

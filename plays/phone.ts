@@ -10,7 +10,7 @@ import {
   type Life,
 } from './packages';
 import type { Random } from './random';
-import { createScreens } from './screens';
+import { createHooks } from './hooks';
 import type { PlayedService } from './service';
 import { createSocketClient } from './socketClient';
 import type { Sockets } from './sockets';
@@ -50,7 +50,7 @@ export function createPhone(parts: Parts) {
   let lookAtCheckout = (_orderId: string) => undefined as void;
   let googleAccount: GoogleAccount = { email: `${name}@example.com`, name };
   const messages: string[] = [];
-  const { react, look: lookAt } = createScreens();
+  const { react, look: lookAt } = createHooks();
 
   const getApp = (): App => {
     if (!running) throw new Error(`${name}: the app is closed.`);

@@ -1,7 +1,7 @@
 import type { Phone } from '../phone';
 import type { Road, Stage } from '../play';
 import { pick } from '../random';
-import { accountOf, createVisit, playerOf, type Person } from './people';
+import { accountOf, createVisit, playerOf, type Person } from '../parts/people';
 
 /** Nobody here has done anything to read these. */
 const reproaches = ['Username or password is not correct', 'Please log in', 'Entered invalid OTP'];

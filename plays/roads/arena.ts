@@ -2,7 +2,7 @@ import { isArena } from '../../service/arenas/arena';
 import type { Arena } from '../../src/core/services/records/mcq';
 import type { Phone } from '../phone';
 import type { Road, Stage } from '../play';
-import type { Screen } from '../screens';
+import type { Screen } from '../hooks';
 
 const FEE = 5;
 const hostNumber = '9000000001';

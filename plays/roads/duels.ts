@@ -1,6 +1,6 @@
 import type { Road, Stage } from '../play';
 import { pick } from '../random';
-import { openScreen, type Screen } from './duelScreens';
+import { openScreen, type Screen } from '../parts/duelScreens';
 
 const CATEGORY = 'sports';
 

@@ -1,7 +1,7 @@
 import type { Phone } from '../phone';
 import type { Road, Stage } from '../play';
 import { pick } from '../random';
-import { openLetters, openStatements, type Lifeline, type Seen } from './gameTables';
+import { openLetters, openStatements, type Lifeline, type Seen } from '../parts/gameTables';
 
 const players = ['9000000001', '9000000002'];
 

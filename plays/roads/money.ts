@@ -5,9 +5,9 @@ import type { CheckoutOutcome } from '../packages';
 import type { Phone } from '../phone';
 import type { Road, Stage } from '../play';
 import { pick } from '../random';
-import type { Screen } from '../screens';
-import { createInterruptions } from './interruptions';
-import { openPack, shops, type Counter, type Visit } from './shops';
+import type { Screen } from '../hooks';
+import { createInterruptions } from '../parts/interruptions';
+import { openPack, shops, type Counter, type Visit } from '../parts/shops';
 
 const buyer = '9000000002';
 const friend = '9000000001';

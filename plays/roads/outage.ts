@@ -2,7 +2,7 @@ import { playsIn } from '../../service/leagues/league';
 import type { Phone } from '../phone';
 import type { Road, Stage } from '../play';
 import { pick } from '../random';
-import { openScreen } from './duelScreens';
+import { openScreen } from '../parts/duelScreens';
 
 const MINUTE = 60_000;
 

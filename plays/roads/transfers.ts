@@ -1,6 +1,6 @@
 import type { Road, Stage } from '../play';
-import type { Screen } from '../screens';
-import { createInterruptions } from './interruptions';
+import type { Screen } from '../hooks';
+import { createInterruptions } from '../parts/interruptions';
 
 const sender = '9000000001';
 const friend = '9000000002';

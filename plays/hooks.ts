@@ -18,7 +18,7 @@ const isSame = (one?: readonly unknown[], other?: readonly unknown[]) =>
   one !== undefined && other !== undefined && one.every((it, at) => Object.is(it, other[at]));
 
 /** React for hooks alone: screens that nobody draws, with all that they know and do. */
-export function createScreens() {
+export function createHooks() {
   let drawing: Drawing;
 
   const nextCell = (first: () => Cell) => (drawing.cells[drawing.place++] ??= first());

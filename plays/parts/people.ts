@@ -2,7 +2,7 @@ import type { useEntrance } from '@/accounts/parts/useEntrance';
 import type { RouteName } from '@/core/config/routes';
 import type { Phone } from '../phone';
 import type { Stage } from '../play';
-import type { Screen } from '../screens';
+import type { Screen } from '../hooks';
 
 /** One who has come to the phone. */
 export type Person = {

@@ -3,7 +3,7 @@ import type { OfferedSet } from '@/prep/rules/setOffers';
 import type { Payment } from '@/wallet/parts/usePayment';
 import type { App, Phone } from '../phone';
 import type { Stage } from '../play';
-import type { Screen } from '../screens';
+import type { Screen } from '../hooks';
 
 /** What a player sees of a screen that sells something. */
 export type Counter = {
