@@ -1,6 +1,7 @@
 import { within } from '@/core/kit/within';
 import { appState, type UserInfo } from '@/core/services/appState';
 import { PERSISTENCE } from '@/core/services/askAgain';
+import { samePlayer } from '@/core/services/samePlayer';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
 import { storageService } from '@/core/services/storage';
 import type { SignedInUser } from '@/identity/services/accountService';
@@ -37,15 +38,15 @@ export async function completeSignIn(
 ): Promise<SignInEnd> {
   const { password = '', ...userInfo } = user;
   const { userId, email: username = '' } = userInfo;
-  const isOut = () => appState.getUser()?.userId !== userId;
+  const isIn = samePlayer(userId);
   await changePlayer(async () => {
     if (isWanted()) await takeIn(userInfo, typed, { username, password });
   });
-  if (isOut()) return 'signedOut';
+  if (!isIn()) return 'signedOut';
   greetPlayer();
 
   const hasPass = await loadPass();
-  if (isOut()) return 'signedOut';
+  if (!isIn()) return 'signedOut';
   if ((await friendsCode().get()) === '') return 'newPlayer';
   if (hasPass) return 'noTrial';
   const end = await findTrial();

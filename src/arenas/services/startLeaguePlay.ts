@@ -6,7 +6,7 @@ import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { League } from '@/core/services/records/mcq';
 import { leaguePlays } from '@/quiz/services/leaguePlays';
 import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
-import { getServiceTime } from '@/wallet/services/payment/getServiceTime';
+import { getServiceTime } from '@/core/services/getServiceTime';
 
 const LONGEST_WAIT = 10_000;
 

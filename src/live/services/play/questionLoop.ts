@@ -4,8 +4,8 @@ import { serverClock } from '@/core/kit/serverClock';
 import { startPauses } from '@/core/kit/startPauses';
 import { within } from '@/core/kit/within';
 import { analytics } from '@/core/services/analytics';
+import { readServiceTime } from '@/core/services/getServiceTime';
 import { logger } from '@/core/services/logger';
-import { measureServerClock } from '@/core/services/measureServerClock';
 import type { QuestionReply } from '@/core/services/records/question';
 import { hasMissedQuestion } from '../../rules/knockout';
 import { isCorrectResponse } from '../../rules/questionInPlay';
@@ -72,7 +72,6 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   /** A silent service is asked more rarely than one that answers. */
   const waitAWhile = (ms: number) => (get().isCutOff ? pauses.next() : pause(ms));
   const reach = (stage: Stage) => tell({ event: 'stageReached', stage });
-  const setClock = async () => serverClock.isMeasured() || measureServerClock();
   let waitsSince = serverClock.elapsed();
   function waitsForTime() {
     const isKnown = serverClock.isMeasured();
@@ -157,7 +156,7 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   async function askNext(): Promise<boolean> {
     const asked = first;
     const wasTimeKnown = serverClock.isMeasured();
-    const clockSet = setClock();
+    const clockSet = readServiceTime();
     if (get().isOutdated) await latest.refresh();
     const answer = await source.ask(get().questionIndex + 1, room.describeQuiz(), asked);
     await within(CLOCK, clockSet);
@@ -190,7 +189,8 @@ export async function runQuestions(room: PlayRoom): Promise<void> {
   /** Whether the question has to wait for the player's choice, or for the service's time. */
   async function isHeld() {
     const isWaiting = () => waitsForTime() && serverClock.hasJumped();
-    if (isWaiting()) tell({ event: 'serviceHeard', isSilent: !(await within(CLOCK, setClock())) });
+    if (isWaiting())
+      tell({ event: 'serviceHeard', isSilent: !(await within(CLOCK, readServiceTime())) });
     return isContested() || isWaiting();
   }
 

@@ -1,10 +1,10 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
-import { appState } from '@/core/services/appState';
 import { askAgain } from '@/core/services/askAgain';
+import { getServiceTime } from '@/core/services/getServiceTime';
 import type { ApiResponse } from '@/core/services/http';
 import type { PaymentOrder } from '@/core/services/records/money';
-import { getServiceTime } from './getServiceTime';
+import { samePlayer } from '@/core/services/samePlayer';
 import { isNewsDue, lookUpPayment, NEWS_TAKES } from './lookUpPayment';
 import { openPayments, type OpenPayment } from './openPayments';
 
@@ -84,7 +84,7 @@ async function askUntilAnswered(
   beSilent: () => void,
   onPause: (askNow: () => void) => void,
 ): Promise<Answer | { end: 'confirming' }> {
-  const isHere = () => appState.getUser()?.userId === payment.userId;
+  const isHere = samePlayer(payment.userId);
   const answer = await askAgain<Answer | { end: 'confirming' } | undefined>(
     async () => {
       const before = await openPayments.newest(payment);

@@ -1,9 +1,9 @@
 import { inOrder } from '@/core/kit/inOrder';
 import { serverClock } from '@/core/kit/serverClock';
 import { appState } from '@/core/services/appState';
+import { getServiceTime } from '@/core/services/getServiceTime';
 import { samePlayer } from '@/core/services/samePlayer';
 import { PATIENCE } from './confirmPayment';
-import { getServiceTime } from './getServiceTime';
 import { provedBy, type Provable } from './openPayments';
 import { paymentsUnderWay } from './paymentsUnderWay';
 

@@ -1,10 +1,10 @@
 import { roundToPaise } from '@/core/kit/money';
+import { readServiceTime } from '@/core/services/getServiceTime';
 import { findIn } from '@/core/services/http';
 import type { By } from '@/core/services/records/common';
 import type { Transaction } from '@/core/services/records/money';
 import { walletService } from '../walletService';
 import { zelkService } from '../zelkService';
-import { readServiceTime } from './getServiceTime';
 import type { HistoryRow } from './openPayments';
 
 const PAGE = 20;

@@ -1,9 +1,9 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
+import { getServiceTime } from '@/core/services/getServiceTime';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import { confirmPayment } from './confirmPayment';
 import type { Payer } from './createPaymentQueues';
-import { getServiceTime } from './getServiceTime';
 import { openPayments, type HistoryRow, type OpenPayment, type Proof } from './openPayments';
 
 type FromBalance<Reply> = {

@@ -1,7 +1,7 @@
 import { within } from '@/core/kit/within';
 import { askAgain } from '@/core/services/askAgain';
+import { readServiceTime } from '@/core/services/getServiceTime';
 import type { PaymentInfo } from '../../rules/paymentInfo';
-import { readServiceTime } from './getServiceTime';
 import type { OpenPayment } from './openPayments';
 import { readOwnedNumber } from './readOwnedNumber';
 import type { Sale } from './sale';

@@ -1,7 +1,7 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
-import { PERSISTENCE } from '@/core/services/askAgain';
-import { measureServerClock } from '@/core/services/measureServerClock';
+import { PERSISTENCE } from './askAgain';
+import { measureServerClock } from './measureServerClock';
 
 /** Now, by the clock that dates the rows of the histories; nothing when the service does not tell. */
 export const readServiceTime = async () =>
