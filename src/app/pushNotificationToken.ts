@@ -1,5 +1,5 @@
 import { appState, type UserInfo } from '@/core/services/appState';
-import { askAgain, untilHeard } from '@/core/services/askAgain';
+import { askAgain, untilAnswered } from '@/core/services/askAgain';
 import { author, doPut } from '@/core/services/http';
 import { logger } from '@/core/services/logger';
 import { samePlayer } from '@/core/services/samePlayer';
@@ -39,7 +39,7 @@ export function followPushToken(): void {
     const news = `${parentId} ${token}`;
     if (news === told) return;
     told = news;
-    await untilHeard(() =>
+    await untilAnswered(() =>
       doPut(`${environment.SVC_URL}parent/firebase/token/update`, {
         // The phone may have got another one since.
         firebaseRegistrationToken: appState.get().pushToken,

@@ -2,7 +2,7 @@ import { conditionalString } from '@/core/config/conditionalString';
 import { serverClock } from '@/core/kit/serverClock';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
-import { untilHeard } from '@/core/services/askAgain';
+import { untilAnswered } from '@/core/services/askAgain';
 import { clearPlayerShelves } from '@/core/services/playerShelf';
 import { samePlayer } from '@/core/services/samePlayer';
 import { saveDeviceMetaInfo } from '@/core/services/saveDeviceMetaInfo';
@@ -33,7 +33,7 @@ export const authManager = {
     const { getDataFromUserActionBasedInfo, setDataInUserActionBasedInfo } = storageService;
     if (await getDataFromUserActionBasedInfo('isPromotionZelkClaimed', false)) return;
     const isWanted = samePlayer();
-    const reply = await untilHeard(zelkService.postClaimPromotionZelks);
+    const reply = await untilAnswered(zelkService.postClaimPromotionZelks);
     // By the time of the answer another player may have signed in, who has not claimed the Zelks.
     if (reply && claimed.includes(reply.status) && isWanted()) {
       await setDataInUserActionBasedInfo('isPromotionZelkClaimed', true);

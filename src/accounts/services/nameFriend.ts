@@ -1,5 +1,5 @@
 import { statusString } from '@/core/config/statusString';
-import { untilHeard } from '@/core/services/askAgain';
+import { untilAnswered } from '@/core/services/askAgain';
 import { hasAnswered } from '@/core/services/http';
 import { playerShelf } from '@/core/services/playerShelf';
 import { keyHeaders } from '@/core/services/requestKey';
@@ -30,6 +30,6 @@ export async function nameTypedFriend(): Promise<void> {
   const shelf = friendsCode();
   const code = await shelf.get();
   if (!code) return;
-  const reply = await untilHeard(() => send(code));
+  const reply = await untilAnswered(() => send(code));
   if (reply && hasAnswered(reply)) await shelf.remove();
 }

@@ -71,10 +71,10 @@ export function forAWhile(ms = PERSISTENCE): () => boolean {
 }
 
 /**
- * For what the app does by itself, and nobody could press a second time: it goes on until the service has heard
- * it, for as long as the same player is signed in.
+ * For what the app tells or asks by itself, and nobody could press a second time: it goes on until the service has
+ * answered, for as long as the same player is signed in.
  */
-export const untilHeard = <Reply>(
+export const untilAnswered = <Reply>(
   ask: () => Promise<Reply>,
   isAnswer: (reply: Reply) => boolean = isServicesAnswer,
 ) => askAgain(ask, { isWanted: samePlayer(), isAnswer });

@@ -1,7 +1,7 @@
 import { statusString } from '@/core/config/statusString';
 import { createSignal } from '@/core/kit/createSignal';
 import { inOrder } from '@/core/kit/inOrder';
-import { untilHeard } from '@/core/services/askAgain';
+import { untilAnswered } from '@/core/services/askAgain';
 import { isUserLoggedIn, type ApiResponse } from '@/core/services/http';
 import { playerShelf } from '@/core/services/playerShelf';
 import { samePlayer } from '@/core/services/samePlayer';
@@ -58,7 +58,7 @@ export const availability = {
 
   /** For what the app does by itself. */
   async welcomeDuels(): Promise<void> {
-    await untilHeard(wish(true));
+    await untilAnswered(wish(true));
   },
 
   /** The first time that a player signs in here, the service is told that duels are welcome. */

@@ -1,5 +1,5 @@
 import { appState } from '@/core/services/appState';
-import { untilHeard } from '@/core/services/askAgain';
+import { untilAnswered } from '@/core/services/askAgain';
 import { logger } from '@/core/services/logger';
 import { storageService } from '@/core/services/storage';
 import { environment } from '@/platform/environment';
@@ -49,6 +49,6 @@ export const characters = {
     newest = avatarName;
     const text = JSON.stringify(character);
     await storageService.setDataInUserActionBasedInfo('userSelectedChallengeAvatar', text);
-    await untilHeard(() => duelService.setAvatarChallenge(newest));
+    await untilAnswered(() => duelService.setAvatarChallenge(newest));
   },
 };

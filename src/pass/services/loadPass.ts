@@ -1,6 +1,6 @@
 import { serverClock } from '@/core/kit/serverClock';
 import { within } from '@/core/kit/within';
-import { PERSISTENCE, untilHeard } from '@/core/services/askAgain';
+import { PERSISTENCE, untilAnswered } from '@/core/services/askAgain';
 import { isUserLoggedIn, saysHowItStands, withData } from '@/core/services/http';
 import type { PassInfo } from '@/core/services/records/pass';
 import { samePlayer } from '@/core/services/samePlayer';
@@ -43,7 +43,7 @@ function isListBehind(listed: Held): boolean {
 
 /** Asks until the service has said what the player holds. */
 export const bringPass = () =>
-  untilHeard(refreshPass, (hasPass) => hasPass !== undefined && !bought);
+  untilAnswered(refreshPass, (hasPass) => hasPass !== undefined && !bought);
 
 /** What was bought counts at once. `before`: what the player held when they ordered it. */
 export function takeInPlan(plan: OfferedPlan, before: Held): void {

@@ -1,7 +1,7 @@
 import { routes } from '@/core/config/routes';
 import { firstAnswer } from '@/core/kit/firstAnswer';
 import { navigation } from '@/core/navigation/navigation';
-import { untilHeard } from '@/core/services/askAgain';
+import { untilAnswered } from '@/core/services/askAgain';
 import { playerShelf } from '@/core/services/playerShelf';
 import { samePlayer } from '@/core/services/samePlayer';
 import { whenFree } from '@/wallet/services/payment/whenFree';
@@ -22,7 +22,7 @@ function findUsed() {
   const isAnswer = (isUsed: boolean | undefined) => isUsed !== undefined;
   const first = firstAnswer(isAnswer);
   if (latest?.isWanted()) void first.to(latest.answer);
-  return untilHeard(() => first.to(check()), isAnswer);
+  return untilAnswered(() => first.to(check()), isAnswer);
 }
 
 /** On Home, with no sheet or dialog over it: neither a play nor a form is disturbed. */
@@ -65,7 +65,7 @@ export const trialOffer = {
     const isAnswer = (end: TrialClaim | undefined) => end !== 'unanswered' && end !== 'failed';
     let end = await passManager.claimTrialPass();
     if (!isAnswer(end) && hasGoneOn() && isWanted()) {
-      end = await untilHeard(passManager.claimTrialPass, isAnswer);
+      end = await untilAnswered(passManager.claimTrialPass, isAnswer);
     }
     if (end && isAnswer(end)) void shelf.remove();
     return end;

@@ -1,6 +1,6 @@
 import { statusString } from '@/core/config/statusString';
 import { appState } from '@/core/services/appState';
-import { untilHeard } from '@/core/services/askAgain';
+import { untilAnswered } from '@/core/services/askAgain';
 import type { ApiResponse } from '@/core/services/http';
 import { accountService } from '@/identity/services/accountService';
 import { keepInRecord } from '@/identity/services/keepInRecord';
@@ -23,7 +23,7 @@ const readEmail = ownReader(
 
 /** Only a sign-in names the number. */
 const readNumber = ownReader(walletService.checkMobileVerificationStatus, ({ status }) => {
-  if (status === success) void untilHeard(replaySignIn, (outcome) => !isUndecided(outcome));
+  if (status === success) void untilAnswered(replaySignIn, (outcome) => !isUndecided(outcome));
 });
 
 /** The player may have verified an address or a number elsewhere: by the link in a mail, or on another device. */

@@ -7,7 +7,7 @@ import { within } from '@/core/kit/within';
 import type { Route } from '@/core/navigation/stack';
 import { whenOnTop } from '@/core/navigation/whenOnTop';
 import { analytics } from '@/core/services/analytics';
-import { untilHeard } from '@/core/services/askAgain';
+import { untilAnswered } from '@/core/services/askAgain';
 import { hasAnswered } from '@/core/services/http';
 import { idempotentRequest } from '@/core/services/idempotentRequest';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -37,7 +37,7 @@ type Props = {
 async function send(mcqId: string, review: Review) {
   const request = reviewRequestOf(mcqId, review);
   const { key, forgetKey } = idempotentRequest('review', request);
-  const reply = await untilHeard(() => prizedQuizService.postReviewAndRating(request, key));
+  const reply = await untilAnswered(() => prizedQuizService.postReviewAndRating(request, key));
   // Silence here means that somebody else is signed in by now.
   if (!reply || !hasAnswered(reply)) return;
   forgetKey();

@@ -61,7 +61,7 @@ export function createShowWrites(room: ShowRoom) {
   let wake = () => {};
 
   /** Until the service has answered, for as long as the player is at the question. */
-  const untilAnswered = (send: () => Promise<ApiResponse>) =>
+  const whileAtQuestion = (send: () => Promise<ApiResponse>) =>
     askAgain(() => inRun(send), {
       isWanted: () => !lifetime.isOver(),
       onPause(askNow) {
@@ -75,7 +75,7 @@ export function createShowWrites(room: ShowRoom) {
     sendAgain: () => wake(),
 
     redeem: (lifelineName: ShowLifeline) =>
-      untilAnswered(() =>
+      whileAtQuestion(() =>
         idempotentRequest('show lifeline', run, questionId, lifelineName).send(
           (key) => kbcService.redeemLifelineInfo({ ...about, lifelineName }, key),
           whileHere(),
@@ -85,7 +85,7 @@ export function createShowWrites(room: ShowRoom) {
     async submit(userOptionIds: readonly Id[], timeTaken: number, isRight: boolean) {
       const isSamePlayer = samePlayer();
       const answer = { ...about, userOptionIds, timeTaken };
-      const reply = await untilAnswered(() =>
+      const reply = await whileAtQuestion(() =>
         idempotentRequest('show answer', run, answer).send((key) =>
           kbcService.postParticipationResponse(answer, key),
         ),

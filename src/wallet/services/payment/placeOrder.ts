@@ -71,7 +71,7 @@ async function judge(
 }
 
 /** As long as nothing has been paid, the same order may be asked for again. */
-async function untilAnswered(ask: () => Promise<ApiResponse>, { hasLeft }: Payer) {
+async function askForAWhile(ask: () => Promise<ApiResponse>, { hasLeft }: Payer) {
   const isInTime = forAWhile();
   return (await askAgain(ask, { isWanted: () => isInTime() && !hasLeft() })) ?? lapsed;
 }
@@ -86,7 +86,7 @@ export async function takeBackOrder(sale: Sale, payer: Payer): Promise<OrderEnd 
   if (!earlier?.shared || (await openPayments.find(sale.id))) return undefined;
   const { key, shared: info } = earlier;
   const payment = { ...describe(sale, info), key };
-  const reply = await untilAnswered(() => sale.order(paymentPlatforms[info.mode], key), payer);
+  const reply = await askForAWhile(() => sale.order(paymentPlatforms[info.mode], key), payer);
   const judged = await judge(sale, info, payment, reply);
   if ('order' in judged) return giveUpOrder(sale, { ...payment, ...judged });
   return judged.end === 'paid' || !hasAnswered(reply) ? judged : undefined;
@@ -108,7 +108,7 @@ export async function placeOrder(
   const send = () => sale.order(paymentPlatforms[info.mode], key);
   const sent = isPaidFromBalance(info)
     ? await payFromBalance({ payment, row: findRow(sale, info), send }, payer)
-    : { reply: await untilAnswered(send, payer) };
+    : { reply: await askForAWhile(send, payer) };
   if ('end' in sent) return { end: sent.end };
   const { reply } = sent;
   // It was not sent at all.
