@@ -3,8 +3,7 @@ import { appState } from '@/core/services/appState';
 import { hasAnswered, lapsed, type ApiResponse } from '@/core/services/http';
 import type { Arena } from '@/core/services/records/mcq';
 import { samePlayer } from '@/core/services/samePlayer';
-import { tellFailure } from '@/core/services/tellFailure';
-import { translationFn } from '@/core/services/translation';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { isPaidInZelks } from '@/quiz/rules/isPaidInZelks';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import {
@@ -13,7 +12,7 @@ import {
   type RegisterRequest,
 } from '@/quiz/services/prizedQuiz/quizRegistration';
 import { saleIdOf } from '@/quiz/services/registeredQuiz';
-import { textKeys, type TextKey } from '@/texts/textKeys';
+import { textKeys } from '@/texts/textKeys';
 import type { Sale } from '@/wallet/services/payment/sale';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
 import { arenaService } from './arenaService';
@@ -78,13 +77,10 @@ export function tellArenaRefusal(reply: RegisterReply, arena: Arena): void {
   const tooLittle = isInZelks
     ? textKeys.yourZelkBalanceIsTooLow
     : textKeys.insufficientWalletBalance;
-  const texts: Record<string, TextKey | undefined> = {
+  tellRefusal(reply, {
     [walletInsufficientBalance]: tooLittle,
     [insufficient_balance]: tooLittle,
     [not_found]: isHost(arena) ? textKeys.arenaHasLapsed : textKeys.arenaIsGone,
     [mcqRegistrationNotAllowed]: textKeys.quizRegisterNotAllowedMessage,
-  };
-  const text = texts[reply.status];
-  const usual = reply.message || translationFn(textKeys.somethingWentWrong);
-  tellFailure(reply, text ? translationFn(text) : usual);
+  });
 }

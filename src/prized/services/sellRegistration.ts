@@ -1,12 +1,9 @@
 import { statusString } from '@/core/config/statusString';
 import type { Mcq } from '@/core/services/records/mcq';
-import { tellFailure } from '@/core/services/tellFailure';
-import { translationFn } from '@/core/services/translation';
 import { followPlan } from '@/pass/services/followPlan';
 import { ownPlaceIn, quizPaymentVerification } from '@/quiz/services/prizedQuiz/quizRegistration';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { saleIdOf, setRegistered } from '@/quiz/services/registeredQuiz';
-import { textKeys, type TextKey } from '@/texts/textKeys';
 import type { Sale } from '@/wallet/services/payment/sale';
 import type { Registering } from '../rules/registering';
 import type { RegistrationAmounts } from '../rules/registrationAmounts';
@@ -52,15 +49,4 @@ export function sellRegistration(registration: Registration): Sale<RegisterReply
       void pass.onPaid();
     },
   };
-}
-
-const texts: Record<string, TextKey | undefined> = {
-  [statusString.walletInsufficientBalance]: textKeys.insufficientWalletBalance,
-  [statusString.invalidPrizedMcqDiscount]: textKeys.offerExpiredOrNotApplicable,
-};
-
-export function tellRefusal(reply: RegisterReply): void {
-  const text = texts[reply.status];
-  const usual = reply.message || translationFn(textKeys.somethingWentWrong);
-  tellFailure(reply, text ? translationFn(text) : usual);
 }

@@ -1,9 +1,8 @@
 import type { Quizathon } from '@/core/services/records/quizathon';
 import { appState } from '@/core/services/appState';
-import { snackbarMessage } from '@/core/services/snackbarRef';
 import { readOwnedNumber } from '@/wallet/services/payment/readOwnedNumber';
 import { getQuizathonAmounts } from '../rules/registrationAmounts';
-import { sellQuizathon, tellRefusal } from './sellQuizathon';
+import { sellQuizathon } from './sellQuizathon';
 
 test('an event is paid for as soon as any of its quizzes has the player', async () => {
   appState.set({ userInfo: { userId: 'u1', token: 't1', name: 'Asha' } });
@@ -26,13 +25,4 @@ test('an event is paid for as soon as any of its quizzes has the player', async 
   expect(await read()).toBe(0);
   service.quizzes = placesIn('first');
   expect(await read()).toBe(1);
-});
-
-test.each([
-  [{ status: 'failure', message: 'Your rating is too low' }, 'Your rating is too low'],
-  [{ status: 'failure' }, 'Something went wrong. Please try again.'],
-  [{ status: 'wallet_insufficient_balance', message: 'no' }, /balance/i],
-])('whoever cannot register for an event reads why: %j', (reply, words) => {
-  tellRefusal({ code: 200, ...reply });
-  expect(snackbarMessage.get()?.message).toMatch(words);
 });

@@ -1,11 +1,7 @@
-import { statusString } from '@/core/config/statusString';
 import type { Quizathon } from '@/core/services/records/quizathon';
-import { tellFailure } from '@/core/services/tellFailure';
-import { translationFn } from '@/core/services/translation';
 import type { PassOffer } from '@/pass/rules/purchasedPlan';
 import { followPlan } from '@/pass/services/followPlan';
 import { setRegistered } from '@/quiz/services/registeredQuiz';
-import { textKeys } from '@/texts/textKeys';
 import type { Sale } from '@/wallet/services/payment/sale';
 import type { QuizathonAmounts } from '../rules/registrationAmounts';
 import { ownPlacesIn, quizathonService } from './quizathonService';
@@ -39,10 +35,4 @@ export function sellQuizathon({ quizathon, amounts, added }: Registration): Sale
       void pass.onPaid();
     },
   };
-}
-
-export function tellRefusal(reply: RegisterReply): void {
-  const isTooLittle = reply.status === statusString.walletInsufficientBalance;
-  const usual = reply.message || translationFn(textKeys.somethingWentWrong);
-  tellFailure(reply, isTooLittle ? translationFn(textKeys.insufficientWalletBalance) : usual);
 }

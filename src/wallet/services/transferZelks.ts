@@ -3,9 +3,8 @@ import { routes } from '@/core/config/routes';
 import { statusString } from '@/core/config/statusString';
 import { formatString } from '@/core/kit/text';
 import { analytics } from '@/core/services/analytics';
-import type { ApiResponse } from '@/core/services/http';
 import type { By } from '@/core/services/records/common';
-import { tellFailure } from '@/core/services/tellFailure';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import type { PaymentScreen } from './payment/createPaymentQueues';
@@ -13,8 +12,7 @@ import { moveBalance, type TransferEnd } from './payment/moveBalance';
 import { refreshZelkAmounts } from './refreshZelkAmounts';
 import { zelkService } from './zelkService';
 
-const { insufficient_balance } = statusString;
-const { insufficientBalanceToTransfer, somethingWentWrongPleaseTryAgain } = textKeys;
+const refusals = { [statusString.insufficient_balance]: textKeys.insufficientBalanceToTransfer };
 
 /** Gives Zelks to another player, and says itself why that has failed. */
 export async function transferZelks(
@@ -42,17 +40,11 @@ export async function transferZelks(
         receiver: createdFor,
       },
       order: (_, key) => zelkService.initiateZelksTransfer({ amount, createdFor }, key),
-      tellRefusal,
+      tellRefusal: (reply) =>
+        tellRefusal(reply, refusals, textKeys.somethingWentWrongPleaseTryAgain),
     },
     screen,
   );
   void refreshZelkAmounts();
   return end;
-}
-
-function tellRefusal(reply: ApiResponse) {
-  const isTooMuch = reply.status === insufficient_balance;
-  const text = isTooMuch ? insufficientBalanceToTransfer : somethingWentWrongPleaseTryAgain;
-  const reason = isTooMuch ? undefined : reply.message;
-  tellFailure(reply, reason || translationFn(text));
 }

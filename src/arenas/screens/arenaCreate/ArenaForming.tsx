@@ -6,8 +6,7 @@ import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { navigation } from '@/core/navigation/navigation';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
 import type { Arena } from '@/core/services/records/mcq';
-import { tellFailure } from '@/core/services/tellFailure';
-import { translationFn } from '@/core/services/translation';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { useCategories } from '@/quiz/parts/useCategories';
 import { textKeys } from '@/texts/textKeys';
 import { useBalances } from '@/wallet/parts/useBalances';
@@ -48,10 +47,9 @@ export function ArenaForming({ form, change, onCreated }: Props) {
     }
     // The reply need not repeat what its host has asked for.
     if (data?._id) return onCreated({ ...getArenaCreateRequest(form), ...data });
-    const lacksQuestions = status === tooFewQuestions || status === noQuestions;
     const { arenaLacksQuestions, somethingWentWrongPleaseTryAgain } = textKeys;
-    const usual = reply.message || translationFn(somethingWentWrongPleaseTryAgain);
-    tellFailure(reply, lacksQuestions ? translationFn(arenaLacksQuestions) : usual);
+    const texts = { [tooFewQuestions]: arenaLacksQuestions, [noQuestions]: arenaLacksQuestions };
+    tellRefusal(reply, texts, somethingWentWrongPleaseTryAgain);
   });
 
   function onCreateButtonPress() {

@@ -1,7 +1,6 @@
 import { statusString } from '@/core/config/statusString';
 import type { Id } from '@/core/services/records/common';
-import { tellFailure } from '@/core/services/tellFailure';
-import { translationFn } from '@/core/services/translation';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { textKeys } from '@/texts/textKeys';
 import { isRight } from '../../rules/showQuestion';
 import type { ShowClock } from './showClock';
@@ -56,10 +55,9 @@ export function createShowAnswers(room: ShowRoom, { clock, sounds, writes }: Too
       await suspense;
       return reveal();
     }
-    const { somethingWentWrong, yourFirstAnswerCounts } = textKeys;
-    const isLate = reply.status === statusString.question_already_answered;
-    const usual = reply.message || translationFn(somethingWentWrong);
-    tellFailure(reply, isLate ? translationFn(yourFirstAnswerCounts) : usual);
+    tellRefusal(reply, {
+      [statusString.question_already_answered]: textKeys.yourFirstAnswerCounts,
+    });
     change({ phase: 'refused' });
   }
 

@@ -1,8 +1,7 @@
 import type { SoundName } from '@/assets/sounds';
 import { statusString } from '@/core/config/statusString';
 import { createSignal } from '@/core/kit/createSignal';
-import { tellFailure } from '@/core/services/tellFailure';
-import { translationFn } from '@/core/services/translation';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { generalSlice } from '@/core/store/general';
 import { textKeys } from '@/texts/textKeys';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
@@ -69,9 +68,7 @@ export function createShowLifelines(room: ShowRoom, { clock, sounds, writes }: T
         pay(amount);
         take(label);
       } else {
-        const isPoor = reply.status === 'insufficient_balance';
-        const usual = reply.message || translationFn(textKeys.somethingWentWrong);
-        tellFailure(reply, isPoor ? translationFn(textKeys.insufficientZelks) : usual);
+        tellRefusal(reply, { insufficient_balance: textKeys.insufficientZelks });
         change({ phase: 'open' });
       }
       clock.go();

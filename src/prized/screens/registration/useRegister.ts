@@ -1,15 +1,23 @@
 import { useEffect } from 'react';
+import { statusString } from '@/core/config/statusString';
 import type { BottomSheetRef } from '@/core/kit/createBottomSheetRef';
 import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import type { Mcq } from '@/core/services/records/mcq';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { refreshPass } from '@/pass/services/loadPass';
 import { passManager } from '@/pass/services/passManager';
 import { ifItComes } from '@/quiz/services/ifItComes';
+import { textKeys } from '@/texts/textKeys';
 import type { Payment } from '@/wallet/parts/usePayment';
 import { afterRefusal, type Registering } from '../../rules/registering';
 import type { RegistrationAmounts } from '../../rules/registrationAmounts';
-import { sellRegistration, tellRefusal, type RegisterReply } from '../../services/sellRegistration';
+import { sellRegistration, type RegisterReply } from '../../services/sellRegistration';
+
+const refusals = {
+  [statusString.walletInsufficientBalance]: textKeys.insufficientWalletBalance,
+  [statusString.invalidPrizedMcqDiscount]: textKeys.offerExpiredOrNotApplicable,
+};
 
 type Props = {
   quiz?: Mcq;
@@ -35,7 +43,7 @@ export function useRegister(props: Props) {
     }
     change(next);
     // Other phases speak for themselves.
-    if (next.phase === 'choosing' || next.phase === 'loading') tellRefusal(reply);
+    if (next.phase === 'choosing' || next.phase === 'loading') tellRefusal(reply, refusals);
   });
   const register = useStableCallback(() => {
     if (!quiz) return;

@@ -10,6 +10,7 @@ import { useIsFocused } from '@/core/navigation/useRoute';
 import { analytics } from '@/core/services/analytics';
 import { listIn } from '@/core/services/listIn';
 import type { Quizathon } from '@/core/services/records/quizathon';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { isMember, passSlice } from '@/core/store/pass';
 import { quizzesSlice } from '@/core/store/quizzes';
 import { useQuizList } from '@/core/store/useQuizList';
@@ -20,6 +21,7 @@ import { useQuizMoments } from '@/quiz/parts/useQuizMoments';
 import { ifItComes } from '@/quiz/services/ifItComes';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { setRegistered } from '@/quiz/services/registeredQuiz';
+import { textKeys } from '@/texts/textKeys';
 import { usePayment } from '@/wallet/parts/usePayment';
 import type { ReadPrice } from '@/wallet/services/payment/isPriceAsShown';
 import { findNextToChange } from '../../rules/prepareQuizList';
@@ -27,14 +29,13 @@ import { getQuizathonAmounts, type QuizathonAmounts } from '../../rules/registra
 import { findRegistrationPhase, type RegistrationPhase } from '../../rules/registrationPhase';
 import { findPassOfferForAll } from '../../services/findPassOfferForAll';
 import { quizathonService } from '../../services/quizathonService';
-import {
-  saleIdOfQuizathon,
-  sellQuizathon,
-  tellRefusal,
-  type RegisterReply,
-} from '../../services/sellQuizathon';
+import { saleIdOfQuizathon, sellQuizathon, type RegisterReply } from '../../services/sellQuizathon';
 
-const { userAlreadyRegisteredForQuizathon, quizathonMcqRegistrationNotAllowed } = statusString;
+const {
+  userAlreadyRegisteredForQuizathon,
+  quizathonMcqRegistrationNotAllowed,
+  walletInsufficientBalance,
+} = statusString;
 const { QUIZATHON_PAY_AND_REGISTER_CLICKED, QUIZATHON_REGISTERED } = mixpanelEvents.quizathon;
 
 const describe = (quizathon: Quizathon) =>
@@ -153,7 +154,7 @@ function readRefusal(reply: RegisterReply): Registering {
     case quizathonMcqRegistrationNotAllowed:
       return { answer: 'closed' };
     default:
-      tellRefusal(reply);
+      tellRefusal(reply, { [walletInsufficientBalance]: textKeys.insufficientWalletBalance });
       return {};
   }
 }
