@@ -6,7 +6,7 @@ import { startFreshness, upToDate } from '@/core/services/upToDate';
 import type { Absence } from '@/platform/createReturns';
 import { createSignal } from './createSignal';
 import { isShallowEqual } from './isShallowEqual';
-import { keepSame } from './keepSame';
+import { putInPage, type Arrival, type Page } from './putInPage';
 
 /** A list in the store, for screens whose records others change too. */
 export type Shelf<Item> = {
@@ -53,22 +53,9 @@ export const startingPages = <Item>(key: string): Pages<Item> => ({
   phase: 'starting',
 });
 
-const idOf = (item: unknown) => (item as { _id?: string } | undefined)?._id ?? item;
-
-type Page<Item> = {
-  /** Without those that came with another page since: rows that arrive above push others on. */
-  items: readonly Item[];
-  /** How many came. */
-  count: number;
-  /** Nothing new came: as the last page it is the end of a list whose length nobody tells. */
-  isEnd: boolean;
-  /** The number of its request. */
-  asked: number;
-};
-
 /** One list, from its first page until another takes its place. */
 const begin = <Item>() => ({
-  pages: [] as Page<Item>[],
+  pages: [] as readonly Page<Item>[],
   total: undefined as number | undefined,
   isComplete: false,
   isLoadingMore: false,
@@ -97,48 +84,28 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
   let list = begin<Item>();
   let requests = 0;
 
-  /** Resolves to what puts the page into the list, unless it did not come. */
-  async function read(at: number) {
+  /** Resolves with the page, unless it did not come. */
+  async function read(at: number): Promise<Arrival<Item> | undefined> {
     const own = list;
     const asked = (requests += 1);
     const before = own.pages.slice(0, at).reduce((sum, { count }) => sum + count, 0);
-    const reply = await upToDate(
-      () => load(at + 1, before),
-      () => own === list,
-    ).catch((error) => logger.logAPI('ERROR ::: found in createPages inside load', error));
-    const found = reply && listIn(reply);
-    return found && (() => put(at, asked, found, reply.total));
+    try {
+      const reply = await upToDate(
+        () => load(at + 1, before),
+        () => own === list,
+      );
+      const items = listIn(reply);
+      return items && { at, items, total: reply.total, asked };
+    } catch (error) {
+      logger.logAPI('ERROR ::: found in createPages inside load', error);
+      return undefined;
+    }
   }
 
-  function put(at: number, asked: number, found: readonly Item[], total?: number) {
-    const { pages } = list;
-    const before = pages[at]?.items ?? [];
-    const items = found.map((item, row) =>
-      keepSame(before.find((one) => idOf(one) === idOf(item)) ?? before[row], item),
-    );
-    const others = pages.filter((_, place) => place !== at);
-    const known = new Set(others.flatMap((page) => page.items.map(idOf)));
-    const isEnd = items.every((item) => known.has(idOf(item)));
-    /** Since the other pages were read: then rows are missing between them and this one, or come twice. */
-    const hasMoved =
-      Number(total) < Number(list.total) ||
-      ((!isEnd || total !== undefined) && items.some((item) => known.has(idOf(item))));
-    const own = new Set(items.map(idOf));
-    others.forEach((page) => {
-      page.items = page.items.filter((item) => !own.has(idOf(item)));
-    });
-    pages.splice(at, 1, { items, count: items.length, isEnd, asked });
-    list.total = total;
-    // What lies behind the end of the list has gone.
-    let count = 0;
-    const last = pages.findIndex((page, place) => {
-      count += page.count;
-      const isLast = place === pages.length - 1;
-      return !page.count || (total === undefined ? isLast && page.isEnd : count >= total);
-    });
-    list.isComplete = last >= 0;
-    if (list.isComplete) pages.length = last + 1;
-    return { items, isEnd, hasMoved };
+  function take(arrival: Arrival<Item>) {
+    const { list: next, page, hasMoved } = putInPage(list, arrival);
+    Object.assign(list, next);
+    return { ...page, hasMoved };
   }
 
   function findPhase(): Pages<Item>['phase'] {
@@ -166,10 +133,10 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
     let page;
     let hasMoved = false;
     do {
-      const putIn = await read(own.pages.length);
+      const arrival = await read(own.pages.length);
       if (own !== list) return;
-      own.hasFailed = !putIn;
-      page = putIn?.();
+      own.hasFailed = !arrival;
+      page = arrival && take(arrival);
       if (page) came = [...(came ?? []), ...page.items];
       hasMoved ||= Boolean(page?.hasMoved);
     } while (page?.isEnd && !own.isComplete);
@@ -198,8 +165,8 @@ export function createPages<Item>({ load, shelf, hasLeft }: Input<Item>) {
     async function ask() {
       const came = await Promise.all(findOld().map(read));
       if (!isWanted()) return false;
-      const items = came.flatMap((putIn) => putIn?.().items ?? []);
-      if (came.some(Boolean)) show(items);
+      const arrivals = came.filter((arrival) => arrival !== undefined);
+      if (arrivals.length > 0) show(arrivals.flatMap((arrival) => take(arrival).items));
       return came.every(Boolean);
     }
     list.renewal = own;

@@ -61,7 +61,17 @@ function listPages(firstKey = 'all', readOnce = false) {
     },
   );
   const loadMore = () => act(async () => void hook.result.current.loadMore());
-  return { ...hook, asked, shelf, loadMore };
+  const answered = new Set<Asked>();
+  /** Answers what has been asked so far, with two rows a page, and then what is asked because of that. */
+  async function answerAll(rows: string[], inOrder = (open: Asked[]) => open) {
+    const open = asked.filter((one) => !answered.has(one));
+    for (const one of inOrder(open)) {
+      answered.add(one);
+      await one.answer(pageOf(rows.slice(2 * one.page - 2, 2 * one.page), rows.length));
+    }
+    if (open.length > 0) await answerAll(rows);
+  }
+  return { ...hook, asked, shelf, loadMore, answerAll };
 }
 
 test('pages follow each other until the total is reached', async () => {
@@ -154,14 +164,7 @@ test.each<[string, string[], number]>([
   ['have changed places', ['a', 'c', 'b', 'd', 'e'], 8],
 ])('a list of which rows %s between two pages is whole', async (_, after, most) => {
   const before = ['a', 'b', 'c', 'd', 'e'];
-  const { result, asked, loadMore } = listPages();
-  let answered = 0;
-  async function answerAll(rows: string[]) {
-    for (; answered < asked.length; answered += 1) {
-      const { page, answer } = asked[answered];
-      await answer(pageOf(rows.slice(2 * page - 2, 2 * page), rows.length));
-    }
-  }
+  const { result, asked, loadMore, answerAll } = listPages();
   await answerAll(before);
   await loadMore();
   await answerAll(after);
@@ -248,6 +251,28 @@ describe('a player who comes back to a list', () => {
     expect(pagesOf(list, 13)).toEqual([1, 2, 3, 4]);
     for (const { page, answer } of asked.slice(13)) await answer(pageOf(rowsOf(page, 2), 102));
     expect(result.current.items.slice(0, 8)).toEqual(['-2', '-1', '0', '1', '2', '3', '4', '5']);
+  });
+
+  test.each<[string, string[]]>([
+    ['more', ['new', 'a', 'b', 'c', 'd', 'e', 'f']],
+    ['fewer', ['a', 'c', 'd', 'e', 'f']],
+    ['far fewer', ['f']],
+  ])('comes to its end while it is read again, and by then has %s rows', async (_, after) => {
+    for (const inOrder of [undefined, (open: Asked[]) => open.toReversed()]) {
+      const { result, loadMore, answerAll } = listPages();
+      const before = ['a', 'b', 'c', 'd', 'e', 'f'];
+      await answerAll(before);
+      await loadMore();
+      await answerAll(before);
+      await visit();
+      await loadMore();
+      await answerAll(after, inOrder);
+      while (result.current.phase !== 'complete') {
+        await loadMore();
+        await answerAll(after);
+      }
+      expect(result.current.items).toEqual(after);
+    }
   });
 
   test('does not see what has gone from its end', async () => {
