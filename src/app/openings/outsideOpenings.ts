@@ -1,5 +1,6 @@
 import { isSigningIn } from '@/accounts/services/signInRemembered';
 import { routes, type RouteName } from '@/core/config/routes';
+import { until } from '@/core/kit/until';
 import { navigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/services/appState';
 import { logger } from '@/core/services/logger';
@@ -93,12 +94,8 @@ export function openFirstScreen(target: DeepLinkTarget | undefined): void {
   const isKnown = appState.getUser() || isSigningIn.get() || hasLanguage;
   // Whoever had to be asked to log in during the start is past the splash.
   if (isStarting()) navigation.replace(isKnown ? routes.home : routes.chooseLanguage);
-  if (isKnown) return openWhatWaits(target);
-  const stop = navigation.subscribe(() => {
-    if (isStarting()) return;
-    stop();
-    openWhatWaits(target);
-  });
+  if (isKnown) openWhatWaits(target);
+  else void until(() => !isStarting(), navigation).then(() => openWhatWaits(target));
 }
 
 /** A link or a press may have come too late for the start, or taken it too long: the newest counts. */
