@@ -6,7 +6,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface VideoHandle {
   /** Plays on from the given second. */
   playFrom(seconds: number): void;
-  pause(): void;
 }
 
 export interface VideoViewProps {
@@ -47,7 +46,6 @@ export function VideoView({ address, style, volume = 1, onEnd, ref, testID }: Vi
     ref,
     () => ({
       playFrom: (seconds) => playFrom(player, seconds),
-      pause: () => player.pause(),
     }),
     [player],
   );

@@ -23,7 +23,6 @@ export function VideoView({ address, style, volume = 1, onEnd, ref, testID }: Vi
       video.current.currentTime = seconds;
       video.current.play().catch(() => undefined);
     },
-    pause: () => video.current?.pause(),
   }));
 
   return (

@@ -226,6 +226,7 @@ test.each([
   await settle();
   expect(getStack()).toEqual(['ChooseLanguage']);
   navigation.replace('Home');
+  await settle();
   expect(getStack()).toEqual(stack);
 });
 

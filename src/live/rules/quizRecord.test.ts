@@ -2,7 +2,7 @@ import type { Arena, Mcq } from '@/core/services/records/mcq';
 import {
   withArenaStart,
   withKnockout,
-  withPlaces,
+  withArenaPlaces,
   withPlayedCategory,
   withPlayEnded,
   withRegistrants,
@@ -89,7 +89,7 @@ describe('an arena', () => {
     [25, 5.5, 110],
     [3, 1, 3],
   ])('with %d places at a fee of %d can reach %d', (places, fee, pool) => {
-    expect(withPlaces(arena(fee), places)).toMatchObject({
+    expect(withArenaPlaces(arena(fee), places)).toMatchObject({
       maxAllowedRegistrations: places,
       overallPrizePoolInInr: pool,
     });
@@ -97,7 +97,7 @@ describe('an arena', () => {
 
   test.each([0, undefined])('keeps its places when %p are reported', (places) => {
     const before = arena(50);
-    expect(withPlaces(before, places)).toBe(before);
+    expect(withArenaPlaces(before, places)).toBe(before);
   });
 
   test('starts at the time that the service gives', () => {

@@ -98,7 +98,7 @@ export const withRegistrants = <Quiz extends Mcq>(arena: Quiz, registrationCount
   currentPrizePoolInInr: getArenaPrizePool(arena, registrationCount),
 });
 
-export const withPlaces = <Quiz extends Mcq>(arena: Quiz, places: number | undefined): Quiz =>
+export const withArenaPlaces = <Quiz extends Mcq>(arena: Quiz, places: number | undefined): Quiz =>
   places && places > 0
     ? {
         ...arena,

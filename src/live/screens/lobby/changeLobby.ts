@@ -1,7 +1,7 @@
 import type { Person } from '@/core/services/records/common';
 import {
   withArenaStart,
-  withPlaces,
+  withArenaPlaces,
   withReading,
   withRegistrants,
   type LiveQuiz,
@@ -106,7 +106,7 @@ const changes: Changes = {
     arenaQuestion: undefined,
   }),
   arena_registration_slot_increased: (lobby, { data }) =>
-    withQuiz(lobby, (quiz) => withPlaces(quiz, data.newMaxAllowedRegistrations)),
+    withQuiz(lobby, (quiz) => withArenaPlaces(quiz, data.newMaxAllowedRegistrations)),
   new_sticker_received: (lobby, { data }) =>
     lobby.animatedStickers.length < MOST_FLYING ? withSticker(lobby, data.stickerUrl) : lobby,
   vornelle_another_session_active: withSession,
