@@ -209,11 +209,17 @@ describe('the long form of a short link, when the first request fails and the ne
   });
 });
 
-test('a start that ends later than the sign-in leaves the player at the login', () => {
-  appState.set({ userInfo: {} });
+test('a start that ends later than the sign-in leaves the player at the login', async () => {
+  appState.set({ userInfo: {}, userDeviceMetaInfo: null });
+  onLink(quizLink('a1'));
+  const target = await findStartTarget();
   navigation.reset([{ name: 'Home' }, { name: 'login' }]);
-  openFirstScreen(undefined);
+  openFirstScreen(target);
+  await settle();
   expect(getStack()).toEqual(['Home', 'login']);
+  navigation.pop();
+  await settle();
+  expect(getStack()).toEqual(['Home', quiz('a1')]);
 });
 
 test.each([

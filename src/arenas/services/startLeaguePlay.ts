@@ -2,11 +2,11 @@ import { routes } from '@/core/config/routes';
 import { navigation } from '@/core/navigation/navigation';
 import { until } from '@/core/kit/until';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
+import { getServiceTime } from '@/core/services/getServiceTime';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
 import type { League } from '@/core/services/records/mcq';
 import { leaguePlays } from '@/quiz/services/leaguePlays';
 import { quizLeaguesService } from '@/quiz/services/quizLeaguesService';
-import { getServiceTime } from '@/core/services/getServiceTime';
 
 const LONGEST_WAIT = 10_000;
 

@@ -5,7 +5,7 @@ export type Arrival<Item> = {
   /** Its place among the pages, from 0. */
   at: number;
   items: readonly Item[];
-  /** The items of all pages. */
+  /** How many items all pages have. */
   total?: number;
   /** The number of its request. */
   asked: number;

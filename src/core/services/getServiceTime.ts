@@ -3,7 +3,7 @@ import { within } from '@/core/kit/within';
 import { PERSISTENCE } from './askAgain';
 import { measureServerClock } from './measureServerClock';
 
-/** Now, by the clock that dates the rows of the histories; nothing when the service does not tell. */
+/** Now, by the service's clock; nothing when the service does not tell. */
 export const readServiceTime = async () =>
   serverClock.isMeasured() || (await measureServerClock()) ? serverClock.now() : undefined;
 

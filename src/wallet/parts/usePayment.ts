@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useLifetime } from '@/core/kit/useLifetime';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { isCutOff } from '@/core/services/http';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import { LateSheet } from '@/widgets/LateSheet';
 import { useBottomSheetRef } from '@/widgets/useBottomSheetRef';

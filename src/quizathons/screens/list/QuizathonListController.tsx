@@ -1,7 +1,7 @@
 import { mixpanelEvents } from '@/core/config/mixpanelEvents';
 import { routes } from '@/core/config/routes';
-import { useStableCallback } from '@/core/kit/useStableCallback';
 import { usePages } from '@/core/kit/usePages';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import { navigation } from '@/core/navigation/navigation';
 import { analytics } from '@/core/services/analytics';
 import { withData } from '@/core/services/http';

@@ -124,6 +124,13 @@ test('who was registered already is marked as such, and has bought nothing', asy
   expect(stored('b')).toMatchObject({ hasUserRegistered: true, registrationCount: 7 });
 });
 
+test('whose wallet holds too little reads so', async () => {
+  const tell = jest.spyOn(snackbarRef, 'showSnackbar');
+  service.refusal = { status: 'wallet_insufficient_balance', message: 'no' };
+  await open(quizNamed('a', free));
+  expect(tell).toHaveBeenLastCalledWith(translationFn(textKeys.insufficientWalletBalance), 'error');
+});
+
 test.each([
   ['an empty list', []],
   ['an empty record', {}],

@@ -1,7 +1,7 @@
 import { useState, type ReactElement } from 'react';
 import { generalImages } from '@/assets/images/general';
-import { useStableCallback } from '@/core/kit/useStableCallback';
 import { formatString } from '@/core/kit/text';
+import { useStableCallback } from '@/core/kit/useStableCallback';
 import type { Transaction } from '@/core/services/records/money';
 import { useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
