@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { fill, lookAgain, press } from './hands';
+import { fill, logIn, lookAgain, press } from './hands';
 import { goPastNews } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -23,12 +23,6 @@ async function openSettings(page: Page) {
   await page.reload();
   await press(page, 'landing.tab.profile');
   await press(page, 'home.settings');
-}
-
-async function login(page: Page, { mobileNumber, password } = diya) {
-  await fill(page, 'login.mobileNumber', mobileNumber);
-  await fill(page, 'login.password', password);
-  await press(page, 'login.submit');
 }
 
 /** What anybody could read who got hold of the browser's stored data. */
@@ -86,7 +80,7 @@ test('a player whom Home shows is known after a restart, however soon it comes',
   service.orderFault({ match: 'pass/active', delayMs: 3000, times: 3 });
   await openLogin(page);
   const answer = page.waitForResponse(/parent\/in/);
-  await login(page);
+  await logIn(page, diya);
   await answer;
   await page.goBack();
   await expect(page.getByTestId('home.wallet')).toBeVisible();
@@ -99,7 +93,7 @@ test('a player signs out without a network and recovers a forgotten password', a
   context,
 }) => {
   await openLogin(page);
-  await login(page);
+  await logIn(page, diya);
   await openSettings(page);
   await context.setOffline(true);
   await press(page, 'settings.logout');
@@ -117,7 +111,7 @@ test('a player signs out without a network and recovers a forgotten password', a
   await fill(page, 'forgetPassword.password', 'a better one');
   await fill(page, 'forgetPassword.confirmPassword', 'a better one');
   await press(page, 'forgetPassword.recover');
-  await login(page, { ...diya, password: 'a better one' });
+  await logIn(page, { ...diya, password: 'a better one' });
   await expect(page.getByTestId('login')).toHaveCount(0);
 });
 
@@ -131,7 +125,7 @@ test('a refused or unanswered login says why and keeps what was typed', async ({
   await expect(page.getByTestId('login.mobileNumber.error')).toHaveText('Mobile number required');
 
   await context.setOffline(true);
-  await login(page);
+  await logIn(page, diya);
   await expect(snackbar(page)).toContainText('No connection');
   await context.setOffline(false);
 
@@ -183,7 +177,7 @@ test('a new Google account is asked for a friend once', async ({ page }) => {
 
 test('settings hold at once, after a restart and after signing out', async ({ page }) => {
   await openLogin(page);
-  await login(page);
+  await logIn(page, diya);
   await openSettings(page);
   await press(page, 'settings.theme');
   await press(page, 'settings.choice.dark');
@@ -205,7 +199,7 @@ test('settings hold at once, after a restart and after signing out', async ({ pa
 
 test('a profile counts as saved only when the service says so', async ({ page, service }) => {
   await openLogin(page);
-  await login(page);
+  await logIn(page, diya);
   await openSettings(page);
   await press(page, 'settings.edit');
   await press(page, 'settings.editSheet.birthday');
@@ -223,7 +217,7 @@ test('a profile counts as saved only when the service says so', async ({ page, s
 
 test('an e-mail address is verified by its link', async ({ page, service }) => {
   await openLogin(page);
-  await login(page);
+  await logIn(page, diya);
   await openSettings(page);
   await press(page, 'settings.email.verify');
   await press(page, 'verifyEmail.start');
@@ -265,7 +259,7 @@ test('a player from Google adds a mobile number with a code', async ({ page }) =
 
 test('a deleted account is gone', async ({ page }) => {
   await openLogin(page);
-  await login(page);
+  await logIn(page, diya);
   await openSettings(page);
   await press(page, 'settings.deleteAccount');
   await press(page, 'deleteAccount.reason.3');
@@ -277,6 +271,6 @@ test('a deleted account is gone', async ({ page }) => {
   await press(page, 'deleteAccount.delete');
   await press(page, 'deleteAccount.dialog.delete');
   await expect(snackbar(page)).toHaveText('Account deleted!');
-  await login(page);
+  await logIn(page, diya);
   await expect(snackbar(page)).toHaveText('Username or password is not correct');
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { levelsOf } from '../service/games/library';
-import { press } from './hands';
+import { logIn, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -55,9 +55,7 @@ test('a visitor plays the first level, also after a restart, and signs in for th
   await page.goBack();
   await press(page, 'ladder.level.2');
   await press(page, 'askForLogin.login');
-  await page.getByTestId('login.mobileNumber').fill(demoPlayers[0].mobileNumber);
-  await page.getByTestId('login.password').fill(demoPlayers[0].password);
-  await press(page, 'login.submit');
+  await logIn(page, demoPlayers[0]);
   await expect(page.getByTestId('header.zelks')).toHaveText('120');
   await expect(page.getByTestId('ladder.level.1')).toContainText('0/10');
 });

@@ -24,8 +24,6 @@ test('the hint of the day plays on Home until it is closed, then behind the logo
     if (isScript && !request.url().startsWith(service.url)) scriptsFromOutside.push(request.url());
   });
   await signIn(page, demoPlayers[1]);
-  // Away from what was offered after the sign-in.
-  await page.reload();
 
   const card = page.getByTestId('hintOfTheDay.card');
   const film = page.getByTestId('shortVideo').frameLocator('iframe').frameLocator('iframe');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
-import { fill, press } from './hands';
+import { logIn, press } from './hands';
 import { goPastNews, signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -14,13 +14,6 @@ function countSignIns(page: Page) {
     if (request.url().endsWith('/parent/in')) count.signIns += 1;
   });
   return count;
-}
-
-async function login(page: Page, { mobileNumber, password }: typeof aarav) {
-  await fill(page, 'login.mobileNumber', mobileNumber);
-  await fill(page, 'login.password', password);
-  await press(page, 'login.submit');
-  await expect(page.getByTestId('login')).toHaveCount(0);
 }
 
 test('a sign-in that the service has forgotten is renewed once, and nobody notices', async ({
@@ -56,7 +49,7 @@ test('a password recovered elsewhere ends the sign-in here, and leaves nothing i
   await page.goBack();
   await expect(page.getByTestId('home.wallet')).toHaveCount(0);
   await press(page, 'home.login');
-  await login(page, { ...aarav, password });
+  await logIn(page, { ...aarav, password });
   await expect(page.getByTestId('home.wallet')).toBeVisible();
 });
 
@@ -71,7 +64,8 @@ test('whoever signs in in another tab is the one whom the browser remembers', as
   await press(other, 'landing.tab.profile');
   await press(other, 'home.settings');
   await press(other, 'settings.logout');
-  await login(other, diya);
+  await logIn(other, diya);
+  await expect(other.getByTestId('login')).toHaveCount(0);
 
   await page.bringToFront();
   await expect(page.getByTestId('login')).toBeVisible();

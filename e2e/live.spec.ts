@@ -21,8 +21,6 @@ test('two players, one with a wrong clock, one whose network fails, end with the
   const other = await browser.newPage({ baseURL: service.url });
   await page.clock.install({ time: Date.now() + 120_000 });
   const [aaravId] = await Promise.all([signIn(page, aarav), signIn(other, diya)]);
-  // Leads to Home from whatever was offered after the sign-in.
-  await other.reload();
   await Promise.all([quiz.open(page), quiz.open(other)]);
   await quiz.goTo(1, 3, [page, other]);
   await Promise.all([question(page, 1), question(other, 1)]);

@@ -1,7 +1,7 @@
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { levelsOf } from '../service/games/library';
 import { openRun, progressOf } from '../service/games/progress';
-import { answerTo, fill, press } from './hands';
+import { answerTo, fill, logIn, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -42,9 +42,7 @@ test('a visitor swipes, goes on after a restart, signs in, and comes back to the
   await expect(question).toHaveText(second.questionString);
   await press(page, 'statements.reveal_answer');
   await press(page, 'askForLogin.login');
-  await fill(page, 'login.mobileNumber', demoPlayers[0].mobileNumber);
-  await fill(page, 'login.password', demoPlayers[0].password);
-  await press(page, 'login.submit');
+  await logIn(page, demoPlayers[0]);
 
   // What a visitor has answered stays on the phone: the player begins.
   await openLevel();

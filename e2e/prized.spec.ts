@@ -121,7 +121,7 @@ test('a list scrolled far keeps its place while it is read again, also without a
   const last = page.getByTestId(`prizedQuiz.${made[39].mcqId}`);
   while (!(await last.isVisible())) await cards.last().scrollIntoViewIfNeeded();
   await last.scrollIntoViewIfNeeded();
-  // At the end of a list the browser holds on to less than it wants to, until the next page is there.
+  // Rows are lower than the browser has guessed: at the end of the list it moves them once more as others arrive.
   await page.getByTestId(`prizedQuiz.${made[40].mcqId}`).waitFor();
   const place = async () => Math.round((await last.boundingBox())?.y ?? -1);
   const before = await place();

@@ -5,7 +5,7 @@ import { sumOf, toRupees } from '../service/money/rules/books';
 import { quizzesOfQuizathon } from '../service/quizathons/boards';
 import { quizathonsAt } from '../service/quizathons/quizathon';
 import type { Service } from '../service/startService';
-import { fill, lookAgain, press } from './hands';
+import { fill, logIn, lookAgain, press } from './hands';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -57,9 +57,7 @@ test('a visitor signs in on the way into a whole event, pays once, and plays a q
   await openEvent(page, event._id);
   await press(page, 'quizathonDetail.registerAll');
   await press(page, 'askForLogin.login');
-  await fill(page, 'login.mobileNumber', diya.mobileNumber);
-  await fill(page, 'login.password', diya.password);
-  await press(page, 'login.submit');
+  await logIn(page, diya);
 
   // Of ₹140 the wallet pays half. What fails costs nothing.
   await expect(page.getByTestId('payment.due')).toHaveText('₹70');

@@ -1,6 +1,6 @@
 import { demoPlayers } from '../service/accounts/demoPlayers';
 import { playerWithNumber } from '../service/accounts/players';
-import { press } from './hands';
+import { logIn, press } from './hands';
 import { expect, test } from './test';
 import { visit } from './visit';
 
@@ -16,9 +16,7 @@ test('a new tier is announced at the start after the rating has moved', async ({
   await visit(page);
   await page.goto('/');
   await press(page, 'home.login');
-  await page.getByTestId('login.mobileNumber').fill(aarav.mobileNumber);
-  await page.getByTestId('login.password').fill(aarav.password);
-  await press(page, 'login.submit');
+  await logIn(page, aarav);
   const change = page.getByTestId('tierChange');
 
   const expectChange = async (texts: string[]) => {

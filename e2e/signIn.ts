@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { ModuleKind, ScriptTarget, transpile } from 'typescript';
 import { demoPlayers } from '../service/accounts/demoPlayers';
+import { logIn, press } from './hands';
 import { visit } from './visit';
 
 /** What follows a sign-in may come late, and lie over what the journey presses. */
@@ -49,11 +50,23 @@ export async function remember(
   return userId;
 }
 
-/** Opens the app with a player signed in. Signing in by hand is played where it is what counts. */
+/** Opens the app with a player signed in. */
 export async function signIn(...who: Parameters<typeof remember>): Promise<string> {
   const userId = await remember(...who);
   const [page] = who;
   await page.goto('/');
   await page.getByTestId('home.wallet').waitFor();
   return userId;
+}
+
+/** For journeys in which it counts what the app does at a sign-in, and what it then keeps. */
+export async function signInByHand(page: Page, player = demoPlayers[0]): Promise<void> {
+  await visit(page);
+  await page.goto('/');
+  await press(page, 'home.login');
+  await logIn(page, player);
+  await page.getByTestId('login').waitFor({ state: 'detached' });
+  await goPastNews(page);
+  // Leads to Home from whatever was offered after the sign-in.
+  await page.goto('/');
 }

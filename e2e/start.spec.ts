@@ -1,5 +1,5 @@
 import { demoPlayers } from '../service/accounts/demoPlayers';
-import { signIn } from './signIn';
+import { signInByHand } from './signIn';
 import { expect, test } from './test';
 
 const hindi = 'chooseLanguage.hi';
@@ -63,13 +63,13 @@ test('after an update from an earlier version the player is in, as they had left
 
 test('what the browser keeps in the clear holds no secret', async ({ page }) => {
   const called = page.waitForRequest((request) => 'x-access-token' in request.headers());
-  const userId = await signIn(page);
+  await signInByHand(page);
   await page.waitForFunction(() => 'remoteConfig' in localStorage);
   const { data } = await (await page.request.get('/dev/remote-config')).json();
   const token = (await called).headers()['x-access-token'];
 
   const kept = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
-  expect(kept).toContain(userId);
+  expect(kept).toContain(demoPlayers[0].name);
   const secrets = [demoPlayers[0].password, data.aesDecryptionSecretKey, token];
   expect(secrets.filter((secret) => kept.includes(secret))).toEqual([]);
 });

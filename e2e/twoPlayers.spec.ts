@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demoPlayers } from '../service/accounts/demoPlayers';
-import { fill, press } from './hands';
-import { signIn } from './signIn';
+import { fill, logIn, press } from './hands';
+import { signInByHand } from './signIn';
 import { expect, test } from './test';
 
 const [aarav, diya] = demoPlayers;
@@ -14,6 +14,12 @@ async function signOut(page: Page) {
   await press(page, 'home.settings');
   await press(page, 'settings.logout');
   await expect(page.getByTestId('login')).toBeVisible();
+}
+
+/** On the phone that another player has just left. */
+async function comeIn(page: Page, player: typeof aarav) {
+  await logIn(page, player);
+  await expect(page.getByTestId('login')).toHaveCount(0);
 }
 
 async function openCategories(page: Page) {
@@ -36,7 +42,7 @@ test('on one phone, answers and a draft that one player has left wait for that p
   const countAnswers = () =>
     [...service.world.practice.attempts.values()].flatMap(({ responses }) => responses).length;
 
-  await signIn(page, aarav);
+  await signInByHand(page, aarav);
   await openCategories(page);
   await press(page, 'practiceCategories.create');
   await fill(page, 'createQuiz.title', 'Around Agra');
@@ -52,7 +58,7 @@ test('on one phone, answers and a draft that one player has left wait for that p
   await signOut(page);
   await page.unroute(way);
 
-  await signIn(page, diya);
+  await comeIn(page, diya);
   await openQuiz(page);
   await expect(page.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', '1');
   expect(countAnswers()).toBe(0);
@@ -61,7 +67,7 @@ test('on one phone, answers and a draft that one player has left wait for that p
   await fill(page, 'createQuiz.title', 'D');
   await signOut(page);
 
-  await signIn(page, aarav);
+  await comeIn(page, aarav);
   await openQuiz(page);
   await expect(page.getByTestId('play.progress')).toHaveAttribute('aria-valuenow', '2');
   expect(countAnswers()).toBe(1);
@@ -73,7 +79,9 @@ test('on one phone, answers and a draft that one player has left wait for that p
 test('whose account was deleted while the line broke hears so, and nothing of them stays', async ({
   page,
 }) => {
-  await signIn(page, diya);
+  await signInByHand(page, diya);
+  const readStorage = () => page.evaluate(() => JSON.stringify(localStorage));
+  expect(await readStorage()).toContain('Diya');
   await press(page, 'landing.tab.profile');
   await press(page, 'home.settings');
   await press(page, 'settings.deleteAccount');
@@ -89,5 +97,5 @@ test('whose account was deleted while the line broke hears so, and nothing of th
   await press(page, 'deleteAccount.dialog.delete');
   await expect(page.getByTestId('login')).toBeVisible();
   await expect(page.getByTestId('snackbar')).toContainText('Account deleted!');
-  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('Diya');
+  expect(await readStorage()).not.toContain('Diya');
 });
