@@ -3,7 +3,7 @@ import type { Stage } from '../play';
 import { pick } from '../random';
 
 /** What a player has before them, and does with it each second. */
-export type Screen = {
+export type DuelScreen = {
   key: string;
   /** Of a duel that is not decided yet, as far as the player has seen. */
   duelId?: string;
@@ -14,10 +14,10 @@ export type Screen = {
 type Parts = { stage: Stage; phone: Phone; giveUp: (duelId: string) => void };
 type Lifetime = ReturnType<Phone['app']['createLifetime']>;
 type Room = Parts & { lifetime: Lifetime; data: { mcqId: string; category: string } };
-type Hands = Pick<Screen, 'duelId' | 'act'>;
+type Hands = Pick<DuelScreen, 'duelId' | 'act'>;
 
 /** Stands in for the screen on top: the same services, no drawing. */
-export function openScreen(parts: Parts): Screen {
+export function openScreen(parts: Parts): DuelScreen {
   const { navigation, createLifetime } = parts.phone.app;
   const { key, name, params } = navigation.getCurrentRoute();
   const lifetime = createLifetime();

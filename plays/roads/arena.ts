@@ -142,7 +142,7 @@ async function decide(
       useArenaHost({
         arena: quiz as never,
         readQuiz: async () => (await read()).data as never,
-        ask: () => undefined,
+        askPlayer: () => undefined,
         onCancelled: () => (isCalledOff = true),
       }),
     );

@@ -1,6 +1,6 @@
 import type { Road, Stage } from '../play';
 import { pick } from '../random';
-import { openScreen, type Screen } from '../parts/duelScreens';
+import { openScreen, type DuelScreen } from '../parts/duelScreens';
 
 const CATEGORY = 'sports';
 
@@ -47,7 +47,7 @@ async function takePlayer(stage: Stage, number: string) {
   const { userId, name } = phone.player();
   /** Duels that the player wants no more. */
   const given = new Set<string>();
-  let screen: Screen | undefined;
+  let screen: DuelScreen | undefined;
 
   const findOpenDuel = () =>
     [...service.world.quizzes.byId.values()].find(

@@ -27,7 +27,7 @@ export const show: Road = async (stage) => {
   const [{ _id: quizId, quizLevel }] = await phone.read(() =>
     phone.app.loadLevels('kaun_banega_crorepati'),
   );
-  async function goTo(screen: Screen) {
+  async function goTo(screen: Entrance) {
     const opened = await openRung(phone, { quizId, quizLevel }, screen);
     const { rung, questionIndex } = opened;
     if (questionIndex < won) complain(`rung ${won} was won, and rung ${questionIndex + 1} is next`);
@@ -75,7 +75,7 @@ export const show: Road = async (stage) => {
     } else if (chance < 0.08) {
       tell(`leaves the question while it is ${phase}`);
       leave();
-      opened = await goTo(pick<Screen>(random, ['levels', 'ladder']));
+      opened = await goTo(pick<Entrance>(random, ['levels', 'ladder']));
     } else if (chance < 0.1) {
       leave();
       phone.close();
@@ -104,11 +104,11 @@ export const show: Road = async (stage) => {
 };
 
 type Level = { quizId: string; quizLevel: number };
-type Screen = 'levels' | 'ladder';
+type Entrance = 'levels' | 'ladder';
 type Rung = Awaited<ReturnType<typeof openRung>>;
 
 /** The next question, by way of the screens from which it is opened. */
-async function openRung(phone: Phone, level: Level, screen: Screen) {
+async function openRung(phone: Phone, level: Level, screen: Entrance) {
   await phone.read(async () => ({ data: phone.app.appState.getUser() ?? undefined }));
   const { app } = phone;
   if (screen === 'levels') await phone.read(() => app.loadLevels('kaun_banega_crorepati'));

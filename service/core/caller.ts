@@ -21,7 +21,7 @@ export const readCaller = (world: World, request: FastifyRequest) => {
     deviceId,
     source: header(request, 'source') ?? '',
     origin: originOf(request.headers.host),
-    repeatKey: header(request, 'idempotency-key'),
+    requestKey: header(request, 'idempotency-key'),
     ...identify(world, {
       token: header(request, 'x-access-token'),
       userId: header(request, 'x-caller-id'),

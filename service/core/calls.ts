@@ -13,7 +13,7 @@ type Caller = Moment & {
   /** The address under which the caller reached the service. */
   origin: string;
   /** The caller's own name for the request: a repeat bears the same. */
-  repeatKey?: string;
+  requestKey?: string;
 };
 type Visitor = Caller & { user?: Player; session?: Session };
 type SignedIn = Caller & { user: Player; session: Session };

@@ -25,9 +25,9 @@ export const answerOnce = (
   incoming: Incoming,
   run: () => Answer | Promise<Answer>,
 ): Answer | Promise<Answer> => {
-  const { world, now, user, repeatKey } = incoming;
-  if (!user || !repeatKey) return run();
-  const name = `${user._id} ${repeatKey}`;
+  const { world, now, user, requestKey } = incoming;
+  if (!user || !requestKey) return run();
+  const name = `${user._id} ${requestKey}`;
   const known = world.repeats.answers.get(name);
   if (known) return JSON.parse(known);
   const answer = run();

@@ -36,7 +36,7 @@ export const openPlay = signedIn.post(
     const { league } = quiz;
     const plays = playsIn(entry);
     // Who never heard of it may come back long after the answer is forgotten.
-    const { repeatKey: requestKey } = call;
+    const { requestKey } = call;
     const known = requestKey && plays.find((play) => play.requestKey === requestKey);
     if (known) return showPlay(quiz, known);
     if (plays.length >= league.playsAllowed) {

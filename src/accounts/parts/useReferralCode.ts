@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { statusString } from '@/core/config/statusString';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
-import { tellFailure } from '@/core/services/tellFailure';
-import { translationFn } from '@/core/services/translation';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { textKeys } from '@/texts/textKeys';
 import { REFERRAL_CODE_LENGTH } from '../rules/authForm';
 import { nameFriend } from '../services/nameFriend';
@@ -19,7 +18,7 @@ export function useReferralCode(onDone: () => void) {
     const reply = await nameFriend(referralCode);
     if (reply.status === statusString.success) return onDone();
     const { somethingWentWrongPleaseTryAgain } = textKeys;
-    tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
+    tellRefusal(reply, somethingWentWrongPleaseTryAgain);
   });
   const change = (code: string) => {
     setIsFormatWrong(false);

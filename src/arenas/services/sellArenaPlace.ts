@@ -77,7 +77,7 @@ export function tellArenaRefusal(reply: RegisterReply, arena: Arena): void {
   const tooLittle = isInZelks
     ? textKeys.yourZelkBalanceIsTooLow
     : textKeys.insufficientWalletBalance;
-  tellRefusal(reply, {
+  tellRefusal(reply, textKeys.somethingWentWrong, {
     [walletInsufficientBalance]: tooLittle,
     [insufficient_balance]: tooLittle,
     [not_found]: isHost(arena) ? textKeys.arenaHasLapsed : textKeys.arenaIsGone,

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { createLifetime } from './createLifetime';
-import { useLastRequest } from './useLastRequest';
+import { useNewestRequest } from './useNewestRequest';
 import { useLifetime } from './useLifetime';
 import { useOneAtATime } from './useOneAtATime';
 
@@ -83,11 +83,11 @@ describe('a lifetime', () => {
   });
 });
 
-describe('useLastRequest', () => {
+describe('useNewestRequest', () => {
   test('gives the answer of the newest call only, whatever order they come in', async () => {
     const answers = { first: later<string>(), second: later<string>() };
     const { result } = renderHook(() =>
-      useLastRequest((name: 'first' | 'second') => answers[name].promise),
+      useNewestRequest((name: 'first' | 'second') => answers[name].promise),
     );
     const first = result.current('first');
     const second = result.current('second');
@@ -99,7 +99,7 @@ describe('useLastRequest', () => {
 
   test('gives nothing once the component is gone', async () => {
     const answer = later<string>();
-    const { result, unmount } = renderHook(() => useLastRequest(() => answer.promise));
+    const { result, unmount } = renderHook(() => useNewestRequest(() => answer.promise));
     const asked = result.current();
     unmount();
     answer.resolve('late');

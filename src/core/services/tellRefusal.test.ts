@@ -10,6 +10,6 @@ test.each([
   [{ status: 'not_allowed' }, 'Something went wrong!'],
   [{ status: 'wallet_insufficient_balance', message: 'no' }, /balance/i],
 ])('whom the service says no to reads why: %j', (reply, words) => {
-  tellRefusal({ code: 200, ...reply }, texts);
+  tellRefusal({ code: 200, ...reply }, textKeys.somethingWentWrong, texts);
   expect(snackbarMessage.get()?.message).toMatch(words);
 });

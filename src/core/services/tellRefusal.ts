@@ -1,13 +1,13 @@
-import { textKeys, type TextKey } from '@/texts/textKeys';
+import type { TextKey } from '@/texts/textKeys';
 import type { ApiResponse } from './http';
 import { tellFailure } from './tellFailure';
 import { translationFn } from './translation';
 
-/** Says why the service has said no: what our texts have for its status, else its own words. */
+/** Says why the service has said no: in our words for its status, else in its own, else as usual. */
 export function tellRefusal(
   reply: ApiResponse,
-  texts: Record<string, TextKey | undefined>,
-  usual: TextKey = textKeys.somethingWentWrong,
+  usual: TextKey,
+  texts: Record<string, TextKey | undefined> = {},
 ): void {
   const text = texts[reply.status];
   tellFailure(reply, text ? translationFn(text) : reply.message || translationFn(usual));

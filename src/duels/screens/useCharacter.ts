@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useLastRequest } from '@/core/kit/useLastRequest';
+import { useNewestRequest } from '@/core/kit/useNewestRequest';
 import { useUser } from '@/core/services/useUser';
 import { characters, type ChallengeAvatar } from '../services/characters';
 
@@ -7,7 +7,7 @@ import { characters, type ChallengeAvatar } from '../services/characters';
 export function useCharacter() {
   const player = useUser()?.userId;
   const [character, setCharacter] = useState(characters.getDefault);
-  const find = useLastRequest(characters.find);
+  const find = useNewestRequest(characters.find);
   useEffect(() => {
     void find().then((found) => found && setCharacter(found));
   }, [find, player]);

@@ -5,6 +5,7 @@ import { navigateWithLoginCheckService } from '@/core/services/navigateWithLogin
 import type { Id } from '@/core/services/records/common';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { translationFn } from '@/core/services/translation';
 import { generalSlice } from '@/core/store/general';
 import { textKeys } from '@/texts/textKeys';
@@ -64,7 +65,7 @@ export function createHelpCounter(family: Family, writes: ReturnType<typeof crea
     prices.set({ costs, paid: [...paid, nameHelp(questionId, lifelineName)] });
     void writes.redeem({ questionId, lifelineName }).then((reply) => {
       if (reply && hasAnswered(reply) && reply.status !== statusString.success) {
-        tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrong));
+        tellRefusal(reply, textKeys.somethingWentWrong);
       }
     });
     return true;

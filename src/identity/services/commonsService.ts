@@ -10,8 +10,7 @@ import {
   yesUnless,
   yesWithData,
 } from '@/core/services/http';
-import { tellFailure } from '@/core/services/tellFailure';
-import { translationFn } from '@/core/services/translation';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { environment } from '@/platform/environment';
 import { fileUpload, type UploadFile } from '@/platform/fileUpload';
 import { textKeys } from '@/texts/textKeys';
@@ -70,7 +69,7 @@ export const commonsService = {
     }).then(yesUnless('not_found'));
     const user = appState.getUser();
     if (reply.status !== statusString.success) {
-      tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
+      tellRefusal(reply, somethingWentWrongPleaseTryAgain);
     } else if (user?.userId === userId) {
       appState.set({ userInfo: { ...user, ...photos } });
     }

@@ -9,6 +9,7 @@ import { author } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { tellFailure } from '@/core/services/tellFailure';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { translationFn } from '@/core/services/translation';
 import { textKeys, type TextKey } from '@/texts/textKeys';
 import { commonsService } from './commonsService';
@@ -37,7 +38,7 @@ export const verification = {
       say(textKeys.verificationEmailSentSuccessfully);
       return 'sent';
     }
-    tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
+    tellRefusal(reply, somethingWentWrongPleaseTryAgain);
     return 'failed';
   },
 
@@ -46,7 +47,7 @@ export const verification = {
     const reply = await commonsService.updateMobileNumber(mobileNumber);
     if (reply.status === success) return 'sent';
     if (reply.status === user_mobile_already_verified) return readVerifiedNumber(mobileNumber);
-    tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
+    tellRefusal(reply, somethingWentWrongPleaseTryAgain);
     return 'failed';
   },
 
@@ -65,7 +66,7 @@ export const verification = {
     if (!isSamePlayer()) return 'failed';
     if (reply.status === user_mobile_already_verified) return readVerifiedNumber(mobileNumber);
     if (reply.status !== success) {
-      tellFailure(reply, reply.message || translationFn(invalidOTP));
+      tellRefusal(reply, invalidOTP);
       return 'failed';
     }
     keepNumber(mobileNumber);

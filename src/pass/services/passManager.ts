@@ -7,7 +7,7 @@ import type { Pass, PassPause } from '@/core/services/records/pass';
 import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef, type SnackbarType } from '@/core/services/snackbarRef';
 import { storageService } from '@/core/services/storage';
-import { tellFailure } from '@/core/services/tellFailure';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { translationFn } from '@/core/services/translation';
 import { isMember, passSlice } from '@/core/store/pass';
 import { useSlice } from '@/core/store/useSlice';
@@ -35,7 +35,7 @@ const say = (text: TextKey, type: SnackbarType) =>
 
 /** The service knows best what the player can do. */
 const tellTrouble = (reply: ApiResponse) =>
-  tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrongPleaseTryAgain));
+  tellRefusal(reply, textKeys.somethingWentWrongPleaseTryAgain);
 
 /** The service leaves out the dates of a pause that is over. */
 const noPause: Partial<PassPause> = { isPaused: false, pausedFrom: null, pausedTill: null };

@@ -4,7 +4,7 @@ import { advertiserEvents } from '@/core/services/advertiserEvents';
 import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
 import type { Id } from '@/core/services/records/common';
-import { tellFailure } from '@/core/services/tellFailure';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import type { Sale } from '@/wallet/services/payment/sale';
@@ -48,8 +48,7 @@ export function sellPass(plan: OfferedPlan, discounts: DiscountModeInfo): Sale {
       await following.onPaid();
     },
     // A code or an offer that no longer counts has a reason that the player can mend.
-    tellRefusal: (reply) =>
-      tellFailure(reply, reply.message || translationFn(textKeys.paymentFailed)),
+    onRefused: (reply) => tellRefusal(reply, textKeys.paymentFailed),
     onFailure({ at }) {
       // An order that was refused is no payment that has failed.
       if (at !== 'order') tellAdvertiser(MetaSdkLogEvents.PassPurchaseFailed);

@@ -7,8 +7,7 @@ import { serverClock } from '@/core/kit/serverClock';
 import { analytics } from '@/core/services/analytics';
 import { author, type ApiResponse } from '@/core/services/http';
 import type { PracticeQuestion, PracticeQuiz } from '@/core/services/records/practiceQuiz';
-import { tellFailure } from '@/core/services/tellFailure';
-import { translationFn } from '@/core/services/translation';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { fetchQuestionPictures } from '@/live/services/fetchQuestionPictures';
 import { textKeys } from '@/texts/textKeys';
@@ -134,7 +133,7 @@ export function createPracticeRun(
       return;
     }
     if (!lifetime.isOver()) {
-      tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrong));
+      tellRefusal(reply, textKeys.somethingWentWrong);
     }
     if (told.over) closing.set('refused');
   }

@@ -9,7 +9,7 @@ import { compareTiers, type TierChangeResult } from '../rules/tierChange';
 import { getBadgeForRating } from '../rules/vnrBadges';
 import { prizedQuizService } from './prizedQuizService';
 
-const begin = newestOnly();
+const beginAsking = newestOnly();
 
 let newest = 0;
 let shown = 0;
@@ -46,7 +46,7 @@ export const vnrManager = {
 
   /** Brings the player's rating up to date, however long the service is silent. */
   async getVNRating(): Promise<void> {
-    const isNewest = begin();
+    const isNewest = beginAsking();
     const { isWanted, show } = beginReading();
     const reply = await askAgain(prizedQuizService.getVNR, {
       isWanted: () => isNewest() && isWanted(),

@@ -40,8 +40,7 @@ export async function transferZelks(
         receiver: createdFor,
       },
       order: (_, key) => zelkService.initiateZelksTransfer({ amount, createdFor }, key),
-      tellRefusal: (reply) =>
-        tellRefusal(reply, refusals, textKeys.somethingWentWrongPleaseTryAgain),
+      onRefused: (reply) => tellRefusal(reply, textKeys.somethingWentWrongPleaseTryAgain, refusals),
     },
     screen,
   );

@@ -7,7 +7,7 @@ import { askAgain, forAWhile } from '@/core/services/askAgain';
 import { appState } from '@/core/services/appState';
 import type { PayoutLink } from '@/core/services/records/money';
 import { snackbarRef } from '@/core/services/snackbarRef';
-import { tellFailure } from '@/core/services/tellFailure';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { translationFn } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import type { PaymentScreen } from './payment/createPaymentQueues';
@@ -53,8 +53,7 @@ export async function withdrawMoney(
         if (link) return { ...reply, status: success };
         return reply.status === success ? { ...reply, status: '' } : reply;
       },
-      tellRefusal: (reply) =>
-        tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain)),
+      onRefused: (reply) => tellRefusal(reply, somethingWentWrongPleaseTryAgain),
     },
     screen,
   );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { snackbarRef } from '@/core/services/snackbarRef';
-import { tellFailure } from '@/core/services/tellFailure';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { useCustomTranslation } from '@/core/services/translation';
 import { commonsService } from '@/identity/services/commonsService';
 import type { ProfileInfo } from '@/profile/services/profileService';
@@ -47,7 +47,7 @@ export function BasicInfoEditBottomSheetUi(props: Props) {
     const reply = await commonsService.saveProfileInfo(change);
     if (reply.status !== 'success') {
       const { somethingWentWrongPleaseTryAgain } = textKeys;
-      return tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
+      return tellRefusal(reply, somethingWentWrongPleaseTryAgain);
     }
     setProfileInfo({ ...profileInfo, ...change });
     // By now the sheet may show something else.

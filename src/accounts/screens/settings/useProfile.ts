@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLastRequest } from '@/core/kit/useLastRequest';
+import { useNewestRequest } from '@/core/kit/useNewestRequest';
 import { useOnVisit } from '@/core/navigation/useOnVisit';
 import { appState } from '@/core/services/appState';
 import { findIn } from '@/core/services/http';
@@ -13,7 +13,7 @@ import { checkVerification } from '@/wallet/services/checkVerification';
  */
 export function useProfile(userId: string | undefined) {
   const [profileInfo, setProfileInfo] = useState<ProfileInfo>();
-  const read = useLastRequest(readProfile);
+  const read = useNewestRequest(readProfile);
   useOnVisit(() => {
     if (!userId) return;
     checkVerification();

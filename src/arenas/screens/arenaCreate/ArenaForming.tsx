@@ -34,7 +34,7 @@ const {
 export function ArenaForming({ form, change, onCreated }: Props) {
   const balances = useBalances();
   const { value: listed } = useCategories();
-  const [question, ask] = useState<ArenaQuestion>();
+  const [question, askPlayer] = useState<ArenaQuestion>();
   const [activeArena, setActiveArena] = useState<Arena>();
 
   const { isOver } = useLifetime();
@@ -43,20 +43,20 @@ export function ArenaForming({ form, change, onCreated }: Props) {
     const { status, data } = reply;
     if (status === hasActiveArena && data?.activeArenaMinimalDetail) {
       setActiveArena(data.activeArenaMinimalDetail);
-      return ask('lobbyActive');
+      return askPlayer('lobbyActive');
     }
     // The reply need not repeat what its host has asked for.
     if (data?._id) return onCreated({ ...getArenaCreateRequest(form), ...data });
     const { arenaLacksQuestions, somethingWentWrongPleaseTryAgain } = textKeys;
     const texts = { [tooFewQuestions]: arenaLacksQuestions, [noQuestions]: arenaLacksQuestions };
-    tellRefusal(reply, texts, somethingWentWrongPleaseTryAgain);
+    tellRefusal(reply, somethingWentWrongPleaseTryAgain, texts);
   });
 
   function onCreateButtonPress() {
     const { feeType, entryFee } = form;
     const isTooDear =
       feeType === 'jx_zelk' && checkBalance(feeType, Number(entryFee), balances) === 'tooLittle';
-    ask(isTooDear ? 'buyZelks' : 'success');
+    askPlayer(isTooDear ? 'buyZelks' : 'success');
   }
 
   function onConfirmingDialog(confirmed: ArenaQuestion | undefined) {
@@ -75,7 +75,7 @@ export function ArenaForming({ form, change, onCreated }: Props) {
       categories={listed?.map(({ name }) => name) ?? Object.keys(categoryTopics)}
       showLoadingOverlay={isCreating}
       question={question}
-      closeDialog={() => ask(undefined)}
+      closeDialog={() => askPlayer(undefined)}
       onConfirmingDialog={onConfirmingDialog}
       onCreateButtonPress={onCreateButtonPress}
       onBackPress={() => navigation.pop()}

@@ -3,7 +3,7 @@ import { statusString } from '@/core/config/statusString';
 import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { createSoundSlot } from '@/core/services/soundSlot';
-import { tellFailure } from '@/core/services/tellFailure';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { translationFn } from '@/core/services/translation';
 import { connection } from '@/platform/connection';
 import { textKeys } from '@/texts/textKeys';
@@ -51,8 +51,7 @@ export function createLetterAnswers(room: LetterRoom, { showAdvert, goOn }: Ways
     if (!isSamePlayer()) return undefined;
     if (reply.status !== statusString.success) {
       // The panel says it to a player who is still there.
-      if (!isHere())
-        tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrong));
+      if (!isHere()) tellRefusal(reply, textKeys.somethingWentWrong);
       return undefined;
     }
     openLevelSlice.markSolved(questionId);

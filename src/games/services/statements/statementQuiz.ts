@@ -8,8 +8,7 @@ import { isUserLoggedIn } from '@/core/services/http';
 import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef } from '@/core/services/snackbarRef';
 import { createSoundSlot } from '@/core/services/soundSlot';
-import { tellFailure } from '@/core/services/tellFailure';
-import { translationFn } from '@/core/services/translation';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { connection } from '@/platform/connection';
 import { textKeys } from '@/texts/textKeys';
 import { trueOrFalse } from '../families';
@@ -90,8 +89,7 @@ export function createStatementQuiz({ level, questions, lifetime, showAdvert }: 
     if (!isSamePlayer()) return undefined;
     if (reply.status === statusString.success) return reply.data?.correctAnswerCount ?? 0;
     // The card says it to a player who is still there.
-    if (lifetime.isOver())
-      tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrong));
+    if (lifetime.isOver()) tellRefusal(reply, textKeys.somethingWentWrong);
     return undefined;
   }
 

@@ -11,8 +11,7 @@ import { untilAnswered } from '@/core/services/askAgain';
 import { hasAnswered } from '@/core/services/http';
 import { idempotentRequest } from '@/core/services/idempotentRequest';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
-import { tellFailure } from '@/core/services/tellFailure';
-import { translationFn } from '@/core/services/translation';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { announceTier } from '@/quiz/services/announceTier';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { vnrManager } from '@/quiz/services/vnrManager';
@@ -42,7 +41,7 @@ async function send(mcqId: string, review: Review) {
   if (!reply || !hasAnswered(reply)) return;
   forgetKey();
   if (reply.status === statusString.success) return;
-  tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrongPleaseTryAgain));
+  tellRefusal(reply, textKeys.somethingWentWrongPleaseTryAgain);
 }
 
 export function ReviewAndRating(props: Props) {

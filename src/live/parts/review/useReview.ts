@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { conditionalString } from '@/core/config/conditionalString';
-import { useLastRequest } from '@/core/kit/useLastRequest';
+import { useNewestRequest } from '@/core/kit/useNewestRequest';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { emptyReview, reviewOf, type Review } from '../../rules/review';
 
@@ -14,7 +14,7 @@ async function findReview(mcqId: string): Promise<Partial<Review>> {
 /** What the player has said about the quiz, or the form to say it. */
 export function useReview(mcqId: string) {
   const [review, setReview] = useState(emptyReview);
-  const load = useLastRequest(findReview);
+  const load = useNewestRequest(findReview);
   useEffect(() => {
     // The player can give stars before the categories have come.
     void load(mcqId).then((found) => found && setReview((current) => ({ ...current, ...found })));

@@ -39,13 +39,13 @@ function Lobby({ mcqId }: { mcqId: string }) {
 
   useEffect(preparePlay, []);
   const navigateToParticipation = useHandOver(mcqId, quiz, isWaiting);
-  const ask = (arenaQuestion?: ArenaQuestion) => tell({ event: 'arenaAsked', arenaQuestion });
+  const askPlayer = (arenaQuestion?: ArenaQuestion) => tell({ event: 'arenaAsked', arenaQuestion });
   /** The arena's time is up. Ask the service whether the host has started it: the news may have got lost. */
   const [findOutcome] = useOneAtATime(async () => {
     const reply = await loadLiveQuiz(mcqId);
     if (!hasAnswered(reply)) return;
     if (reply.data?.hasArenaQuizStarted) tell({ event: 'quizLoaded', quiz: reply.data });
-    else ask('autoCanceller');
+    else askPlayer('autoCanceller');
   });
   // Nothing starts before the player has chosen a device.
   useStart(session.phase === 'alone' ? startDate : undefined, () => {
@@ -58,7 +58,7 @@ function Lobby({ mcqId }: { mcqId: string }) {
     if (cancelled) quizzesSlice.updateQuizInfo(cancelled);
     void dismissWhenOnTop(key);
   };
-  const arenaHost = useArenaHost({ arena: quiz, readQuiz, ask, onCancelled });
+  const arenaHost = useArenaHost({ arena: quiz, readQuiz, askPlayer, onCancelled });
   const topUp = useTopUp(isWaiting ? quiz : undefined);
   const stickers = useStickers(tell);
   const videos = useMemo(() => (startDate ? readLobbyVideos(startDate) : {}), [startDate]);
@@ -76,7 +76,7 @@ function Lobby({ mcqId }: { mcqId: string }) {
         tell({ event: 'deviceChosen' });
       }}
       discontinueParticipationOnDevice={leave}
-      closeDialog={() => ask()}
+      closeDialog={() => askPlayer()}
       {...arenaHost}
       lifelineCount={useLifelineCount()}
       zelkBalance={useBalances().zelk}

@@ -1,6 +1,6 @@
 import { useRef, useState, type Dispatch } from 'react';
 import { serverClock } from '@/core/kit/serverClock';
-import { useLastRequest } from '@/core/kit/useLastRequest';
+import { useNewestRequest } from '@/core/kit/useNewestRequest';
 import { useStableCallback } from '@/core/kit/useStableCallback';
 import { within } from '@/core/kit/within';
 import { findIn, hasAnswered } from '@/core/services/http';
@@ -34,7 +34,7 @@ export function useLobbyReading(
   const answers = useRef(0);
 
   const loadQuiz = useNewestAnswer(loadLiveQuiz, hasAnswered);
-  const decipher = useLastRequest(readQuestions);
+  const decipher = useNewestRequest(readQuestions);
   const readQuiz = useStableCallback(async (): Promise<LiveQuiz | undefined> => {
     const reply = await loadQuiz(mcqId);
     if (!reply) return undefined;

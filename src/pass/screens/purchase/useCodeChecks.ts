@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { statusString } from '@/core/config/statusString';
 import { formatExactRupees } from '@/core/kit/money';
 import { formatString } from '@/core/kit/text';
-import { useLastRequest } from '@/core/kit/useLastRequest';
+import { useNewestRequest } from '@/core/kit/useNewestRequest';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { askAgain } from '@/core/services/askAgain';
 import { hasAnswered, type ApiResponse } from '@/core/services/http';
@@ -52,7 +52,7 @@ export function useReferralCheck(passId: Id, info: DiscountModeInfo, change: Cha
 
 /** Asks about a voucher, and says what came of it: its field may be out of sight. */
 export function useVoucherCheck(plan: PassPlan, info: DiscountModeInfo, change: ChangeDiscounts) {
-  const ask = useLastRequest(passService.checkVoucherValidity);
+  const ask = useNewestRequest(passService.checkVoucherValidity);
   return useOneAtATime(async () => {
     const { voucherCode: code, couponOfferInfo } = info;
     if (couponOfferInfo) return;

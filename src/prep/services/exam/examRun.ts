@@ -5,8 +5,7 @@ import { askAgain } from '@/core/services/askAgain';
 import type { ApiResponse } from '@/core/services/http';
 import type { Id } from '@/core/services/records/common';
 import { samePlayer } from '@/core/services/samePlayer';
-import { tellFailure } from '@/core/services/tellFailure';
-import { translationFn } from '@/core/services/translation';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { textKeys } from '@/texts/textKeys';
 import { setOption, toggleMark, visit, type AnswerSheet } from '../../rules/answerSheet';
 import type { ExamQuestion, ExamResult } from '../../rules/examRecords';
@@ -109,8 +108,7 @@ export function createExamRun({ level, lifetime, ...test }: Input) {
   const isOpen = () => exam.get().phase === 'open';
   const isBusy = (id: Id) => exam.get().busy.includes(id);
 
-  const complain = (reply: ApiResponse) =>
-    tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrong));
+  const complain = (reply: ApiResponse) => tellRefusal(reply, textKeys.somethingWentWrong);
 
   /** Saves an answer; without an option it takes it back. The player may be at another question when it is done. */
   async function write(id: Id, optionId?: Id) {

@@ -55,7 +55,7 @@ export function createShowAnswers(room: ShowRoom, { clock, sounds, writes }: Too
       await suspense;
       return reveal();
     }
-    tellRefusal(reply, {
+    tellRefusal(reply, textKeys.somethingWentWrong, {
       [statusString.question_already_answered]: textKeys.yourFirstAnswerCounts,
     });
     change({ phase: 'refused' });

@@ -68,7 +68,9 @@ export function createShowLifelines(room: ShowRoom, { clock, sounds, writes }: T
         pay(amount);
         take(label);
       } else {
-        tellRefusal(reply, { insufficient_balance: textKeys.insufficientZelks });
+        tellRefusal(reply, textKeys.somethingWentWrong, {
+          insufficient_balance: textKeys.insufficientZelks,
+        });
         change({ phase: 'open' });
       }
       clock.go();

@@ -43,7 +43,8 @@ export function useRegister(props: Props) {
     }
     change(next);
     // Other phases speak for themselves.
-    if (next.phase === 'choosing' || next.phase === 'loading') tellRefusal(reply, refusals);
+    if (next.phase === 'choosing' || next.phase === 'loading')
+      tellRefusal(reply, textKeys.somethingWentWrong, refusals);
   });
   const register = useStableCallback(() => {
     if (!quiz) return;
@@ -51,7 +52,7 @@ export function useRegister(props: Props) {
     const sale = sellRegistration({ quiz, amounts, lobbyJoiningCode, ...registering });
     void payment.pay({
       ...sale,
-      tellRefusal: refuse,
+      onRefused: refuse,
       // The money came back: perhaps because the player has registered on another phone meanwhile.
       onFailure: ({ end }) => end === 'returned' && change({ phase: 'loading' }),
     });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useLastRequest } from '@/core/kit/useLastRequest';
+import { useNewestRequest } from '@/core/kit/useNewestRequest';
 import { useStableCallback } from '@/core/kit/useStableCallback';
 import { findIn } from '@/core/services/http';
 import { quizzesSlice } from '@/core/store/quizzes';
@@ -18,7 +18,7 @@ export function useRegistering(mcqId: string, registerOtherInfo?: RegisterOtherI
   const { phase } = registering;
   const change = (part: Partial<Registering>) =>
     setRegistering((current) => ({ ...current, ...part }));
-  const findQuiz = useLastRequest(prizedQuizService.getQuizMinimalDetail);
+  const findQuiz = useNewestRequest(prizedQuizService.getQuizMinimalDetail);
   const load = useStableCallback(async () => {
     const reply = await findQuiz(mcqId);
     if (!reply) return;

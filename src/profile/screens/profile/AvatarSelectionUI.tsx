@@ -7,7 +7,7 @@ import { analytics } from '@/core/services/analytics';
 import { appState } from '@/core/services/appState';
 import { samePlayer } from '@/core/services/samePlayer';
 import { snackbarRef } from '@/core/services/snackbarRef';
-import { tellFailure } from '@/core/services/tellFailure';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { translationFn as translate, useCustomTranslation } from '@/core/services/translation';
 import { useUser } from '@/core/services/useUser';
 import { textStyles } from '@/core/theme/textStyles';
@@ -37,8 +37,7 @@ async function saveAvatar(avatarName: string): Promise<boolean> {
   const { profilePhoto, profileThumbnailPhoto = profilePhoto } = reply.data ?? {};
   const user = appState.getUser();
   if (!profilePhoto || !profileThumbnailPhoto || !user) {
-    const refusal = translate(textKeys.somethingWentWrongPleaseTryAgain);
-    tellFailure(reply, reply.message || refusal);
+    tellRefusal(reply, textKeys.somethingWentWrongPleaseTryAgain);
     return false;
   }
   appState.set({ userInfo: { ...user, profilePhoto, profileThumbnailPhoto } });

@@ -9,8 +9,7 @@ import { SoundNames, useAudioManager } from '@/core/services/audioManager';
 import { hasAnswered } from '@/core/services/http';
 import { newRequestKey } from '@/core/services/requestKey';
 import { samePlayer } from '@/core/services/samePlayer';
-import { tellFailure } from '@/core/services/tellFailure';
-import { translationFn } from '@/core/services/translation';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { textKeys } from '@/texts/textKeys';
 import { refreshZelkAmounts } from '@/wallet/services/refreshZelkAmounts';
@@ -81,7 +80,7 @@ export function useSpin() {
       if (isOver()) return;
       if (isClaimed) return showPrize();
       // The service keeps the prize until it has been claimed: the next spin stops there again.
-      tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrongPleaseTryAgain));
+      tellRefusal(reply, textKeys.somethingWentWrongPleaseTryAgain);
       setPhase('ready');
       // Silence may hide a yes.
       if (hasAnswered(reply)) setSpun(undefined);

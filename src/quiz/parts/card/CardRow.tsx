@@ -34,12 +34,12 @@ export function CardRow<Item extends { _id: string }>(props: Props<Item>) {
   // the cards that have gone stays until it has done so.
   const [row, setRow] = useState({ items, offset: 0, shift: 0, room: 0 });
   /** A finger can pull the row beyond its ends. */
-  const within = (x: number, count: number) =>
+  const clamp = (x: number, count: number) =>
     Math.max(0, Math.min(x, 2 * GAP + count * step + (end ? TILE_WIDTH : 0) - viewWidth));
   if (row.items !== items) {
-    const offset = within(scrolled.get() + row.shift, row.items.length);
+    const offset = clamp(scrolled.get() + row.shift, row.items.length);
     const wanted = offset + followCard(row.items, items, { offset, step });
-    const next = within(wanted, items.length);
+    const next = clamp(wanted, items.length);
     const gone = Math.max(0, row.items.length - items.length);
     const shift = row.shift + next - offset;
     setRow({ items, offset: next, shift, room: next === offset ? 0 : gone * step });

@@ -5,8 +5,7 @@ import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import { analytics } from '@/core/services/analytics';
 import type { Quizathon } from '@/core/services/records/quizathon';
 import { samePlayer } from '@/core/services/samePlayer';
-import { tellFailure } from '@/core/services/tellFailure';
-import { translationFn } from '@/core/services/translation';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { useUser } from '@/core/services/useUser';
 import { mixPanelHelper } from '@/quiz/services/mixPanelHelper';
 import { textKeys } from '@/texts/textKeys';
@@ -41,7 +40,7 @@ export function useCertificate(loaded: Quizathon | undefined) {
     if (!isWanted()) return;
     const { certificateId, certificateMedia } = reply.data ?? {};
     if (!certificateId || !certificateMedia) {
-      return tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrong));
+      return tellRefusal(reply, textKeys.somethingWentWrong);
     }
     setClaimed({ userId, certificateId, certificateMedia });
     claimSheet.close();

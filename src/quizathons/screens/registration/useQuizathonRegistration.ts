@@ -80,7 +80,7 @@ export function useQuizathonRegistration(quizathon: Quizathon) {
     const sale = sellQuizathon({ quizathon, amounts, added });
     void payment.pay({
       ...sale,
-      tellRefusal: (reply: RegisterReply) => change(readRefusal(reply)),
+      onRefused: (reply: RegisterReply) => change(readRefusal(reply)),
       // The money came back: perhaps because the player has registered on another phone meanwhile.
       onFailure: ({ end }) => end === 'returned' && quizzes.reload(),
     });
@@ -154,7 +154,9 @@ function readRefusal(reply: RegisterReply): Registering {
     case quizathonMcqRegistrationNotAllowed:
       return { answer: 'closed' };
     default:
-      tellRefusal(reply, { [walletInsufficientBalance]: textKeys.insufficientWalletBalance });
+      tellRefusal(reply, textKeys.somethingWentWrong, {
+        [walletInsufficientBalance]: textKeys.insufficientWalletBalance,
+      });
       return {};
   }
 }

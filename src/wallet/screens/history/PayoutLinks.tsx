@@ -10,7 +10,7 @@ import { analytics } from '@/core/services/analytics';
 import { askAgain, forAWhile } from '@/core/services/askAgain';
 import type { PayoutLink } from '@/core/services/records/money';
 import { snackbarRef } from '@/core/services/snackbarRef';
-import { tellFailure } from '@/core/services/tellFailure';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { translationFn, useCustomTranslation } from '@/core/services/translation';
 import { textKeys } from '@/texts/textKeys';
 import { EndlessList } from '@/widgets/EndlessList';
@@ -70,7 +70,7 @@ function useCancelling() {
     if (!reply) return false;
     const isDone = reply.status === statusString.success;
     if (!isDone) {
-      tellFailure(reply, reply.message || translationFn(somethingWentWrongPleaseTryAgain));
+      tellRefusal(reply, somethingWentWrongPleaseTryAgain);
       return false;
     }
     setCancelled((earlier) => [...earlier, _id]);

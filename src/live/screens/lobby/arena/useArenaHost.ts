@@ -1,8 +1,7 @@
 import { statusString } from '@/core/config/statusString';
 import { useOneAtATime } from '@/core/kit/useOneAtATime';
 import type { ApiResponse } from '@/core/services/http';
-import { tellFailure } from '@/core/services/tellFailure';
-import { translationFn } from '@/core/services/translation';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { useUser } from '@/core/services/useUser';
 import { prizedQuizService } from '@/quiz/services/prizedQuizService';
 import { textKeys } from '@/texts/textKeys';
@@ -12,7 +11,7 @@ import type { ArenaQuestion } from '../changeLobby';
 type Arena = {
   arena?: LiveQuiz;
   readQuiz: () => Promise<LiveQuiz | undefined>;
-  ask: (question: ArenaQuestion) => void;
+  askPlayer: (question: ArenaQuestion) => void;
   /** The arena is called off: nothing is left to do here. */
   onCancelled: () => void;
 };
@@ -20,10 +19,10 @@ type Arena = {
 const hasRivals = (arena: LiveQuiz | undefined) => (arena?.registrationCount ?? 0) > 1;
 
 const tellTrouble = (reply: ApiResponse) =>
-  tellFailure(reply, reply.message || translationFn(textKeys.somethingWentWrongPleaseTryAgain));
+  tellRefusal(reply, textKeys.somethingWentWrongPleaseTryAgain);
 
 /** What the player who has opened the arena may do with it. */
-export function useArenaHost({ arena, readQuiz, ask, onCancelled }: Arena) {
+export function useArenaHost({ arena, readQuiz, askPlayer, onCancelled }: Arena) {
   const userId = useUser()?.userId;
   const isHost = userId !== undefined && arena?.createdBy?.userId === userId;
   const mcqId = arena?._id ?? '';
@@ -31,7 +30,7 @@ export function useArenaHost({ arena, readQuiz, ask, onCancelled }: Arena) {
   const [initiateArena] = useOneAtATime(async () => {
     // Somebody may have registered a moment ago.
     const current = hasRivals(arena) ? arena : await readQuiz();
-    if (current) ask(hasRivals(current) ? 'startArena' : 'startNotAllowed');
+    if (current) askPlayer(hasRivals(current) ? 'startArena' : 'startNotAllowed');
   });
 
   const [confirm] = useOneAtATime(async (question: ArenaQuestion | undefined) => {
@@ -51,7 +50,7 @@ export function useArenaHost({ arena, readQuiz, ask, onCancelled }: Arena) {
   return {
     isHost,
     initiateArena: () => void initiateArena(),
-    onCancelArena: () => ask(hasRivals(arena) ? 'cancelNotAllowed' : 'cancelled'),
+    onCancelArena: () => askPlayer(hasRivals(arena) ? 'cancelNotAllowed' : 'cancelled'),
     onConfirmingDialog(question: ArenaQuestion | undefined) {
       if (question === 'autoCanceller') onCancelled();
       else if (isHost) void confirm(question);

@@ -1,6 +1,6 @@
 import { useEffect, useState, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useLastRequest } from '@/core/kit/useLastRequest';
+import { useNewestRequest } from '@/core/kit/useNewestRequest';
 import { logger } from '@/core/services/logger';
 import { textStyles } from '@/core/theme/textStyles';
 import { useColors } from '@/core/theme/useColors';
@@ -22,7 +22,7 @@ type Props = {
 export function CachedVideoPlayer({ url, loadingText, style, ...video }: Props) {
   const text = textStyles(useColors());
   const [film, setFilm] = useState<{ url: string; address?: string }>({ url: '' });
-  const load = useLastRequest(downloadedFile);
+  const load = useNewestRequest(downloadedFile);
   useEffect(() => {
     load(url).then(
       (address) => address && setFilm({ url, address }),

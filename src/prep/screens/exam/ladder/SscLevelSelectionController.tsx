@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { practiceGamesImages } from '@/assets/images/practiceGames';
 import { routes } from '@/core/config/routes';
-import { useLastRequest } from '@/core/kit/useLastRequest';
+import { useNewestRequest } from '@/core/kit/useNewestRequest';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { useScreenData } from '@/core/navigation/useRoute';
 import { navigateToComponent } from '@/core/services/navigateToComponent';
@@ -25,7 +25,7 @@ export function SscLevelSelectionController() {
   const { type, banner } = getPaper(flow);
 
   const [isAsking, setIsAsking] = useState(false);
-  const loadDetail = useLastRequest(sscService.getLevelDetail);
+  const loadDetail = useNewestRequest(sscService.getLevelDetail);
 
   async function showResult({ _id: quizId, quizLevel }: PrepareLevel) {
     setIsAsking(true);

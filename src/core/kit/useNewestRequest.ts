@@ -5,7 +5,7 @@ import { useStableCallback } from './useStableCallback';
  * The newest request wins. The returned function resolves with what `load` gives, or with
  * nothing when a newer call has overtaken it or the component is gone.
  */
-export function useLastRequest<Args extends unknown[], Answer>(
+export function useNewestRequest<Args extends unknown[], Answer>(
   load: (...args: Args) => Promise<Answer>,
 ): (...args: Args) => Promise<Answer | undefined> {
   const count = useRef(0);
