@@ -28,11 +28,16 @@ function owned(service: Service, player: typeof aarav) {
   return { rupees: toRupees(sumOf(wallets.get(id) ?? [])), zelks: sumOf(zelks.get(id) ?? []) };
 }
 
-/** The screen, Home and the books say the same. */
-async function agree(page: Page, service: Service, player = aarav) {
+async function showsBalances(page: Page, service: Service, player = aarav) {
   const { rupees, zelks } = owned(service, player);
   await shows(page, 'balances.zelks.amount', String(zelks));
   await shows(page, 'balances.wallet.amount', rupees ? `₹${rupees}` : '0');
+  return { rupees, zelks };
+}
+
+/** The screen, Home and the books say the same. */
+async function agree(page: Page, service: Service, player = aarav) {
+  const { rupees, zelks } = await showsBalances(page, service, player);
   await back(page);
   await shows(page, 'home.zelks', String(zelks));
   await shows(page, 'home.wallet', `₹${rupees}`);
@@ -56,6 +61,8 @@ test('Zelks are bought through the gateway, with the wallet and with both', asyn
     await expect(page.getByTestId('buyZelks.success')).toContainText(`${count} Zelk`);
     await press(page, 'buyZelks.end');
     await expect(newestRow(page, 'balances.list')).toContainText(`+${count}`);
+    // Whoever pays again by what the wallet held before is shown the new amount first.
+    await showsBalances(page, service);
   };
   await buy('25', false, '₹25.00');
   expect(owned(service, aarav)).toEqual({ rupees: 500, zelks: 145 });

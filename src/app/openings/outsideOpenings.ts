@@ -21,8 +21,6 @@ const beforeHome: readonly RouteName[] = [routes.splash, routes.chooseLanguage];
 /** What the player opened the app for waits while the splash shows, and while a newcomer chooses a language. */
 const isStarting = () => beforeHome.includes(navigation.getCurrentRoute().name);
 
-const isHome = () => navigation.getCurrentRoute().name === routes.home;
-
 /** Holds on Home and on the screen that shows now, unless something has opened over them since. */
 function stayHere() {
   const here = navigation.getCurrentRoute().key;
@@ -97,7 +95,7 @@ export function openFirstScreen(target: DeepLinkTarget | undefined): void {
   // Whoever had to be asked to log in during the start is past the splash.
   if (isStarting()) navigation.replace(isKnown ? routes.home : routes.chooseLanguage);
   if (isKnown) openWhatWaits(target);
-  else void until(isHome, navigation).then(() => openWhatWaits(target));
+  else void until(() => !isStarting(), navigation).then(() => openWhatWaits(target));
 }
 
 /** A link or a press may have come too late for the start, or taken it too long: the newest counts. */

@@ -138,7 +138,7 @@ function usePlace(arena: Arena, { showPlace, onGone, onUnpaid }: Options) {
     sell() {
       setIsAsking(false);
       const sale = sellArenaPlace(arena, showPlace, overlap?.registrationToken);
-      return { ...sale, onRefused: refuse, onFailure };
+      return { ...sale, tellRefusal: refuse, onFailure };
     },
     overlappingMcq: isAsking ? overlap?.overlappingMcq : undefined,
     cancelOverlap() {

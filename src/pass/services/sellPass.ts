@@ -48,7 +48,7 @@ export function sellPass(plan: OfferedPlan, discounts: DiscountModeInfo): Sale {
       await following.onPaid();
     },
     // A code or an offer that no longer counts has a reason that the player can mend.
-    onRefused: (reply) => tellRefusal(reply, textKeys.paymentFailed),
+    tellRefusal: (reply) => tellRefusal(reply, textKeys.paymentFailed),
     onFailure({ at }) {
       // An order that was refused is no payment that has failed.
       if (at !== 'order') tellAdvertiser(MetaSdkLogEvents.PassPurchaseFailed);

@@ -40,7 +40,8 @@ export async function transferZelks(
         receiver: createdFor,
       },
       order: (_, key) => zelkService.initiateZelksTransfer({ amount, createdFor }, key),
-      onRefused: (reply) => tellRefusal(reply, textKeys.somethingWentWrongPleaseTryAgain, refusals),
+      tellRefusal: (reply) =>
+        tellRefusal(reply, textKeys.somethingWentWrongPleaseTryAgain, refusals),
     },
     screen,
   );

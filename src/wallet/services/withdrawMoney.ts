@@ -53,7 +53,7 @@ export async function withdrawMoney(
         if (link) return { ...reply, status: success };
         return reply.status === success ? { ...reply, status: '' } : reply;
       },
-      onRefused: (reply) => tellRefusal(reply, somethingWentWrongPleaseTryAgain),
+      tellRefusal: (reply) => tellRefusal(reply, somethingWentWrongPleaseTryAgain),
     },
     screen,
   );

@@ -6,8 +6,7 @@ import { navigation } from '@/core/navigation/navigation';
 import { useHasLeft } from '@/core/navigation/useHasLeft';
 import { useRoute, useScreenData } from '@/core/navigation/useRoute';
 import type { League } from '@/core/services/records/mcq';
-import { tellFailure } from '@/core/services/tellFailure';
-import { translationFn } from '@/core/services/translation';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { quizOf, quizzesSlice } from '@/core/store/quizzes';
 import { useSlice } from '@/core/store/useSlice';
 import { SessionSheet } from '@/live/parts/play/SessionSheet';
@@ -56,8 +55,7 @@ function Selection({ mcqId }: { mcqId: string }) {
     const refusal = await startLeaguePlay(league, selectedCategory, key);
     if (!refusal) return;
     mcqSocketService.disconnectSocket({ mcqId });
-    const { somethingWentWrongPleaseTryAgain } = textKeys;
-    tellFailure(refusal, refusal.message || translationFn(somethingWentWrongPleaseTryAgain));
+    tellRefusal(refusal, textKeys.somethingWentWrongPleaseTryAgain);
     // The service has refused: what this screen shows must be out of date.
     loaded.reload();
   });

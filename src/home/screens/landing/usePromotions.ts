@@ -36,7 +36,7 @@ export function usePromotions(): Landing['promotions'] {
       isFresh.current = startFreshness(PROMOTED_FOR);
       return loadPromotions();
     },
-    // By the time they are shown for, instead: see below.
+    // Once they have been shown for long enough, instead: see below.
     readOnce: true,
   });
   useOnVisit(() => void (isFresh.current() || reload()));

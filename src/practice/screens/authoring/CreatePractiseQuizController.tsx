@@ -5,7 +5,7 @@ import { navigation } from '@/core/navigation/navigation';
 import { useIsFocused } from '@/core/navigation/useRoute';
 import type { Id } from '@/core/services/records/common';
 import { snackbarRef } from '@/core/services/snackbarRef';
-import { tellFailure } from '@/core/services/tellFailure';
+import { tellRefusal } from '@/core/services/tellRefusal';
 import { useCustomTranslation } from '@/core/services/translation';
 import { useSlice } from '@/core/store/useSlice';
 import { commonsService } from '@/identity/services/commonsService';
@@ -26,15 +26,12 @@ export function CreatePractiseQuizController() {
   // Questions belong to the second one, also when the app was closed while one was written.
   if (isWriting && step === 1) setStep(2);
   const [error, setError] = useState<DetailsError>();
-  const [dialog, ask] = useState<AuthoringDialog>();
+  const [dialog, askPlayer] = useState<AuthoringDialog>();
   const [published, setPublished] = useState<Id>();
 
   const [publish, isPublishing] = useOneAtATime(async () => {
     const outcome = await publishQuiz(desk);
-    if ('failed' in outcome) {
-      const refusal = outcome.failed.message || translationFn(textKeys.somethingWentWrong);
-      return tellFailure(outcome.failed, refusal);
-    }
+    if ('failed' in outcome) return tellRefusal(outcome.failed, textKeys.somethingWentWrong);
     snackbarRef.showSnackbar(translationFn(textKeys.quizPublished), 'success');
     setPublished(outcome.mcqId);
   });
@@ -79,9 +76,9 @@ export function CreatePractiseQuizController() {
       onStepperStateChange={onStepperStateChange}
       onChange={desk.changeQuiz}
       onEditQuestion={(index) => !isPublishing && void desk.openQuestion(index)}
-      onDeleteQuestion={(index) => !isPublishing && ask({ flow: 'delete', index })}
+      onDeleteQuestion={(index) => !isPublishing && askPlayer({ flow: 'delete', index })}
       onPublishQuestion={() => {
-        if (questions.length < quizLimits.minQuestions) ask({ flow: 'inValidateQuestions' });
+        if (questions.length < quizLimits.minQuestions) askPlayer({ flow: 'inValidateQuestions' });
         else void publish();
       }}
       deleteQuizThumbnailImage={() => {
@@ -93,9 +90,9 @@ export function CreatePractiseQuizController() {
       onCancel={() =>
         findDetailsError(draft) === 'title' && questions.length === 0
           ? navigation.pop()
-          : ask({ flow: 'discard' })
+          : askPlayer({ flow: 'discard' })
       }
-      onDialogClose={() => ask(undefined)}
+      onDialogClose={() => askPlayer(undefined)}
       onConfirmingDialog={onConfirmingDialog}
       onBackPress={() => navigation.pop()}
     />

@@ -37,11 +37,12 @@ export function useQuestionDraft(desk: QuizDesk) {
   const [target, setTarget] = useState<MediaTarget>();
   /** Pictures to delete from the service once the question is saved without them. */
   const [removed, setRemoved] = useState<readonly string[]>([]);
-  const [asked, ask] = useState<{ text: TextKey; onConfirm: () => void; isOpen: boolean }>();
+  const [asked, askPlayer] = useState<{ text: TextKey; onConfirm: () => void; isOpen: boolean }>();
 
   const forgetOptions = () => setPlaces((all) => all.filter((place) => !('optionIndex' in place)));
 
-  const confirm = (text: TextKey, onConfirm: () => void) => ask({ text, onConfirm, isOpen: true });
+  const confirm = (text: TextKey, onConfirm: () => void) =>
+    askPlayer({ text, onConfirm, isOpen: true });
 
   function deleteRemoved() {
     removed.forEach((imageId) => void commonsService.deleteSingleUploadedImage(imageId));
@@ -89,7 +90,7 @@ export function useQuestionDraft(desk: QuizDesk) {
     save,
     leave,
     dialog,
-    onDialogClose: () => ask((last) => last && { ...last, isOpen: false }),
+    onDialogClose: () => askPlayer((last) => last && { ...last, isOpen: false }),
     onDialogConfirm: () => asked?.onConfirm(),
 
     onQuestionChange: (text: string) => desk.changeQuestion((now) => setQuestionString(now, text)),

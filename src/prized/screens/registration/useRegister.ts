@@ -52,7 +52,7 @@ export function useRegister(props: Props) {
     const sale = sellRegistration({ quiz, amounts, lobbyJoiningCode, ...registering });
     void payment.pay({
       ...sale,
-      onRefused: refuse,
+      tellRefusal: refuse,
       // The money came back: perhaps because the player has registered on another phone meanwhile.
       onFailure: ({ end }) => end === 'returned' && change({ phase: 'loading' }),
     });

@@ -80,7 +80,7 @@ export function useQuizathonRegistration(quizathon: Quizathon) {
     const sale = sellQuizathon({ quizathon, amounts, added });
     void payment.pay({
       ...sale,
-      onRefused: (reply: RegisterReply) => change(readRefusal(reply)),
+      tellRefusal: (reply: RegisterReply) => change(readRefusal(reply)),
       // The money came back: perhaps because the player has registered on another phone meanwhile.
       onFailure: ({ end }) => end === 'returned' && quizzes.reload(),
     });

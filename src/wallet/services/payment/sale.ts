@@ -48,7 +48,7 @@ export type Sale<Reply extends ApiResponse = ApiResponse> = {
   /** Brings what was bought into the store, as the service has it. It may run late, when the screen is gone. */
   handOver?: () => unknown;
   /** In place of "Payment failed!", when the service refuses the order. */
-  onRefused?(reply: Reply): unknown;
+  tellRefusal?(reply: Reply): unknown;
   /** In place of a short message, where the screen itself shows that it was not paid. */
   tellFailure?: (settlement: Unpaid) => unknown;
   /** For events: not paid, for whatever reason. */

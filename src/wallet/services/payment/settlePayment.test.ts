@@ -216,9 +216,9 @@ describe('a player who leaves while the order is on its way', () => {
       player.hasLeft = true;
       return { code: 200, status: 'overlap', message: 'Something else is on then', ...reply };
     });
-    const onRefused = jest.fn();
-    await buy({ onRefused });
-    expect(onRefused).toHaveBeenCalled();
+    const tellRefusal = jest.fn();
+    await buy({ tellRefusal });
+    expect(tellRefusal).toHaveBeenCalled();
     expect(snackbarMessage.get()?.message).toMatch(message);
   });
 

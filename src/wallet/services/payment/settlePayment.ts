@@ -106,8 +106,8 @@ function tellFailure(
   // There may have been less in it than the app believed, or the money may have come back to it.
   void refreshWalletAmount();
   const isOrderRefused = settlement.end === 'refused' && settlement.at === 'order';
-  const isForScreen = isOrderRefused && sale.onRefused !== undefined;
-  if (isForScreen) sale.onRefused?.(settlement.reply);
+  const isForScreen = isOrderRefused && sale.tellRefusal !== undefined;
+  if (isForScreen) sale.tellRefusal?.(settlement.reply);
   if (!isForScreen || about.title) {
     (sale.tellFailure ?? tellPaymentEnd)({ ...settlement, ...about });
   }
