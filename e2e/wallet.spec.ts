@@ -61,7 +61,7 @@ test('Zelks are bought through the gateway, with the wallet and with both', asyn
     await expect(page.getByTestId('buyZelks.success')).toContainText(`${count} Zelk`);
     await press(page, 'buyZelks.end');
     await expect(newestRow(page, 'balances.list')).toContainText(`+${count}`);
-    // Whoever pays again by what the wallet held before is shown the new amount first.
+    // With the old amount still on the screen, the next purchase would stop and show the new one.
     await showsBalances(page, service);
   };
   await buy('25', false, '₹25.00');

@@ -209,7 +209,7 @@ describe('the long form of a short link, when the first request fails and the ne
   });
 });
 
-test('a start that ends later than the sign-in leaves the player at the login', () => {
+test('whoever has to log in again before the start has ended stays at the login', () => {
   appState.set({ userInfo: {} });
   navigation.reset([{ name: 'Home' }, { name: 'login' }]);
   openFirstScreen(undefined);

@@ -46,7 +46,7 @@ export function createOpponentSearch(
   questionCategory: string | undefined,
   lifetime: Lifetime,
   /** The service lets the player search no more, and says why. */
-  tellRefusal: (message?: string) => void,
+  onRefused: (message?: string) => void,
 ) {
   const state = createSignal(begin());
   const whenTimeIsKnown = createTimeQuestion(() => !lifetime.isOver());
@@ -83,7 +83,7 @@ export function createOpponentSearch(
     );
     if (!isCurrent(search) || reply?.status !== statusString.duel_participation_not_allowed) return;
     // The player may be in a duel already: this search has found one, and its answer got lost.
-    if (!(await goToNewDuel(search)) && isCurrent(search)) tellRefusal(reply.message);
+    if (!(await goToNewDuel(search)) && isCurrent(search)) onRefused(reply.message);
   }
 
   async function assign() {

@@ -36,7 +36,7 @@ export function usePromotions(): Landing['promotions'] {
       isFresh.current = startFreshness(PROMOTED_FOR);
       return loadPromotions();
     },
-    // Once they have been shown for long enough, instead: see below.
+    // Not at each return, but once they have been shown for long enough: see below.
     readOnce: true,
   });
   useOnVisit(() => void (isFresh.current() || reload()));
