@@ -15,14 +15,7 @@ jest.mock('@/platform/advertiserEvents', () => ({ advertiserEvents: { log: jest.
 jest.mock('../services/googleAccount', () => ({
   googleAccount: { choose: async () => 'id token' },
 }));
-const mockSecrets = new Map<string, string>();
-jest.mock('@/platform/credentialStore', () => ({
-  credentialStore: {
-    read: async (key: string) => mockSecrets.get(key) ?? null,
-    write: async (key: string, secret: string) => void mockSecrets.set(key, secret),
-    remove: async (key: string) => void mockSecrets.delete(key),
-  },
-}));
+jest.mock('@/platform/credentialStore', () => jest.requireActual('@/identity/testing/secretStore'));
 
 // Where Google signs players in.
 Object.assign(deviceInfo, { platformName: 'android' });

@@ -5,24 +5,14 @@ import { storageService } from '@/core/services/storage';
 import { passSlice } from '@/core/store/pass';
 import { getStoredUserNameAndPassword } from '@/identity/services/getStoredUserNameAndPassword';
 import { answerCalls } from '@/identity/testing/answerCalls';
+import { phone, secrets } from '@/identity/testing/secretStore';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { authManager } from './authManager';
 import { completeSignIn } from './completeSignIn';
 import { openSignUps } from './openSignUps';
 import { renewSignIn } from './renewSignIn';
 
-const mockSecrets = new Map<string, string>();
-const mockPhone = { isFull: false };
-jest.mock('@/platform/credentialStore', () => ({
-  credentialStore: {
-    read: async (key: string) => mockSecrets.get(key) ?? null,
-    async write(key: string, secret: string) {
-      if (mockPhone.isFull) throw new Error('full');
-      mockSecrets.set(key, secret);
-    },
-    remove: async (key: string) => void mockSecrets.delete(key),
-  },
-}));
+jest.mock('@/platform/credentialStore', () => jest.requireActual('@/identity/testing/secretStore'));
 
 const asha = { userId: 'u1', token: 'token of u1', name: 'Asha' };
 const typed = { username: '9876543210', password: 'her secret' };
@@ -44,7 +34,7 @@ afterEach(() => {
 });
 
 beforeEach(async () => {
-  mockSecrets.clear();
+  secrets.clear();
   answers = {
     'promotional/claim': { status: 'success' },
     'pass/active/all/get': passes(false),
@@ -136,7 +126,7 @@ test("another player finds nothing of the former one's", async () => {
   await completeSignIn({ user: ravi, typed: { ...typed, username: '9876543211' } });
   expect(passSlice.get().passInfo).toEqual({});
   expect(calls.map(({ name }) => name)).toContain('promotional/claim');
-  expect([...mockSecrets.keys()]).toEqual(['credential.u2']);
+  expect([...secrets.keys()]).toEqual(['credential.u2']);
 });
 
 test.each([
@@ -149,13 +139,13 @@ test.each([
     // What the next start would find, were the app closed at each change.
     const starts: Promise<{ shown?: string; found?: string }>[] = [];
     const stop = appState.subscribe(() => {
-      const secrets = new Map(mockSecrets);
+      const secretsThen = new Map(secrets);
       const shown = appState.getUser()?.userId;
       const device = storageService.getUserDeviceMetaInfo();
       starts.push(
         device.then((kept) => ({
           shown,
-          found: secrets.has(`credential.${kept?.userId}`) ? kept?.userId : undefined,
+          found: secretsThen.has(`credential.${kept?.userId}`) ? kept?.userId : undefined,
         })),
       );
     });
@@ -178,11 +168,11 @@ test('of two players who sign in at once, the one who stays is the one whom the 
   await Promise.all([asha, ravi].map((user) => completeSignIn({ user, typed })));
   expect(appState.getUser()?.userId).toBe('u2');
   expect((await storageService.getUserDeviceMetaInfo())?.userId).toBe('u2');
-  expect([...mockSecrets.keys()]).toEqual(['credential.u2']);
+  expect([...secrets.keys()]).toEqual(['credential.u2']);
 });
 
 /** What could sign somebody in again; that they have left is remembered until the service has heard it. */
-const getCredentials = () => [...mockSecrets.keys()].filter((name) => name !== 'signOuts');
+const getCredentials = () => [...secrets.keys()].filter((name) => name !== 'signOuts');
 
 test('signing out needs no network and keeps the settings of the device', async () => {
   await completeSignIn({ user: asha, typed });
@@ -208,12 +198,12 @@ test('who signs out before all is done stays signed out', async () => {
 
 test('on a full phone the player is in, and stays in when the sign-in must be renewed', async () => {
   const full = jest.spyOn(keyValueStore, 'setItem').mockRejectedValue(new Error('full'));
-  mockPhone.isFull = true;
+  phone.isFull = true;
   expect(await completeSignIn({ user: asha, typed })).toBe('trialOpen');
   answers['parent/in'] = { status: 'success', data: { ...asha, token: 'new' } };
   expect(await renewSignIn()).toBe(true);
   expect(appState.getUser()?.token).toBe('new');
   expect(calls.at(-1)?.body).toMatchObject(typed);
-  mockPhone.isFull = false;
+  phone.isFull = false;
   full.mockRestore();
 });

@@ -11,14 +11,7 @@ const mockGoogle = { token: 'id token' };
 jest.mock('./googleAccount', () => ({
   googleAccount: { choose: async () => mockGoogle.token, forget: jest.fn() },
 }));
-const mockSecrets = new Map<string, string>();
-jest.mock('@/platform/credentialStore', () => ({
-  credentialStore: {
-    read: async (key: string) => mockSecrets.get(key) ?? null,
-    write: async (key: string, secret: string) => void mockSecrets.set(key, secret),
-    remove: async (key: string) => void mockSecrets.delete(key),
-  },
-}));
+jest.mock('@/platform/credentialStore', () => jest.requireActual('@/identity/testing/secretStore'));
 
 const tara = { userId: 'u1', token: 't1', name: 'Tara' };
 const accepted = { status: 'success', data: tara };

@@ -3,6 +3,7 @@ import { playerShelf } from '@/core/services/playerShelf';
 import { snackbarMessage } from '@/core/services/snackbarRef';
 import { storageService } from '@/core/services/storage';
 import { answerCalls } from '@/identity/testing/answerCalls';
+import { phone, secrets } from '@/identity/testing/secretStore';
 import { connection } from '@/platform/connection';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { renewSignIn } from './renewSignIn';
@@ -17,18 +18,7 @@ jest.mock('@/platform/connection', () => ({
 }));
 jest.mock('@/pass/services/loadPass', () => ({ loadPass: jest.fn() }));
 
-const mockSecrets = new Map<string, string>();
-const mockPhone = { isFull: false };
-jest.mock('@/platform/credentialStore', () => ({
-  credentialStore: {
-    read: async (key: string) => mockSecrets.get(key) ?? null,
-    async write(key: string, secret: string) {
-      if (mockPhone.isFull) throw new Error('full');
-      mockSecrets.set(key, secret);
-    },
-    remove: async (key: string) => void mockSecrets.delete(key),
-  },
-}));
+jest.mock('@/platform/credentialStore', () => jest.requireActual('@/identity/testing/secretStore'));
 
 const asha = { userId: 'u1', token: 'live token', name: 'Asha', referralCode: 'ASHA1234' };
 const profile = { status: 'success', data: { _id: 'u1', name: 'Asha Rao' } };
@@ -47,8 +37,8 @@ async function start() {
 }
 
 beforeEach(async () => {
-  mockSecrets.clear();
-  mockPhone.isFull = false;
+  secrets.clear();
+  phone.isFull = false;
   snackbarMessage.set(null);
   await playerShelf('isUserOnline', 'u1').remove();
   await storageService.removeUserActionBasedInfo();
@@ -132,11 +122,11 @@ test('a Google account goes on by its credential once the token is over', async 
 test('what the secure store does not take yet is not lost', async () => {
   await leave(asha);
   answerCalls({ '/parent': profile });
-  mockPhone.isFull = true;
+  phone.isFull = true;
   await start();
   expect(appState.getUser()?.token).toBe('live token');
   expect(await inTheOpen()).toContain('live token');
-  mockPhone.isFull = false;
+  phone.isFull = false;
   await start();
   expect(await inTheOpen()).not.toContain('live token');
 });

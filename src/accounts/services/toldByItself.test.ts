@@ -1,20 +1,14 @@
 import { appState } from '@/core/services/appState';
 import { storageService } from '@/core/services/storage';
 import { answerCalls } from '@/identity/testing/answerCalls';
+import { secrets } from '@/identity/testing/secretStore';
 import { authManager } from './authManager';
 import { completeSignIn } from './completeSignIn';
 import { greetPlayer } from './greetPlayer';
 import { openSignUps } from './openSignUps';
 import { signOuts } from './signOuts';
 
-const mockSecrets = new Map<string, string>();
-jest.mock('@/platform/credentialStore', () => ({
-  credentialStore: {
-    read: async (key: string) => mockSecrets.get(key) ?? null,
-    write: async (key: string, secret: string) => void mockSecrets.set(key, secret),
-    remove: async (key: string) => void mockSecrets.delete(key),
-  },
-}));
+jest.mock('@/platform/credentialStore', () => jest.requireActual('@/identity/testing/secretStore'));
 
 const asha = { userId: 'u1', token: 'token of u1', name: 'Asha' };
 const ravi = { userId: 'u2', token: 'token of u2', name: 'Ravi' };
@@ -30,7 +24,7 @@ const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1_000)
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  mockSecrets.clear();
+  secrets.clear();
   await storageService.removeUserActionBasedInfo();
   appState.set({ userInfo: null, userDeviceMetaInfo: {}, pushToken: phone });
   answers = { 'pass/active/all/get': passes };
@@ -98,7 +92,7 @@ describe('a sign-out that the service has not heard', () => {
       ['u1', undefined],
     ]);
     expect(headers.at(-1)).toMatchObject({ 'X-Access-Token': asha.token, 'X-Caller-Id': 'u1' });
-    expect([...mockSecrets.keys()]).toEqual(['credential.u2']);
+    expect([...secrets.keys()]).toEqual(['credential.u2']);
   });
 
   test('is said by the next run of the app', async () => {
@@ -107,13 +101,13 @@ describe('a sign-out that the service has not heard', () => {
     void signOuts.resume();
     await wait(1);
     expect(getSaid()).toHaveLength(2);
-    expect(mockSecrets.size).toBe(0);
+    expect(secrets.size).toBe(0);
   });
 
   test('is none any more when the player is back', async () => {
     void completeSignIn({ user: asha, typed });
     await wait(100);
     expect(getSaid()).toHaveLength(1);
-    expect([...mockSecrets.keys()]).toEqual(['credential.u1']);
+    expect([...secrets.keys()]).toEqual(['credential.u1']);
   });
 });
